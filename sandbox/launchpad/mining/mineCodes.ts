@@ -18,11 +18,17 @@ export const mineCodes = service(sandbox => {
     run: ({ username }) => void asked.set(users.named(username), undefined),
   });
 
-  function send(user: SandboxUser) {
+  function send(user: SandboxUser, typed?: unknown) {
     const code = String(random.between(100_000, 999_999));
     asked.set(user, { code, until: clock.seconds() + GOOD_FOR });
     const text = said(`Your code to mine KOVRA is ${code}.`, `Mã đào KOVRA của bạn là ${code}.`);
     operator.send({ kind: 'sms', to: phoneBook(sandbox).of(user) ?? user.record.username, subject: 'SMS', text, code });
+    if (typed)
+      refuse(
+        "This code is no longer good. We've sent you a new one.",
+        'Mã này đã hết hạn. Chúng tôi vừa gửi mã mới cho bạn.',
+        'otp_required',
+      );
     refuse("We've sent you a code.", 'Chúng tôi đã gửi mã cho bạn.', 'otp_required');
   }
 
@@ -31,7 +37,7 @@ export const mineCodes = service(sandbox => {
     check(user: SandboxUser, typed?: unknown) {
       if (!asked.has(user)) return;
       const sent = asked.get(user);
-      if (!typed || !sent || sent.until < clock.seconds()) return send(user);
+      if (!typed || !sent || sent.until < clock.seconds()) return send(user, typed);
       if (typed !== sent.code)
         refuse(
           'This code is wrong. Check the message and try again.',

@@ -75,6 +75,7 @@ export const soloMining: SandboxFeature = sandbox => {
       refuse(
         "You've mined already. Come back when the countdown ends.",
         'Bạn đã đào rồi. Hãy quay lại khi hết đếm ngược.',
+        'mined_already',
       );
     codes.check(user, request.body?.otp);
     const next_mine_at = clock.seconds() + WAIT;

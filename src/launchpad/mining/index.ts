@@ -14,4 +14,4 @@ export const features: PageModule['features'] = [
   postSeriesFeature,
   publicReviewsFeature,
 ];
-export const words: PageModule['words'] = ['mining', 'banking', 'landings', 'company', 'phone', 'wallet'];
+export const words: PageModule['words'] = ['mining', 'landings', 'company', 'phone', 'wallet'];

@@ -5,6 +5,7 @@ import type { PageModule } from '@/navigation';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import * as miningPage from '.';
+import { analyseKovra } from './actions';
 import * as downlinersPage from './downliners';
 import { calculateTutorialUrl } from './landing/KovraTutorial';
 
@@ -28,10 +29,16 @@ test('a press mines once, makes the balance grow, and the button counts down to 
   expect(screen.getByTestId('kovra-analysis-section-total-mined')).toHaveTextContent(/12,480,113 KOVRA/);
 
   const next_mine_at = Math.floor(Date.now() / 1000) + 120;
-  server.answers(`${PATH}/mine`, { next_mine_at, kovra_user_balance: '1.6' }, { method: 'POST' });
+  const mined = { next_mine_at, kovra_user_balance: '1.6' };
+  server.answers(`${PATH}/analysis`, { ...analysis, ...own }, { delay: 50 });
+  act(() => void store.dispatch(analyseKovra())); // the answer comes late, and knows nothing of the press
+  server.answers(`${PATH}/analysis`, { ...analysis, ...own, ...mined });
+  server.answers(`${PATH}/mine`, mined, { method: 'POST' });
   press('Mine KOVRA');
   press('Mine KOVRA');
   expect(await screen.findByText('1.60 KOVRA')).toBeOnTheScreen();
+  await act(() => new Promise(resolve => setTimeout(resolve, 60)));
+  expect(screen.getByText('1.60 KOVRA')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: /^Mine again in 0[12]:/ })).toBeDisabled();
   expect(asked('/mine').filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(selectMineKovraAvailableAtTimestamp(store.getState())).toBe(next_mine_at); // the phone's reminder goes by it
@@ -56,12 +63,28 @@ test('who is refused reads why and can press again; a wrong code stays correctab
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(await screen.findByText('This code is wrong.')).toBeOnTheScreen();
 
+  server.answers(`${PATH}/analysis`, { ...analysis, ...own, kovra_user_balance: '1.6' });
   server.answers(`${PATH}/mine`, { next_mine_at: 0, kovra_user_balance: '1.6' }, { method: 'POST' });
   fireEvent.changeText(field, '222222');
   fireEvent(field, 'submitEditing');
   expect(await screen.findByText('1.60 KOVRA')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Enter the code')).toBeNull();
   expect(asked('/mine').at(-1)?.body).toMatchObject({ otp: '222222' });
+});
+
+test('who was faster on another device is asked for no code', async () => {
+  const { notices } = open(linh);
+  await screen.findByText('1.20 KOVRA');
+  server.refuses(`${PATH}/mine`, 'A code is on its way.', { method: 'POST', error_code: 'otp_required' });
+  press('Mine KOVRA');
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), '111111');
+  const next_mine_at = Math.floor(Date.now() / 1000) + 120;
+  server.answers(`${PATH}/analysis`, { ...analysis, ...own, next_mine_at });
+  server.refuses(`${PATH}/mine`, "You've mined already.", { method: 'POST', error_code: 'mined_already' });
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(await screen.findByRole('button', { name: /^Mine again in/ })).toBeDisabled();
+  expect(notices).toContain("You've mined already.");
+  expect(screen.queryByLabelText('Enter the code')).toBeNull();
 });
 
 test('a stranger reads the figures, and is sent to the login and back', async () => {

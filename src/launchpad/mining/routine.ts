@@ -1,7 +1,7 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { fetchCoinAccount } from '@/core/accounts/actions';
 import { reportError } from '@/core/analytics';
-import { failureOf, get, post, postOnce } from '@/core/http';
+import { type ApiError, failureOf, get, post, postOnce } from '@/core/http';
 import { updateUser } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
@@ -53,13 +53,9 @@ function* mine() {
   try {
     yield* send({});
   } catch (thrown) {
-    const { message, error_code } = failureOf(thrown);
-    const needsCode = error_code === 'otp_required';
-    yield* put(mineKovraRefused({ needsCode }));
-    if (needsCode) return;
-    noticeError(message);
-    // Perhaps somebody has mined on another device: the countdown must say so.
-    yield* put(analyseKovra());
+    const failure = failureOf(thrown);
+    if (failure.error_code === 'otp_required') yield* put(mineKovraRefused({ needsCode: true }));
+    else yield* giveUp(failure);
   }
 }
 
@@ -67,8 +63,17 @@ function* mineWithCode({ payload: { otp } }: ActionOf<typeof requestMineKovraOtp
   try {
     yield* send({ otp });
   } catch (thrown) {
-    yield* put(mineKovraRefused({ needsCode: true, codeError: failureOf(thrown).message }));
+    const failure = failureOf(thrown);
+    if (failure.error_code === 'mined_already') yield* giveUp(failure);
+    else yield* put(mineKovraRefused({ needsCode: true, codeError: failure.message }));
   }
+}
+
+/** Perhaps the user has mined on another device: the countdown must say so. */
+function* giveUp({ message }: ApiError) {
+  yield* put(mineKovraRefused({ needsCode: false }));
+  noticeError(message);
+  yield* put(analyseKovra());
 }
 
 function* send(command: { otp?: string }) {
@@ -77,6 +82,8 @@ function* send(command: { otp?: string }) {
   // The phone's reminder reads it there.
   yield* updateUser({ next_mine_at });
   yield* put(fetchCoinAccount({ coinCurrency: 'kovra' }));
+  // Figures that were asked for before know nothing of this: newer ones take their place.
+  yield* put(analyseKovra());
 }
 
 function* remindFriends() {

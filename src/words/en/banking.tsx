@@ -257,7 +257,6 @@ export const banking = {
   recurring_buy_time_warning: 'Your buy can run a few minutes after the hour.',
   buying_history: 'Past buys',
   recurring_buy_schedule_history_empty: 'Nothing bought yet. Each buy shows here once it has run.',
-  view_detail: 'View details',
 
   // What a recurring buy does
   recurring_buy_intro: 'We buy for you every day, week or month. You can pause or stop it whenever you like.',

@@ -33,6 +33,7 @@ export const ui = {
   ui_progress: 'Progress',
   show_more: 'Show more',
   show_less: 'Show less',
+  view_detail: 'View details',
   ui_skip_to_content: 'Skip to content',
   ui_pause: 'Pause',
   ui_go_on: 'Play',

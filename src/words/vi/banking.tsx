@@ -257,7 +257,6 @@ export const banking: Translated<typeof english> = {
   recurring_buy_time_warning: 'Lệnh mua có thể chạy sau giờ đã chọn vài phút.',
   buying_history: 'Các lần đã mua',
   recurring_buy_schedule_history_empty: 'Chưa mua lần nào. Mỗi lần mua sẽ hiện ở đây.',
-  view_detail: 'Xem chi tiết',
 
   // What a recurring buy does
   recurring_buy_intro:

@@ -34,6 +34,7 @@ export const ui: Translated<typeof english> = {
   ui_progress: 'Tiến độ',
   show_more: 'Xem thêm',
   show_less: 'Thu gọn',
+  view_detail: 'Xem chi tiết',
   ui_skip_to_content: 'Đến nội dung chính',
   ui_pause: 'Tạm dừng',
   ui_go_on: 'Tiếp tục',

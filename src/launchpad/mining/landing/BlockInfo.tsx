@@ -11,25 +11,28 @@ const figures = [
 ] as const;
 
 /** Who stands behind the coin. */
-export const BlockInfo = () => (
-  <Section size="xl" negative testID="block-info">
-    <View style={[styles.figures, useMdScreen() && styles.beside]}>
-      {figures.map(([figure, label]) => (
-        <View key={label} style={styles.figure}>
-          <VText size={48} bold align="center" color="white">
-            {figure}
-          </VText>
-          <VText size={24} align="center" color="white">
-            {translate(label)}
-          </VText>
-        </View>
-      ))}
-    </View>
-  </Section>
-);
+export function BlockInfo() {
+  const isWide = useMdScreen();
+  return (
+    <Section size="xl" negative testID="block-info">
+      <View style={[styles.figures, isWide && styles.beside]}>
+        {figures.map(([figure, label]) => (
+          <View key={label} style={isWide && styles.third}>
+            <VText size={48} bold align="center" color="white">
+              {figure}
+            </VText>
+            <VText size={24} align="center" color="white">
+              {translate(label)}
+            </VText>
+          </View>
+        ))}
+      </View>
+    </Section>
+  );
+}
 
 const styles = StyleSheet.create({
   figures: { gap: 24 },
   beside: { flexDirection: 'row' },
-  figure: { flexGrow: 1, flexBasis: 0 },
+  third: { flex: 1 },
 });

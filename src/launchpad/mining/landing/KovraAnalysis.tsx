@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   part: { gap: 16 },
   beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 48 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, gap: 16 },
-  figure: { flexGrow: 1, flexBasis: 140, gap: 4 },
+  figure: { flexGrow: 1, gap: 4 },
 });
