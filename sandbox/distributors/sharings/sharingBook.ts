@@ -1,3 +1,4 @@
+import { isShownTo } from '@/core/discussions';
 import type { LaeSharing, NewSharing } from '@/distributors/learn-and-earn/sharings/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -63,7 +64,7 @@ export const sharingBook = service(({ clock, users }) => {
       readers.filter(({ record }) => record.username !== except)[place % (readers.length - 1)],
     /** The newest first, each with the answers to it in their order; what we haven't approved only for who wrote it. */
     seenBy({ id, record }: SandboxUser, isWanted: (sharing: Written) => boolean): LaeSharing[] {
-      const seen = all.filter(({ status, username }) => status === 'approved' || username === record.username);
+      const seen = all.filter(isShownTo(record.username));
       const show = (sharing: Written) => ({ ...recordOf(sharing), liked: sharing.likes.has(id) });
       return seen
         .filter(sharing => !sharing.parent_id && isWanted(sharing))

@@ -50,18 +50,20 @@ test('on an iPhone a mailed link opens the app; without one the page signs in it
   await waitFor(() => expect(sent()).toContainEqual({ login_token: 'T1' }));
 });
 
-test('whom a friend invites into a mining room finds it after the login', async () => {
+test.each([
+  ['into a mining room', { room_id: 12 }, { type: 'root.landing', payload: { mode: 'kovra' }, query: { room_id: 12 } }],
+  ['to a course', { course: '16' }, { type: 'root.mlmTrainingCourseDetail', payload: { id: '16' } }],
+])('whom a friend invites %s finds it after the login', async (_, query, goal) => {
   const moves: unknown[] = [];
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
-  const link = open('/home/vn/join/linh', { room_id: 12 });
+  const link = open('/home/vn/join/linh', query);
   const page = <LoginReferralJoin match={{ params: { referral_code: 'linh' } }} />;
   const { store } = renderApp(page, link, sessionFeature, loginFeature, { routines: { watchMoves } });
   await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
   act(() => void store.dispatch(goToAfterLoginState()));
-  const rooms = { type: 'root.landing', payload: { mode: 'kovra' }, query: { room_id: 12 } };
-  await waitFor(() => expect(moves[1]).toMatchObject(rooms));
+  await waitFor(() => expect(moves[1]).toMatchObject(goal));
 });
 
 const callback = '/login/oauth/google-callback';

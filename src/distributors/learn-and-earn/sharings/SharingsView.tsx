@@ -10,11 +10,9 @@ import { useSharings } from './useSharings';
 /** Everybody asks and answers; a story is written by who has learned the lesson. */
 export function SharingsView({ mlmLesson: { id, completed }, forQuestion = false }: LessonDiscussionProps) {
   const list = useSharings(id, forQuestion);
-  // With those that came since they were counted.
-  const count = Math.max(list.meta?.total_items ?? 0, list.sharingIds.length);
   return (
     <View style={styles.column}>
-      {!forQuestion && <SharingSummary sharingsCount={count} />}
+      {!forQuestion && <SharingSummary sharingsCount={list.meta?.total_items ?? 0} />}
       {/* The form of the other list waits out of sight, with what has been typed or is being sent. */}
       <View style={!forQuestion && styles.away}>
         <CreateSharing lessonId={id} forQuestion />

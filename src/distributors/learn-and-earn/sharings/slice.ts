@@ -62,7 +62,8 @@ function changeDiscussion(
   if (!sharing.parent_id && (sharing.is_question ?? forQuestion) !== forQuestion) return state;
   return change(state, sharing.mlm_lesson_id, ({ sharings, sharingIds, meta }) => {
     const { entries, ids } = next({ entries: sharings, ids: sharingIds }, !meta.next_page);
-    return { sharings: entries, sharingIds: ids };
+    const total_items = (meta.total_items ?? 0) + ids.length - sharingIds.length;
+    return { sharings: entries, sharingIds: ids, meta: { ...meta, total_items } };
   });
 }
 
