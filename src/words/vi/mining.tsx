@@ -60,7 +60,7 @@ export const mining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0,2 KOVRA</VText> cho mỗi người mới đào bạn mời
+      <VText bold>0.2 KOVRA</VText> cho mỗi người mới đào bạn mời
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

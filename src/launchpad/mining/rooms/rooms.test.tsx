@@ -4,7 +4,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { fileUploadFeature } from '@/core/file-upload';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
-import { socketMessageReceived } from '@/core/socket';
+import { firstConnected, socketMessageReceived } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import * as filePicker from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
@@ -12,7 +12,7 @@ import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { analyseKovra } from '../actions';
 import { GroupMiningSection, roomsFeature } from '.';
-import { createMiningRoom, minerInfo, miningRooms } from './actions';
+import { createMiningRoom, miningRooms } from './actions';
 import { calculateRuleUrl, calculateSharedImage } from './articles';
 import { challengeRoomSlice } from './challenge/slice';
 import { miningRoomTemplatesSlice } from './create/slice';
@@ -215,10 +215,11 @@ test('whoever got in is in, although the wish arrived twice; news are newer than
   expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
 
   server.answers(`${path}/miner_info`, miner({ current_room: room(12) }), { delay: 30 });
-  act(() => void store.dispatch(minerInfo.request()));
+  act(() => void store.dispatch(firstConnected())); // what was loaded before may be old
   hear('3:mining_room', miner({ current_room: room(12), ...mining }));
   await wait(50);
   expect(within(screen.getByTestId('your-room')).getByText('Mining')).toBeOnTheScreen();
+  expect(asked('miner_info')).toHaveLength(3);
 });
 
 test('friends are invited once; one whose invitation was refused can be asked again', async () => {

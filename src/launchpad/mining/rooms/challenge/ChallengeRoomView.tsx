@@ -37,22 +37,24 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
           </VText>
         </VText>
       </View>
-      <VTable fullWidth>
-        <VTable.Row>
-          <VTable.Head first>{translate('room_members')}</VTable.Head>
-          <VTable.Head>{translate('room_reward')}</VTable.Head>
-          <VTable.Head flex={1.3} last>
-            {translate('action')}
-          </VTable.Head>
-        </VTable.Row>
-        <VTable.Row>
-          <VTable.Data>{room.number_miner_now}</VTable.Data>
-          <VTable.Data>{`${room.total_kovra} KOVRA`}</VTable.Data>
-          <VTable.Data flex={1.3} alignItems="flex-start">
-            <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
-          </VTable.Data>
-        </VTable.Row>
-      </VTable>
+      <View style={styles.table}>
+        <VTable fullWidth>
+          <VTable.Row>
+            <VTable.Head first>{translate('room_members')}</VTable.Head>
+            <VTable.Head flex={1.1}>{translate('room_reward')}</VTable.Head>
+            <VTable.Head flex={1.1} last>
+              {translate('action')}
+            </VTable.Head>
+          </VTable.Row>
+          <VTable.Row>
+            <VTable.Data>{room.number_miner_now}</VTable.Data>
+            <VTable.Data flex={1.1}>{`${room.total_kovra} KOVRA`}</VTable.Data>
+            <VTable.Data flex={1.1} alignItems="flex-start">
+              <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
+            </VTable.Data>
+          </VTable.Row>
+        </VTable>
+      </View>
       <PrizePool room={room} />
       {/* Whoever takes part finds it at their own room. */}
       {info?.current_room?.id !== room.id && <ChallengeRulesBar />}

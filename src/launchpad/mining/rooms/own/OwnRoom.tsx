@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { VTable } from '@/ui/components/VTable';
@@ -29,17 +30,19 @@ export function OwnRoom({ miner, room, isLgScreen }: Props) {
       <VText type="h4" heading={3}>
         {translate('room_own')}
       </VText>
-      <VTable fullWidth>
-        <RowHeader isLgScreen={isLgScreen} />
-        <YourRoom
-          isLgScreen={isLgScreen}
-          currentRoom={room}
-          isRoomMining={is_mining}
-          remainingTime={remainingTime}
-          onCountdownComplete={() => dispatch(minerInfo.request())}
-          handleClick={() => setInviting(true)}
-        />
-      </VTable>
+      <View style={styles.table}>
+        <VTable fullWidth>
+          <RowHeader isLgScreen={isLgScreen} />
+          <YourRoom
+            isLgScreen={isLgScreen}
+            currentRoom={room}
+            isRoomMining={is_mining}
+            remainingTime={remainingTime}
+            onCountdownComplete={() => dispatch(minerInfo.request())}
+            handleClick={() => setInviting(true)}
+          />
+        </VTable>
+      </View>
       <RoomDetails miner={miner} room={room} />
       <InviteDialog roomId={room.id} isOpened={isInviting && !is_mining} onClose={() => setInviting(false)} />
     </Box>

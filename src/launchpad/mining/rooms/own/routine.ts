@@ -1,7 +1,7 @@
-import { call, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, cancel, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { get } from '@/core/http';
 import { selectUserId } from '@/core/session';
-import { hearUntil } from '@/core/socket';
+import { firstConnected, hearUntil } from '@/core/socket';
 import { untilLogout } from '@/core/store';
 import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
@@ -35,7 +35,10 @@ const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom
 
 function* follow() {
   const channel = `${yield* select(selectUserId)}:mining_room`;
+  // What was loaded before the line stood may have changed unheard.
+  const lookAgain = yield* takeLatest(firstConnected, () => put(minerInfo.request()));
   yield* hearUntil(followCurrentRoom.unsubscribe, { channel, event: 'update', callback: hear });
+  yield* cancel(lookAgain);
 }
 
 function* hear(miner: MinerInfo) {
