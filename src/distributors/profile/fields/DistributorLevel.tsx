@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Link } from '@/ui/kit/Link';
 import { VText } from '@/ui/kit/VText';
@@ -19,7 +20,7 @@ export function DistributorLevel({ currentLevel }: { currentLevel?: number }) {
       </VText>
       <InfoDialog
         isOpened={isOpened}
-        title={translate('commission_percentage_detail')}
+        title={toUpperCase(translate('commission_percentage_detail'))}
         body={<DistributorLevelsTable currentLevel={currentLevel} />}
         onClose={() => setOpened(false)}
       />
