@@ -130,7 +130,7 @@ export const distributors = {
   distributor_profile: 'Your network',
   distributor_points: 'Points',
   distributor_invite: 'Grow your network',
-  distributor_invite_explained: 'Whoever joins by your link belongs to your network.',
+  distributor_invite_explained: 'When people who join by your link trade, you get PV.',
   lae_unfinished: 'Some lessons are missing',
   lae_recent_stories: 'What others have learned',
   lae_other_stories: 'Other stories',

@@ -127,7 +127,7 @@ export const distributors: Translated<typeof english> = {
   distributor_profile: 'Mạng lưới của bạn',
   distributor_points: 'Điểm',
   distributor_invite: 'Mở rộng mạng lưới của bạn',
-  distributor_invite_explained: 'Ai tham gia qua liên kết của bạn sẽ thuộc mạng lưới của bạn.',
+  distributor_invite_explained: 'Khi người tham gia qua liên kết của bạn giao dịch, bạn được cộng PV.',
   lae_unfinished: 'Còn bài học chưa hoàn thành',
   lae_recent_stories: 'Mọi người đã học được gì',
   lae_other_stories: 'Câu chuyện khác',
