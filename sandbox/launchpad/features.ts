@@ -4,6 +4,7 @@ import { soloMining } from './mining/soloMining';
 import { nftMarket } from './nftMarket/requests';
 import { projects } from './projects';
 import { miningRooms } from './rooms';
+import { artuvoDocs } from './sites/artuvoDocs';
 import { films } from './sites/films';
 import { newspapers } from './sites/newspapers';
 import { videoHost } from './sites/videoHost';
@@ -15,6 +16,7 @@ export const launchpad: SandboxFeature[] = [
   ...miningRooms,
   projects,
   nftMarket,
+  artuvoDocs,
   films,
   newspapers,
   videoHost,

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationChanged } from '@/core/location/actions';
+import type { Action } from '@/core/store';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { coinAccount } from '@/testing/wallet';
-import { loadProject, loadProjects, pollProject } from './actions';
+import { loadProject, loadProjects, pollProject, pollProjects } from './actions';
 import * as launchpad from './launchpad';
 import { Guide } from './pieces/Guide';
 import * as projectPage from './project';
@@ -83,6 +84,27 @@ test('a list that could not be loaded anew is gone and can be asked for again', 
   server.answers(LIST, { projects: [project('2')] });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByTestId('artuvo-spotlight')).toBeOnTheScreen();
+
+  // It also comes by itself, and then nothing speaks of the failure any more.
+  server.refuses(LIST, 'Closed for an hour.');
+  act(() => void store.dispatch(loadProjects()));
+  await screen.findByRole('button', { name: 'Try again' });
+  server.answers(LIST, { projects: [project('2')] });
+  act(() => void store.dispatch(pollProjects()));
+  await screen.findByTestId('artuvo-spotlight');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+test('a project that is pulled down stays on the screen, and says when it could not be asked after', async () => {
+  server.answers(`${LIST}/2`, project('2'));
+  const { store, moves, notices } = openPage(projectPage);
+  act(() => void store.dispatch(place('root.artuvo.project', '2')));
+  const form = await screen.findByTestId('bid-form');
+  server.refuses(`${LIST}/2`, 'Closed for an hour.');
+  act(() => void store.dispatch(projectPage.refresh?.({ params: { id: '2' } }, 'PROJECT') as Action));
+  await waitFor(() => expect(notices).toEqual(['Closed for an hour.']));
+  expect(screen.getByTestId('bid-form')).toBe(form);
+  expect(moves).toEqual([]);
 });
 
 test('a late answer for one project does not reach the page of another, nor pull anybody off it', async () => {
@@ -108,7 +130,7 @@ test('a project that the exchange refuses leads back to the list', async () => {
   const { store, moves, notices } = openProject('7');
   server.refuses(`${LIST}/7`, 'There is no such project.');
   act(() => void store.dispatch(loadProject()));
-  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.artuvo.projects' }]));
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.artuvo.projects', payload: { redirect: true } }]));
   expect(notices).toEqual(['There is no such project.']);
 });
 

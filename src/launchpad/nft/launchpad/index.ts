@@ -1,10 +1,10 @@
 import { accountsFeature } from '@/core/accounts/feature';
 import type { PageModule } from '@/navigation';
-import { loadProjects } from '../actions';
+import { pollProjects } from '../actions';
 import { artuvoProjectsFeature } from '../feature';
 
 /** Creative projects that sell NFTs. */
 export { ArtuvoLaunchpadView as default } from './ArtuvoLaunchpadView';
 export const features: PageModule['features'] = [accountsFeature, artuvoProjectsFeature];
 export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects'];
-export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadProjects({ refreshingScreen });
+export const refresh: PageModule['refresh'] = (_, refreshingScreen) => pollProjects({ refreshingScreen });

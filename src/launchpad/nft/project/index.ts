@@ -1,7 +1,7 @@
 import { accountsFeature } from '@/core/accounts/feature';
 import type { PageModule } from '@/navigation';
 import { swapCreateFeature } from '@/swap/quote/create';
-import { loadProject } from '../actions';
+import { pollProject } from '../actions';
 import { artuvoProjectFeature } from '../feature';
 import { nftTradingFeature } from '../trading/feature';
 
@@ -14,4 +14,4 @@ export const features: PageModule['features'] = [
   swapCreateFeature,
 ];
 export const words: PageModule['words'] = ['artuvo', 'nft', 'nftProjects', 'statuses', 'swap', 'wallet'];
-export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadProject({ refreshingScreen });
+export const refresh: PageModule['refresh'] = (_, refreshingScreen) => pollProject({ refreshingScreen });

@@ -45,10 +45,12 @@ export function ArtuvoProjectsList() {
   const dispatch = useDispatch();
   usePolling(() => void dispatch(pollProjects()));
   useOwnNfts();
+  const error = useSelector(selectProjectsError);
+  const isEmpty = useSelector(selectProjects).length === 0;
   return (
     <Projects
       loading={useSelector(selectProjectsLoading)}
-      error={useSelector(selectProjectsError)}
+      error={isEmpty ? error : null} // else the list has come since then
       onLoad={() => void dispatch(loadProjects())}
     />
   );

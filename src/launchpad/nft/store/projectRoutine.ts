@@ -1,17 +1,18 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
-import { reportError } from '@/core/analytics';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { loadProject, loadProjectError, loadProjectSuccess, pollProject, updateProject } from '../actions';
 import type { ServerProject } from '../records';
 import { temporarilyMergeMockProject } from './merge';
+import { pollFailed } from './pollFailed';
 import { selectLocationProjectId, selectProject } from './projectSlice';
 
 export function* watchArtuvoProject() {
-  yield* takeLatest(loadProject, endsRefresh(load));
-  yield* takeLatest(pollProject, poll);
+  yield* takeLatest(loadProject, load);
+  yield* takeLatest(pollProject, endsRefresh(poll));
 }
 
 function* fetchProject(id: string) {
@@ -28,17 +29,18 @@ function* load() {
     // Who went on meanwhile is left in peace.
     if ((yield* select(selectLocationProjectId)) !== id) return;
     yield* call(noticeError, message);
-    yield* put(stateGo({ type: 'root.artuvo.projects' }));
+    // Going back leads to where one came from, not to the same failure.
+    yield* put(stateGo({ type: 'root.artuvo.projects', payload: { redirect: true } }));
   }
 }
 
-function* poll() {
+function* poll({ payload }: ActionOf<typeof pollProject>) {
   const id = yield* select(selectLocationProjectId);
   try {
     const data = yield* fetchProject(id);
     // Another project may have been opened meanwhile.
     if ((yield* select(selectProject)).id === data.id) yield* put(updateProject({ data }));
   } catch (error) {
-    reportError(error); // the project stays, and is asked for again soon
+    yield* pollFailed(error, payload);
   }
 }

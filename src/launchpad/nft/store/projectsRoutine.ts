@@ -1,5 +1,4 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
-import { reportError } from '@/core/analytics';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
@@ -15,11 +14,12 @@ import {
 import { STATUS } from '../constants';
 import type { ServerProject } from '../records';
 import { temporarilyMergeMockProjects } from './merge';
+import { pollFailed } from './pollFailed';
 import { selectProjects } from './projectsSlice';
 
 export function* watchArtuvoProjects() {
-  yield* takeLatest(loadProjects, endsRefresh(load));
-  yield* takeLatest(pollProjects, poll);
+  yield* takeLatest(loadProjects, load);
+  yield* takeLatest(pollProjects, endsRefresh(poll));
   yield* takeEvery(setProjectToActive, open);
 }
 
@@ -38,11 +38,11 @@ function* load() {
   }
 }
 
-function* poll() {
+function* poll({ payload }: ActionOf<typeof pollProjects>) {
   try {
     yield* put(updateProjects({ data: yield* fetchProjects() }));
   } catch (error) {
-    reportError(error); // the list stays, and is asked for again soon
+    yield* pollFailed(error, payload);
   }
 }
 
