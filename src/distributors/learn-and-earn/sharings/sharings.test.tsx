@@ -149,6 +149,9 @@ test('a like counts once, with its news before or after it; a reply goes to the 
 
   fireEvent.press(screen.getByRole('button', { name: 'Reply' }));
   write('Reply to minh', ' mine ');
+  fireEvent.press(screen.getByRole('button', { name: 'Reply' }));
+  expect(screen.queryByLabelText('Reply to minh')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Reply' }));
   server.answers(PATH, sharing(11, 'mine', { parent_id: 7, username: 'linh', status: 'pending' }), { method: 'POST' });
   fireEvent.press(screen.getAllByRole('button', { name: 'Send' })[1]);
   await waitFor(() => expect(read()).toEqual(['asked', 'mine', 'answer']));

@@ -15,15 +15,16 @@ import { SharingWords } from './SharingWords';
 export function SharingItem({ sharing }: { sharing: HeldSharing }) {
   const dispatch = useDispatch();
   const reader = useSelector(selectCurrentUserName);
-  const [showReplyInput, setShowReplyInput] = useState(false);
-  const handleClickToReply = () => setShowReplyInput(!showReplyInput);
+  // Once it has been opened, it keeps what was typed while it is hidden.
+  const [replyInput, setReplyInput] = useState<'shown' | 'hidden'>();
+  const handleClickToReply = () => setReplyInput(replyInput === 'shown' ? 'hidden' : 'shown');
   const { id, mlm_lesson_id, username, children } = sharing;
   const replies = children.replyIds.flatMap(replyId => children.replies[replyId] ?? []).filter(isShownTo(reader));
   return (
     <View style={styles.item}>
       <SharingWords sharing={sharing} />
       <SharingActions sharing={sharing} onReply={handleClickToReply} />
-      {(replies.length > 0 || showReplyInput) && (
+      {(replies.length > 0 || replyInput) && (
         <Answers>
           {replies.map(reply => (
             <View key={reply.id}>
@@ -31,15 +32,17 @@ export function SharingItem({ sharing }: { sharing: HeldSharing }) {
               <SharingActions sharing={reply} />
             </View>
           ))}
-          {showReplyInput && (
-            <WritingForm
-              autoFocus
-              label={translate('sharing_reply_to', { username })}
-              submit={translate('submit_sharing')}
-              send={(content, callback) =>
-                void dispatch(createSharing({ content, mlm_lesson_id, parent_id: id, callback }))
-              }
-            />
+          {replyInput && (
+            <View style={replyInput === 'hidden' && styles.hidden}>
+              <WritingForm
+                autoFocus
+                label={translate('sharing_reply_to', { username })}
+                submit={translate('submit_sharing')}
+                send={(content, callback) =>
+                  void dispatch(createSharing({ content, mlm_lesson_id, parent_id: id, callback }))
+                }
+              />
+            </View>
           )}
         </Answers>
       )}
@@ -47,4 +50,4 @@ export function SharingItem({ sharing }: { sharing: HeldSharing }) {
   );
 }
 
-const styles = StyleSheet.create({ item: { gap: 4 } });
+const styles = StyleSheet.create({ item: { gap: 4 }, hidden: { display: 'none' } });
