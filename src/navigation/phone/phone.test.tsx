@@ -122,6 +122,23 @@ test('nobody goes back to a page that gave way to another', async () => {
   expect(screen.queryByText('Offer 13')).toBeNull();
 });
 
+test('who goes to the beginning of an area from a page of it finds nothing but the way home behind it', async () => {
+  const pages = {
+    'root.mlm': page(() => <Text>All courses</Text>),
+    'root.mlmTrainingCourseDetail': page(() => <Text>One course</Text>),
+  };
+  offerPages({ ...examplePages, ...pages });
+  const store = start();
+  await screen.findByText('The home page');
+  act(() => void store.dispatch(stateGo({ type: 'root.mlmTrainingCourseDetail', payload: { id: 16 } })));
+  await screen.findByText('One course');
+  act(() => void store.dispatch(stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } })));
+  await screen.findByText('All courses');
+  act(() => void store.dispatch(NavigationActions.goBack()));
+  await waitFor(() => expect(screen.queryByText('All courses')).toBeNull());
+  expect(screen.queryByText('One course')).toBeNull();
+});
+
 test('a private page opens after the login that it asked for', async () => {
   const store = start();
   await screen.findByText('The home page');

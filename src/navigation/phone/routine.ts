@@ -195,13 +195,14 @@ function closeLogin() {
 }
 
 /** Leaves only the target screen's own pages in the stack that has the focus. */
-function handleReset({ payload: { parentName, name } }: ActionOf<typeof NavigationActions.reset>) {
+function handleReset({ payload: { name, params } }: ActionOf<typeof NavigationActions.reset>) {
   if (!AppNavigatorRef.isReady()) return;
   AppNavigatorRef.dispatch(state => {
-    // The focus is still above the stack.
-    if (parentName && state.routeNames.includes(parentName)) return CommonActions.reset(state);
-    const routes = state.routes.filter(route => route.name === name);
-    if (routes.length === 0) return CommonActions.navigate(name);
+    // The focus is still above the stack, or in another one.
+    if (!state.routeNames.includes(name)) return CommonActions.reset(state);
+    // The screen may still be on its way: then it is the same one that arrives.
+    const open = state.routes.filter(route => route.name === name);
+    const routes = open.length > 0 ? open : [{ name, params }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }

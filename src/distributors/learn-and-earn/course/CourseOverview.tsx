@@ -26,7 +26,7 @@ export function CourseOverview({ mlmCourse }: { mlmCourse: MlmCourse }) {
   const done = lessons.filter(({ completed }) => completed).length;
   return (
     <Card style={styles.card}>
-      <VImage src={mlmCourse.cover_image_url} height={useLgScreen() ? 200 : undefined} borderRadius={4} label="" />
+      <VImage src={mlmCourse.cover_image_url} width={useLgScreen() ? 360 : undefined} borderRadius={4} label="" />
       <CourseCompletionAward award={mlmCourse.reward} />
       <VerifyFirst />
       {currentUser && <CourseProgressView percentage={percentageOf(mlmCourse, done)} />}

@@ -13,7 +13,13 @@ import { LessonsListView } from './card/LessonsListView';
 /** A course as the older distributor page shows it: with all its lessons. */
 export const CourseItemLegacyView = ({ course, joinClick, completedLessonsCount }: CourseCardProps) => (
   <Box borderColor="gray200" padding="4x" style={styles.card}>
-    <VImage src={course.cover_image_url} height={useMdScreen() ? 200 : undefined} borderRadius={4} label="" />
+    <VImage
+      src={course.cover_image_url}
+      width={useMdScreen() ? 360 : undefined}
+      align="center"
+      borderRadius={4}
+      label=""
+    />
     <VText heading={2} type="h4" align="center">
       {course.title}
     </VText>

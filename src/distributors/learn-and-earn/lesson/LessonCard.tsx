@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { useScrollView } from '@/ui/base/ScrollViewContext';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
+import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -29,19 +30,19 @@ export function LessonCard({ mlmLesson, isTitled = false }: Props) {
   useCongratulation(mlmLesson, isJustDone);
 
   // What takes the place of a long text begins where that began, not where the button was.
-  const top = useRef<View>(null);
+  const top = useNextFocus(`${part} ${isJustDone}`);
   const screen = useScrollView();
   const isFirst = useRef(true);
   useEffect(() => {
     if (!isFirst.current) {
-      scrollIntoView(top.current);
+      scrollIntoView(top.ref.current);
       screen?.current?.scrollTo({ y: 0 });
     }
     isFirst.current = false;
   }, [part, isJustDone]);
 
   return (
-    <View ref={top}>
+    <View {...top}>
       <Card style={styles.card}>
         {isTitled && (
           <VText heading={2} type="h3">

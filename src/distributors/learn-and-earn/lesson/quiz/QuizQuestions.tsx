@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Alert } from '@/ui/components/Alert';
 import { Button } from '@/ui/kit/Button';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -33,8 +34,9 @@ export function QuizQuestions({ mlmLesson, onReadAgain }: Props) {
   useEffect(() => {
     if (isWrong && wrongInARow % MOST_WRONG === 0) onReadAgain();
   }, [wrongInARow]);
+  const place = useNextFocus(question?.id);
   return (
-    <View style={styles.quiz}>
+    <View {...place} style={styles.quiz}>
       <QuizProgressBar current={quiz.passed} total={quiz.total} />
       {error && (
         <LoadFailed isPart message={error} onReload={() => void dispatch(fetchUserPassedQuestionIds(mlmLesson.id))} />
