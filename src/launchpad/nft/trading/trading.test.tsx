@@ -80,7 +80,9 @@ const sent = (path: string) =>
 
 test('whoever sells is held to what they own and to the least price; a refused order stays on the screen', async () => {
   const { notices } = open();
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);
   await settled();
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from36.50 USDT.*Sells for35.00 USDT/);
   expect(screen.getByTestId('nft-balance')).toHaveTextContent(/You own 1,250 .* In your sell orders: 200\.$/);
   fireEvent.press(screen.getByTestId('sell-nft'));
   fireEvent(screen.getByTestId('price'), 'submitEditing');
@@ -167,6 +169,8 @@ test('one’s own orders are listed by what they are, follow the news, and can b
 
   const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Cancel: BOOK7' }));
   cancel();
+  expect(screen.getByTestId('modal-dialog-body')).toHaveTextContent(/BOOK7.*2.*30\.00 USDT/);
+  expect(screen.getByTestId('dialog-cancel')).toHaveTextContent('Keep it');
   server.refuses('/api/v1/limit_orders/BOOK7/stop', 'Too late.', { method: 'PUT' });
   await confirm();
   expect(notices).toEqual(['Too late.']);

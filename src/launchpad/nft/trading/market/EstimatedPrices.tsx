@@ -3,26 +3,25 @@ import { type Amount, formatCoinAmount } from '@/core/amounts';
 import { VText } from '@/ui/kit/VText';
 import { selectProjectEstimatedPrice, selectProjectPrice } from '../../store/projectSlice';
 import { findHighestPrice, findLowestPrice } from '../book/levels';
-import { selectOrderBook } from '../book/orderBookSlice';
+import { selectIsOrderBookLoaded, selectOrderBook } from '../book/orderBookSlice';
 import { usePricePerNFT } from '../presale/usePricePerNFT';
+import type { NftOrderBook } from '../records';
 
-/** The first of them that is there. */
-const present = (...prices: (Amount | null | undefined)[]) => prices.find(price => price);
+/** What one NFT costs. As long as nobody knows who buys and who sells, only the project's own estimate counts. */
+function useEstimatedPrice(bestOffer: (book: NftOrderBook) => Amount | undefined) {
+  const estimated = useSelector(selectProjectEstimatedPrice);
+  const presalePrice = usePricePerNFT(useSelector(selectProjectPrice));
+  const book = useSelector(selectOrderBook);
+  const isLoaded = useSelector(selectIsOrderBookLoaded);
+  return [estimated, ...(isLoaded ? [bestOffer(book), presalePrice] : [])].find(price => price);
+}
 
 const Usdt = ({ price }: { price: Amount | null | undefined }) => (
-  <VText bold>{formatCoinAmount(price, 'usdt')} USDT</VText>
+  <VText bold>{formatCoinAmount(price, 'usdt', { showDash: true })} USDT</VText>
 );
 
 /** For how much one NFT can be sold now. */
-export function EstimatedSellPrice() {
-  const { buy } = useSelector(selectOrderBook);
-  const presalePrice = usePricePerNFT(useSelector(selectProjectPrice));
-  return <Usdt price={present(useSelector(selectProjectEstimatedPrice), findHighestPrice(buy), presalePrice)} />;
-}
+export const EstimatedSellPrice = () => <Usdt price={useEstimatedPrice(({ buy }) => findHighestPrice(buy))} />;
 
 /** For how much one NFT can be bought now. */
-export function EstimatedBuyPrice() {
-  const { sell } = useSelector(selectOrderBook);
-  const presalePrice = usePricePerNFT(useSelector(selectProjectPrice));
-  return <Usdt price={present(useSelector(selectProjectEstimatedPrice), findLowestPrice(sell), presalePrice)} />;
-}
+export const EstimatedBuyPrice = () => <Usdt price={useEstimatedPrice(({ sell }) => findLowestPrice(sell))} />;

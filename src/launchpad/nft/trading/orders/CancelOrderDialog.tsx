@@ -1,18 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { formatCoinAmount, formatUniAmount } from '@/core/amounts';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '@/swap/orders/records';
 import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { cancelOrder } from '../actions';
 import type { NftOrderType } from '../records';
+import { getOrderPrice, getOrderQuantity } from './orderFigures';
 
 interface CancelOrderDialogProps {
-  order?: Pick<SwapOrder, 'ref'>;
+  order?: SwapOrder;
   type: NftOrderType;
   isOpen: boolean;
   onClose(): void;
@@ -24,6 +27,7 @@ interface CancelOrderDialogProps {
 export function CancelOrderDialog({ order, type, isOpen, onClose, content, onSuccess }: CancelOrderDialogProps) {
   const t = useArtuvoTranslate();
   const dispatch = useDispatch();
+  const nftName = useSelector(selectProjectNftName);
   const [submitting, setSubmitting] = useState(false);
   const ref = order?.ref ?? '';
   const cancel = () => {
@@ -54,12 +58,23 @@ export function CancelOrderDialog({ order, type, isOpen, onClose, content, onSuc
           <Facts>
             <Fact label={`${translate('project')}:`}>{content}</Fact>
             <Fact label="ID">{ref}</Fact>
+            {order && (
+              <>
+                <Fact label={t('project.order-book.amount-nfts')}>
+                  {formatUniAmount(getOrderQuantity(order), nftName, { showDash: true })}
+                </Fact>
+                <Fact label={t('project.info.about.price-per-nft')}>
+                  {`${formatCoinAmount(getOrderPrice(order), 'usdt', { showDash: true })} USDT`}
+                </Fact>
+              </>
+            )}
           </Facts>
           <VText>{t('common.confirm-place-order')}</VText>
         </View>
       }
       confirmText={translate('button_confirm')}
-      cancelText={translate('button_cancel')}
+      // "Cancel" would be both: to leave, and to cancel the order.
+      cancelText={translate('swap_keep_order')}
       loading={submitting}
       onConfirm={cancel}
       onClose={onClose}
