@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser, signUserIn } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed } from '@/core/socket/actions';
 import { settings } from '@/platform/settings';
 import type { WebPageProps } from '@/platform/webPageRecord';
 import { openPage } from '@/testing/openPage';
@@ -135,7 +136,7 @@ describe('a lesson', () => {
 
   test('goes on where it was left, and an answer that the server never got stays open', async () => {
     passed([1]);
-    open();
+    const { store } = open();
     await screen.findByText('One PV is one dollar of revenue.');
     press('Answer the questions');
     expect(await screen.findByText('1/2')).toBeOnTheScreen();
@@ -145,6 +146,12 @@ describe('a lesson', () => {
     expect(await screen.findByText('The line is busy.')).toBeOnTheScreen();
     expect(screen.getByText('1/2')).toBeOnTheScreen();
     expect(asked('/api/v1/mlm_lessons/40/complete')).toHaveLength(0);
+
+    // It was the answer alone that got lost: with the line, the question counts.
+    passed([2]);
+    server.answers('/api/v1/mlm_lessons/40/complete', { next_pending_lesson_id: 41 }, { method: 'POST' });
+    act(() => void store.dispatch(messagesMissed()));
+    await waitFor(() => expect(asked('/api/v1/mlm_lessons/40/complete')).toHaveLength(1));
   });
 
   test('is to be read again after three wrong answers in a row', async () => {

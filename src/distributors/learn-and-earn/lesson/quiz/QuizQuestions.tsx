@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Alert } from '@/ui/components/Alert';
@@ -34,13 +35,13 @@ export function QuizQuestions({ mlmLesson, onReadAgain }: Props) {
   useEffect(() => {
     if (isWrong && wrongInARow % MOST_WRONG === 0) onReadAgain();
   }, [wrongInARow]);
+  const askForPassed = () => void dispatch(fetchUserPassedQuestionIds(mlmLesson.id));
+  useMissedMessages(() => void (error && askForPassed()));
   const place = useNextFocus(question?.id);
   return (
     <View {...place} style={styles.quiz}>
       <QuizProgressBar current={quiz.passed} total={quiz.total} />
-      {error && (
-        <LoadFailed isPart message={error} onReload={() => void dispatch(fetchUserPassedQuestionIds(mlmLesson.id))} />
-      )}
+      {error && <LoadFailed isPart message={error} onReload={askForPassed} />}
       {question && (
         <QuestionView
           key={question.id}

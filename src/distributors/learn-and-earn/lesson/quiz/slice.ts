@@ -43,7 +43,11 @@ export const quizSlice = defineSlice({
     on(setUserAnswers, (state, userAnswers) => ({ ...state, userAnswers }));
 
     on(fetchUserPassedQuestionIds, state => ({ ...state, error: null }));
-    on(fetchUserPassedQuestionIdsSuccess, (state, userPassedQuestionIds) => ({ ...state, userPassedQuestionIds }));
+    // An answer may have been found right while the list was on its way.
+    on(fetchUserPassedQuestionIdsSuccess, (state, ids) => ({
+      ...state,
+      userPassedQuestionIds: [...new Set([...ids, ...state.userPassedQuestionIds])],
+    }));
     on(fetchUserPassedQuestionIdsError, (state, { error }) => ({ ...state, finishing: null, error }));
     on(setPassQuestionIds, (state, { lessonId, passQuestionIds }) => ({
       ...state,
