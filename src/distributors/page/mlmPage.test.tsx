@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import type { PageProps } from '@/core/location/records';
 import { setUserLoading } from '@/core/session/actions';
 import { messagesMissed } from '@/core/socket/actions';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { openPage } from '@/testing/openPage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { mlmLesson } from '../learn-and-earn/example';
-import { fetchPendingTrainingLessonSuccess } from '../profile/actions';
+import { fetchDirectDistributors, fetchMLMProfile, fetchPendingTrainingLessonSuccess } from '../profile/actions';
 import { directDistributor, mlmProfile } from '../profile/example';
 import * as page from '.';
 import { LearningAnnouncementsGroup } from './LearningAnnouncementsGroup';
@@ -66,6 +68,35 @@ test('a month whose people could not be loaded shows neither those of another on
   expect(screen.getByText('January 2026')).toBeOnTheScreen();
   expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
   expect(screen.queryByText(/^No one in your network yet/)).toBeNull();
+});
+
+test('on the phone a month that comes back to the front loads itself again, instead of showing the one above it', async () => {
+  const Screen = ({ match }: Pick<PageProps, 'match'>) => (
+    <FocusedContext value={!match.params.covered}>
+      <page.default match={match} />
+    </FocusedContext>
+  );
+  const february = { group: 'profile', month: '2026-02' };
+  server.answers(DIRECT, rows([directDistributor()]));
+  const { store, turnTo } = openPage({ ...page, default: Screen }, february, linh);
+  expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+
+  turnTo({ ...february, covered: true });
+  server.answers(PROFILE, mlmProfile({ profit_value: 11 }));
+  server.answers(DIRECT, rows([directDistributor({ username: 'quang' })]));
+  act(() => {
+    store.dispatch(fetchMLMProfile({ profileId: 3, month: '2026-01' }));
+    store.dispatch(fetchDirectDistributors({ page: 1, month: '2026-01' }));
+  });
+  await act(async () => {});
+  act(() => void store.dispatch(messagesMissed()));
+  expect(screen.queryByText('11 PV')).toBeNull();
+  expect(screen.queryByText('quang')).toBeNull();
+
+  turnTo(february);
+  expect(await screen.findByText('quang')).toBeOnTheScreen();
+  expect(asked(PROFILE).map(path => path.slice(-2))).toEqual(['02', '01', '02']);
+  expect(asked(DIRECT).map(path => path.slice(-2))).toEqual(['02', '01', '02']);
 });
 
 test('who joined in the month is asked for when it is opened', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
@@ -6,6 +6,7 @@ import type { RouteMatch } from '@/core/location/records';
 import { selectUserId, selectUserMlmEnabled } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { VText } from '@/ui/kit/VText';
 import { RootLink, Skeleton, withSimpleLoading } from '@/ui/shared';
 import { BenefitsIntroduction } from '../BenefitsIntroduction';
@@ -36,10 +37,13 @@ export function MlmProfileContainer({ match }: { match: RouteMatch }) {
 function MlmProfileView({ match }: { match: RouteMatch }) {
   const dispatch = useDispatch();
   const profileId = useSelector(selectUserId);
+  const isInFront = useContext(FocusedContext);
   const { month } = match.params;
-  const { profile, ...state } = useSelector(selectMlmProfile);
-  const load = () => void (profileId !== undefined && dispatch(fetchMLMProfile({ profileId, month })));
-  useEffect(load, [profileId, month]);
+  const { profile, ...latest } = useSelector(selectMlmProfile);
+  // The store holds one month: on the phone that may be the one of a page that lay above this one.
+  const state = latest.month === month ? latest : { loading: true, loaded: false, error: null };
+  const load = () => void (isInFront && profileId !== undefined && dispatch(fetchMLMProfile({ profileId, month })));
+  useEffect(load, [profileId, month, isInFront]);
   useMissedMessages(load);
   return (
     <WithSide side={<MLMReferralView />}>

@@ -11,6 +11,8 @@ interface ProfileState {
   loading: boolean;
   loaded: boolean;
   error: string | null;
+  /** The one that was asked for last. */
+  month?: string;
   /** Empty until it is there: no month is shown under another's name. */
   profile: Partial<MlmProfile>;
   /** Without it the distributor gets no commission. */
@@ -23,7 +25,7 @@ export const profileSlice = defineSlice<ProfileState>({
   key: 'profile',
   initial: { ...nothing, loading: true, pendingTrainingLesson: null },
   on: on => {
-    on(fetchMLMProfile, state => ({ ...state, ...nothing, loading: true }));
+    on(fetchMLMProfile, (state, { month }) => ({ ...state, ...nothing, loading: true, month }));
     on(fetchMLMProfileSuccess, (state, profile) => ({ ...state, ...nothing, loaded: true, profile }));
     on(fetchMLMProfileError, (state, { error }) => ({ ...state, ...nothing, error }));
     on(fetchPendingTrainingLessonSuccess, (state, pendingTrainingLesson) => ({ ...state, pendingTrainingLesson }));

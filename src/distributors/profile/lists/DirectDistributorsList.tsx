@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/app-state';
 import type { RouteMatch } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { type LoadedList, withLoading } from '@/navigation';
+import { type LoadedList, useOpenPage, withLoading } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { VTable } from '@/ui/components/VTable';
 import { VText } from '@/ui/kit/VText';
 import { fetchDirectDistributors } from '../actions';
@@ -63,18 +65,29 @@ const DirectDistributorsList = withLoading({ displayWhileLoading: true })(
   },
 );
 
+/** Under which name the address holds the page of this list. */
+const PAGE = 'distributors_page';
+const waiting = { loading: true, distributors: {}, distributorIds: [], meta: {} };
+
 /** Whom the distributor has brought, with their figures of the page's month. */
 export function DirectDistributorsListContainer({ match }: { match: RouteMatch }) {
   const dispatch = useDispatch();
-  const { errorLoading, ...list } = useSelector(selectDirectDistributors);
+  const isInFront = useContext(FocusedContext);
+  const page = useOpenPage(PAGE);
   const { month } = match.params;
+  const { errorLoading, ...latest } = useSelector(selectDirectDistributors);
+  const list = latest.month === month ? latest : waiting;
+  // On the phone a page that lay above this one may have loaded another month.
+  useUpdate(() => {
+    if (isInFront) dispatch(fetchDirectDistributors({ page, month }));
+  }, [isInFront]);
   return (
     <DirectDistributorsList
       {...list}
       error={errorLoading}
       month={month}
       filters={{ month }}
-      pageKey="distributors_page"
+      pageKey={PAGE}
       onLoad={args => dispatch(fetchDirectDistributors(args))}
     />
   );
