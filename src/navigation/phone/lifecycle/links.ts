@@ -87,7 +87,9 @@ export function* handleOpenLinkInApp({ payload: text }: ActionOf<typeof openLink
   try {
     if (/^(http|mailto:)/i.test(text)) {
       const isOurs = (yield* call(getOwnHosts)).includes(hostOf(text) ?? '');
-      if (isOurs) yield* put(openDeepLink(text));
+      // Our site has pages that the app lacks, such as articles.
+      const isPage = isOurs && isAvailablePath(DeepLinkFactory.build(text)?.path ?? '').isValid;
+      if (isPage) yield* put(openDeepLink(text));
       else yield* call(openURL, text);
       return;
     }
