@@ -194,7 +194,7 @@ export const mining = {
   room_join_this: ({ id }: Values<'id'>) => `Join room ${id}`,
   room_joined: ({ id }: Values<'id'>) => `You've joined room ${id}.`,
   room_search: 'Search by room ID',
-  room_not_found: "This room isn't open. Check its ID.",
+  room_not_found: 'No open room has this ID. Is it private? Ask a member to invite you.',
   room_show_locked: 'Show rooms',
   room_invite_to: ({ id }: Values<'id'>) => `Invite friends to room ${id}`,
   room_invite_this: ({ username }: Values<'username'>) => `Invite ${username}`,

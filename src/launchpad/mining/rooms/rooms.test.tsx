@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { takeEvery } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
 import { fileUploadFeature } from '@/core/file-upload';
+import { locationChanged } from '@/core/location/actions';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { firstConnected, socketMessageReceived } from '@/core/socket';
@@ -106,7 +107,7 @@ test('a stranger looks at the rooms as they fill; who wants to join logs in and 
 });
 
 test('a room is found by its id, and an empty field brings all of them back', async () => {
-  open();
+  const { store } = open();
   await waitFor(() => expect(rows()).toBe(2));
   server.answers(`${path}/list_rooms?room_id=12`, listed(room(12)));
   const field = within(screen.getByTestId('group-mining')).getByRole('searchbox');
@@ -117,6 +118,12 @@ test('a room is found by its id, and an empty field brings all of them back', as
   await waitFor(() => expect(rows()).toBe(2));
   const all = `${path}/list_rooms?page=1&per_page=5`;
   expect(asked('list_rooms').map(one => one.path)).toEqual([all, `${path}/list_rooms?room_id=12`, all]);
+
+  // An invitation that is opened while the rooms are shown.
+  const invited = { type: 'root.landing', payload: {}, query: { room_id: 12 }, search: '', pathname: '' };
+  act(() => void store.dispatch(locationChanged(invited)));
+  await waitFor(() => expect(rows()).toBe(1));
+  expect(within(screen.getByTestId('group-mining')).getByRole('searchbox')).toHaveDisplayValue('12');
 });
 
 test('a list that failed says so and not that there are no rooms; one that has run thin is loaded anew', async () => {

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocationQuery } from '@/navigation';
 import { miningRooms } from '../actions';
 import { loginForRooms } from '../loginForRooms';
 import type { MiningRoom } from '../records';
@@ -21,8 +22,12 @@ interface Props {
 export function RoomsListContainer({ onClickCreateRoom, onClickJoinRoom, isLoggedIn, isLgScreen }: Props) {
   const dispatch = useDispatch();
   const { error } = useSelector(miningRoomsListSlice.select);
+  const { room_id: invitedTo = '' } = useLocationQuery();
   return (
     <RoomsListView
+      // An invitation may come while the rooms are shown.
+      key={String(invitedTo)}
+      invitedTo={String(invitedTo)}
       {...{ error, isLgScreen, onClickCreateRoom }}
       rooms={useSelector(selectMiningRoomsList)}
       meta={useSelector(selectMetaMiningRooms)}

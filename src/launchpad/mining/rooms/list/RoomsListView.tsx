@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
-import { useLocationQuery, useOpenPage } from '@/navigation';
+import { useOpenPage } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { SearchInput } from '@/ui/atoms/SearchInput';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { VText } from '@/ui/kit/VText';
@@ -16,6 +17,8 @@ import type { miningRoomsListSlice } from './slice';
 
 interface Props extends Omit<ReturnType<typeof miningRoomsListSlice.select>, 'miningRoomsList'> {
   rooms: MiningRoom[];
+  /** The room that somebody wants the user to join, if any. */
+  invitedTo: string;
   isLgScreen: boolean;
   onFetchMiningRooms(wanted: NonNullable<Parameters<typeof miningRooms.request>[0]>): void;
   onClickCreateRoom(): void;
@@ -24,10 +27,8 @@ interface Props extends Omit<ReturnType<typeof miningRoomsListSlice.select>, 'mi
 
 const PAGE = 'rooms-page';
 
-export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
-  const { room_id: invitedTo } = useLocationQuery();
-  const [first] = useState(String(invitedTo ?? ''));
-  const [roomId, setRoomId] = useState(first);
+export function RoomsListView({ invitedTo, onFetchMiningRooms, ...list }: Props) {
+  const [roomId, setRoomId] = useState(invitedTo);
   const search = useDebounce(setRoomId, 500);
   const page = useOpenPage(PAGE);
   useLiveList({
@@ -35,8 +36,17 @@ export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
     unsubscribe: miningRooms.unsubscribe,
     reload: () => onFetchMiningRooms({ page, roomId }),
   });
+  // Whoever was invited came for this room, and it stands far below.
+  const place = useRef<View>(null);
+  const isFound = list.meta !== null;
+  const isSought = useRef(invitedTo !== '');
+  useEffect(() => {
+    if (!isFound || !isSought.current) return;
+    isSought.current = false;
+    scrollIntoView(place.current);
+  }, [isFound]);
   return (
-    <View style={styles.block}>
+    <View ref={place} style={styles.block}>
       <Row alignItems="center" verticalSpacing="sm">
         <Col md={8}>
           <VText type="h3" heading={3}>
@@ -48,7 +58,7 @@ export function RoomsListView({ onFetchMiningRooms, ...list }: Props) {
             sm
             testID="search-mining-room"
             placeholder={translate('room_search')}
-            controlledValue={first}
+            controlledValue={invitedTo}
             onChangeText={text => search(text.trim())}
           />
         </Col>
