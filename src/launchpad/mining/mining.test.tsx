@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { selectMineKovraAvailableAtTimestamp } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
 import type { PageModule } from '@/navigation';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
@@ -130,8 +131,10 @@ test('friends are listed by tier, and reminded once a visit', async () => {
     mining_kovras: [],
     meta: { ...meta, total_pages: 0, total_items: 0 },
   });
-  const { notices } = openPage(downlinersPage as PageModule, {}, linh);
+  const { notices, store } = openPage(downlinersPage as PageModule, {}, { ...linh, can_remind_friend_kyc: false });
   expect(await screen.findByText('friend10')).toBeOnTheScreen();
+  expect(screen.getByTestId('remind-downliners-kyc')).toBeDisabled();
+  act(() => void store.dispatch(setCurrentUser(linh))); // enough time has passed since the last time
   expect(screen.getByText(/^Your team: 23 in tier 1/)).toBeOnTheScreen();
   server.refuses(`${PATH}/remind_downliners_kyc`, '', { method: 'POST' });
   press('Remind them to verify');

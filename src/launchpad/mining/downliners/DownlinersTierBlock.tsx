@@ -18,7 +18,7 @@ export function DownlinersTierBlock() {
   const list = useSelector(downlinersListSlice.select);
   const canRemind = useCurrentUser()?.can_remind_friend_kyc;
   // One press a visit, whatever comes of it: the other tier's list doesn't bring the button back.
-  const [isRemindDisabled, setRemindDisabled] = useState(!canRemind);
+  const [isReminded, setReminded] = useState(false);
   return (
     <View style={styles.box}>
       <Tabs items={TIERS.map(value => ({ value, text: translate(`tier_${value}`) }))} value={tier} onChange={setTier} />
@@ -26,8 +26,8 @@ export function DownlinersTierBlock() {
         {...list}
         filters={{ tier }}
         onLoad={({ page }) => dispatch(fetchDownliners({ tier, page: Number(page) }))}
-        isRemindDisabled={isRemindDisabled}
-        onRemind={() => setRemindDisabled(true)}
+        isRemindDisabled={isReminded || !canRemind}
+        onRemind={() => setReminded(true)}
       />
     </View>
   );

@@ -48,7 +48,7 @@ function WalletItemActionsView({
   const shown = buttons.length > fitting ? Math.max(fitting - 1, 1) : buttons.length;
   return (
     // Links have room of their own around them.
-    <AutoWrappedInlineList itemHorizontalSpacing={isWide ? 'none' : 'sm'}>
+    <AutoWrappedInlineList itemHorizontalSpacing={isWide ? 'none' : 'sm'} justifyContent="flex-end">
       {buttons.slice(0, shown)}
       {buttons.length > shown && (
         <ToggleDropdown
