@@ -179,6 +179,8 @@ test('one’s own orders are listed by what they are, follow the news, and can b
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   await confirm();
   expect(notices.at(-1)).toBe('Your order has been cancelled.');
+  // By its key a lost answer can be asked after.
+  expect(sent('/api/v1/limit_orders/BOOK7/stop').at(-1)).toEqual({ request_key: expect.any(String) });
   await waitFor(() => expect(screen.getByTestId('BOOK7')).toHaveTextContent(/Being cancelled$/));
 
   const sold = { ...exampleOrder({ ref: 'BOOK8', status: 'filled', order_type: 'market' }), source_amount: '4' };
@@ -205,7 +207,7 @@ test('who is signed out logs in first, and comes back to the project', async () 
 
 test('a project’s own NFTs are bought once, for exactly their price', async () => {
   const facts = { status: 'ongoing', price: '1.5', available_quantity: '200' } as const;
-  const { notices } = open(Sale, { facts, testing_features: { artuvo_marketplace: true } });
+  const { notices, store } = open(Sale, { facts, testing_features: { artuvo_marketplace: true } });
   expect(screen.getByTestId('project-status')).toHaveTextContent('On sale');
   const press = async () => {
     fireEvent.press(screen.getByTestId('bid-form-submit-button'));
@@ -227,6 +229,8 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
   server.answers('/api/v1/artuvo/projects/4', project());
   server.answers(path, { quantity: '66', total_price: '99' }, { method: 'POST', delay: 10 });
   fireEvent.press(screen.getByTestId('dialog-confirm'));
+  act(() => void store.dispatch(loadProjectSuccess({ data: project() })));
+  expect(screen.getByTestId('presale-confirm-dialog')).toBeOnTheScreen();
   await confirm();
   expect(sent(path)).toHaveLength(2);
   expect(sent(path).at(-1)).toEqual({ quantity: '66', request_key: expect.any(String) });

@@ -25,7 +25,8 @@ export function UserOrderBookContainer() {
   const isLoggedIn = useIsLoggedIn();
   const isInFront = useContext(FocusedContext);
   const [shown, setShown] = useState(first);
-  const [selectedOrder, selectOrder] = useState<SwapOrder>();
+  const orders = useSelector(selectUserOrderBook);
+  const [selected, selectOrder] = useState<SwapOrder>();
   const tabWord = useTabWord(shown.type);
   const isLive = isInFront && isLoggedIn;
   useEffect(() => {
@@ -39,7 +40,7 @@ export function UserOrderBookContainer() {
   return (
     <UserOrderBook
       {...shown}
-      userOrderBook={useSelector(selectUserOrderBook)}
+      userOrderBook={orders}
       metaData={useSelector(selectUserOrderBookMeta)}
       project={useSelector(selectProject)}
       isLoggedIn={isLoggedIn}
@@ -47,7 +48,8 @@ export function UserOrderBookContainer() {
       columns={orderColumns(nftName, selectOrder)}
       orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
       statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}
-      selectedOrder={selectedOrder}
+      // One that was filled meanwhile, or cancelled elsewhere, can't be cancelled any more.
+      selectedOrder={orders.find(({ ref }) => ref === selected?.ref)}
       handleTypeChange={type => setShown({ ...shown, type, page: 1 })}
       handleTabStatusChange={tabStatus => setShown({ ...shown, tabStatus, page: 1 })}
       handlePageChange={page => setShown({ ...shown, page })}

@@ -1,7 +1,7 @@
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { fetchAllCoinAccounts } from '@/core/accounts/actions';
 import { reportError } from '@/core/analytics';
-import { failureOf, get, putRequest, segment } from '@/core/http';
+import { failureOf, get, putOnce, segment } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import { selectIsLoggedIn } from '@/core/session';
 import type { ActionOf } from '@/core/store';
@@ -61,7 +61,7 @@ function* followOrders({ payload }: ActionOf<typeof loadUserOrderBook>) {
 
 function* handleCancelOrder({ payload: { ref, afterSuccess, afterFailure } }: ActionOf<typeof cancelOrder>) {
   try {
-    yield* call(putRequest, `/api/v1/limit_orders/${segment(ref)}/stop`);
+    yield* putOnce(`/api/v1/limit_orders/${segment(ref)}/stop`, {});
   } catch (error) {
     return afterFailure?.(failureOf(error, 'other_something_went_wrong').message);
   }

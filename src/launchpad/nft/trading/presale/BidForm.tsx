@@ -43,8 +43,8 @@ export function BidForm({ isOnSale }: BidFormProps) {
         <>
           {isOnSale && <BidBox />}
           <PresaleBuyConfirmDialog
-            // Nobody is asked to confirm what others have bought meanwhile.
-            quantity={isOnSale ? wanted : undefined}
+            quantity={wanted}
+            isOnSale={isOnSale}
             onClose={() => setWanted(undefined)}
             onBought={purchase => {
               // On a slow line, its buyer may be somewhere else by now.

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, multiply } from '@/core/amounts';
 import { translate } from '@/i18n';
@@ -13,20 +14,23 @@ import { usePricePerNFT } from './usePricePerNFT';
 interface PresaleBuyConfirmDialogProps {
   /** How many NFTs; nothing while the dialog is closed. */
   quantity: Amount | undefined;
+  isOnSale: boolean;
   onClose(): void;
   onBought(purchase: PresalePurchase): void;
 }
 
 /** What somebody pays the project, and for what. It stays open when it can't be bought, which a notice explains. */
-export function PresaleBuyConfirmDialog({ quantity = '', onClose, onBought }: PresaleBuyConfirmDialogProps) {
+export function PresaleBuyConfirmDialog({ quantity = '', isOnSale, onClose, onBought }: PresaleBuyConfirmDialogProps) {
   const t = useArtuvoTranslate();
   const dispatch = useDispatch();
   const project = useSelector(selectProject);
   const { id = '' } = project;
   const price = usePricePerNFT(project.price);
   const content = useProjectTitle(project);
-  const buy = () =>
-    new Promise<void>(resolve => {
+  const [isBuying, setBuying] = useState(false);
+  const buy = async () => {
+    setBuying(true);
+    await new Promise<void>(resolve => {
       dispatch(
         buyInPresale({
           id,
@@ -39,9 +43,12 @@ export function PresaleBuyConfirmDialog({ quantity = '', onClose, onBought }: Pr
         }),
       );
     });
+    setBuying(false);
+  };
   return (
     <ConfirmDialog
-      isOpened={quantity !== ''}
+      // Nobody is asked to confirm what others have bought meanwhile. Who has confirmed sees what comes of it.
+      isOpened={quantity !== '' && (isOnSale || isBuying)}
       modalSize="md"
       testID="presale-confirm-dialog"
       title={`${t('common.confirm')} ${t('common.buy')} NFT`}
