@@ -81,6 +81,8 @@ test('on the phone a month that comes back to the front loads itself again, inst
   const { store, turnTo } = openPage({ ...page, default: Screen }, february, linh);
   expect(await screen.findByText('64 PV')).toBeOnTheScreen();
 
+  fireEvent.press(screen.getByRole('button', { name: /February 2026/ }));
+  fireEvent.press(screen.getByText('January 2026'));
   turnTo({ ...february, covered: true });
   server.answers(PROFILE, mlmProfile({ profit_value: 11 }));
   server.answers(DIRECT, rows([directDistributor({ username: 'quang' })]));
@@ -95,6 +97,7 @@ test('on the phone a month that comes back to the front loads itself again, inst
 
   turnTo(february);
   expect(await screen.findByText('quang')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /February 2026/ })).toBeOnTheScreen();
   expect(asked(PROFILE).map(path => path.slice(-2))).toEqual(['02', '01', '02']);
   expect(asked(DIRECT).map(path => path.slice(-2))).toEqual(['02', '01', '02']);
 });

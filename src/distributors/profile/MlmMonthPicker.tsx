@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RouteMatch } from '@/core/location/records';
 import { stateGo } from '@/navigation';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
 import { generateMonthListFromEarliesMonthToThisMonth, nameOfMonth } from './months';
 import { selectMlmProfile } from './slice';
@@ -14,6 +16,8 @@ export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
   const months = generateMonthListFromEarliesMonthToThisMonth(earliest_month_in_history, current_month).reverse();
   return (
     <SelectDropdownButton
+      // A choice opens another page. On the phone this one stays below it, and forgets the choice.
+      key={String(useContext(FocusedContext))}
       block
       testID="month"
       items={months.map(({ key, monthYear }) => ({ value: key, label: capitalized(monthYear) }))}
