@@ -19,6 +19,6 @@ const page = {
 
 /** What the marketplace tells about itself. */
 export const artuvoDocs: SandboxFeature = sandbox => {
-  serverSettings(sandbox).bring({ artuvo_docs_url: '/artuvo/docs' });
-  sandbox.api.get('/artuvo/docs', async (_, reply) => reply.type('text/html; charset=utf-8').send(sitePage(page)));
+  serverSettings(sandbox).bring({ artuvo_docs_url: '/sandbox/artuvo' });
+  sandbox.api.get('/sandbox/artuvo', async (_, reply) => reply.type('text/html; charset=utf-8').send(sitePage(page)));
 };

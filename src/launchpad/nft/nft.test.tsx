@@ -57,7 +57,9 @@ test('the promoted project stands first, and each shows how its sale stands and 
   const shown = (id: string) => within(screen.getByTestId(`artuvo-project-${id}`));
   expect(shown('3').getByText('Coming soon')).toBeOnTheScreen();
   expect(shown('3').queryByText(/You own/)).toBeNull();
+  expect(shown('3').getByText(/^From/)).toBeOnTheScreen();
   expect(shown('4').getByText('Sale ended')).toBeOnTheScreen();
+  expect(shown('4').queryByText(/^From/)).toBeNull();
   // The app has no texts for this one.
   expect(shown('9').getByText('ARTUVOTOKENID9')).toBeOnTheScreen();
 

@@ -12,6 +12,8 @@ import { SaleState } from './SaleState';
 /** A project in the list, and the way to its page. */
 export function ProjectItem({ project }: { project: ArtuvoProjectRecord }) {
   const { id, nft_name, status, price } = project;
+  // Who sells them then names a price of their own.
+  const isOver = status === STATUS.SOLD_OUT || status === STATUS.CLOSED;
   return (
     <RootLink
       to={{ type: 'root.artuvo.project', payload: { id } }}
@@ -30,7 +32,7 @@ export function ProjectItem({ project }: { project: ArtuvoProjectRecord }) {
           {useProjectTitle(project)}
         </VText>
         <View style={styles.facts}>
-          <Price price={price} />
+          {!isOver && <Price price={price} />}
           <SaleState project={project} />
         </View>
       </View>
