@@ -1,17 +1,21 @@
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { ALL_COURSES } from './allCourses';
 
 /** For an address that leads to no course or lesson: trying again would not help. */
-export function NoSuchCourse() {
+export function NoSuchCourse({ isPage }: { isPage?: boolean }) {
   const dispatch = useDispatch();
   return (
-    <EmptyBox
-      title={translate('ui_not_there')}
-      btnTitle={translate('courses_more')}
-      onPress={() => void dispatch(stateGo(ALL_COURSES))}
-    />
+    <>
+      {isPage && <PageHead title={translate('learn_and_earn_menu')} parent={ALL_COURSES} />}
+      <EmptyBox
+        title={translate('ui_not_there')}
+        btnTitle={translate('courses_more')}
+        onPress={() => void dispatch(stateGo(ALL_COURSES))}
+      />
+    </>
   );
 }

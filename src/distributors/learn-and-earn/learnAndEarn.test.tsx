@@ -208,6 +208,26 @@ test('a course begins with the first lesson that is not done', async () => {
   expect(moves).toEqual([{ type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 41 } }]);
 });
 
+test('what was learned on another device is marked in the course beside an open lesson, whose answers stay', async () => {
+  const [first, second] = mlmCourse().lessons;
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
+  server.answers('/api/v1/mlm_lessons/40', { mlm_lesson: mlmLesson({ mlm_questions: questions }) });
+  server.answers('/api/v1/mlm_lessons/40/mlm_questions/passed', { ids: [1] });
+  for (const path of ['mlm_courses/16/track', 'mlm_lessons/40/track'])
+    server.answers(`/api/v1/${path}`, true, { method: 'POST' });
+  const { store } = openPage({ default: CourseDetailPage, features }, { id: '16', lesson: '40' }, linh);
+  publish();
+  fireEvent.press(await screen.findByRole('button', { name: 'Answer the questions' }));
+  await screen.findByText('1/2');
+
+  server.answers('/api/v1/mlm_courses/16', {
+    mlm_course: { ...mlmCourse(), lessons: [first, { ...second, completed: true }] },
+  });
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByLabelText('Done')).toBeOnTheScreen();
+  expect(screen.getByText('1/2')).toBeOnTheScreen();
+});
+
 test('who logs in at a course sees at once what they have learned', async () => {
   server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
   const { store } = openPage({ default: CourseDetailPage, features }, { id: '16' });

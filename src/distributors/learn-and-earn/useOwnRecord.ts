@@ -8,8 +8,6 @@ interface Options {
   /** The one that the store holds now. */
   stored?: number;
   hasFailed: boolean;
-  /** What is there already is good enough, whoever asked for it. */
-  keepsStored?: boolean;
   load(): void;
 }
 
@@ -17,12 +15,12 @@ interface Options {
  * Loads the record that a page's address names, and says whether it is there. The store holds one of a kind: a phone's
  * page that comes back to the front may find the record of a page that lay above it, and loads its own again.
  */
-export function useOwnRecord({ id, stored, hasFailed, keepsStored, load }: Options) {
+export function useOwnRecord({ id, stored, hasFailed, load }: Options) {
   const isInFront = useContext(FocusedContext);
   const loaded = useRef<string | number>(undefined);
   const isThere = String(stored) === String(id);
   useEffect(() => {
-    if (!isInFront || (isThere && (keepsStored || loaded.current === id))) return;
+    if (!isInFront || (isThere && loaded.current === id)) return;
     loaded.current = id;
     load();
   }, [isInFront, id, isThere]);

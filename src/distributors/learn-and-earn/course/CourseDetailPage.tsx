@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
 import type { PageProps } from '@/navigation';
 import { Container } from '@/ui/base/Container';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -8,7 +9,7 @@ import { NoSuchCourse } from '../NoSuchCourse';
 import type { MlmCourse } from '../records';
 import { selectCourseDetail } from '../slice';
 import { useOwnRecord } from '../useOwnRecord';
-import { fetchMlmCourse, trackCourse } from './actions';
+import { fetchMlmCourse, refreshMlmCourse, trackCourse } from './actions';
 import { LessonDetailItemView } from './LessonDetailItemView';
 
 const Course = withSimpleLoading(LessonDetailItemView, { skeleton: <Skeleton rows={4} rowHeight={120} /> });
@@ -18,23 +19,22 @@ export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {
   const { id, lesson } = match.params;
   const dispatch = useDispatch();
   const { error, notFound, mlmCourse } = useSelector(selectCourseDetail);
+  const refresh = () => void dispatch(refreshMlmCourse(id));
+  const isStored = String(mlmCourse.id) === String(id);
   const load = () => {
+    // Loading a course begins its quiz anew: nobody who goes on from lesson to lesson may lose their answers to it.
+    if (lesson && isStored) return refresh();
     dispatch(fetchMlmCourse(id));
     dispatch(trackCourse(id));
   };
-  // Loading a course begins its quiz anew: nobody who goes on from lesson to lesson may lose their answers to it.
-  const isThere = useOwnRecord({
-    id,
-    stored: mlmCourse.id,
-    hasFailed: Boolean(error),
-    keepsStored: Boolean(lesson),
-    load,
-  });
+  const isThere = useOwnRecord({ id, stored: mlmCourse.id, hasFailed: Boolean(error), load });
+  // They may have learned on another device.
+  useMissedMessages(() => void (isStored && refresh()));
   return (
     <Container>
       <View style={styles.page}>
         {notFound ? (
-          <NoSuchCourse />
+          <NoSuchCourse isPage />
         ) : (
           <Course
             mlmCourse={mlmCourse as MlmCourse}

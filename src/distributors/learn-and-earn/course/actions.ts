@@ -7,6 +7,8 @@ const type = (name: string) => `vantorix/mlm/learn-and-earn/${name}`;
 const lessons = (name: string) => type(`course-detail/lessons/${name}`);
 
 export const fetchMlmCourse = action<Id>(type('course-detail/FETCH_MLM_COURSE'));
+/** Asks how far its reader is by now, while they go on. */
+export const refreshMlmCourse = action<Id>(type('course-detail/REFRESH_MLM_COURSE'));
 export const fetchMlmCourseSuccess = action<MlmCourse>(type('course-detail/FETCH_MLM_COURSE_SUCCESS'));
 export const fetchMlmCourseError = action<{ error: string; notFound?: boolean }>(
   type('course-detail/FETCH_MLM_COURSE_ERROR'),

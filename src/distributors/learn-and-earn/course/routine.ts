@@ -5,6 +5,7 @@ import { selectIsLoggedIn } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { resetQuizState } from '../lesson/quiz/actions';
 import type { MlmCourse, MlmLessonRow } from '../records';
+import { selectCourseDetail } from '../slice';
 import {
   fetchMlmCourse,
   fetchMlmCourseError,
@@ -15,11 +16,13 @@ import {
   fetchUserCompletedMlmLessonIds,
   fetchUserCompletedMlmLessonIdsError,
   fetchUserCompletedMlmLessonIdsSuccess,
+  refreshMlmCourse,
   trackCourse,
 } from './actions';
 
 export function* watchCourseDetail() {
   yield* takeLatest(fetchMlmCourse, handleFetchMLMCourse);
+  yield* takeLatest(refreshMlmCourse, refresh);
   yield* takeLatest(trackCourse, handleTrackCourse);
   yield* takeLatest(fetchMlmLessons, handlefetchMlmLessons);
   yield* takeLatest(fetchUserCompletedMlmLessonIds, handleFetchUserCompletedMlmLessonIds);
@@ -35,6 +38,16 @@ function* handleFetchMLMCourse({ payload: id }: ActionOf<typeof fetchMlmCourse>)
   } catch (error) {
     const { message, status } = failureOf(error, 'fetching_data_error');
     yield* put(fetchMlmCourseError({ error: message, notFound: status === 404 }));
+  }
+}
+
+function* refresh({ payload: id }: ActionOf<typeof refreshMlmCourse>) {
+  try {
+    const { mlm_course } = yield* call(get<{ mlm_course: MlmCourse }>, pathOf(id));
+    const isOpen = (yield* select(selectCourseDetail)).mlmCourse.id === mlm_course.id;
+    if (isOpen) yield* put(fetchMlmCourseSuccess(mlm_course));
+  } catch (error) {
+    reportError(error); // what was loaded before stays
   }
 }
 

@@ -1,7 +1,7 @@
 import { signUserIn } from '@/core/session/actions';
 import { defineSlice } from '@/core/store';
 import { joinSlices } from '../../joinSlices';
-import { completeLessonSuccess } from '../lesson/actions';
+import { completeLessonSuccess, fetchMlmLessonSuccess } from '../lesson/actions';
 import type { MlmCourse, MlmLessonRow } from '../records';
 import {
   fetchMlmCourse,
@@ -23,6 +23,12 @@ const noCourse = {
   mlmCourse: {} as Partial<MlmCourse>,
 };
 
+function withDone(state: typeof noCourse, lessonId: number) {
+  const { mlmCourse } = state;
+  const lessons = mlmCourse.lessons?.map(lesson => (lesson.id === lessonId ? { ...lesson, completed: true } : lesson));
+  return { ...state, mlmCourse: { ...mlmCourse, ...(lessons && { lessons }) } };
+}
+
 const detail = defineSlice({
   key: 'detail',
   initial: noCourse,
@@ -31,12 +37,11 @@ const detail = defineSlice({
     on(fetchMlmCourse, state => ({ ...state, loading: true, loaded: false, error: null, notFound: false }));
     on(fetchMlmCourseSuccess, (_, mlmCourse) => ({ ...noCourse, loading: false, loaded: true, mlmCourse }));
     on(fetchMlmCourseError, (_, { error, notFound }) => ({ ...noCourse, loading: false, error, notFound }));
-    on(completeLessonSuccess, (state, { lessonId, wrong_answer_ids }) => {
-      const { lessons } = state.mlmCourse;
-      if (wrong_answer_ids || !lessons) return state;
-      const marked = lessons.map(lesson => (lesson.id === lessonId ? { ...lesson, completed: true } : lesson));
-      return { ...state, mlmCourse: { ...state.mlmCourse, lessons: marked } };
-    });
+    on(completeLessonSuccess, (state, { lessonId, wrong_answer_ids }) =>
+      wrong_answer_ids ? state : withDone(state, lessonId),
+    );
+    // Perhaps on another device.
+    on(fetchMlmLessonSuccess, (state, { id, completed }) => (completed ? withDone(state, id) : state));
   },
   resetAtLogout: true,
 });

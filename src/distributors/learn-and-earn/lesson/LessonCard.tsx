@@ -54,7 +54,7 @@ export function LessonCard({ mlmLesson, isTitled = false }: Props) {
         {part === 'questions' ? (
           <>
             <LessonQuiz mlmLesson={mlmLesson} onReadAgain={() => setPart('text again')} />
-            <Button type="text" title={translate('lesson_back_to_text')} onPress={() => setPart('text')} />
+            <Button key="back" type="text" title={translate('lesson_back_to_text')} onPress={() => setPart('text')} />
           </>
         ) : (
           <>

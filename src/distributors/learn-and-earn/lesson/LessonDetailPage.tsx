@@ -31,7 +31,7 @@ export function LessonDetailPage({ match }: Pick<PageProps, 'match'>) {
     <Container>
       <View style={styles.page}>
         {notFound ? (
-          <NoSuchCourse />
+          <NoSuchCourse isPage />
         ) : (
           <Lesson mlmLesson={mlmLesson as MlmLesson} loading={!isThere && !error} error={error} onReload={load} />
         )}
