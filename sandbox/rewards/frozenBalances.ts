@@ -5,6 +5,7 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { depositBook } from '../fiat/deposits/depositBook';
+import { downline } from '../launchpad/mining/downline';
 import { moneyOf, tokenOf } from '../wallet/accounts';
 
 /** What people are told of the causes in the ledger. Those that lead into an investment or a loan have many names. */
@@ -20,10 +21,8 @@ const reasons: Record<string, HeldFor> = {
   chain: 'chain',
 };
 
-/** Coins of our own chain: those that are locked there, and those that wait for friends without documents. */
-const kovra: People<{ locked: string; friends: { amount: string; referred_count: number } }> = {
-  arjun: { locked: '120.5', friends: { amount: '50', referred_count: 2 } },
-};
+/** Coins that are locked on our own chain. */
+const onChain: People<string> = { arjun: '120.5' };
 
 /** What a user has set aside in a currency, for each reason. The ledger notes with each change why it was made. */
 export const heldMoney = service(({ ledger }) => (user: SandboxUser, currency: string) => {
@@ -41,12 +40,10 @@ export const heldMoney = service(({ ledger }) => (user: SandboxUser, currency: s
 
 export const frozenBalances: SandboxFeature = sandbox => {
   const { api, ledger } = sandbox;
-  const friends = new Map<SandboxUser, FrozenBalances['giveAwayOperations']>();
-  forPeople(sandbox, kovra, (user, own) => {
+  forPeople(sandbox, onChain, (user, locked) => {
     const cause = { type: 'chain' };
-    ledger.deposit(user.id, 'kovra', own.locked, cause);
-    ledger.freeze(user.id, 'kovra', own.locked, cause);
-    friends.set(user, own.friends);
+    ledger.deposit(user.id, 'kovra', locked, cause);
+    ledger.freeze(user.id, 'kovra', locked, cause);
   });
 
   const unproved = (user: SandboxUser, money: string) =>
@@ -71,7 +68,7 @@ export const frozenBalances: SandboxFeature = sandbox => {
           locked_on_blockchain: chain,
           held: Object.entries(held).map(([reason, amount]) => ({ reason, amount })),
         },
-        giveAwayOperations: currency === 'kovra' ? (friends.get(user) ?? {}) : {},
+        giveAwayOperations: currency === 'kovra' ? downline(sandbox).lockedReward(user) : {},
         ...(money && {
           fiat_currency: money.toUpperCase(),
           fiat_frozen_balances: {

@@ -1,6 +1,8 @@
+import Big from 'big.js';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { invitations } from '../../rewards/referral/invitations';
+import { makers } from '../../swap/makers';
 
 /** Somebody whom a miner has brought, with what matters to the network: who they have proven to be, and whether they mine. */
 interface Friend {
@@ -13,6 +15,8 @@ interface Friend {
 /** Half of those who are asked for something do it, one after the other. */
 const ANSWERS_EVERY = 4000;
 const MOST_ANSWER_TIME = 30_000;
+/** In KOVRA, for each friend. It waits until they have verified who they are. */
+const REWARD = new Big(25);
 
 export const downline = service(sandbox => {
   const { clock } = sandbox;
@@ -35,8 +39,15 @@ export const downline = service(sandbox => {
       clock.after(Math.min((at + 1) * ANSWERS_EVERY, MOST_ANSWER_TIME), () => answer(friend));
   };
 
+  const unverified = (miner: SandboxUser) => of(miner).filter(({ level }) => level < 2);
+
   return {
     of,
+    /** What the miner gets once all friends have verified. */
+    lockedReward(miner: SandboxUser) {
+      const referred_count = unverified(miner).length;
+      return { amount: REWARD.times(referred_count).toFixed(), referred_count };
+    },
     remindToMine: (miner: SandboxUser) =>
       ask(
         of(miner).filter(({ isMining }) => !isMining),
@@ -45,11 +56,10 @@ export const downline = service(sandbox => {
         },
       ),
     remindToVerify: (miner: SandboxUser) =>
-      ask(
-        of(miner).filter(({ level }) => level < 2),
-        friend => {
-          friend.level = 2;
-        },
-      ),
+      ask(unverified(miner), friend => {
+        if (friend.level >= 2) return;
+        friend.level = 2;
+        makers(sandbox).pay(miner.id, 'kovra', REWARD, { type: 'referral_reward' });
+      }),
   };
 });

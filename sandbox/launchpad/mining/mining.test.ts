@@ -30,10 +30,14 @@ test('friends who are reminded verify one after the other; nobody is reminded al
     return mining_kovras.filter(({ kyc_level }: { kyc_level: number }) => kyc_level === 2).length;
   };
   const before = await verified();
+  const waiting = async () =>
+    Number((await ask('GET', '/api/v1/my_frozen_balances?currency=kovra')).body.giveAwayOperations.amount);
+  const locked = await waiting();
   const remind = async () => (await ask('POST', `${PATH}/remind_downliners_kyc`)).status;
   expect([await remind(), await remind()]).toEqual([200, 422]);
   exchange.sandbox.clock.advance(31_000);
   expect(await verified()).toBeGreaterThan(before);
+  expect(await waiting()).toBe(locked - ((await verified()) - before) * 25); // their reward is free now
   exchange.sandbox.clock.advance(31_000);
   expect(await remind()).toBe(200);
 });

@@ -22,6 +22,11 @@ export function invitePastFriends(sandbox: Sandbox) {
     book.add({ referrer, friend, code, earned, earnedByNext: earned.div(5), joinedAt: daysAgo(300 - at * 9) });
   }
 
+  // Long ago: nothing more comes of them.
+  const arjun = users.named('arjun');
+  for (const [at, friend] of tradersOf('in').slice(0, 4).entries())
+    book.add({ referrer: arjun, friend, code: 'arjun', joinedAt: daysAgo(200 - at * 9) });
+
   const chidi = users.named('chidi');
   const ofChidi = (username: string, days: number, traded: number, earned = 0) =>
     book.add({
