@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectUserId } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
+import { useLocationQuery } from '@/navigation';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
@@ -35,9 +36,20 @@ export function GroupMiningSection() {
 function Rooms({ isLoggedIn }: { isLoggedIn: boolean }) {
   const dispatch = useDispatch();
   const isLgScreen = useLgScreen();
+  const { room_id = '' } = useLocationQuery();
+  const invitedTo = String(room_id);
   const [isCreating, setCreating] = useState(false);
   const join = (roomId: MiningRoom['id'] | null) => void dispatch(joinTheRoom.request(roomId));
   const onClickCreateRoom = () => (isLoggedIn ? setCreating(true) : loginForRooms());
+  const challenge = <ChallengeRoomContainer key="challenge" onClickJoinRoom={join} />;
+  const list = (
+    <RoomsListContainer
+      // An invitation may come while the rooms are shown.
+      key={`invited to ${invitedTo}`}
+      {...{ invitedTo, isLgScreen, isLoggedIn, onClickCreateRoom }}
+      onClickJoinRoom={join}
+    />
+  );
   return (
     <View testID="group-mining" style={styles.wide}>
       <View style={styles.ends}>
@@ -58,8 +70,8 @@ function Rooms({ isLoggedIn }: { isLoggedIn: boolean }) {
       ) : (
         <RoomsActionContainer {...{ isLgScreen, onClickCreateRoom }} onClickQuickJoinRoom={loginForRooms} />
       )}
-      <ChallengeRoomContainer onClickJoinRoom={join} />
-      <RoomsListContainer {...{ isLgScreen, isLoggedIn, onClickCreateRoom }} onClickJoinRoom={join} />
+      {/* Whoever was invited came for that room. */}
+      {invitedTo ? [list, challenge] : [challenge, list]}
       <InfoDialog title={translate('create_room')} isOpened={isCreating} onClose={() => setCreating(false)}>
         <CreateRoomContainer handleCloseDialog={() => setCreating(false)} />
       </InfoDialog>

@@ -12,7 +12,7 @@ interface Props {
 
 /** The kinds of rooms that one can open. */
 export const TemplateList = ({ templates, chosen, onChoose }: Props) => (
-  <View role="radiogroup">
+  <View role="radiogroup" aria-label={translate('create_room')}>
     {templates.map(({ id, name, number_miner_max: members, reward }) => (
       <Radio
         key={id}

@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocationQuery } from '@/navigation';
 import { miningRooms } from '../actions';
 import { loginForRooms } from '../loginForRooms';
 import type { MiningRoom } from '../records';
@@ -12,6 +11,8 @@ import {
 } from './slice';
 
 interface Props {
+  /** The room that somebody wants the user to join, if any. */
+  invitedTo: string;
   onClickCreateRoom(): void;
   onClickJoinRoom(roomId: MiningRoom['id']): void;
   isLoggedIn: boolean;
@@ -19,16 +20,12 @@ interface Props {
 }
 
 /** The rooms that still take people. */
-export function RoomsListContainer({ onClickCreateRoom, onClickJoinRoom, isLoggedIn, isLgScreen }: Props) {
+export function RoomsListContainer({ invitedTo, onClickCreateRoom, onClickJoinRoom, isLoggedIn, isLgScreen }: Props) {
   const dispatch = useDispatch();
   const { error } = useSelector(miningRoomsListSlice.select);
-  const { room_id: invitedTo = '' } = useLocationQuery();
   return (
     <RoomsListView
-      // An invitation may come while the rooms are shown.
-      key={String(invitedTo)}
-      invitedTo={String(invitedTo)}
-      {...{ error, isLgScreen, onClickCreateRoom }}
+      {...{ error, invitedTo, isLgScreen, onClickCreateRoom }}
       rooms={useSelector(selectMiningRoomsList)}
       meta={useSelector(selectMetaMiningRooms)}
       loading={useSelector(selectIsLoadingMiningRooms)}

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDebounce } from '@/core/app-state';
 import { translate } from '@/i18n';
 import { useOpenPage } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { SearchInput } from '@/ui/atoms/SearchInput';
-import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { VText } from '@/ui/kit/VText';
@@ -36,17 +35,8 @@ export function RoomsListView({ invitedTo, onFetchMiningRooms, ...list }: Props)
     unsubscribe: miningRooms.unsubscribe,
     reload: () => onFetchMiningRooms({ page, roomId }),
   });
-  // Whoever was invited came for this room, and it stands far below.
-  const place = useRef<View>(null);
-  const isFound = list.meta !== null;
-  const isSought = useRef(invitedTo !== '');
-  useEffect(() => {
-    if (!isFound || !isSought.current) return;
-    isSought.current = false;
-    scrollIntoView(place.current);
-  }, [isFound]);
   return (
-    <View ref={place} style={styles.block}>
+    <View style={styles.block}>
       <Row alignItems="center" verticalSpacing="sm">
         <Col md={8}>
           <VText type="h3" heading={3}>
