@@ -64,5 +64,6 @@ export const nft = {
     `Log in to see your ${status} ${type} orders.`,
   'project.order-book.cancel-buy-order': 'Cancel buy order?',
   'project.order-book.cancel-sell-order': 'Cancel sell order?',
+  'project.order-book.no-longer-open': 'This order is no longer open.',
   'success_message.pending-order-cancelled': 'Your order has been cancelled.',
 };

@@ -65,5 +65,6 @@ export const nft: Translated<typeof english> = {
     `Đăng nhập để xem lệnh ${type} ${status} của bạn.`,
   'project.order-book.cancel-buy-order': 'Hủy lệnh mua?',
   'project.order-book.cancel-sell-order': 'Hủy lệnh bán?',
+  'project.order-book.no-longer-open': 'Lệnh này không còn chờ khớp nữa.',
   'success_message.pending-order-cancelled': 'Đã hủy lệnh của bạn.',
 };

@@ -183,6 +183,17 @@ test('one’s own orders are listed by what they are, follow the news, and can b
   expect(sent('/api/v1/limit_orders/BOOK7/stop').at(-1)).toEqual({ request_key: expect.any(String) });
   await waitFor(() => expect(screen.getByTestId('BOOK7')).toHaveTextContent(/Being cancelled$/));
 
+  const listed = (limit_orders: object[]) => {
+    server.answers(`/api/v1/limit_orders${query}`, { limit_orders });
+    hear('3:swap_orders', waiting);
+  };
+  listed([waiting]);
+  await screen.findByRole('button', { name: 'Cancel: BOOK7' });
+  cancel();
+  listed([]); // somebody took it
+  await waitFor(() => expect(notices.at(-1)).toBe('This order is no longer open.'));
+  expect(screen.queryByTestId('modal-dialog-body')).toBeNull();
+
   const sold = { ...exampleOrder({ ref: 'BOOK8', status: 'filled', order_type: 'market' }), source_amount: '4' };
   const sale = { ...sold, source_coin: nft, destination_coin: 'usdt', destination_amount: '150' };
   server.answers(`/api/v1/swap_orders?source_coin=${nft}&destination_coin=usdt&tab_status=closed&page=1`, {

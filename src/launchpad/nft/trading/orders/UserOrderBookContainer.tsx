@@ -2,6 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
+import { noticeWarning } from '@/core/toast';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { SwapOrder } from '@/swap/orders/records';
 import { ORDER_BOOK_TAB_STATUS, ORDER_BOOK_TYPE } from '../../constants';
@@ -26,7 +27,7 @@ export function UserOrderBookContainer() {
   const isInFront = useContext(FocusedContext);
   const [shown, setShown] = useState(first);
   const orders = useSelector(selectUserOrderBook);
-  const [selected, selectOrder] = useState<SwapOrder>();
+  const [selectedOrder, selectOrder] = useState<SwapOrder>();
   const tabWord = useTabWord(shown.type);
   const isLive = isInFront && isLoggedIn;
   useEffect(() => {
@@ -37,6 +38,13 @@ export function UserOrderBookContainer() {
   };
   useMissedMessages(lookAgain);
   usePolling(lookAgain);
+  // One that was filled meanwhile, or cancelled elsewhere, can't be cancelled any more.
+  const isGone = selectedOrder && !orders.some(({ ref }) => ref === selectedOrder.ref);
+  useEffect(() => {
+    if (!isGone) return;
+    noticeWarning(t('project.order-book.no-longer-open'));
+    selectOrder(undefined);
+  }, [isGone]);
   return (
     <UserOrderBook
       {...shown}
@@ -48,8 +56,7 @@ export function UserOrderBookContainer() {
       columns={orderColumns(nftName, selectOrder)}
       orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
       statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}
-      // One that was filled meanwhile, or cancelled elsewhere, can't be cancelled any more.
-      selectedOrder={orders.find(({ ref }) => ref === selected?.ref)}
+      selectedOrder={selectedOrder}
       handleTypeChange={type => setShown({ ...shown, type, page: 1 })}
       handleTabStatusChange={tabStatus => setShown({ ...shown, tabStatus, page: 1 })}
       handlePageChange={page => setShown({ ...shown, page })}
