@@ -44,6 +44,9 @@ test('a press mines once, makes the balance grow, and the button counts down to 
   expect(asked('/mine').filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(selectMineKovraAvailableAtTimestamp(store.getState())).toBe(next_mine_at); // the phone's reminder goes by it
 
+  press('Hide balances');
+  expect(screen.queryByText('1.60 KOVRA')).toBeNull();
+
   server.answers(`${PATH}/remind_friends`, {}, { method: 'POST' });
   press('Remind friends to mine');
   expect(screen.getByTestId('remind-mine-kovra')).toBeDisabled();

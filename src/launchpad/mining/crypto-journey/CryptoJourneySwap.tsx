@@ -16,15 +16,18 @@ export const CryptoJourneySwap = () => (
       {coins.filter(isCoinCurrency).map(coin => (
         <View key={coin} style={styles.coin}>
           <TwoOverlappedIcons leftIcon="usdt" rightIcon={coin} iconSize={28} />
-          <RootLink
-            isTarget
-            to={{
-              type: 'root.swapForm',
-              payload: { mode: 'swap', currency: 'usdt', destinationCurrency: coin.toLowerCase() },
-            }}
-          >
-            {translate('crypto_journey_get', { coin })}
-          </RootLink>
+          {/* Links stand at the top of their place. */}
+          <View>
+            <RootLink
+              isTarget
+              to={{
+                type: 'root.swapForm',
+                payload: { mode: 'swap', currency: 'usdt', destinationCurrency: coin.toLowerCase() },
+              }}
+            >
+              {translate('crypto_journey_get', { coin })}
+            </RootLink>
+          </View>
         </View>
       ))}
     </View>
