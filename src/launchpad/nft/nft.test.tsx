@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { preAssignNewAccount } from '@/core/accounts/actions';
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationChanged } from '@/core/location/actions';
 import type { Action } from '@/core/store';
@@ -46,13 +47,18 @@ test('the promoted project stands first, and each shows how its sale stands and 
   server.answers(LIST, {
     projects: [project('9'), project('2'), project('3', { status: 'coming_soon' }), project('4', { status: 'closed' })],
   });
-  server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1250')]);
-  const { moves } = openPage(launchpad, {}, {});
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1250'), coinAccount('usdt', '9')]);
+  const { moves, store } = openPage(launchpad, {}, {});
   COIN_CURRENCY_CONFIG.precision_digits = { artuvotokenid2: 0 };
   const spotlight = within(await screen.findByTestId('artuvo-spotlight'));
   expect(spotlight.getByText('The film Ferry 41')).toBeOnTheScreen();
   expect(spotlight.getByText('Final Sale')).toBeOnTheScreen();
   expect(await spotlight.findByText(/^You own 1,250 NFTs$/)).toBeOnTheScreen();
+  // From another device they buy two more.
+  const usdt = coinAccount('usdt', '6');
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1252'), usdt]);
+  act(() => void store.dispatch(preAssignNewAccount({ account: usdt })));
+  expect(await spotlight.findByText(/^You own 1,252 NFTs$/)).toBeOnTheScreen();
 
   const shown = (id: string) => within(screen.getByTestId(`artuvo-project-${id}`));
   expect(shown('3').getByText('Coming soon')).toBeOnTheScreen();
@@ -68,7 +74,7 @@ test('the promoted project stands first, and each shows how its sale stands and 
 });
 
 test('a project goes on sale at its time without being asked after', async () => {
-  const release_date_timestamp = Date.now() / 1000 + 0.2;
+  const release_date_timestamp = Date.now() / 1000 + 0.7;
   server.answers(LIST, { projects: [project('3', { status: 'coming_soon', release_date_timestamp })] });
   openPage(launchpad);
   expect(await screen.findByRole('timer')).toBeOnTheScreen();
