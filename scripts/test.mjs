@@ -48,7 +48,10 @@ const types = project => () => succeeds(tool('typescript/bin/tsc', '-p', project
 
 async function unitTests(...choice) {
   const file = join(workplace, 'jest.json');
-  const { output } = await tool('jest/bin/jest.js', '--json', `--outputFile=${file}`, '--passWithNoTests', ...choice);
+  // Room for what is soon forgotten, in MB: with node's usual 16 a fifth of the time goes into clearing up.
+  const jest = ['--max-semi-space-size=64', at('node_modules/jest/bin/jest.js')];
+  const options = ['--json', `--outputFile=${file}`, '--passWithNoTests', ...choice];
+  const { output } = await run(process.execPath, [...jest, ...options]);
   if (!existsSync(file)) throw new PlainError(output);
   const result = JSON.parse(readFileSync(file, 'utf8'));
   const broken = result.testResults.filter(one => one.status === 'failed');

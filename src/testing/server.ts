@@ -3,7 +3,6 @@ import { setApiAddress } from '@/core/http/address';
 type Answer = { status: number; body: unknown; delay?: number } | 'away';
 
 /** Plays the exchange's servers in a test: only what the test says is answered, and every request is remembered. */
-const realFetch = globalThis.fetch;
 let answers: { method: string; path: string; answer: Answer }[] = [];
 let away = false;
 
@@ -32,8 +31,9 @@ export const server = {
       return new Response(JSON.stringify(found.answer.body), { status });
     }) as typeof fetch;
   },
+  /** What a finished test still asks for is never answered. */
   stop() {
-    globalThis.fetch = realFetch;
+    globalThis.fetch = () => new Promise(() => {});
   },
 
   /** From now on this path answers so; the latest answer given for a path counts. */

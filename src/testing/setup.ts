@@ -4,6 +4,9 @@ import { server } from './server';
 // How long `findBy…` waits on a busy machine.
 configure({ asyncUtilTimeout: 12_000 });
 
+// React asks for the time thousands of times, and the preset's clock remembers each call.
+performance.now = Date.now;
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

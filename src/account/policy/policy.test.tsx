@@ -35,5 +35,5 @@ test('a market that wants an agreement of its own asks its users once', async ()
   server.answers('/api/v1/users/agree_site_country_policy', { user }, { method: 'POST' });
   await act(() => new Promise(resolve => setTimeout(resolve, 700))); // a second press at once is one person's one wish
   fireEvent.press(screen.getByRole('button', { name: 'Agree' }));
-  await waitFor(() => expect(screen.queryByText('Trading in Nigeria')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Trading in Nigeria')).not.toBeOnTheScreen());
 });

@@ -79,7 +79,7 @@ test('a schedule is set up once, with the hour of its own clock, and its page op
   expect(await screen.findByText('Enter 50,000 VND or more.')).toBeOnTheScreen();
   fireEvent.changeText(amount, '200000');
   choose('Every week');
-  await waitFor(() => expect(screen.queryByText(/or more/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/or more/)).not.toBeOnTheScreen());
   press('Set up recurring buy');
 
   const confirm = await screen.findByTestId('dialog-confirm');
@@ -198,7 +198,7 @@ test('a question about a schedule goes away when it was changed in another windo
   act(() => void store.dispatch(onUpdateSchedule(schedule({ total_source_amount: '200000' }))));
   expect(screen.getByTestId('recurring-buy-status')).toBeOnTheScreen();
   act(() => void store.dispatch(onUpdateSchedule(schedule({ scope: 'paused' }))));
-  await waitFor(() => expect(screen.queryByTestId('recurring-buy-status')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('recurring-buy-status')).not.toBeOnTheScreen());
 });
 
 test('a schedule that buys while its page is open shows it by itself', async () => {

@@ -56,7 +56,7 @@ test('without a turn the wheel stands still, and says why', async () => {
   spin();
   expect(await screen.findByText('You have no turn left today. Come back tomorrow.')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('OK'));
-  await waitFor(() => expect(screen.queryByTestId('wheel-no-turn')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('wheel-no-turn')).not.toBeOnTheScreen());
   expect(screen.queryByTestId('wheel-gift')).toBeNull();
 });
 

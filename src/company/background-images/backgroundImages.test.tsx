@@ -16,5 +16,5 @@ test('a place shows the pictures that it has, and none after a failure', async (
   await waitFor(() => expect(server.requests).toHaveLength(2));
   expect(screen.getByTestId('background-top-image')).toBeOnTheScreen();
   load('lending');
-  await waitFor(() => expect(screen.queryByTestId('background-top-image')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('background-top-image')).not.toBeOnTheScreen());
 });

@@ -71,7 +71,7 @@ test('the list has the newest on top, also what was written and read while nobod
   // An answer that was on its way already knows less than the live news.
   answerList({ ...first, unread: false }, second);
   act(() => void store.dispatch(messagesMissed()));
-  await waitFor(() => expect(screen.queryByTestId('unread-messages')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('unread-messages')).not.toBeOnTheScreen());
   expect(screen.getByText('Welcome!')).toBeOnTheScreen();
   expect(shown()).toEqual(['Vantorix Admin', 'minhanh']);
 });

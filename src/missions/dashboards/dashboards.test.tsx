@@ -22,7 +22,7 @@ test('an address with an unknown tab opens the first one, and each tab has its o
   await screen.findByText('Too busy');
   turnTo({ status: 'wip' });
   expect(screen.getByText('Film it')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
 });
 
 const OFFERS = '/api/v1/my_mission_offers';
@@ -51,7 +51,7 @@ test('an offer is deleted once, and stays while somebody works on it', async () 
 
   server.answers(`${OFFERS}/2`, true, { method: 'DELETE' });
   remove(1);
-  await waitFor(() => expect(screen.queryByText('New')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('New')).not.toBeOnTheScreen());
   expect(asked('DELETE')).toEqual([`${OFFERS}/1`, `${OFFERS}/2`]);
 });
 

@@ -49,7 +49,7 @@ test('the app opens on its home page, and pages lie on top of each other', async
   expect(await screen.findByText('Offer 13')).toBeOnTheScreen();
 
   act(() => void store.dispatch(NavigationActions.goBack()));
-  await waitFor(() => expect(screen.queryByText('Offer 13')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Offer 13')).not.toBeOnTheScreen());
   expect(screen.getByText('Offer 12')).toBeOnTheScreen();
   // The app knows that it is back there.
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
@@ -87,7 +87,7 @@ test('a page takes its title along when it leaves', async () => {
   expect(await screen.findByText('Buy Bitcoin')).toBeOnTheScreen();
   act(() => void store.dispatch(NavigationActions.goBack()));
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
-  await waitFor(() => expect(screen.queryByText('Buy Bitcoin')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Buy Bitcoin')).not.toBeOnTheScreen());
 });
 
 test('open trades are one press away from the main places and from every page above them', async () => {
@@ -146,7 +146,7 @@ test('a private page opens after the login that it asked for', async () => {
   expect(await screen.findByText('other_login_first')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Let me in'));
   expect(await screen.findByText('News, page 2')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText('Let me in')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Let me in')).not.toBeOnTheScreen());
 });
 
 test('where a session ends, one line above the form says so', async () => {
@@ -272,4 +272,4 @@ test('every state has a screen that exists', async () => {
     if (AppNavigatorRef.getCurrentRoute()?.name !== screenName) missed.push(`${navigateScreen} ${screenName}`);
   }
   expect(missed).toEqual([]);
-});
+}, 90_000); // on a fresh machine it compiles the code of every page

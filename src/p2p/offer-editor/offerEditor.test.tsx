@@ -170,7 +170,7 @@ test('the name that a bank gave for one account does not stay with another', asy
 
   server.answers(holders, { status: 'error' });
   type('bank_account_number', '0071001234568');
-  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).toBeNull());
+  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).not.toBeOnTheScreen());
   type('bank_account_name', 'Nguyen Van Nam');
   expect(await screen.findByText(/The bank didn't tell us/)).toBeOnTheScreen();
   expect(screen.getByDisplayValue('Nguyen Van Nam')).toBeOnTheScreen();

@@ -36,7 +36,7 @@ test("after a cut line the country's campaign stays as it was, and the user's ow
   await screen.findByText('Campaign 2');
   server.isAway();
   await act(async () => void store.dispatch(messagesMissed()));
-  await waitFor(() => expect(screen.queryByText('Campaign 2')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Campaign 2')).not.toBeOnTheScreen());
   expect(screen.getByText('Campaign 1')).toBeOnTheScreen();
   act(() => void store.dispatch(updateCampaign.updateCampaign(campaign(2, '1'))));
   expect(screen.getByText(/^Left now: 1 USDT/)).toBeOnTheScreen();

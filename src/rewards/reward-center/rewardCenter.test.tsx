@@ -139,7 +139,7 @@ test('the details are those of the voucher that was pressed', async () => {
   fireEvent.press(screen.getByText('Voucher 1'));
   expect(await screen.findByText('BACK1')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Voucher 2'));
-  await waitFor(() => expect(screen.queryByText('BACK1')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('BACK1')).not.toBeOnTheScreen());
 });
 
 test('a time that is missing is no day in 1970', () => {

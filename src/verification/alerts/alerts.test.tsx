@@ -98,7 +98,7 @@ test('whoever is leaving reads until when, and can stay', async () => {
   expect(await screen.findByText('Closed for a minute.')).toBeOnTheScreen();
   server.answers(UNSUSPEND, user(), { method: 'POST' });
   fireEvent.press(alert.getByText('Keep my account'));
-  await waitFor(() => expect(screen.queryByTestId('alert-account-suspended')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('alert-account-suspended')).not.toBeOnTheScreen());
 });
 
 test('limited access names what is missing, in its order', async () => {

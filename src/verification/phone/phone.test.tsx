@@ -142,7 +142,7 @@ test('the frame says why a trade needs the number, while it is entered', async (
 test('the notice leads whoever has no number yet to it, and leaves others alone', async () => {
   setEnvConfig({ serverEnv: {} });
   const { store } = renderApp(<VerifyPhoneNumberNoticeContainer />, sessionFeature);
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
   expect(screen.queryByTestId('verify-phone-notice')).toBeNull();
   act(() => void store.dispatch(setCurrentUser(nam)));
   expect(screen.getByRole('button', { name: 'Verify' })).toBeOnTheScreen();

@@ -53,6 +53,6 @@ test('an opinion that did not arrive is kept and can be sent again', async () =>
   server.answers(rating, {}, { method: 'POST' });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-  await waitFor(() => expect(screen.queryByText('Tell us how it went')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Tell us how it went')).not.toBeOnTheScreen());
   expect(server.requests.at(-1)?.body).toEqual({ score: 4, feedbackContent: 'Fewer photos.' });
 });

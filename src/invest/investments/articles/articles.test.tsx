@@ -51,5 +51,5 @@ test('what an article says is read beside the form; articles that do not come le
   server.refuses(path('sol'), 'Closed for an hour.');
   fireEvent.press(screen.getAllByText('SOL')[0] as never);
   await waitFor(() => expect(notice).toHaveBeenCalledWith('Closed for an hour.'));
-  await waitFor(() => expect(screen.queryByTestId('coin-article-1')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('coin-article-1')).not.toBeOnTheScreen());
 });

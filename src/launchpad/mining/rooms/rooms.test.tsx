@@ -244,7 +244,7 @@ test('friends are invited once; one whose invitation was refused can be asked ag
   server.refuses(`${path}/invite_friends`, 'hoa is away.', { method: 'POST' });
   fireEvent.press(screen.getByRole('button', { name: 'Invite hoa' }));
   await waitFor(() => expect(notices[1]).toBe('hoa is away.'));
-  expect(screen.getByRole('button', { name: 'Invite hoa' })).toBeEnabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Invite hoa' })).toBeEnabled());
   expect(asked('friends_list')).toHaveLength(1);
 
   server.answers(`${path}/friends_list`, listed());
@@ -292,7 +292,7 @@ test('a challenge that ends early is gone, the next one has an end of its own, a
   server.answers(`${path}/challenge_room`, { challenge_room: null, expired_at: null });
   server.answers(`${path}/latest_challenge_ranking`, { top_ranking: [{ ...row, username: 'hoa' }] });
   hear('challenge_room', { ...first, id: 51, is_full: true });
-  await waitFor(() => expect(screen.queryByTestId('challenge-room')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('challenge-room')).not.toBeOnTheScreen());
   fireEvent.press(await screen.findByText('Results of the last challenge'));
   expect(await screen.findByText('hoa')).toBeOnTheScreen();
 });

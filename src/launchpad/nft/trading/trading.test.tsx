@@ -113,7 +113,7 @@ test('whoever sells is held to what they own and to the least price; a refused o
     estimated_destination_amount: '108.3',
     request_key: expect.any(String),
   });
-  await waitFor(() => expect(screen.queryByTestId('order-confirm-dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('order-confirm-dialog')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByTestId('sell-nft'));
   expect(screen.getByTestId('quantity').props.value).toBe('');
 });

@@ -33,7 +33,7 @@ test('a message that is refused can be mended and sent again, and its arrival st
   expect(sent()).toEqual([request, request]);
 
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[0] as never);
-  await waitFor(() => expect(screen.queryByText(/We have your message/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/We have your message/)).not.toBeOnTheScreen());
   open();
   expect(await screen.findByText(/We have your message/)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Write another message'));

@@ -63,7 +63,7 @@ test('a screen that comes to the front again finds its own offers, whoever was l
     show2nd(true);
     store.dispatch(loadOffers(other));
   });
-  await waitFor(() => expect(screen.queryByText('minhanh')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('minhanh')).not.toBeOnTheScreen());
   act(() => show2nd(false));
   expect(await screen.findByText('minhanh')).toBeOnTheScreen();
 });

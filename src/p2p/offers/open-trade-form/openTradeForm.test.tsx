@@ -90,7 +90,7 @@ test('an amount that the offer does not take is refused in words', async () => {
   submit('Buy BTC');
   expect(preparedTrade()).toBeNull();
   type('You pay', '20000');
-  await waitFor(() => expect(screen.queryByText(refusal)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(refusal)).not.toBeOnTheScreen());
 });
 
 test('a price far from the market needs a second yes', async () => {

@@ -34,7 +34,7 @@ test('an open trade leads back to its page, says how it stands, and goes when it
   const channel = '3:trade_T1';
   const data = { channel, event: 'updated', trade_with_role: trade({ status: 'cancelled_automatically' }) };
   act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
-  await waitFor(() => expect(screen.queryByText("You're buying BTC from minhanh")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("You're buying BTC from minhanh")).not.toBeOnTheScreen());
 });
 
 test('a seller who has to look for the money reads that, not that somebody else checks', async () => {

@@ -84,7 +84,7 @@ test('a trade that is being paid stays on the screen while the line is away, say
   expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeEnabled();
 
   server.answers(path, trade({ status: 'paid' }));
-  await waitFor(() => expect(screen.queryByText(/this may have changed/)).toBeNull(), { timeout: 12_000 });
+  await waitFor(() => expect(screen.queryByText(/this may have changed/)).not.toBeOnTheScreen(), { timeout: 12_000 });
   expect(screen.getByText('You paid here')).toBeOnTheScreen();
 });
 

@@ -58,7 +58,7 @@ test('what was bought shows its value of today, and leaves the list when nobody 
   server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [] });
   server.answers(`${PATH}?followable_type=Trade&followable_id=1`, true, { method: 'DELETE' });
   fireEvent.press(screen.getByRole('button', { name: 'Unfollow' }));
-  await waitFor(() => expect(screen.queryByText(/^Bought/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Bought/)).not.toBeOnTheScreen());
 });
 
 test('a followed swap shows what it would bring back now', async () => {

@@ -103,7 +103,7 @@ test('a cut line takes nothing away; when it is back, the list is asked for agai
 
   server.answers(LIST, { trades: [trade({ status: 'paid' })] });
   act(() => void store.dispatch(messagesMissed()));
-  await waitFor(() => expect(screen.queryByText('Pay now')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Pay now')).not.toBeOnTheScreen());
   expect(screen.queryByText(UNREACHED)).toBeNull();
 });
 

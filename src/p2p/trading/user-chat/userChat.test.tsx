@@ -37,7 +37,7 @@ test('what was not sent stays, and can be sent again', async () => {
 
   server.answers(PATH, message({ id: 2, user_id: 3, content: 'Are you there?' }), { method: 'POST' });
   fireEvent.press(again);
-  await waitFor(() => expect(screen.queryByText('Sending…')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Sending…')).not.toBeOnTheScreen());
   expect(screen.getAllByText('Are you there?')).toHaveLength(1);
   expect(sent()).toEqual(Array(2).fill({ receiver_username: 'minhanh', content: 'Are you there?' }));
 });
@@ -85,7 +85,7 @@ test('a message whose answer got lost is looked for, not sent again', async () =
   server.answers(PATH, { messages: [message(), message({ id: 2, user_id: 3, content: 'Did it arrive?' })] });
   server.answers(PATH, {}, { method: 'POST', status: 502 });
   write('Did it arrive?');
-  await waitFor(() => expect(screen.queryByText('Sending…')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Sending…')).not.toBeOnTheScreen());
   expect(screen.getAllByText('Did it arrive?')).toHaveLength(1);
   expect(sent()).toHaveLength(1);
 });

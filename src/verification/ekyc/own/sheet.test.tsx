@@ -41,5 +41,5 @@ test('inside another feature the flow has its own way back, leaves the title alo
   act(() => void store.dispatch(setCurrentUser({ ...hoa, doc_status: 'verified' })));
   expect(onAccountVerified).toHaveBeenCalledTimes(1);
   back();
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Back' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Back' })).not.toBeOnTheScreen());
 });

@@ -32,7 +32,7 @@ test('each network says what it costs, or why it cannot be chosen; a choice clos
   expect(option('Ethereum')).toHaveTextContent(/3\.5 USDT/);
   fireEvent.press(option('Ethereum'));
   expect(switchNetwork.mock.calls).toEqual([['ethereum']]);
-  await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('option')).not.toBeOnTheScreen());
 });
 
 test('who deposits reads the least that counts, and what becomes of coins on another network', async () => {

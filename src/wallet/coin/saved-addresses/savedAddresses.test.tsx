@@ -69,7 +69,7 @@ test('an address that another device deleted goes from this list too', async () 
   server.answers(path, page(1, 1));
   enterCode('111111');
   press('Confirm');
-  await waitFor(() => expect(screen.queryByText('Wallet 2')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Wallet 2')).not.toBeOnTheScreen());
   expect(notices()).toMatchObject([{ type: 'danger', message: 'This address was deleted before.' }]);
 });
 
@@ -98,7 +98,7 @@ test('a new address finds its own network, and is sent once', async () => {
     { coin_currency: 'usdt', coin_layer: 'tron', coin_address: ofTron, address_name: 'Mine', authy_code: '123456' },
   ]);
   expect(sent()).toHaveLength(1);
-  await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Name')).not.toBeOnTheScreen());
 });
 
 test('the network of an address is not guessed because others are closed', async () => {

@@ -91,7 +91,7 @@ test('the owner of a locked deposit sends a video; after a refusal it need not b
   server.answers(path, true, { method: 'POST' });
   await act(() => new Promise(resolve => setTimeout(resolve, 600))); // two presses at once would count as one
   fireEvent.press(confirm());
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).not.toBeOnTheScreen());
   const sent = server.requests.filter(one => one.path === path).map(({ body }) => body);
   expect(sent).toEqual(Array(2).fill({ currency: 'vnd', ownership_proof_url: '/uploads/me.mp4' }));
   await openDialog();

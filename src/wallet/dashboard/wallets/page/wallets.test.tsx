@@ -106,7 +106,7 @@ test('nobody sees the wallets of the user before', async () => {
   await screen.findByText('0.02000000');
   answers([coinAccount('btc', '7', { user_id: 4 })], []);
   act(() => void store.dispatch(logOut()));
-  await waitFor(() => expect(screen.queryByText('0.02000000')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('0.02000000')).not.toBeOnTheScreen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   act(() => void store.dispatch(setCurrentUser({ id: 4, username: 'chidi' })));
   expect(await screen.findByText('7.00000000')).toBeOnTheScreen();

@@ -112,7 +112,7 @@ test('an account with a wrong number is put right: it is saved first, then the m
   server.answers(`${path}/update_withdrawal_details`, details, { method: 'POST' });
   server.answers(path, fiatWithdrawal({ status: 'pending', cancellable: false, withdrawal_details: details }));
   await press('Save');
-  await waitFor(() => expect(screen.queryByTestId('bank_account_number')).toBeNull(), { timeout: 15_000 });
+  await waitFor(() => expect(screen.queryByTestId('bank_account_number')).not.toBeOnTheScreen(), { timeout: 15_000 });
   // Also where the line that tells of it is dead.
   expect(await screen.findByText(/on its way to your bank/)).toBeOnTheScreen();
   expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([

@@ -98,7 +98,7 @@ test('an account that was deleted elsewhere goes from the list, and another one 
   server.refuses(PATH, 'Choose an account that you have confirmed.', { method: 'POST', status: 422 });
   answersAccounts(payoutAccount(), payoutAccount({ id: 3 }));
   await act(async () => press(/^Withdraw 500,000/));
-  await waitFor(() => expect(screen.queryByTestId('withdrawal-account-2')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('withdrawal-account-2')).not.toBeOnTheScreen());
   expect(screen.queryByRole('button', { name: /^Withdraw 500,000/ })).toBeNull();
   await act(async () => press('Continue'));
   expect(await screen.findByText('Choose or add the account we pay to.')).toBeOnTheScreen();
@@ -176,7 +176,7 @@ test('an account saved while the bank is asked for the name is saved once it is 
   expect(posts(ACCOUNTS)).toEqual([]);
 
   type('00710012992');
-  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).toBeNull());
+  await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).not.toBeOnTheScreen());
   await act(async () => press('Save'));
   await waitFor(() =>
     expect(posts(ACCOUNTS)).toEqual([
