@@ -27,8 +27,9 @@ export interface Room {
   minesUntil?: number;
 }
 
-/** In KOVRA, for those whom one has brought, and for coming. */
-const bonus = { newbie: 1, newSignup: 0.2, welcome: 0.5 };
+/** In KOVRA, for those whom one has brought. A challenge is about new accounts. */
+const bonuses = { room: { newbie: 1, newSignup: 0.2 }, challenge: { newbie: 0.2, newSignup: 1 } };
+const WELCOME = 0.5;
 
 const newbies = ({ members }: Room) => members.filter(({ isNewbie }) => isNewbie).length;
 
@@ -77,11 +78,12 @@ export function receives(user: SandboxUser, room?: Room): MinerReceive {
   // A fifth of what a challenge brings is for everybody in it, the rest for those who brought the most.
   const shared = room ? rewardOf(room).times(room.isChallenge ? 0.2 : 1) : new Big(0);
   const share = room ? shared.div(room.isChallenge ? room.members.length : room.template.number_miner_max) : shared;
+  const bonus = bonuses[room?.isChallenge ? 'challenge' : 'room'];
   const parts = {
     kovra_per_miner: share.round(2, Big.roundDown),
     kovra_invite_newbie: new Big(bonus.newbie).times(brought.filter(({ isNewbie }) => isNewbie).length),
     kovra_invite_new_signup: new Big(bonus.newSignup).times(brought.filter(one => one.isNewSignup).length),
-    kovra_bonus_newbie_join: new Big(own?.isNewSignup ? bonus.welcome : 0),
+    kovra_bonus_newbie_join: new Big(own?.isNewSignup ? WELCOME : 0),
   };
   const kovra_total = Object.values(parts).reduce((sum, part) => sum.plus(part), new Big(0));
   const asText = Object.entries({ ...parts, kovra_total }).map(([name, amount]) => [name, amount.toFixed()]);

@@ -19,6 +19,14 @@ const kovra = (username: string) =>
 const find = async (username: string, id: number) =>
   (await ask(username)('GET', `${path}/list_rooms?room_id=${id}`)).body.mining_rooms.length;
 
+/** Somebody opens an account by the link of a friend. */
+async function signUp(username: string, sender: string) {
+  await exchange.as()('POST', '/api/v1/users/request_login', { email: `${username}@example.com` });
+  const login_token = exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1);
+  const facts = { login_token, username, new_referral_code_or_username: sender, policy_agreement: true };
+  await exchange.as()('POST', '/api/v1/users/login', facts);
+}
+
 test('two people fill a room, see each other, mine for a minute and are paid once', async () => {
   const { current_room } = (await open('chidi', 3)).body;
   const answers = await Promise.all([join('thandi', current_room.id), join('arjun', current_room.id)]);
@@ -67,11 +75,7 @@ test('into a private room comes who was invited, and nobody is invited twice', a
   });
 
   // The link says which room it is about. Whoever opens an account by it has been invited.
-  const { operator } = exchange.sandbox;
-  await exchange.as()('POST', '/api/v1/users/request_login', { email: 'dayo@example.com' });
-  const login_token = operator.letters()[0]?.link?.split('/').at(-1);
-  const facts = { login_token, username: 'dayo', new_referral_code_or_username: 'chidi', policy_agreement: true };
-  await exchange.as()('POST', '/api/v1/users/login', facts);
+  await signUp('dayo', 'chidi');
   expect((await join('dayo', current_room.id)).status).toBe(200);
   expect((await miner('chidi')).miner_receive).toMatchObject({
     kovra_invite_newbie: '2',
@@ -95,6 +99,11 @@ test('whoever brings two newcomers to the challenge is ranked, and shares the pr
   const { challenge_room } = (await exchange.as()('GET', `${path}/challenge_room`)).body;
   expect((await join('hoa', challenge_room.id)).status).toBe(422); // nobody knows yet who she is
   await join('linh', challenge_room.id);
+  await signUp('minh', 'linh');
+  await exchange.operate('user-level', { username: 'minh', level: '2' });
+  await join('minh', challenge_room.id);
+  const brought = { kovra_invite_newbie: '0.2', kovra_invite_new_signup: '1' };
+  expect((await miner('linh')).miner_receive).toMatchObject(brought);
   await exchange.operate('challenge-newcomer', { username: 'linh' });
   expect(await ranking()).toMatchObject({ rank_of_user: { is_eligible: false, referrals_count_missing: 1 } });
   await exchange.operate('challenge-newcomer', { username: 'linh' });
