@@ -24,7 +24,14 @@ export const challenge: SandboxFeature = sandbox => {
   let current: { room: Room; endsAt: number; brought: Map<SandboxUser, number> } | undefined;
   let latest: ChallengeRank[] = [];
 
-  const ranking = (brought: Map<SandboxUser, number> = new Map()): (ChallengeRank & { user: SandboxUser })[] =>
+  /** How many newcomers each has brought, with those who really came. */
+  const counts = () => {
+    const all = new Map(current?.brought);
+    for (const { invitedBy, isNewSignup } of current?.room.members ?? [])
+      if (invitedBy && isNewSignup) all.set(invitedBy, (all.get(invitedBy) ?? 0) + 1);
+    return all;
+  };
+  const ranking = (brought = counts()): (ChallengeRank & { user: SandboxUser })[] =>
     [...brought]
       .filter(([, count]) => count >= QUALIFIES)
       .sort(([, one], [, other]) => other - one)
@@ -48,7 +55,7 @@ export const challenge: SandboxFeature = sandbox => {
 
   const end = (room: Room) => {
     if (current?.room !== room) return;
-    const ranked = ranking(current.brought);
+    const ranked = ranking();
     const prize = rewardOf(room).times(0.8).div(ranked.length).round(2, Big.roundDown);
     for (const { user } of ranked) if (!user.played) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
     latest = asRows(ranked);
@@ -59,7 +66,7 @@ export const challenge: SandboxFeature = sandbox => {
     clock.after(PAUSE, begin);
   };
   begin();
-  latest = asRows(ranking(current?.brought));
+  latest = asRows(ranking());
   clock.every(JOINS_EVERY, () => current && book.bring(current.room));
 
   operator.add(
@@ -90,8 +97,9 @@ export const challenge: SandboxFeature = sandbox => {
     }),
   );
   api.get('/api/v1/mining_rooms/ranking_challenge', async ({ user }): Promise<ChallengeRanking> => {
-    const ranked = ranking(current?.brought);
-    const referrals_count = (user && current?.brought.get(user)) ?? 0;
+    const brought = counts();
+    const ranked = ranking(brought);
+    const referrals_count = (user && brought.get(user)) ?? 0;
     return {
       top_ranking: asRows(ranked),
       rank_of_user: user

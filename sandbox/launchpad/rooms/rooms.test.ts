@@ -104,7 +104,6 @@ test('whoever brings two newcomers to the challenge is ranked, and shares the pr
   await join('minh', challenge_room.id);
   const brought = { kovra_invite_newbie: '0.2', kovra_invite_new_signup: '1' };
   expect((await miner('linh')).miner_receive).toMatchObject(brought);
-  await exchange.operate('challenge-newcomer', { username: 'linh' });
   expect(await ranking()).toMatchObject({ rank_of_user: { is_eligible: false, referrals_count_missing: 1 } });
   await exchange.operate('challenge-newcomer', { username: 'linh' });
   expect((await ranking()).rank_of_user).toMatchObject({ is_eligible: true, index: 9 });
