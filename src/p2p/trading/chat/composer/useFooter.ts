@@ -5,8 +5,8 @@ import type { Written } from '../../../trade-room/records';
 export interface FooterOptions {
   /** Takes what was written to the chat that it belongs to. */
   submit(written: Written): void;
-  disableSendingMessage: boolean;
-  disableUploadingImg: boolean;
+  disableSendingMessage?: boolean;
+  disableUploadingImg?: boolean;
   /** They trade nothing here: phone numbers and the like are their own matter. */
   amongFriends?: boolean;
 }

@@ -8,7 +8,8 @@ export function byDay(messages: TradeMessage[] = [], nameOf: (at: number) => str
   const days: Days = {};
   for (const message of messages) {
     const name = nameOf(message.created_at_timestamp);
-    days[name] = [...(days[name] ?? []), message];
+    days[name] ??= [];
+    days[name].push(message);
   }
   return days;
 }
