@@ -3,6 +3,7 @@ import { put, select, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { selectLocation } from '@/core/location';
 import { otherTabs } from '@/platform/otherTabs';
+import { accessOf } from './access';
 import { goToAfterLoginState, requestUnauthorizedError, signUserIn } from './actions';
 import { askForUser } from './login';
 import { selectUserId } from './selectors';
@@ -29,8 +30,8 @@ function* hear(news: News) {
     if (!user) return;
     yield* put(signUserIn({ user }));
     // "Check your email" has nothing more to say.
-    const { type, routesMap } = yield* select(selectLocation);
-    if (own === undefined && routesMap?.[type]?.data?.access === 'anonymous') yield* put(goToAfterLoginState());
+    const { type, payload, routesMap } = yield* select(selectLocation);
+    if (own === undefined && accessOf(routesMap?.[type], payload) === 'anonymous') yield* put(goToAfterLoginState());
   } catch (error) {
     reportError(error); // nobody is signed in after all, or the next answer tells
   }

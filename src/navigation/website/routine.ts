@@ -96,10 +96,11 @@ function* open(action: RouterAction): Generator {
   if (accessLevel === 'user' && !(yield* select(selectIsLoggedIn))) return yield* askForLogin(next, previous, reader);
 
   // Once signed in, nobody goes back to the login.
-  const { access, leadsOn = false } = routeOf(previous.type)?.data ?? {};
+  const left = routeOf(previous.type);
+  const isOver = left?.data?.leadsOn || (isLoggedIn && accessOf(left, previous.payload) === 'anonymous');
   // A page that corrects its own address says so with `redirect`: going back to it would lead here again.
   const isCorrection = payload.redirect === true;
-  yield* show(next, { replace: isCorrection || leadsOn || (isLoggedIn && access === 'anonymous') });
+  yield* show(next, { replace: isCorrection || isOver });
   yield* put(stateChange(type));
 }
 
