@@ -1,6 +1,6 @@
 import { inLanguage, said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
+import { sitePage } from '../core/sitePage';
 import { serverSettings } from '../environment/settings';
 
 type Article = [title: string, text: string];
@@ -62,10 +62,10 @@ export const helpCentre: SandboxFeature = sandbox => {
     async ({ params: { language, id } }, reply) => {
       const article = Object.hasOwn(articles, id) && articles[id];
       if (!article) throw new Refusal(404, 'There is no such article.');
-      const [title, text] = article.map(said => asText(inLanguage(said, language === 'vi' ? 'vi' : 'en')));
-      return reply.type('text/html; charset=utf-8').send(`<!doctype html>
-<html lang="${language === 'vi' ? 'vi' : 'en'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<body style="max-width:640px;margin:0 auto;padding:32px 16px;font:16px/24px system-ui,sans-serif;color:#2F2839"><h1>${title}</h1><p>${text}</p>`);
+      const [title, text] = article;
+      const read = language === 'vi' ? 'vi' : 'en';
+      const page = inLanguage(sitePage({ language: read, title, paragraphs: [text] }), read);
+      return reply.type('text/html; charset=utf-8').send(page);
     },
   );
 };

@@ -1,5 +1,6 @@
-import { inLanguage, languageOf, said } from '../../core/languages';
+import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
+import { sitePage } from '../../core/sitePage';
 import { serverSettings } from '../../environment/settings';
 
 const PATH = '/sandbox/learning-site';
@@ -11,10 +12,9 @@ export const learningSite: SandboxFeature = sandbox => {
     learning_site_url: site,
     learning_site_article_urls: { en: `${site}?locale=en`, vi: `${site}?locale=vi` },
   });
-  sandbox.api.get(PATH, async (request, reply) => {
-    const text = said('Ostavel: our courses live here now.', 'Ostavel: các khóa học của chúng tôi nay ở đây.');
-    return reply
-      .type('text/html; charset=utf-8')
-      .send(`<!doctype html><title>Ostavel</title><h1>${inLanguage(text, languageOf(request))}</h1>`);
+  const page = sitePage({
+    title: 'Ostavel',
+    paragraphs: [said('Our courses live here now.', 'Các khóa học của chúng tôi nay ở đây.')],
   });
+  sandbox.api.get(PATH, async (_, reply) => reply.type('text/html; charset=utf-8').send(page));
 };

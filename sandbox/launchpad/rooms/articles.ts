@@ -1,5 +1,6 @@
 import { showPictures, signs } from '../../core/drawnPictures';
 import type { SandboxFeature } from '../../core/sandbox';
+import { sitePage } from '../../core/sitePage';
 import { serverSettings } from '../../environment/settings';
 
 type Text = [title: string, ...paragraphs: string[]];
@@ -53,10 +54,7 @@ export const miningArticles: SandboxFeature = sandbox => {
   for (const [name, languages] of Object.entries(articles))
     for (const [language, [title, ...paragraphs]] of Object.entries(languages))
       api.get(`/sandbox/${name}/${language}`, async (_, reply) =>
-        reply.type('text/html; charset=utf-8').send(`<!doctype html>
-<html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{max-width:640px;margin:0 auto;padding:32px 16px;font:18px/28px system-ui,sans-serif;color:#2F2839}</style>
-<h1>${title}</h1>${paragraphs.map(text => `<p>${text}</p>`).join('')}`),
+        reply.type('text/html; charset=utf-8').send(sitePage({ language, title, paragraphs })),
       );
 
   const grounds = ['#F0E7F7', '#EAF7F3', '#FFF0C7', '#FFF3EF', '#E7E1EF', '#E2D4EF'];

@@ -1,7 +1,7 @@
 import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
+import { sitePage } from '../../core/sitePage';
 import { serverSettings } from '../../environment/settings';
-import { sitePage } from './page';
 
 const page = {
   title: said('About Artuvo', 'Về Artuvo'),

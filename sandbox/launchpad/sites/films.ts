@@ -2,8 +2,8 @@ import { nftProjects as english } from '@/words/en/nftProjects';
 import { nftProjects as vietnamese } from '@/words/vi/nftProjects';
 import type { Language } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
+import { sitePage } from '../../core/sitePage';
 import type { SceneName } from '../pictures/scenes';
-import { sitePage } from './page';
 
 const words = { en: english, vi: vietnamese };
 

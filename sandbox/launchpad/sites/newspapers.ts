@@ -1,6 +1,6 @@
 import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
-import { sitePage } from './page';
+import { sitePage } from '../../core/sitePage';
 
 /** What newspapers wrote about the projects, by path. */
 const articles: Record<string, { title: string; paragraphs: string[] }> = {
