@@ -18,8 +18,8 @@ export interface Chats {
 
 export const tradeChats = service(({ clock, rooms }): Chats => {
   const threads = makeThreads(clock);
-  const listeners: ((trade: Trade, message: TradeMessage) => void)[] = [];
-  const readers: ((author: SandboxUser, receiver: SandboxUser) => void)[] = [];
+  const tradeListeners: ((trade: Trade, message: TradeMessage) => void)[] = [];
+  const userListeners: ((author: SandboxUser, receiver: SandboxUser) => void)[] = [];
   const between = (one: SandboxUser, other: SandboxUser) => [one.id, other.id].sort().join(' and ');
 
   return {
@@ -30,17 +30,17 @@ export const tradeChats = service(({ clock, rooms }): Chats => {
       message.trade_ref = trade.ref;
       for (const { id } of [trade.buyer, trade.seller])
         rooms.send(`${id}:trade_messages_${trade.ref}`, 'created', message);
-      for (const listener of listeners) listener(trade, message);
+      for (const listener of tradeListeners) listener(trade, message);
       return message;
     },
     writeTo(author, receiver, content, at) {
       const message = threads.write(between(author, receiver), author, content, at);
       rooms.send(`${author.id}:live_chat_${receiver.record.username}`, 'created', message);
       rooms.send(`${receiver.id}:live_chat_${author.record.username}`, 'created', message);
-      for (const read of readers) read(author, receiver);
+      for (const listener of userListeners) listener(author, receiver);
       return message;
     },
-    onTradeMessage: listener => void listeners.push(listener),
-    onUserMessage: listener => void readers.push(listener),
+    onTradeMessage: listener => void tradeListeners.push(listener),
+    onUserMessage: listener => void userListeners.push(listener),
   };
 });

@@ -11,7 +11,7 @@ const COUNTRY = 'in';
 
 export function withholdTax(sandbox: Sandbox, { owner, record, brought }: Order) {
   const { source_coin: source, destination_coin: coin } = record;
-  // Whole pieces of projects can't be taken a hundredth of.
+  // Who trades pieces of projects gets exactly what they confirmed.
   const isDue = owner.record.country_code === COUNTRY && !isMoney(source) && !isNftSwap(source, coin);
   if (!isDue || !serverSettings(sandbox).of(COUNTRY).tds_deduction_enabled) return;
   const tax = cut(brought.got.times(PART), coin);

@@ -280,9 +280,6 @@ interface Switches {
   hide_specific_frozen_balance_from_wallet_page: boolean;
   coin_withdrawal_new_url_enabled: boolean;
   mining_kovra_on_ios_enabled: boolean;
-  /** Articles on mining together and on its challenge, by language. */
-  mining_rules_urls: Record<string, string>;
-  challenge_rules_urls: Record<string, string>;
   mlm_enabled: boolean;
   /** The distributors' courses have moved to a site of their own. */
   disable_lae: boolean;

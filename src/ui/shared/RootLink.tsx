@@ -23,7 +23,7 @@ export interface RootLinkProps {
 /** A link to a page of the app. */
 export function RootLink({ to, size, target, onClick, ...props }: RootLinkProps) {
   const { onPress, ...link } = usePageLink(to, onClick);
-  // Only the browser opens windows.
-  const isBrowsers = target === '_blank' && !isNativeApp;
-  return <BaseLink {...props} {...link} onPress={isBrowsers ? onClick : onPress} fontSize={size} target={target} />;
+  // The browser opens the new window itself, as long as the app doesn't go to the page in this one.
+  const opensWindow = target === '_blank' && !isNativeApp;
+  return <BaseLink {...props} {...link} onPress={opensWindow ? onClick : onPress} fontSize={size} target={target} />;
 }
