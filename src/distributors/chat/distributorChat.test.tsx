@@ -86,6 +86,16 @@ test('a list that could not be loaded is not an empty one', async () => {
   expect(await screen.findByText('No messages yet.')).toBeOnTheScreen();
 });
 
+test('a list that failed without a connection comes with the line, and no longer says that it failed', async () => {
+  server.refuses(LIST, 'No connection.');
+  const store = open();
+  await screen.findByText('No connection.');
+  answerList(conversation());
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText('minhanh')).toBeOnTheScreen();
+  expect(screen.queryByText('No connection.')).toBeNull();
+});
+
 test('somebody to write to is found by name', async () => {
   answerList();
   const store = open();

@@ -43,6 +43,9 @@ function* load({ payload: { page } }: ActionOf<typeof loadConversations>) {
 
 /** A list that was shown before may have missed messages, and that others were read. */
 function* catchUp() {
+  const { meta, fetchError } = yield* select(slice.select);
+  // Nothing has come yet, and the page says so: what failed without a connection comes by itself once there is one.
+  if (fetchError && !meta) return yield* put(loadConversations({ page: 1 }));
   try {
     yield* bringUpToDate((yield* call(ask, 1)).conversations);
   } catch (error) {

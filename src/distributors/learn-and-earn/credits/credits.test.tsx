@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { messagesMissed } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import CreditProgram, { creditsFeature } from '.';
@@ -15,7 +17,7 @@ function open(page: React.ReactElement, user: object = linh) {
   const me = { id: 3, username: 'linh', ...user };
   server.answers('/api/v1/users/me', me);
   server.answers('/api/v1/loyalties/profile', {});
-  const { store } = renderApp(page, sessionFeature, creditsFeature);
+  const { store } = renderApp(page, sessionFeature, socketFeature, creditsFeature);
   act(() => void store.dispatch(setCurrentUser(me)));
   return store;
 }
@@ -75,8 +77,8 @@ test('says what is wrong with an amount; when the exchange refuses, it stays and
 });
 
 test('without points there is nothing to fill in, and the page says what would stand there', async () => {
-  server.answers('/api/v1/lae_credits/spent_credits', { lae_credits: [] });
-  open(
+  server.refuses('/api/v1/lae_credits/spent_credits', 'No connection.');
+  const store = open(
     <>
       <CreditProgramSwap />
       <CreditProgramDetail />
@@ -85,5 +87,10 @@ test('without points there is nothing to fill in, and the page says what would s
   );
   expect(screen.getByText('Your points: 0')).toBeOnTheScreen();
   expect(screen.queryByTestId('btn-max')).toBeNull();
+
+  // The list that was asked for on a cut line comes with the line.
+  expect(await screen.findByText('No connection.')).toBeOnTheScreen();
+  server.answers('/api/v1/lae_credits/spent_credits', { lae_credits: [] });
+  act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText("You haven't swapped any points yet.")).toBeOnTheScreen();
 });

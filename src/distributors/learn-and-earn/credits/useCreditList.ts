@@ -1,6 +1,7 @@
 import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { reloadUser } from '@/core/session/actions';
+import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { CreditListActions } from './actions';
 import type { creditProgram } from './slice';
@@ -16,5 +17,8 @@ export function useCreditList(list: typeof creditProgram, { request }: CreditLis
   useEffect(() => {
     if (isInFront) onReload();
   }, [isInFront, onReload]);
-  return { ...useSelector(list.select), onReload };
+  const state = useSelector(list.select);
+  // What failed without a connection comes by itself once there is one again.
+  useMissedMessages(() => void (isInFront && state.error && onReload()));
+  return { ...state, onReload };
 }
