@@ -112,6 +112,10 @@ test('who joined in the month is asked for when it is opened', async () => {
   expect(await screen.findByText('1,200 PV')).toBeOnTheScreen();
   expect(asked(path)).toEqual([`${path}?page=1&per_page=10&month=2026-02-01`]);
 
+  // A line that comes back takes nothing out of a reader's hands.
+  act(() => void store.dispatch(messagesMissed()));
+  expect(screen.getByText('1,200 PV')).toBeOnTheScreen();
+
   // The next look begins at the first page again.
   fireEvent.press(screen.getByRole('button', { name: 'Next' }));
   expect(locationSlice.select(store.getState()).query).toEqual({ joined_page: 2 });
@@ -138,6 +142,13 @@ test('a month that could not be loaded is asked for again', async () => {
   server.answers(PROFILE, mlmProfile());
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+});
+
+test('training that is missing opens where lessons are read now: inside their course', async () => {
+  server.answers(PENDING, { mlm_lesson: mlmLesson() });
+  const { moves } = open({ group: 'profile' }, { testing_features: { new_learn_and_earn_detail: true } });
+  fireEvent.press(await screen.findByText('Learn now'), { nativeEvent: {} });
+  expect(moves).toMatchObject([{ type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 40 } }]);
 });
 
 test('nobody is told that they are no distributor while we still look, and then nothing of the network is asked', async () => {

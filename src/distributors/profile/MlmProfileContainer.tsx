@@ -44,7 +44,8 @@ function MlmProfileView({ match }: { match: RouteMatch }) {
   const state = latest.month === month ? latest : { loading: true, loaded: false, error: null };
   const load = () => void (isInFront && profileId !== undefined && dispatch(fetchMLMProfile({ profileId, month })));
   useEffect(load, [profileId, month, isInFront]);
-  useMissedMessages(load);
+  // Only what failed: loading anew would close what somebody has opened to read.
+  useMissedMessages(() => void (state.error && load()));
   return (
     <WithSide side={<MLMReferralView />}>
       <PendingTraining />
