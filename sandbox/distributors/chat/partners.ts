@@ -12,14 +12,18 @@ const DAY = 24 * HOUR;
 /** What each has written to Linh before today, and since when nobody has seen them: in minutes. The first is the operator. */
 const past: { wrote: number; away: number; isNew?: boolean; text: string }[] = [
   {
-    ...{ wrote: 12, away: 0, isNew: true },
+    wrote: 12,
+    away: 0,
+    isNew: true,
     text: said(
       'Welcome to the distributor network! Ask me anything about courses, levels and commission.',
       'Chào mừng bạn đến với mạng lưới nhà phân phối! Bạn cứ hỏi mình về khóa học, cấp độ và hoa hồng nhé.',
     ),
   },
   {
-    ...{ wrote: 25, away: 0, isNew: true },
+    wrote: 25,
+    away: 0,
+    isNew: true,
     text: said("I've finished the first course. What comes next?", 'Mình học xong khóa đầu rồi. Tiếp theo là gì?'),
   },
   { wrote: 50, away: 7, text: said('Thanks, that helped.', 'Cảm ơn bạn, giúp mình nhiều lắm.') },

@@ -29,7 +29,6 @@ const signed = (message: TradeMessage): TradeMessage =>
 
 const distributorChat = conversation({
   ...betweenUsers,
-  ask: username => betweenUsers.ask(username),
   selectThread: username => state => chatOf(selectChat(username)(state)),
   loaded: (mlmUsername, chatMessages) =>
     loadChatMessagesSuccess({ mlmUsername, chatMessages: chatMessages.map(signed) }),
