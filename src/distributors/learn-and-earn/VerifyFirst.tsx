@@ -1,10 +1,12 @@
-import { useCurrentUser } from '@/core/session';
+import { useSelector } from 'react-redux';
+import { selectUserLevel, useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 
-export const isVerified = (user: ReturnType<typeof useCurrentUser>) => Number(user?.kyc_level) >= 2;
+/** Asks for the level, which the exchange tells at once when it changes. The record's `kyc_level` follows later. */
+export const useIsVerified = () => (useSelector(selectUserLevel) ?? 0) >= 2;
 
 /** Rewards wait until their owner has proven who they are. */
 export function VerifyFirst() {
-  const user = useCurrentUser();
-  return user && !isVerified(user) ? translate('need_verify_to_receive_reward') : null;
+  const isVerified = useIsVerified();
+  return useIsLoggedIn() && !isVerified ? translate('need_verify_to_receive_reward') : null;
 }

@@ -28,7 +28,7 @@ jest.mock('@/platform/WebPage', () => ({
 }));
 
 const features = [sessionFeature, learnAndEarnFeature];
-const linh = { id: 3, username: 'linh', kyc_level: 2 };
+const linh = { id: 3, username: 'linh', level: 2 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const asked = (path: string) => server.requests.filter(request => request.path === path);
 
@@ -206,6 +206,17 @@ test('a course begins with the first lesson that is not done', async () => {
   publish();
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   expect(moves).toEqual([{ type: 'root.mlmTrainingCourseDetail', payload: { id: 16, lesson: 41 } }]);
+});
+
+test('whoever has just reached level 2 is no longer asked to verify for the reward', async () => {
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
+  server.answers('/api/v1/mlm_courses/16/track', true, { method: 'POST' });
+  const newcomer = { ...linh, level: 1, kyc_level: 1 };
+  const { store } = openPage({ default: CourseDetailPage, features }, { id: '16' }, newcomer);
+  publish();
+  await screen.findByText('KYC Level 2');
+  act(() => void store.dispatch(setCurrentUser({ ...newcomer, level: 2 }))); // the news of it names the level alone
+  expect(screen.queryByText('KYC Level 2')).toBeNull();
 });
 
 test('what was learned on another device is marked in the course beside an open lesson, whose answers stay', async () => {
