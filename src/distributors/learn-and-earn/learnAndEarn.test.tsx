@@ -219,6 +219,31 @@ test('whoever has just reached level 2 is no longer asked to verify for the rewa
   expect(screen.queryByText('KYC Level 2')).toBeNull();
 });
 
+test('a lesson that is opened before its course has answered again keeps its questions', async () => {
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });
+  server.answers('/api/v1/mlm_lessons/40', { mlm_lesson: mlmLesson({ mlm_questions: questions }) });
+  server.answers('/api/v1/mlm_lessons/40/mlm_questions/passed', { ids: [] });
+  for (const path of ['mlm_courses/16/track', 'mlm_lessons/40/track'])
+    server.answers(`/api/v1/${path}`, true, { method: 'POST' });
+  const { store } = openPage({ default: CourseDetailPage, features }, { id: '16' }, linh);
+  publish();
+  await screen.findByRole('button', { name: 'Learn now' });
+
+  const lessons = mlmCourse().lessons.map(lesson => ({ ...lesson, title: `${lesson.title}, newly` }));
+  server.answers('/api/v1/mlm_courses/16', { mlm_course: { ...mlmCourse(), lessons } }, { delay: 300 });
+  const comeBack = (params: object) =>
+    screen.rerender(
+      <Provider store={store}>
+        <CourseDetailPage key="again" match={{ params }} />
+      </Provider>,
+    );
+  comeBack({ id: '16' });
+  comeBack({ id: '16', lesson: '40' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Answer the questions' }));
+  await screen.findByText('Your first month, newly', { exact: false });
+  expect(screen.getByText('0/2')).toBeOnTheScreen();
+});
+
 test('what was learned on another device is marked in the course beside an open lesson, whose answers stay', async () => {
   const [first, second] = mlmCourse().lessons;
   server.answers('/api/v1/mlm_courses/16', { mlm_course: mlmCourse() });

@@ -22,9 +22,9 @@ export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {
   const refresh = () => void dispatch(refreshMlmCourse(id));
   const isStored = String(mlmCourse.id) === String(id);
   const load = () => {
-    // Loading a course begins its quiz anew: nobody who goes on from lesson to lesson may lose their answers to it.
-    if (lesson && isStored) return refresh();
-    dispatch(fetchMlmCourse(id));
+    // Loading a course begins its quiz anew. Where the course shows already, a lesson may be open before the answer comes.
+    if (isStored) refresh();
+    else dispatch(fetchMlmCourse(id));
     dispatch(trackCourse(id));
   };
   const isThere = useOwnRecord({ id, stored: mlmCourse.id, hasFailed: Boolean(error), load });
