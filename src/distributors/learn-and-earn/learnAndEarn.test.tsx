@@ -4,6 +4,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser, signUserIn } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed } from '@/core/socket/actions';
+import { translate } from '@/i18n';
 import { settings } from '@/platform/settings';
 import type { WebPageProps } from '@/platform/webPageRecord';
 import { openPage } from '@/testing/openPage';
@@ -12,7 +13,7 @@ import { server } from '@/testing/server';
 import { CourseDetailPage } from './course/CourseDetailPage';
 import { mlmCourse, mlmLesson } from './example';
 import { learnAndEarnFeature } from './feature';
-import { fetchUserTrainingProgress } from './home/actions';
+import { fetchUserTrainingProgress, subscribeLae } from './home/actions';
 import { CoursesContainer } from './home/CoursesContainer';
 import { fetchMlmLesson } from './lesson/actions';
 import { CongratulationPage } from './lesson/done/CongratulationPage';
@@ -69,6 +70,16 @@ test('courses say how far their reader is, and stay when nobody knows that', asy
   server.answers(progress, { 16: 1 });
   act(() => void store.dispatch(fetchUserTrainingProgress()));
   await waitFor(() => expect(bars()).toEqual([50, 0]));
+
+  // Of two tries the last one counts.
+  const subscribe = () => act(() => void store.dispatch(subscribeLae()));
+  server.refuses('/api/v1/lae_subscription', 'Busy.', { method: 'POST' });
+  subscribe();
+  await screen.findByText(translate('fetching_data_error'));
+  server.answers('/api/v1/lae_subscription', true, { method: 'POST' });
+  subscribe();
+  await screen.findByText("You'll hear from us.");
+  expect(screen.queryByText(translate('fetching_data_error'))).toBeNull();
 });
 
 test('a stranger reads a lesson, and nothing is asked that only users may ask', async () => {

@@ -62,7 +62,11 @@ const courses = defineSlice({
     }));
     on(fetchUserTrainingProgressError, state => ({ ...state, isProgressKnown: false }));
 
-    on(subscribeLaeSuccess, state => ({ ...state, showSubscribeSucessMessage: true }));
+    on(subscribeLaeSuccess, state => ({
+      ...state,
+      showSubscribeSucessMessage: true,
+      showSubscribeErrorMessage: false, // of a try just before
+    }));
     on(subscribeLaeError, state => ({ ...state, showSubscribeErrorMessage: true }));
     on(turnOffSubscribeMessage, state => ({
       ...state,
