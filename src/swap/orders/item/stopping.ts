@@ -1,5 +1,5 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
-import { failureOf, putRequest, segment } from '@/core/http';
+import { put, takeEvery } from 'typed-redux-saga';
+import { failureOf, putOnce, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { stopSwap, stopSwapAmmLimit, stopSwapError } from './actions';
@@ -12,7 +12,7 @@ export function* watchSwapItem() {
 /** How the order stands then is told by the live news. */
 function* stop(list: string, { payload: ref }: ActionOf<typeof stopSwap>) {
   try {
-    yield* call(putRequest, `/api/v1/${list}/${segment(ref)}/stop`);
+    yield* putOnce(`/api/v1/${list}/${segment(ref)}/stop`, {});
   } catch (thrown) {
     const { message: error } = failureOf(thrown);
     yield* put(stopSwapError({ error }));

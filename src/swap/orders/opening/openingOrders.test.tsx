@@ -75,5 +75,8 @@ test.each([
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel order' }));
   fireEvent.press(within(screen.getByTestId('modal-dialog-action')).getByRole('button', { name: 'Cancel order' }));
   await waitFor(() => expect(notices).toEqual(["It's too late."]));
+  // By its key a lost answer can be asked after.
+  const sent = server.requests.find(({ method }) => method === 'PUT');
+  expect(sent?.body).toEqual({ request_key: expect.any(String) });
   setToaster(undefined);
 });
