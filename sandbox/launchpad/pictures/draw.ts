@@ -1,7 +1,7 @@
 import { asText } from '../../core/template';
 import { type SceneName, scenes } from './scenes';
 
-export interface Size {
+interface Size {
   width: number;
   height: number;
 }

@@ -18,7 +18,7 @@ interface Project {
   plan: number[];
 }
 
-export const projects: Project[] = [
+const projects: Project[] = [
   {
     id: '1',
     scene: 'radio',

@@ -1,14 +1,17 @@
+import { useSelector } from 'react-redux';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Panel } from '../../pieces/Panel';
 import { openVideo } from '../../pieces/videoLink';
+import { selectProjectReleaseDateTimestamp } from '../../store/projectSlice';
 import { useOpenProject } from '../useOpenProject';
 
 /** When the sale begins, and what can be seen until then. */
 export function ComingSoon() {
-  const { release_date_timestamp: release, videoDemoId } = useOpenProject();
+  const { videoDemoId } = useOpenProject();
+  const release = useSelector(selectProjectReleaseDateTimestamp);
   return (
     <Panel testID="project-coming-soon">
       <VText size={20} bold heading={2}>
