@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Dimensions, type ScrollView, View } from 'react-native';
 import { preAssignNewAccount } from '@/core/accounts/actions';
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationChanged } from '@/core/location/actions';
@@ -6,7 +7,9 @@ import type { Action } from '@/core/store';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { coinAccount } from '@/testing/wallet';
+import { ScrollViewContext } from '@/ui/base/ScrollViewContext';
 import { loadProject, loadProjects, pollProject, pollProjects } from './actions';
+import GuidePage from './guide';
 import * as launchpad from './launchpad';
 import { Guide } from './pieces/Guide';
 import * as projectPage from './project';
@@ -20,6 +23,21 @@ jest.mock('@/platform/target', () => ({ ...jest.requireActual('@/platform/target
 const runOn = (face: 'phone' | 'website') =>
   Object.assign(jest.requireMock('@/platform/target'), { isNativeApp: face === 'phone' });
 afterEach(() => void runOn('phone'));
+
+let mockIsInSight = true;
+const mockSightListeners = new Set<() => void>();
+jest.mock('@/platform/sight', () => ({
+  isInSight: () => mockIsInSight,
+  listenSight(handler: () => void) {
+    mockSightListeners.add(handler);
+    return () => mockSightListeners.delete(handler);
+  },
+}));
+const look = (isInSight: boolean) =>
+  act(() => {
+    mockIsInSight = isInSight;
+    for (const tell of mockSightListeners) tell();
+  });
 
 const LIST = '/api/v1/artuvo/projects';
 
@@ -103,6 +121,16 @@ test('a list that could not be loaded anew is gone and can be asked for again', 
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
+test('whoever comes back from another tab or app sees how things stand now', async () => {
+  server.answers(LIST, { projects: [project('2')] });
+  openPage(launchpad);
+  await screen.findByText('On sale');
+  server.answers(LIST, { projects: [project('2', { status: 'sold_out' })] });
+  look(false);
+  look(true);
+  expect(await screen.findByText('Sold out')).toBeOnTheScreen();
+});
+
 test('a project that is pulled down stays on the screen, and says when it could not be asked after', async () => {
   server.answers(`${LIST}/2`, project('2'));
   const { store, moves, notices } = openPage(projectPage);
@@ -171,6 +199,30 @@ test.each([
     expect(screen.queryAllByTestId('artuvo-support')).toHaveLength(panels);
   },
 );
+
+test('on a tablet the table of contents leads to each part of the guide', () => {
+  const get = jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 1024, height: 800, scale: 1, fontScale: 1 });
+  const content = {};
+  const scrollTo = jest.fn();
+  const scroller = { getInnerViewRef: () => content, getInnerViewNode: () => 7, scrollTo } as unknown as ScrollView;
+  // A phone measures against an element only, never against its number.
+  const measure = jest
+    .spyOn(View.prototype, 'measureLayout')
+    .mockImplementation((around, tell) => void (around === content && tell(0, 640, 600, 900)));
+  openPage({
+    default: () => (
+      <ScrollViewContext value={{ current: scroller }}>
+        <GuidePage />
+      </ScrollViewContext>
+    ),
+  });
+  fireEvent.press(within(screen.getByTestId('artuvo-contents')).getByText('Questions and answers'), {
+    nativeEvent: {},
+  });
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ y: 640 }));
+  measure.mockRestore();
+  get.mockRestore();
+});
 
 test('texts of projects are found by their keys, and filled in', () => {
   const key = 'project.order-book.status-filled';

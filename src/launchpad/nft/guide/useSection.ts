@@ -1,8 +1,12 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ScrollView, View } from 'react-native';
+import { movement } from '@/platform/movement';
 import { isWeb } from '@/platform/target';
 import { useScrollView } from '@/ui/base/ScrollViewContext';
 import { scrollToId } from '@/ui/base/scrollToId';
+
+/** React Native has this method, but its types leave it out. */
+type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /** A part of a long page, and the way there. */
 export function useSection(id: string) {
@@ -10,9 +14,10 @@ export function useSection(id: string) {
   const scrollView = useScrollView();
   const goThere = () => {
     if (isWeb) return scrollToId(id);
-    place.current?.measureLayout(scrollView?.current?.getInnerViewNode(), (_, top) =>
-      scrollView?.current?.scrollTo({ y: top }),
-    );
+    const scroller = scrollView?.current as Scroller | null | undefined;
+    const content = scroller?.getInnerViewRef();
+    if (!content) return;
+    place.current?.measureLayout(content, (_, y) => scroller?.scrollTo({ y, animated: movement(1) > 0 }));
   };
   return { place: { id, ref: place }, goThere };
 }

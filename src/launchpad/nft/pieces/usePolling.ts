@@ -1,14 +1,13 @@
-import { useContext } from 'react';
 import { useIntervalEffect, useUpdate } from '@/core/app-state';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useIsSeen } from '@/navigation/location/useIsSeen';
 
 const INTERVAL = 15_000;
 
-/** Asks again and again how things stand, while the screen is in front, and whenever it comes back there. */
+/** Asks again and again how things stand, while the user sees the screen, and whenever they come back to it. */
 export function usePolling(poll: () => void) {
-  const isFocused = useContext(FocusedContext);
-  useIntervalEffect(poll, { interval: INTERVAL, shouldRunEffect: isFocused });
+  const isSeen = useIsSeen();
+  useIntervalEffect(poll, { interval: INTERVAL, shouldRunEffect: isSeen });
   useUpdate(() => {
-    if (isFocused) poll();
-  }, [isFocused]);
+    if (isSeen) poll();
+  }, [isSeen]);
 }
