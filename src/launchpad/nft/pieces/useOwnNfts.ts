@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { fetchAllCoinAccounts } from '@/core/accounts/actions';
+import { usePrevious } from '@/core/app-state';
 import { useIsLoggedIn } from '@/core/session';
 
 /** Looks up what the user owns, also when they log in while the page is open, or buy from another device. */
@@ -14,10 +15,9 @@ export function useOwnNfts() {
 
   // Only the wallet's own coins come by themselves. But NFTs are paid for with one of them.
   const usdt = useCoinAccount('usdt')?.available_balance;
-  const lastUsdt = useRef(usdt);
+  const before = usePrevious(usdt);
   useEffect(() => {
-    const hasMoved = lastUsdt.current !== undefined && usdt !== undefined && usdt !== lastUsdt.current;
-    lastUsdt.current = usdt;
+    const hasMoved = before !== undefined && usdt !== undefined && usdt !== before;
     if (hasMoved) dispatch(fetchAllCoinAccounts());
   }, [usdt, dispatch]);
 }
