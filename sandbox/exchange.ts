@@ -21,7 +21,7 @@ import { firstView } from './firstView';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
-  const api = fastify({ forceCloseConnections: true, bodyLimit: 32 * 1024 * 1024 });
+  const api = fastify({ forceCloseConnections: true, bodyLimit: 32 * 1024 * 1024, exposeHeadRoutes: false });
   await api.register(multipart);
   const clock = makeClock({ start: options.start });
   const random = makeRandom(options.seed);

@@ -36,6 +36,8 @@ const COINS_A_MOVE = 4;
 /** What people add to the price of the big exchanges when they sell to each other, and take off when they buy. */
 const spread = { bid: 0.992, ask: 1.009 };
 
+const inDollars = new Map(Object.entries(perDollar).map(([currency, rate]) => [currency, new Big(1).div(rate)]));
+
 export const marketPrices = service(({ clock, options: { seed } }): Market => {
   const random = makeRandom(seed + 7); // its own chance: how often prices move changes nothing elsewhere
   const opened = clock.now();
@@ -53,9 +55,9 @@ export const marketPrices = service(({ clock, options: { seed } }): Market => {
   };
   const priceOf = (coin: string) => (movesOf(coin).at(-1) as { price: number }).price;
   const fiatUsd = (currency: string) => {
-    const known = perDollar[currency];
+    const known = inDollars.get(currency);
     if (!known) throw new Error(`The market does not know the money "${currency}"`);
-    return new Big(1).div(known);
+    return known;
   };
   /** The money that a code names: by its own ("vnd") or as the token that stands for it ("vndk"). */
   const moneyOf = (code: string) =>
