@@ -6,17 +6,19 @@ import { locationChanged } from '@/core/location/actions';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { firstConnected, socketMessageReceived } from '@/core/socket';
-import type { RootState } from '@/core/store';
+import { type RootState, reinitializeReducers } from '@/core/store';
 import * as filePicker from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
 import { analyseKovra } from '../actions';
 import { GroupMiningSection, roomsFeature } from '.';
-import { createMiningRoom, miningRooms } from './actions';
+import { createMiningRoom, minerFriends, miningRooms } from './actions';
 import { calculateRuleUrl, calculateSharedImage } from './articles';
 import { challengeRoomSlice } from './challenge/slice';
 import { miningRoomTemplatesSlice } from './create/slice';
+import { selectFriendsList } from './friends/slice';
+import { minerInfoSlice } from './own/slice';
 import type { MinerInfo, MiningRoom } from './records';
 
 const path = '/api/v1/mining_rooms';
@@ -187,6 +189,18 @@ test('a room that could not be opened or joined leaves everybody where they were
   expect(screen.getByTestId('create-new-mining-room')).toBeEnabled();
 });
 
+test('a room that somebody opened just before they left is not shown to the next user', async () => {
+  const { store } = open(linh);
+  await screen.findByTestId('create-new-mining-room');
+  server.answers(`${path}/create_room`, miner({ current_room: room(40) }), { method: 'POST', delay: 150 });
+  const wish = { avatar_url: '', is_private: true, mining_room_template_id: 1 };
+  act(() => void store.dispatch(createMiningRoom.request(wish)));
+  await waitFor(() => expect(asked('create_room')).toHaveLength(1));
+  act(() => void store.dispatch(reinitializeReducers()));
+  await wait(200);
+  expect(minerInfoSlice.select(store.getState() as RootState).info?.current_room).toBeFalsy();
+});
+
 test('a room waits for its picture', async () => {
   open(linh);
   const kind = { id: 1, name: 'Five', number_miner_max: 5, newbie_need: 1, veteran_need: 3, reward: '10' };
@@ -250,6 +264,18 @@ test('friends are invited once; one whose invitation was refused can be asked ag
   server.answers(`${path}/friends_list`, listed());
   fireEvent.changeText(screen.getByTestId('search-friend'), 'zzz');
   expect(await screen.findByText('No results')).toBeOnTheScreen();
+});
+
+test('the friends on screen are those of the name typed last, also when an earlier answer is slower', async () => {
+  const { store } = open(linh);
+  const hoa = { id: 8, username: 'hoa' };
+  server.answers(`${path}/friends_list?username=h&page=1&per_page=5`, listed({ id: 9, username: 'hung' }, hoa), {
+    delay: 40,
+  });
+  server.answers(`${path}/friends_list?username=hoa&page=1&per_page=5`, listed(hoa));
+  for (const username of ['h', 'hoa']) act(() => void store.dispatch(minerFriends.request({ username })));
+  await wait(80);
+  expect(selectFriendsList(store.getState() as RootState)).toEqual([hoa]);
 });
 
 test('a challenge keeps its end while people come, is over at its time, and the next one is loaded', async () => {

@@ -1,15 +1,15 @@
-import { call, put, takeEvery, takeLeading } from 'typed-redux-saga';
+import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { get } from '@/core/http';
-import type { ActionOf } from '@/core/store';
+import { type ActionOf, untilLogout } from '@/core/store';
 import { createMiningRoom, minerInfo, miningRoomTemplates } from '../actions';
 import { answering, refuse } from '../answering';
 import { enterRoom } from '../own/enterRoom';
 import type { MiningRoomTemplate } from '../records';
 
-export function* watchMiningRoomTemplates() {
-  yield* takeEvery(miningRoomTemplates.request, handleFetchMiningRoomTemplates);
+export const watchMiningRoomTemplates = untilLogout(function* () {
+  yield* takeLatest(miningRoomTemplates.request, handleFetchMiningRoomTemplates);
   yield* takeLeading(createMiningRoom.request, handleCreateMiningRoom);
-}
+});
 
 const handleFetchMiningRoomTemplates = answering(miningRoomTemplates, () =>
   call(get<MiningRoomTemplate[]>, '/api/v1/mining_rooms/room_templates'),

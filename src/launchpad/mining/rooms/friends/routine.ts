@@ -1,4 +1,4 @@
-import { call, takeEvery } from 'typed-redux-saga';
+import { call, takeEvery, takeLatest } from 'typed-redux-saga';
 import { get, post } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeSuccess } from '@/core/toast';
@@ -8,7 +8,7 @@ import { answering, refuse } from '../answering';
 import type { MinerFriendsPage } from '../records';
 
 export const watchMinerFriends = untilLogout(function* () {
-  yield* takeEvery(minerFriends.request, handleFetchMinerFriends);
+  yield* takeLatest(minerFriends.request, handleFetchMinerFriends); // the list is that of the name typed last
   // Each invitation to its end: one that is refused must not look like one that went out.
   yield* takeEvery(inviteFriends.request, handleInviteFriends);
 });
