@@ -41,7 +41,10 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           <FileUpload
             testID="room-picture"
             faultOf={async file => pictureFault(file, { megabytes: uploadSizeLimitInMB, kinds: imageExts })}
-            onSending={setPictureOnItsWay}
+            onSending={isSending => {
+              setPictureOnItsWay(isSending);
+              if (isSending) setPicture(''); // the one before is gone from the field
+            }}
             onUploadSuccess={({ attachment_full_url = '' }) => setPicture(attachment_full_url)}
           />
         </View>
