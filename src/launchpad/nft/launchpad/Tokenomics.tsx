@@ -1,18 +1,15 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Panel } from '../pieces/Panel';
+import { Titled } from '../pieces/Titled';
 import { WhatIsQelta } from './WhatIsQelta';
 
 /** The token of the projects' marketplace. */
 export const Tokenomics = () => (
-  <View style={{ gap: 12 }}>
-    <VText size={20} bold heading={2}>
-      Tokenomics
-    </VText>
+  <Titled title="Tokenomics" size={20}>
     <WhatIsQelta />
     <TokenomicsFormula />
-  </View>
+  </Titled>
 );
 
 const TokenomicsFormula = () => (

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { Col } from '@/ui/components/Col';
@@ -9,13 +8,11 @@ import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { Panel } from './Panel';
 import { SupportPanel } from './SupportPanel';
+import { Titled } from './Titled';
 
 /** The way to the guide for investors, and to people who help. */
 export const Guide = ({ title }: { title: TextKey }) => (
-  <View style={{ gap: 12 }}>
-    <VText size={20} bold heading={2}>
-      {translate(title)}
-    </VText>
+  <Titled title={translate(title)} size={20}>
     <Row verticalSpacing="md">
       <Col xs={12} md={6}>
         <Panel testID="artuvo-guide">
@@ -34,5 +31,5 @@ export const Guide = ({ title }: { title: TextKey }) => (
         <SupportPanel />
       </Col>
     </Row>
-  </View>
+  </Titled>
 );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { VImage } from '@/ui/components/VImage';
 import { VText } from '@/ui/kit/VText';
 import { Panel } from '../../pieces/Panel';
+import { Titled } from '../../pieces/Titled';
 import type { ProjectAuthor } from '../../records';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { useOpenProject } from '../useOpenProject';
@@ -14,10 +15,7 @@ function Portrait({ author }: { author?: ProjectAuthor }) {
   if (!author) return null;
   const { type, name, avatar, description } = author.about;
   return (
-    <View style={{ gap: 12 }}>
-      <VText size={24} bold heading={2}>
-        {t(type)} {t(name)}
-      </VText>
+    <Titled title={`${t(type)} ${t(name)}`}>
       <Panel>
         <View style={{ width: '100%', maxWidth: 535 }}>
           <VImage src={avatar.src} height={200} borderRadius={4} />
@@ -28,6 +26,6 @@ function Portrait({ author }: { author?: ProjectAuthor }) {
           </VText>
         ))}
       </Panel>
-    </View>
+    </Titled>
   );
 }

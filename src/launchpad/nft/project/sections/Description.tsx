@@ -1,20 +1,17 @@
-import { View } from 'react-native';
 import { VText } from '@/ui/kit/VText';
+import { Titled } from '../../pieces/Titled';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { useOpenProject } from '../useOpenProject';
 
 export function Description() {
   const t = useArtuvoTranslate();
   return (
-    <View style={{ gap: 12 }}>
-      <VText size={24} bold heading={2}>
-        {t('projects.description')}
-      </VText>
+    <Titled title={t('projects.description')}>
       {useOpenProject().description?.map(key => (
         <VText key={key} type="l2">
           {t(key)}
         </VText>
       ))}
-    </View>
+    </Titled>
   );
 }

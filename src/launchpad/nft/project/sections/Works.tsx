@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { VImage } from '@/ui/components/VImage';
 import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
+import { Titled } from '../../pieces/Titled';
 import { openVideo } from '../../pieces/videoLink';
 import type { ProjectProduct } from '../../records';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
@@ -15,16 +16,13 @@ function Works({ products, maxWidth }: { products?: ProjectProduct[]; maxWidth: 
   const t = useArtuvoTranslate();
   if (!products?.length) return null;
   return (
-    <View style={{ gap: 12 }}>
-      <VText size={24} bold heading={2}>
-        {t('project.references')}
-      </VText>
+    <Titled title={t('project.references')}>
       {products.map(product => (
         <View key={product.id} style={{ width: '100%', maxWidth }}>
           <Work {...product} />
         </View>
       ))}
-    </View>
+    </Titled>
   );
 }
 
