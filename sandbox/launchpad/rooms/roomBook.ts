@@ -26,7 +26,6 @@ export const roomBook = service(sandbox => {
   let lastId = 0;
   /** Whose last room closed because too few came. */
   const disappointed = new Set<SandboxUser>();
-  const finished: ((room: Room) => void)[] = [];
 
   const roomOf = (user: SandboxUser) => rooms.find(({ members }) => members.some(member => member.user === user));
   const people = ({ members }: Room) => members.flatMap(({ user }) => (user.played ? [] : [user]));
@@ -82,7 +81,6 @@ export const roomBook = service(sandbox => {
       });
     }
     close(room);
-    for (const listener of finished) listener(room);
   };
 
   const expire = (room: Room) => {
@@ -105,13 +103,11 @@ export const roomBook = service(sandbox => {
     roomOf,
     inviterOf,
     infoOf,
-    tell,
     finish,
     people,
     all: () => rooms,
     /** Those that whoever looks for a room may see. */
     open: () => rooms.filter(room => !room.isPrivate && !room.isChallenge && !isFull(room)),
-    onFinished: (listener: (room: Room) => void) => void finished.push(listener),
 
     make({ template, picture, isPrivate = false, isChallenge = false }: NewRoom): Room {
       lastId += 1;

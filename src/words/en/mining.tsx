@@ -169,8 +169,6 @@ export const mining = {
   how_to_mine_kovra_tutorial: 'Watch how mining works',
   miners: 'People mining',
   total_mined: 'Mined so far',
-  people_mined: 'people have mined',
-  mined: 'mined',
   kovra_whitepaper_description: "What KOVRA is, how it comes about and what it's worth.",
 
   // The challenge

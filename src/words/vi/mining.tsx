@@ -171,8 +171,6 @@ export const mining: Translated<typeof english> = {
   how_to_mine_kovra_tutorial: 'Xem video hướng dẫn đào',
   miners: 'Người đang đào',
   total_mined: 'Tổng số đã đào',
-  people_mined: 'người đã đào',
-  mined: 'đã đào',
   kovra_whitepaper_description: 'KOVRA là gì, được tạo ra thế nào và có giá trị ra sao.',
 
   // The challenge

@@ -1,9 +1,8 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePrevious, useUpdate } from '@/core/app-state';
-import { useMissedMessages } from '@/core/socket';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useLiveList } from '@/navigation/location/useLiveList';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -24,17 +23,9 @@ interface Props {
 export function OwnPlace({ isLgScreen, ...on }: Props) {
   const dispatch = useDispatch();
   const { info, error } = useSelector(minerInfoSlice.select);
-  const isInFront = useContext(FocusedContext);
   const load = () => void dispatch(minerInfo.request());
-  useEffect(() => {
-    if (!isInFront) return;
-    dispatch(followCurrentRoom.subscribe());
-    load();
-    return () => void dispatch(followCurrentRoom.unsubscribe());
-  }, [isInFront]);
-  useMissedMessages(() => {
-    if (isInFront) load();
-  });
+  useLiveList({ ...followCurrentRoom, reload: load });
+  useEffect(load, []);
 
   // Whoever joined in the list below has to see what came of it.
   const place = useRef<View>(null);
