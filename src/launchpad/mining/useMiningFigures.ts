@@ -20,5 +20,7 @@ export function useMiningFigures() {
     const timer = setInterval(load, EVERY);
     return () => clearInterval(timer);
   }, [currentUserId, isInFront]);
-  useMissedMessages(load);
+  useMissedMessages(() => {
+    if (isInFront) load();
+  });
 }
