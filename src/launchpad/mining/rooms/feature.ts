@@ -1,3 +1,4 @@
+import { walletConfigSlice } from '@/core/amounts/walletConfig';
 import type { Feature } from '@/core/store';
 import { challengeRoomRankingSlice } from './challenge/rankingSlice';
 import { watchChallengeRoom, watchChallengeRoomRanking } from './challenge/routine';
@@ -22,6 +23,7 @@ export const roomsFeature: Feature = {
     lockRoomsSlice,
     challengeRoomSlice,
     challengeRoomRankingSlice,
+    walletConfigSlice,
   ],
   routines: {
     watchMinerInfo,

@@ -11,6 +11,7 @@ import * as filePicker from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
+import { setHideBalance } from '@/wallet/dashboard/wallets/actions';
 import { analyseKovra } from '../actions';
 import { GroupMiningSection, roomsFeature } from '.';
 import { createMiningRoom, minerFriends, miningRooms } from './actions';
@@ -276,6 +277,16 @@ test('the friends on screen are those of the name typed last, also when an earli
   for (const username of ['h', 'hoa']) act(() => void store.dispatch(minerFriends.request({ username })));
   await wait(80);
   expect(selectFriendsList(store.getState() as RootState)).toEqual([hoa]);
+});
+
+test('locked rewards are hidden with the balances', async () => {
+  const { store } = open(linh, miner({ kovra_reward_lock: '9.3' }));
+  const locked = { id: 912, kovra_lock: '9.3', miners_without_kyc: 3 };
+  server.answers(`${path}/locked_rooms`, listed({ locked_info: locked }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Show rooms' }));
+  expect(await screen.findByTestId('locked-room')).toHaveTextContent('9129.33');
+  act(() => void store.dispatch(setHideBalance({ hideBalance: true })));
+  expect(screen.queryByText(/9\.3/)).toBeNull();
 });
 
 test('a challenge keeps its end while people come, is over at its time, and the next one is loaded', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { DisplayBalanceView } from '@/core/accounts/hiding';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -15,7 +16,10 @@ export function LockedReward({ kovraRewardLock }: { kovraRewardLock: MinerInfo['
   return (
     <Box backgroundColor="white" padding="4x" style={styles.ends}>
       <VText>
-        {translate('kovra_locked')}: <VText bold>{kovraRewardLock}</VText>
+        {translate('kovra_locked')}:{' '}
+        <VText bold>
+          <DisplayBalanceView>{kovraRewardLock}</DisplayBalanceView>
+        </VText>
       </VText>
       <Button type="light" size="extra-small" title={translate('room_show_locked')} onPress={() => setOpened(true)} />
       <InfoDialog title={translate('kovra_locked')} isOpened={isOpened} onClose={() => setOpened(false)}>
