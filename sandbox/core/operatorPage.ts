@@ -1,7 +1,6 @@
 import type { Letter, Switch } from './operator';
+import { asText } from './template';
 import type { SandboxUser } from './users';
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
 
 interface Content {
   now: number;
@@ -17,36 +16,36 @@ const inPhoneApp = (link: string) => {
 };
 
 const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<article>
-  <small>${kind} to ${escapeHtml(to)} · ${new Date(at).toISOString().slice(11, 16)}</small>
-  <b>${escapeHtml(subject)}</b>
-  <p>${escapeHtml(text)}</p>
-  ${link ? `<a href="${escapeHtml(link)}">${escapeHtml(link)}</a>${inPhoneApp(link)}` : ''}
-  ${code ? `<output>${escapeHtml(code)}</output>` : ''}
+  <small>${kind} to ${asText(to)} · ${new Date(at).toISOString().slice(11, 16)}</small>
+  <b>${asText(subject)}</b>
+  <p>${asText(text)}</p>
+  ${link ? `<a href="${asText(link)}">${asText(link)}</a>${inPhoneApp(link)}` : ''}
+  ${code ? `<output>${asText(code)}</output>` : ''}
 </article>`;
 
 const drawPerson = ({ record: { username, email, country_code = '' }, about = email }: SandboxUser) => {
   const signIn = (page: string) => `/sandbox/sign-in/${encodeURIComponent(username)}?to=${encodeURIComponent(page)}`;
-  return `<li><b>${escapeHtml(username)}</b> <small>${country_code.toUpperCase()} · ${escapeHtml(about)}</small>
+  return `<li><b>${asText(username)}</b> <small>${country_code.toUpperCase()} · ${asText(about)}</small>
   <a href="${signIn('/')}">website</a> <a href="${signIn('/phone')}">phone app</a></li>`;
 };
 
 const drawCodes = (people: SandboxUser[]) => {
   const codes = people.flatMap(({ record, authenticatorCode }) =>
-    authenticatorCode ? [`<li>${escapeHtml(record.username)}<output>${authenticatorCode()}</output></li>`] : [],
+    authenticatorCode ? [`<li>${asText(record.username)}<output>${authenticatorCode()}</output></li>`] : [],
   );
   return codes.length > 0 ? `<h2>Authenticator apps</h2><ul>${codes.join('')}</ul>` : '';
 };
 
-const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${escapeHtml(name)}">
-  <b>${escapeHtml(label)}</b>
+const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${asText(name)}">
+  <b>${asText(label)}</b>
   <div>${Object.entries(fields)
-    .map(([field, value]) => `<label>${escapeHtml(field)}<input name="${field}" value="${escapeHtml(value)}"></label>`)
+    .map(([field, value]) => `<label>${asText(field)}<input name="${field}" value="${asText(value)}"></label>`)
     .join('')}<button>Do it</button></div>
   <output role="status"></output>
 </form>`;
 
 const drawGroup = (group: string, switches: Switch[]) => `<details>
-  <summary>${escapeHtml(group)}</summary>
+  <summary>${asText(group)}</summary>
   ${switches
     .filter(one => one.group === group)
     .map(drawSwitch)

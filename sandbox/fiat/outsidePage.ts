@@ -1,4 +1,4 @@
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
+import { asText } from '../core/template';
 
 interface OutsidePage {
   title: string;
@@ -14,7 +14,7 @@ interface OutsidePage {
 /** The page of a bank or another company, on which its customer says yes, or no. */
 export const outsidePage = ({ title, text = '', facts = {}, isFramed, choices }: OutsidePage) => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escapeHtml(title)}</title>${isFramed ? '<base target="_top">' : ''}
+<title>${asText(title)}</title>${isFramed ? '<base target="_top">' : ''}
 <style>
 body{margin:0 auto;max-width:420px;padding:16px;font:14px/20px system-ui,sans-serif;color:#2F2839}
 h1{margin:0 0 12px;font-size:20px;line-height:28px}
@@ -23,15 +23,15 @@ dl{display:grid;grid-template-columns:auto 1fr;gap:0 12px;font-size:12px;overflo
 dt{color:#6E6779}
 dd{margin:0}
 </style>
-<h1>${escapeHtml(title)}</h1>
-<p>${escapeHtml(text)}</p>
+<h1>${asText(title)}</h1>
+<p>${asText(text)}</p>
 <dl>${Object.entries(facts).map(drawFact).join('')}</dl>
 ${choices.map(drawChoice).join('\n')}
 `;
 
-const drawFact = ([name, value]: [string, string]) => `<dt>${escapeHtml(name)}</dt><dd>${escapeHtml(value)}</dd>`;
+const drawFact = ([name, value]: [string, string]) => `<dt>${asText(name)}</dt><dd>${asText(value)}</dd>`;
 
 const drawChoice = ({ text, address, isSent }: OutsidePage['choices'][number]) =>
   isSent
-    ? `<form method="post" enctype="text/plain" action="${escapeHtml(address)}"><button>${escapeHtml(text)}</button></form>`
-    : `<a href="${escapeHtml(address)}">${escapeHtml(text)}</a>`;
+    ? `<form method="post" enctype="text/plain" action="${asText(address)}"><button>${asText(text)}</button></form>`
+    : `<a href="${asText(address)}">${asText(text)}</a>`;

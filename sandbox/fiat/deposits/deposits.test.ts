@@ -175,7 +175,7 @@ test('a bank account is linked by the customer whom the bank asked, once; then d
   const methods = '/api/v2/banking/available_deposit_methods?amount=500&country_code=za';
   const { par_url } = (await thandi('POST', '/api/v1/stitch_linked_bank_accounts')).body;
   const page = (await thandi('GET', new URL(par_url).pathname)).text;
-  const [, code, state] = /code=(\w+)&#38;state=(\w+)/.exec(page) ?? [];
+  const [, code, state] = /code=(\w+)&amp;state=(\w+)/.exec(page) ?? [];
   const activate = (who: typeof thandi) => who('PUT', '/api/v1/stitch_linked_bank_accounts/activate', { code, state });
   expect((await activate(exchange.as('linh'))).status).toBe(422);
   const { body: account } = await activate(thandi);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { StickyTop } from '@/ui/atoms/StickyTop';
+import { useSection } from '@/ui/base/useSection';
 import { Col } from '@/ui/components/Col';
 import { Row } from '@/ui/components/Row';
 import { Section } from '@/ui/components/Section';
@@ -13,7 +14,6 @@ import { Contents } from './Contents';
 import { HowToInvestDetails } from './HowToInvestDetails';
 import { Questions } from './Questions';
 import { stepGroups } from './steps';
-import { useSection } from './useSection';
 
 /** The way to the first NFT step by step, then what people ask. */
 export function HowToInvestAndQnaSection() {

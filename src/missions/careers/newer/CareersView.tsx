@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { useSection } from '@/ui/base/useSection';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { CareersListContainer } from '../CareersListContainer';
-import { useOpenPositions } from './useOpenPositions';
 
 export function CareersView() {
-  const { onClickSeeOpenPositions, list } = useOpenPositions();
+  const jobs = useSection('career-list-container');
   return (
     <Container testID="careers">
       <View style={styles.opening}>
@@ -18,12 +18,12 @@ export function CareersView() {
         <VText type="l2" color="text600" align="center">
           {translate('join_our_team_description')}
         </VText>
-        <Button title={translate('careers_see_positions')} onPress={onClickSeeOpenPositions} />
+        <Button title={translate('careers_see_positions')} onPress={jobs.goThere} />
         <VText type="l2" color="text600" align="center">
           {translate('careers_how_to_apply')}
         </VText>
       </View>
-      <View {...list} style={styles.list}>
+      <View {...jobs.place} style={styles.list}>
         <CareersListContainer />
       </View>
     </Container>

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { movement } from '@/platform/movement';
 import { isWeb } from '@/platform/target';
-import { useScrollView } from '@/ui/base/ScrollViewContext';
-import { scrollToId } from '@/ui/base/scrollToId';
+import { useScrollView } from './ScrollViewContext';
+import { scrollToId } from './scrollToId';
 
 /** React Native has this method, but its types leave it out. */
 type Scroller = ScrollView & { getInnerViewRef(): View | null };
