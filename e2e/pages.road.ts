@@ -16,6 +16,7 @@ const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 const known = {
   username: 'minhanh',
   receiverUsername: 'minhanh',
+  mlmUsername: 'minhanh',
   group: 'profile',
   month: '2026-05',
   // Whoever looks for a project that isn't there is led back to the list.

@@ -26,7 +26,10 @@ test('a large swap gets its part of what is left, a small one nothing', async ()
   expect((await swap('1999')).cashback_amount ?? null).toBeNull();
   expect((await swap('2000')).cashback_amount).toBe('10');
   expect(before.minus(ledger.available(id, 'usdt')).toNumber()).toBe(1999 + 2000 - 10);
-  expect(await left()).toBe(pot - 10);
+  // Others swap, too: every ten seconds a little less than two of it.
+  const taken = pot - (await left());
+  expect(taken).toBeGreaterThanOrEqual(10);
+  expect(taken).toBeLessThan(14);
   clock.advance(10_000);
-  expect(await left()).toBeLessThan(pot - 10);
+  expect(pot - (await left())).toBeGreaterThan(taken);
 });

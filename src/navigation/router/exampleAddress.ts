@@ -5,7 +5,9 @@ import { makeRouteAction } from './makeRouteAction';
 /** A value that the pattern of a parameter allows. */
 function example(allowed = '[^/]+') {
   const word = allowed.split('|')[0] ?? '';
-  const counted = word.replace(/\\d\{(\d+)\}/g, (_, count) => '1'.repeat(Number(count)));
+  const counted = word
+    .replace(/\\d\{(\d+)\}/g, (_, count) => '1'.repeat(Number(count)))
+    .replace(/\[(\d)-\d\](?!\+)/g, '$1');
   if (/^[\w-]+$/.test(counted)) return counted;
   return /\\d|0-9\]\+/.test(allowed) ? 'a7'.slice(allowed.includes('w') ? 0 : 1) : 'some';
 }

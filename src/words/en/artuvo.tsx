@@ -1,4 +1,4 @@
-import { ButtonName, ExternalLink, VText } from '@/ui/markup';
+import { ExternalLink, VText } from '@/ui/markup';
 import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 
 export const artuvo = {
@@ -75,8 +75,7 @@ export const artuvo = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Step 1:</VText> Open the menu and choose <ButtonName of="menu_nfts" />, or go straight to the{' '}
-      <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Step 1:</VText> Open the <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (

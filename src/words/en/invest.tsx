@@ -151,6 +151,7 @@ export const invest = {
   investment_closed_by_liquidation:
     'The price fell so far that we sold the coins to repay the loan. The rest is in your wallet.',
   investment_started_time: 'Started',
+  investment_too_large: 'This is more than one investment may be. Enter less.',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
   investment_money_late: 'Money that comes too late stays in your wallet.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,

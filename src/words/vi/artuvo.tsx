@@ -1,5 +1,5 @@
 import type { Translated } from '@/i18n/table';
-import { ButtonName, ExternalLink, VText } from '@/ui/markup';
+import { ExternalLink, VText } from '@/ui/markup';
 import { artuvoDocs, artuvoDomain, helpArticle } from '@/ui/markup/addresses';
 import type { artuvo as english } from '../en/artuvo';
 
@@ -75,8 +75,7 @@ export const artuvo: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Bước 1:</VText> Mở menu và chọn <ButtonName of="menu_nfts" />, hoặc vào thẳng{' '}
-      <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Bước 1:</VText> Mở <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (

@@ -152,6 +152,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_liquidation:
     'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Phần còn lại đã về ví của bạn.',
   investment_started_time: 'Bắt đầu lúc',
+  investment_too_large: 'Số tiền vượt quá hạn mức của một khoản đầu tư. Hãy nhập ít hơn.',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
   investment_money_late: 'Tiền đến muộn sẽ vẫn ở trong ví của bạn.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,

@@ -236,6 +236,10 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
   await confirm();
   expect(notices).toEqual(['Only 5 NFTs are left.']);
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  // Whoever cancels can buy again.
+  fireEvent.press(screen.getByTestId('dialog-cancel'));
+  await settled();
+  await press();
   // These were the last ones.
   server.answers('/api/v1/artuvo/projects/4', project());
   server.answers(path, { quantity: '66', total_price: '99' }, { method: 'POST', delay: 10 });

@@ -15,7 +15,7 @@ export function onValidate({ counterAmount }: Pick<InvestmentValues, 'counterAmo
 
   if (amount < minimum) return { counterAmount: translate('amount_greater_equal_minimum_amount', { minimum }) };
   if (limit !== undefined && amount > multiply(limit, SHARE_OF_LIMIT))
-    return { counterAmount: translate('amount_exceeds_limit') };
+    return { counterAmount: translate('investment_too_large') };
   if (!(amount > 0)) return { counterAmount: translate('amount_greater_than_minimum_amount', { minimum: 0 }) };
   return {};
 }

@@ -42,12 +42,14 @@ function usePlace() {
         }
         dispatch(
           place({
+            // The swap form has nothing to do with what came of it.
             afterSuccess() {
-              dispatch(resetCreateSwapResult()); // the swap form has nothing to do with it
+              dispatch(resetCreateSwapResult());
               noticeSuccess(translate('artuvo_buy_order_placed'));
               resolve(true);
             },
             afterFailure({ error }) {
+              dispatch(resetCreateSwapResult());
               noticeError(error);
               resolve(false);
             },

@@ -39,7 +39,8 @@ export function UserOrderBookContainer() {
   useMissedMessages(lookAgain);
   usePolling(lookAgain);
   // One that was filled meanwhile, or cancelled elsewhere, can't be cancelled any more.
-  const isGone = selectedOrder && !orders.some(({ ref }) => ref === selectedOrder.ref);
+  const isLoaded = useSelector(selectIsUserOrderBookLoaded);
+  const isGone = isLoaded && selectedOrder && !orders.some(({ ref }) => ref === selectedOrder.ref);
   useEffect(() => {
     if (!isGone) return;
     noticeWarning(t('project.order-book.no-longer-open'));
@@ -52,7 +53,7 @@ export function UserOrderBookContainer() {
       metaData={useSelector(selectUserOrderBookMeta)}
       project={useSelector(selectProject)}
       isLoggedIn={isLoggedIn}
-      isLoaded={useSelector(selectIsUserOrderBookLoaded)}
+      isLoaded={isLoaded}
       columns={orderColumns(nftName, selectOrder)}
       orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
       statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}

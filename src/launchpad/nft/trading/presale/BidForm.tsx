@@ -38,7 +38,14 @@ export function BidForm({ isOnSale }: BidFormProps) {
     };
   }, []);
   return (
-    <Formik key={project.id} initialValues={initialValues} onSubmit={({ quantity }) => setWanted(quantity)}>
+    <Formik
+      key={project.id}
+      initialValues={initialValues}
+      onSubmit={({ quantity }, { setSubmitting }) => {
+        setWanted(quantity);
+        setSubmitting(false); // the confirmation sends it
+      }}
+    >
       {({ resetForm }) => (
         <>
           {isOnSale && <BidBox />}
