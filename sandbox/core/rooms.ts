@@ -63,8 +63,10 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   return {
     send(channel, event, fields) {
       const id = owner(channel);
-      const tell = (room: string, language?: Language) =>
+      const tell = (room: string, language?: Language) => {
+        if (!io.sockets.adapter.rooms.has(room)) return; // nobody listens
         io.to(room).emit(`socket:${channel}:${event}`, { channel, event, ...recordInLanguage(fields, language) });
+      };
       if (id) tell(channel, users.byId(Number(id))?.language);
       else for (const language of LANGUAGES) tell(speaking(channel, language), language);
     },

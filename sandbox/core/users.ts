@@ -75,6 +75,7 @@ export function makeUsers(random: Random): Users {
           settings: {},
           notification_settings: Object.fromEntries(NOTIFICATION_SETTINGS.map(name => [name, true])),
           account_closeable: true,
+          can_remind_friend_kyc: true,
           default_referral_link: { id, code: record.username },
           ...record,
           id,

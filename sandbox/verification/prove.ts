@@ -4,6 +4,7 @@ import { levelOf } from '../core/levels';
 import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { learning } from '../distributors/courses/learning';
+import { downline } from '../launchpad/mining/downline';
 import { invitations } from '../rewards/referral/invitations';
 import { payCoinGift } from './coinGift';
 
@@ -23,6 +24,7 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   newcomerGifts(sandbox).prove(user);
   invitations(sandbox).proven(user);
   learning(sandbox).prove(user);
+  if ((before.level ?? 0) < 2 && (record.level ?? 0) >= 2) downline(sandbox).prove(user);
 
   const { phone_number_status, phone_number_verified, basic_doc_status, doc_status, level } = record;
   const tell = (event: string, facts: Proofs) => rooms.send(`${id}:user_${id}`, event, facts);

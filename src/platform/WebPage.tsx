@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { allowedAddress } from './allowedAddress';
+import { fullAddress } from './fullAddress';
 import { openURL } from './openURL';
 import type { WebPageProps } from './webPageRecord';
 
@@ -43,7 +44,7 @@ export function WebPage({
       testID={testID}
       accessibilityLabel={title}
       style={[styles.page, style]}
-      source={html ? { html } : { uri: allowed as string }}
+      source={html ? { html } : { uri: fullAddress(allowed as string) }}
       injectedJavaScriptBeforeContentLoaded={script && `${script}\n;true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={event => {

@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
 import { allowedAddress, returnAddress } from './allowedAddress';
-import { settings } from './settings';
+import { fullAddress } from './fullAddress';
 
 /** Opens an address outside the app; false when it is not of an allowed kind or nothing on the phone opens it. */
 export async function openURL(address: string, _target?: '_blank' | '_self'): Promise<boolean> {
   const allowed = allowedAddress(address);
   if (!allowed) return false;
   try {
-    await Linking.openURL(allowed.startsWith('/') ? settings.API_URL + allowed : allowed);
+    await Linking.openURL(fullAddress(allowed));
     return true;
   } catch {
     return false; // no app for it: the answer says so

@@ -21,6 +21,13 @@ const REWARD = new Big(25);
 export const downline = service(sandbox => {
   const { clock } = sandbox;
   const friends = new Map<SandboxUser, Friend>();
+  /** Whoever is verified once has brought their reward, whatever becomes of their documents. */
+  const rewarded = new Set<SandboxUser>();
+  const reward = (miner: SandboxUser, friend: SandboxUser) => {
+    if (rewarded.has(friend)) return;
+    rewarded.add(friend);
+    makers(sandbox).pay(miner.id, 'kovra', REWARD, { type: 'referral_reward' });
+  };
 
   const of = (miner: SandboxUser) =>
     invitations(sandbox)
@@ -28,7 +35,7 @@ export const downline = service(sandbox => {
       .map(({ friend: user, joinedAt }, at) => {
         const known = friends.get(user) ?? { user, joinedAt, level: at % 3 ? 2 : 1, isMining: at % 5 < 2 };
         // People at a browser prove who they are by themselves.
-        if (!user.played) known.level = Math.floor(user.record.level ?? 0);
+        if (!user.played) known.level = rewarded.has(user) ? 2 : Math.floor(user.record.level ?? 0);
         friends.set(user, known);
         return known;
       });
@@ -59,7 +66,12 @@ export const downline = service(sandbox => {
       ask(unverified(miner), friend => {
         if (friend.level >= 2) return;
         friend.level = 2;
-        makers(sandbox).pay(miner.id, 'kovra', REWARD, { type: 'referral_reward' });
+        reward(miner, friend.user);
       }),
+    /** A person at a browser has verified who they are. */
+    prove(friend: SandboxUser) {
+      const miner = invitations(sandbox).ofFriend(friend)?.referrer;
+      if (miner) reward(miner, friend);
+    },
   };
 });

@@ -8,8 +8,7 @@ const UNTIL_NEXT = 60_000;
 
 /** Whom people have brought to mining. None of those has brought anybody. */
 export const downliners: SandboxFeature = sandbox => {
-  const { api, clock, users } = sandbox;
-  for (const { played, record } of users.all()) if (!played) record.can_remind_friend_kyc = true;
+  const { api, clock } = sandbox;
 
   api.get<{ Querystring: PageQuery & { tier?: string } }>(
     '/api/v1/mining_kovras/downliners',

@@ -41,3 +41,11 @@ test('friends who are reminded verify one after the other; nobody is reminded al
   exchange.sandbox.clock.advance(31_000);
   expect(await remind()).toBe(200);
 });
+
+test('a friend who verifies by themselves frees the reward, once', async () => {
+  const { ledger, users } = exchange.sandbox;
+  const owned = () => Number(ledger.account(users.named('chidi').id, 'kovra').balance);
+  const before = owned();
+  for (const level of ['2', '1', '2']) await exchange.operate('user-level', { username: 'bola', level });
+  expect(owned()).toBe(before + 25);
+});

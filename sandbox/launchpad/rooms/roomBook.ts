@@ -157,7 +157,7 @@ export const roomBook = service(sandbox => {
       if (isFull(room) || !rooms.includes(room)) return;
       const isIn = (user: SandboxUser) => room.members.some(member => member.user === user);
       const user = friend ?? random.pick(users.all().filter(one => one.played && !isIn(one)));
-      if (isIn(user)) return;
+      if (!user || isIn(user)) return; // a challenge can have taken everybody
       add(room, { user, isNewbie: missing(room).newbies > 0, invitedBy: room.invited.get(user) });
     },
   };

@@ -59,11 +59,13 @@ export function LessonCard({ mlmLesson, isTitled = false }: Props) {
         ) : (
           <>
             <LessonInfoBlock mlmLesson={mlmLesson} />
-            <Button
-              type={mlmLesson.completed ? 'light' : 'primary'}
-              title={translate(mlmLesson.completed ? 'lesson_see_answers' : 'lesson_to_questions')}
-              onPress={() => setPart('questions')}
-            />
+            {(!mlmLesson.completed || mlmLesson.mlm_questions.length > 0) && (
+              <Button
+                type={mlmLesson.completed ? 'light' : 'primary'}
+                title={translate(mlmLesson.completed ? 'lesson_see_answers' : 'lesson_to_questions')}
+                onPress={() => setPart('questions')}
+              />
+            )}
           </>
         )}
       </Card>

@@ -57,7 +57,9 @@ const DirectDistributorsList = withLoading({ displayWhileLoading: true })(
         <InfoDialog
           isOpened={open !== undefined}
           title={translate('distributor_information')}
-          body={open && <DistributorInformationBody distributor={open} month={month} />}
+          body={
+            open && <DistributorInformationBody distributor={open} month={month} onLeave={() => setOpenId(undefined)} />
+          }
           onClose={() => setOpenId(undefined)}
         />
       </VTable>

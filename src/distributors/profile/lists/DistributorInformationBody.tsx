@@ -8,8 +8,15 @@ import { LabelValueRow } from '../fields/LabelValueRow';
 import { namesAround } from '../months';
 import type { DirectDistributor } from '../records';
 
+interface Props {
+  distributor: DirectDistributor;
+  month?: string;
+  /** Their profile opens: what shows this must not stay above it. */
+  onLeave(): void;
+}
+
 /** One of the distributor's people, and how their month went. */
-export function DistributorInformationBody({ distributor, month }: { distributor: DirectDistributor; month?: string }) {
+export function DistributorInformationBody({ distributor, month, onLeave }: Props) {
   const {
     username,
     profit_value,
@@ -30,7 +37,7 @@ export function DistributorInformationBody({ distributor, month }: { distributor
       <LabelValueRow
         label={translate('username')}
         value={
-          <RootLink isTarget to={{ type: 'root.profile', payload: { username } }}>
+          <RootLink isTarget to={{ type: 'root.profile', payload: { username } }} onClick={onLeave}>
             {username}
           </RootLink>
         }

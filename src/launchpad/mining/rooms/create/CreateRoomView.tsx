@@ -40,11 +40,11 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           <FieldLabel label={translate('room_picture')} size="lg" />
           <FileUpload
             testID="room-picture"
-            faultOf={async file => pictureFault(file, { megabytes: uploadSizeLimitInMB, kinds: imageExts })}
-            onSending={isSending => {
-              setPictureOnItsWay(isSending);
-              if (isSending) setPicture(''); // the one before is gone from the field
+            faultOf={async file => {
+              setPicture(''); // the one before is gone from the field
+              return pictureFault(file, { megabytes: uploadSizeLimitInMB, kinds: imageExts });
             }}
+            onSending={setPictureOnItsWay}
             onUploadSuccess={({ attachment_full_url = '' }) => setPicture(attachment_full_url)}
           />
         </View>
