@@ -30,7 +30,9 @@ export const voucherRequests: SandboxFeature = sandbox => {
   }));
   api.post<{ Body: { code?: string } }>(
     path,
-    async (request): Promise<ChangedVoucher> => ({ user_voucher: add(signedIn(request), request.body.code?.trim()) }),
+    async (request): Promise<ChangedVoucher> => ({
+      user_voucher: add(signedIn(request), request.body.code?.trim().toUpperCase()),
+    }),
   );
   api.post<{ Params: { id: string } }>(
     `${path}/:id/redeem`,

@@ -6,7 +6,7 @@ import {
 } from './actions';
 import type { QuestionRecord } from './records';
 
-/** The questions of the page that asked last. */
+/** The questions of the page that asked last: the same for everybody, so a logout leaves them on the screen. */
 export const frequentlyAskedQuestions = defineSlice({
   key: 'frequentlyAskedQuestions',
   initial: {
@@ -21,5 +21,4 @@ export const frequentlyAskedQuestions = defineSlice({
     on(loadFrequentlyAskedQuestionsSuccess, (state, items) => ({ ...state, items, loading: false, error: null }));
     on(loadFrequentlyAskedQuestionsError, (state, { error }) => ({ ...state, loading: false, error }));
   },
-  resetAtLogout: true,
 });

@@ -1,10 +1,7 @@
-import { useRedirectAfterLogin } from '@/account/login';
-import { useRouteLocation } from '@/navigation';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
 
 /** For strangers: through the login, and back to this page. */
-export function LogInButton(props: Pick<ButtonProps, 'title' | 'type' | 'align'>) {
-  const logIn = useRedirectAfterLogin();
-  const { type, payload } = useRouteLocation();
-  return <Button {...props} onPress={() => logIn({ type, payload })} />;
-}
+export const LogInButton = (props: Pick<ButtonProps, 'title' | 'type' | 'align'>) => (
+  <Button {...props} onPress={useLoginHere()} />
+);

@@ -72,8 +72,11 @@ export const miningKovraSlice = defineSlice({
   resetAtLogout: true,
 });
 
-/** Nobody mining means that nobody has been asked yet. */
-export const selectIsAnalysed = (state: RootState) => miningKovraSlice.select(state).analysis.totalUsers > 0;
+/** Nobody mining means that nobody has been asked yet; what a stranger was told knows no balance. */
+export function selectIsAnalysed(state: RootState) {
+  const { analysis, kovraUserBalance } = miningKovraSlice.select(state);
+  return analysis.totalUsers > 0 && kovraUserBalance !== undefined;
+}
 export const getKovraMineButtonPopupUrl = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonPopupUrl;
 export const getKovraMineButtonCtaLabel = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonCtaLabel;
 export const getKovraMineButtonCtaUrl = (state: RootState) => miningKovraSlice.select(state).kovraMineButtonCtaUrl;

@@ -121,6 +121,18 @@ test('a charge that was over before shows no countdown, and no address that is n
   expect(screen.queryByTestId('btn-merchant-redirect')).toBeNull();
 });
 
+test('nobody pays at a price that is over and could not be asked for anew', async () => {
+  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 1 };
+  open(rate, { usdt: '0', btc: '1' });
+  await waitFor(() => expect(button('Pay 0.0005 BTC')).toBeEnabled());
+  server.refuses(path, 'Come back later.');
+  expect(await screen.findByText('Come back later.')).toBeOnTheScreen();
+  expect(button('Pay 0.0005 BTC')).toBeDisabled();
+  server.answers(path, charge({ equivalent_coin_amounts: { usdt: '25', btc: '0.0006' } }));
+  fireEvent.press(button('Try again'));
+  await waitFor(() => expect(button('Pay 0.0006 BTC')).toBeEnabled());
+});
+
 test('without enough in the wallet buying is proposed, and the wallet says what is missing', async () => {
   open({}, { usdt: '24.99', btc: '0' });
   await screen.findByText('How do you want to pay?');

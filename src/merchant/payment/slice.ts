@@ -42,7 +42,7 @@ export const merchantPaymentDetails = defineSlice({
     on(loadMerchantPayment, state => ({ ...state, failed: null }));
     on(loadMerchantPaymentError, (state, failed) => ({ ...state, failed }));
     on(loadMerchantPaymentSuccess, (state, { data }) =>
-      isOld(state.merchantPayment, data) ? state : { ...state, merchantPayment: data },
+      isOld(state.merchantPayment, data) ? state : { ...state, merchantPayment: data, failed: null },
     );
     const submit = (state: MerchantPaymentDetailsState) => ({ ...state, submitting: true });
     on(payMerchantPayment, submit);

@@ -6,7 +6,7 @@ import type { ReferralAccount, ReferralProgramCampaign } from './records';
 interface ReferralProgramState {
   /** Empty until it is there. */
   referralAccount: Partial<ReferralAccount>;
-  /** What runs in the current country, for strangers too. */
+  /** What runs in the user's country; for strangers, in the current one. */
   referralProgramCampaign: ReferralProgramCampaign | null;
   /** Absent until somebody opens it for the first time. */
   referralRewardGuideVisible?: UserRole | false;

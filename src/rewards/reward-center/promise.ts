@@ -1,9 +1,6 @@
-import { type Amount, formatCoinAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { inUsdt } from '../inUsdt';
 import type { UserVoucher } from '../vouchers/records';
-
-export const inUsdt = (amount: Amount) =>
-  formatCoinAmount(amount, 'usdt', { unitFormat: 'unit', stripInsignificantZeros: true });
 
 /** What a voucher brings, with its condition. */
 export const promiseOf = ({ type, cashback_percentage, min_volume_usdt, max_cashback_usdt }: UserVoucher) =>

@@ -3,6 +3,7 @@ import { failureOf, postOnce, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { inUsdt } from '../inUsdt';
 import { selectCurrentTab } from '../vouchers';
 import {
   connectVoucher,
@@ -15,7 +16,6 @@ import {
   setCurrentTab,
 } from '../vouchers/actions';
 import type { ChangedVoucher } from '../vouchers/records';
-import { inUsdt } from './promise';
 import { scopeOf } from './scopeOf';
 
 const path = '/api/v1/user/user_vouchers';

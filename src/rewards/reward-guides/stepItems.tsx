@@ -1,5 +1,7 @@
 import { displayCurrencyName, toUpperCase } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
+import { selectCurrentUser } from '@/core/session';
+import { getState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { StepperItem } from '@/ui/base/props';
 import { rewardText } from '../referral-program';
@@ -41,8 +43,10 @@ export function getKycContent(kycLevel: KycLevel, currentStep: number, onLeave: 
 
 function tradeStep({ campaign, onLeave }: Guide, isCurrent: boolean): StepperItem {
   const value = campaign.trade_volume_target1_required_trade_volume_in_usdt;
-  const country = getServerEnvFromStore('current_country', '');
-  const fiat = toUpperCase(getServerEnvFromStore('country_code_to_fiat_token', {})[country]);
+  // The campaign is the one of the user's own country, whichever market they look at.
+  const country = selectCurrentUser(getState())?.country_code ?? getServerEnvFromStore('current_country', '');
+  const token = getServerEnvFromStore('country_code_to_fiat_token', {})[country];
+  const fiat = toUpperCase(token ?? getServerEnvFromStore('country_currencies', {})[country]);
   const isForMoney = campaign.applicable_for_on_off_ramp_only;
   return {
     title: translate(isForMoney ? 'buy_sell_swap_crypto_fiat' : 'buy_sell_swap_cryptocurrency'),

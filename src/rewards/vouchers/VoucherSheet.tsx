@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCoinAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
@@ -7,6 +6,7 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Voucher } from '@/ui/kit/Voucher';
 import { VText } from '@/ui/kit/VText';
+import { inUsdt } from '../inUsdt';
 import type { UserVoucher } from './records';
 
 interface Props {
@@ -15,9 +15,6 @@ interface Props {
   onChoose(voucher: UserVoucher | null): void;
   onClose(): void;
 }
-
-const inUsdt = (amount: UserVoucher['min_volume_usdt']) =>
-  formatCoinAmount(amount, 'usdt', { unitFormat: 'unit', stripInsignificantZeros: true });
 
 /** The vouchers that an order can use, each with its terms. */
 export const VoucherSheet = ({ vouchers, chosen, onChoose, onClose }: Props) => (

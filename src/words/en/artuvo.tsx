@@ -144,6 +144,7 @@ export const artuvo = {
   project: 'Project',
   total_price: 'Total',
   closed: 'Closed',
+  artuvo_whole_nfts: 'Only whole NFTs are traded. Enter a whole number.',
   amount_exceeds_limit: 'The most you can enter',
 
   artuvo_launchpad_title: 'Own a part of a film',

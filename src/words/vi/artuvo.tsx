@@ -142,6 +142,7 @@ export const artuvo: Translated<typeof english> = {
   project: 'Dự án',
   total_price: 'Tổng cộng',
   closed: 'Đã đóng',
+  artuvo_whole_nfts: 'Chỉ giao dịch NFT nguyên. Vui lòng nhập số nguyên.',
   amount_exceeds_limit: 'Bạn có thể nhập tối đa',
 
   artuvo_launchpad_title: 'Sở hữu một phần bộ phim',

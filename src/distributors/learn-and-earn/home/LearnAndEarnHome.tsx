@@ -40,8 +40,8 @@ function WayBack() {
   useEffect(() => {
     if (prev?.type && !isOfTraining(prev)) dispatch(storePreviousLocation(prev));
   }, [prev, dispatch]);
-  const { type, payload } = useSelector(selectLocationForGoingBack);
-  return type ? <HeaderBackButton onPress={() => void dispatch(stateGo({ type, payload }))} /> : null;
+  const { type, payload, query } = useSelector(selectLocationForGoingBack);
+  return type ? <HeaderBackButton onPress={() => void dispatch(stateGo({ type, payload, query }))} /> : null;
 }
 
 const styles = StyleSheet.create({ page: { gap: 12 } });

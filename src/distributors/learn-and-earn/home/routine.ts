@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { failureOf, get, post } from '@/core/http';
 import { selectIsLoggedIn } from '@/core/session';
+import { noticeError } from '@/core/toast';
 import type { MlmCourse, TrainingProgress } from '../records';
 import {
   fetchMlmCourses,
@@ -45,7 +46,7 @@ function* handleSubscribeLae() {
     yield* call(post, '/api/v1/lae_subscription');
     yield* put(subscribeLaeSuccess());
   } catch (error) {
-    reportError(error); // a line under the button says that it went wrong
+    noticeError(failureOf(error).message); // an email address may be missing
     yield* put(subscribeLaeError());
   }
 }

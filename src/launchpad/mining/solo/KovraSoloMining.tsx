@@ -27,7 +27,7 @@ export function KovraSoloMining() {
   const [isPowerOpen, setPowerOpen] = useState(false);
   const isWide = useLgScreen();
   const popup = useRef<VideoPopupHandle>(null);
-  useEffect(() => void dispatch(requestExtensionPopup()), []);
+  useEffect(() => void dispatch(requestExtensionPopup()), [currentUser?.id]); // a logout forgets it
   useUpdate(() => {
     if (press === 'mined') popup.current?.show();
   }, [press]);

@@ -224,6 +224,9 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
     fireEvent.press(screen.getByTestId('bid-form-submit-button'));
     await settled();
   };
+  type('quantity', '1.5');
+  await press();
+  expect(screen.getByText('Only whole NFTs are traded. Enter a whole number.')).toBeOnTheScreen();
   type('quantity', '201');
   await press();
   expect(screen.getByText('The most you can enter: 200')).toBeOnTheScreen();

@@ -5,6 +5,7 @@ import { displayCurrency, subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { getCoinMinDepositFromLayer } from '@/wallet/coin/networks';
 import { layersOf } from '@/wallet/dashboard/networks';
 import { amountIn, amountText } from '../../received';
@@ -30,14 +31,18 @@ interface Props {
 export function MethodStep({ merchantPayment: charge, ...choice }: Props) {
   const { paymentMethod, paymentCoinCurrency: coin } = choice;
   const dispatch = useDispatch();
-  const { submitting } = useSelector(merchantPaymentDetails.select);
+  const { submitting, failed } = useSelector(merchantPaymentDetails.select);
   const [isAsking, setAsking] = useState(false);
   const isFromWallet = paymentMethod === 'vantorix_coin_wallet';
   const paymentCoinAmount = amountIn(charge, coin);
   const isCovered = useIsCovered(coin, Number(paymentCoinAmount));
   const isTooSmall = Number(paymentCoinAmount) < leastDeposit(coin);
+  const isSwapped = isFromWallet && coin !== charge.coin_currency;
+  // Nobody confirms a price that no longer holds.
+  const isOutdated = isSwapped && failed?.ref === charge.ref;
   const isBarred = isFromWallet ? !isCovered : paymentMethod === 'deposit_coin' && isTooSmall;
 
+  const askForRate = () => void dispatch(loadMerchantPayment({ ref: charge.ref }));
   const submit = () => {
     setAsking(false);
     dispatch(payMerchantPayment({ ref: charge.ref, payment_method: paymentMethod, payment_coin_currency: coin }));
@@ -54,24 +59,18 @@ export function MethodStep({ merchantPayment: charge, ...choice }: Props) {
         isPaymentAmountBelowMinDepositAmount={isTooSmall}
       />
       <OutsideTransfer charge={charge} paymentMethod={paymentMethod} />
-      {/* Nobody confirms a price that no longer holds. */}
-      {isFromWallet && coin !== charge.coin_currency && (
-        <SwapRate
-          charge={charge}
-          coin={coin}
-          onNewRate={() => void dispatch(loadMerchantPayment({ ref: charge.ref }))}
-        />
-      )}
+      {isSwapped && !isOutdated && <SwapRate charge={charge} coin={coin} onNewRate={askForRate} />}
+      {isOutdated && <LoadFailed isPart message={failed?.message} onReload={askForRate} />}
       <Button
         testID="btn-merchant-pay"
         fullWidth
         loading={submitting}
-        disabled={isBarred}
+        disabled={isBarred || isOutdated}
         title={isFromWallet ? translate('merchant_pay_amount', { amount }) : translate('continue')}
         onPress={isFromWallet ? () => setAsking(true) : submit}
       />
       <ConfirmPayViaCoinWalletModal
-        show={isAsking}
+        show={isAsking && !isOutdated}
         onConfirm={submit}
         onClose={() => setAsking(false)}
         paymentCoinCurrency={coin}

@@ -118,6 +118,7 @@ test.each([
   ['/home/vn/fees', '/home/vn/fees', undefined],
   ['https://stranger.test/home/vn/fees', undefined, 'https://stranger.test/home/vn/fees'],
   ['https://own.test/help/en/articles/7', undefined, 'https://own.test/help/en/articles/7'],
+  ['https://own.test/', undefined, 'https://own.test/'],
   ['mailto:business@own.test', undefined, 'mailto:business@own.test'],
 ])('a pressed link to %s opens in the app or outside it', async (link, inApp, outside) => {
   const app = await openApp();

@@ -88,8 +88,8 @@ export function* handleOpenLinkInApp({ payload: text }: ActionOf<typeof openLink
     if (/^(http|mailto:)/i.test(text)) {
       const isOurs = (yield* call(getOwnHosts)).includes(hostOf(text) ?? '');
       // Our site has pages that the app lacks, such as articles.
-      const isPage = isOurs && isAvailablePath(DeepLinkFactory.build(text)?.path ?? '').isValid;
-      if (isPage) yield* put(openDeepLink(text));
+      const path = isOurs ? DeepLinkFactory.build(text)?.path : undefined;
+      if (path && isAvailablePath(path).isValid) yield* put(openDeepLink(text));
       else yield* call(openURL, text);
       return;
     }

@@ -23,7 +23,7 @@ const ask = answering(minerInfo, askForMiner);
 
 /** News that come meanwhile say all that was asked, and are newer than the answer. */
 function* load(wish: ReturnType<typeof minerInfo.request>) {
-  yield* race({ answer: call(ask, wish), news: take(minerInfo.refresh) });
+  yield* race({ answer: call(ask, wish), news: take([minerInfo.refresh, joinTheRoom.requestSuccess]) });
 }
 
 const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom.request>[0]) {

@@ -14,7 +14,7 @@ interface QuantityFieldProps {
   onChangeText?(text: string): void;
 }
 
-/** How many NFTs. Only whole ones are traded. */
+/** How many NFTs. Only whole ones are traded; whoever types half a one reads so, and does not buy fifteen for 1.5. */
 export function QuantityField({
   label,
   remainingQuantity = 0,
@@ -28,7 +28,7 @@ export function QuantityField({
     <MarketField
       name="quantity"
       label={label}
-      precision={0}
+      precision={2}
       validate={value => quantityFault(value, shouldCheckRemaining ? remainingQuantity : undefined, shownMost)}
       info={
         shouldCheckRemaining && (

@@ -8,6 +8,7 @@ export function quantityFault(quantity: Typed, most?: Amount, shownMost = String
   const amount = parseFloatAmount(quantity);
   if (most !== undefined && amount > Number(most)) return `${translate('amount_exceeds_limit')}: ${shownMost}`;
   if (!amount) return translate('input_required');
+  if (!Number.isInteger(amount)) return translate('artuvo_whole_nfts');
   return amount < 0 ? translate('amount_greater_than_minimum_amount', { minimum: 0 }) : undefined;
 }
 

@@ -40,17 +40,24 @@ export function UserOrderBookContainer() {
   usePolling(lookAgain);
   // One that was filled meanwhile, or cancelled elsewhere, can't be cancelled any more.
   const isLoaded = useSelector(selectIsUserOrderBookLoaded);
+  const meta = useSelector(selectUserOrderBookMeta);
   const isGone = isLoaded && selectedOrder && !orders.some(({ ref }) => ref === selectedOrder.ref);
   useEffect(() => {
     if (!isGone) return;
     noticeWarning(t('project.order-book.no-longer-open'));
     selectOrder(undefined);
   }, [isGone]);
+  // The last order of the last page is gone: the others stand before it.
+  const lastPage = meta.total_pages || 1;
+  const isBeyondEnd = isLoaded && shown.page > lastPage;
+  useEffect(() => {
+    if (isBeyondEnd) setShown({ ...shown, page: lastPage });
+  }, [isBeyondEnd]);
   return (
     <UserOrderBook
       {...shown}
       userOrderBook={orders}
-      metaData={useSelector(selectUserOrderBookMeta)}
+      metaData={meta}
       project={useSelector(selectProject)}
       isLoggedIn={isLoggedIn}
       isLoaded={isLoaded}

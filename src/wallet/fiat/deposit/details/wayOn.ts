@@ -17,7 +17,7 @@ const balance: WayOn = {
 };
 
 /** What the money was deposited for: with it there, the user goes on where they were. */
-export function wayOn({ source, source_data = {}, fiat_amount, currency }: FiatDeposit): WayOn {
+export function wayOn({ source, source_data, fiat_amount, currency }: FiatDeposit): WayOn {
   const code = toLowerCase(currency);
   const purpose = source_data ?? {};
   const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price, tradable_ref } = purpose;
