@@ -1,4 +1,4 @@
-import type { OffersAnswer } from '@/p2p/offers/records';
+import type { OffersAnswer } from '@/features/p2p/offers/records';
 import { expect, test } from './fixtures';
 
 test('a seller follows a trade from the list of trades, to its end and beyond', async ({ sandbox, phone }) => {

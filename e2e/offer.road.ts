@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
 import { expect, type SandboxControl, test } from './fixtures';
 
 type Face = 'website' | 'phone';

@@ -1,4 +1,4 @@
-import type { OffersAnswer } from '@/p2p/offers/records';
+import type { OffersAnswer } from '@/features/p2p/offers/records';
 import { expect, test } from './fixtures';
 
 test('an offer of money from one page is on the market once, and changes while others look at it', async ({

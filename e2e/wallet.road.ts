@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import type { OfferRecord } from '@/p2p/offers/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 import { expect, test } from './fixtures';
 
 const WALLETS = '/home/vn-en/dashboard/wallets';

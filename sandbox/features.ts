@@ -8,7 +8,6 @@ import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { distributors } from './distributors/features';
 import { environment } from './environment';
-import { fiat } from './fiat/features';
 import { forum } from './forum/features';
 import { home } from './home/features';
 import { invest } from './invest/features';
@@ -22,6 +21,7 @@ import { services } from './services/features';
 import { swap } from './swap/features';
 import { verification } from './verification/features';
 import { wallet } from './wallet/features';
+import { fiat } from './wallet/fiat/features';
 
 /** Everything that is played here, by area. Faults stand before all requests, and people before what they own. */
 export const features: SandboxFeature[] = [

@@ -18,9 +18,12 @@ const BEGINNING = /src\/app\/beginLoading\.ts$/;
 /** The frame of every page of the website. Nothing in it is ever loaded twice. */
 const WEBSITE = /src\/app\/faces\/website\.ts$/;
 /** What both faces begin with. */
-const HOME = /src\/home\/page\/index\.ts$/;
+const HOME = /src\/features\/home\/page\/index\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
-const FIRST = [/src\/p2p\/offers\/landing\/MarketPage\.tsx$/, /src\/words\/[\w-]+\/(index|phone)\.ts$/];
+const FIRST = [
+  /src\/features\/p2p\/offers\/landing\/MarketPage\.tsx$/,
+  /src\/words\/[\w-]+\/(index|navigationPhone)\.ts$/,
+];
 
 /** What the website and the phone app are drawn in. */
 const FACES = /src\/app\/faces\/(website|phone\.web)\.ts$/;

@@ -17,17 +17,17 @@ const website = {
   },
   'src/app/faces/website.ts': {
     now: ['src/count.ts', 'src/link.ts'],
-    later: ['src/p2p/offers/landing/MarketPage.tsx'],
+    later: ['src/features/p2p/offers/landing/MarketPage.tsx'],
     text: 'r(d[1]);var n=r(d[0]);e.face=function(){n.add$own();return n.count$own}',
   },
   'src/app/faces/phone.web.ts': {
     now: ['src/count.ts'],
-    later: ['src/home/page/index.ts'],
+    later: ['src/features/home/page/index.ts'],
     text: 'var n=r(d[0]);e.face=()=>n.count$own;e.openHome=()=>later(0)',
   },
-  'src/home/page/index.ts': { now: ['src/link.ts'], text: 'var n=r(d[0]);e.home=()=>n.link$own' },
+  'src/features/home/page/index.ts': { now: ['src/link.ts'], text: 'var n=r(d[0]);e.home=()=>n.link$own' },
   'src/link.ts': { text: `${offers('link', 'l')};const l='link'` },
-  'src/p2p/offers/landing/MarketPage.tsx': { text: '' },
+  'src/features/p2p/offers/landing/MarketPage.tsx': { text: '' },
   'src/words/en/index.ts': { text: '' },
   'src/count.ts': { text: `${offers('count', 'c')},e.add=function(){c++},e.unused=function(){};let c=0` },
   'src/room/page.ts': {

@@ -9,9 +9,9 @@ const average = values => values.reduce((sum, value) => sum + value) / values.le
 /** The ms that the slowest engine needs on average. `load` reads a module of the project. */
 export function measureQuotes(load) {
   const { makeRandom } = load('../sandbox/core/random.ts');
-  const { openExampleMarket } = load('../src/swap/quote/engines/example.ts');
+  const { openExampleMarket } = load('../src/features/swap/quote/engines/example.ts');
   const { EventPool } = load('../src/core/market/EventPool.ts');
-  const engines = load('../src/swap/quote/engines/ammSwapCalculator.ts');
+  const engines = load('../src/features/swap/quote/engines/ammSwapCalculator.ts');
   const random = makeRandom(1);
   const { coins, usd } = openExampleMarket(random.next, market);
 

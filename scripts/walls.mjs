@@ -8,9 +8,9 @@ import { fileURLToPath } from 'node:url';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-/** The folders of each floor, from the ground up. All others hold features and stand between `navigation` and `app`. */
-const FLOORS = [['platform'], ['core', 'i18n'], ['ui'], ['words'], ['navigation'], ['(features)'], ['app']];
-const FEATURES = FLOORS.findIndex(([name]) => name === '(features)');
+/** The folders of each floor, from the ground up. */
+const FLOORS = [['platform'], ['core', 'i18n'], ['ui'], ['words'], ['navigation'], ['features'], ['app', 'catalogue']];
+const FEATURES = FLOORS.findIndex(([name]) => name === 'features');
 
 /** Open to everyone, lower floors too: they hold types and actions alone. */
 const DOORS = ['actions', 'records'];
@@ -28,10 +28,8 @@ const EXCEPTIONS = {
 const NATIVE = /^(expo|expo-.*|@expo\/.*|react-native-.*|@react-native-.*|@shopify\/.*)$/;
 
 const floorOf = file => {
-  const folder = file.split('/')[1];
-  const floor = FLOORS.findIndex(names => names.includes(folder));
-  if (floor >= 0) return floor;
-  return file.split('/').length === 2 ? FLOORS.length - 1 : FEATURES; // src/index.ts starts the app
+  const floor = FLOORS.findIndex(names => names.includes(file.split('/')[1]));
+  return floor < 0 ? FLOORS.length - 1 : floor; // src/index.ts starts the app
 };
 
 const isFile = path => existsSync(path) && statSync(path).isFile();
@@ -47,7 +45,7 @@ function targetOf(file, name) {
 /** The feature that a file belongs to: the outermost folder below its area that has a face. */
 function featureOf(file) {
   const parts = dirname(file).split('/');
-  const folders = parts.map((_, at) => parts.slice(0, at + 1).join('/')).slice(2);
+  const folders = parts.map((_, at) => parts.slice(0, at + 1).join('/')).slice(3);
   return folders.find(folder => ['index.ts', 'index.tsx', 'feature.ts'].some(name => isFile(join(root, folder, name))));
 }
 

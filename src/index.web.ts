@@ -6,7 +6,7 @@ import { Bootstrap } from './app/Bootstrap';
 /** Pages that stand apart from the exchange, each with code of its own. */
 const apart: Record<string, () => Promise<ComponentType>> = {
   '/catalogue': async () => (await import('@/catalogue')).Catalogue,
-  '/price-chart': async () => (await import('@/prices/chart/ChartAlone')).ChartAlone,
+  '/price-chart': async () => (await import('@/features/prices/chart/ChartAlone')).ChartAlone,
 };
 
 const place = document.getElementById('root');

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { Actionable, ActionableType, ActionConfirmation } from '@/account/action-confirmation/records';
+import type { Actionable, ActionableType, ActionConfirmation } from '@/features/account/action-confirmation/records';
 import { marketOf, said } from '../core/languages';
 import { Refusal, signedIn } from '../core/sandbox';
 import { service } from '../core/service';

@@ -1,4 +1,4 @@
-import type { ApiKey, NewApiKey } from '@/account/settings/api-key/records';
+import type { ApiKey, NewApiKey } from '@/features/account/settings/api-key/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { makeRandom } from '../core/random';

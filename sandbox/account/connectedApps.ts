@@ -1,4 +1,4 @@
-import type { AuthorizedApp } from '@/account/settings/app-authorizations/records';
+import type { AuthorizedApp } from '@/features/account/settings/app-authorizations/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';

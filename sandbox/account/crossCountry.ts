@@ -1,4 +1,4 @@
-import type { CrossCountryTradeForm, CrossCountryTradeRequest } from '@/p2p/trading/cross-country/records';
+import type { CrossCountryTradeForm, CrossCountryTradeRequest } from '@/features/p2p/offers/cross-country/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { DeviceRecord, UsedIp } from '@/account/settings/device-management/records';
+import type { DeviceRecord, UsedIp } from '@/features/account/settings/device-management/records';
 import { clientNames } from '@/platform/clientNames';
 import { said } from '../core/languages';
 import { makeRandom } from '../core/random';

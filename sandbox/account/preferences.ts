@@ -1,5 +1,5 @@
-import { NOTIFICATION_SETTINGS } from '@/account/settings/notification/records';
-import { VOLUME_MODES } from '@/account/settings/profile/records';
+import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
+import { VOLUME_MODES } from '@/features/account/settings/profile/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { invitations } from '../rewards/referral/invitations';

@@ -1,4 +1,4 @@
-import { areIpAddresses } from '@/account/settings/vpn-access/addresses';
+import { areIpAddresses } from '@/features/account/settings/vpn-access/addresses';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { authenticator } from './authenticator';

@@ -1,5 +1,5 @@
-import type { RemovalAction } from '@/account/settings/recovery/records';
 import type { ActionVerification } from '@/core/session/records';
+import type { RemovalAction } from '@/features/account/settings/recovery/records';
 import { said } from '../core/languages';
 import { makeRandom } from '../core/random';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';

@@ -1,4 +1,4 @@
-import type { ContestRow, ContestWeek } from '@/campaigns/investment-contest/records';
+import type { ContestRow, ContestWeek } from '@/features/campaigns/investment-contest/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 

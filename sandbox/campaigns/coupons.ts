@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { CouponAnswer, CouponCampaign, CouponRedemption } from '@/campaigns/coupon/records';
+import type { CouponAnswer, CouponCampaign, CouponRedemption } from '@/features/campaigns/coupon/records';
 import { clipOf } from '../company/clip';
 import { showPictures, signs } from '../core/drawnPictures';
 import { said } from '../core/languages';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { RaceAnswer, RaceProgress } from '@/campaigns/marketing-game/friendship-race/records';
+import type { RaceAnswer, RaceProgress } from '@/features/campaigns/marketing-game/friendship-race/records';
 import { marketOf, said } from '../core/languages';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { countries } from '../environment/countries';

@@ -1,4 +1,4 @@
-import type { GamehubItem } from '@/rewards/gamehub/records';
+import type { GamehubItem } from '@/features/rewards/gamehub/records';
 import { type Picture, showPictures, signs } from '../core/drawnPictures';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';

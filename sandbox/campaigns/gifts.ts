@@ -1,4 +1,4 @@
-import type { LuckyTradeInfo } from '@/campaigns/lucky-trade/records';
+import type { LuckyTradeInfo } from '@/features/campaigns/lucky-trade/records';
 import type { SandboxFeature } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { tradeBook } from '../p2p/trades/tradeBook';

@@ -1,4 +1,4 @@
-import type { HandbookAnswer, HandbookRequest } from '@/campaigns/handbook/records';
+import type { HandbookAnswer, HandbookRequest } from '@/features/campaigns/handbook/records';
 import { languageOf, said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';

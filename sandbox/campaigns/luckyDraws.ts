@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { LuckyTradeInfo } from '@/campaigns/lucky-trade/records';
+import type { LuckyTradeInfo } from '@/features/campaigns/lucky-trade/records';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { makers } from '../swap/makers';

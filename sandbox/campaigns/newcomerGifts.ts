@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { GiftCondition, SpinAnswer } from '@/campaigns/spin-wheel/records';
+import type { GiftCondition, SpinAnswer } from '@/features/campaigns/spin-wheel/records';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { tradeBook } from '../p2p/trades/tradeBook';

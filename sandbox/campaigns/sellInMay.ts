@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import type { LuckyTradeInfo } from '@/campaigns/lucky-trade/records';
-import type { SellInMayCampaign, SpinType, WonGift } from '@/campaigns/sell-in-may/records';
+import type { LuckyTradeInfo } from '@/features/campaigns/lucky-trade/records';
+import type { SellInMayCampaign, SpinType, WonGift } from '@/features/campaigns/sell-in-may/records';
 import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

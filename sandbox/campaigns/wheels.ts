@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { giftsOf, type SpinAnswer, type TurnAnswer, type WheelCampaign } from '@/campaigns/spin-wheel/records';
+import { giftsOf, type SpinAnswer, type TurnAnswer, type WheelCampaign } from '@/features/campaigns/spin-wheel/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { makers } from '../swap/makers';

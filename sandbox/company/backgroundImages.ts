@@ -1,4 +1,4 @@
-import type { BackgroundImages } from '@/company/background-images/records';
+import type { BackgroundImages } from '@/features/company/background-images/records';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** Hills along an edge, a little lighter than the ground that they lie on. */

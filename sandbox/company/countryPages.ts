@@ -1,4 +1,4 @@
-import type { CountryPage, CountryPageAnswer } from '@/company/country-page/records';
+import type { CountryPage, CountryPageAnswer } from '@/features/company/country-page/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { type Country, countries } from '../environment/countries';

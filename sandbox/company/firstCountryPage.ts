@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { popularConversions } from '@/company/converter/popular';
-import { questionsData } from '@/company/country-page/questionsData';
-import type { CountryPageAnswer } from '@/company/country-page/records';
-import { structuredData } from '@/company/structuredData';
 import { multiply } from '@/core/amounts';
+import { popularConversions } from '@/features/company/converter/popular';
+import { questionsData } from '@/features/company/country-page/questionsData';
+import type { CountryPageAnswer } from '@/features/company/country-page/records';
+import { structuredData } from '@/features/company/structuredData';
 import { readMarket } from '@/navigation/router/market';
 import { landingHead } from '@/navigation/website/head/landingHead';
 import type { FirstView } from '../core/pages';

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { PressRecord } from '@/company/press/records';
-import { structuredData } from '@/company/structuredData';
+import type { PressRecord } from '@/features/company/press/records';
+import { structuredData } from '@/features/company/structuredData';
 import { readMarket } from '@/navigation/router/market';
 import { companyHeads } from '@/navigation/website/head/companyHeads';
 import { amlText as amlEn } from '@/words/en/policies/amlText';

@@ -1,4 +1,4 @@
-import type { FragmentRecord } from '@/company/fragments/records';
+import type { FragmentRecord } from '@/features/company/fragments/records';
 import { inLanguage, said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 

@@ -1,4 +1,4 @@
-import type { PageKind } from '@/company/structuredData';
+import type { PageKind } from '@/features/company/structuredData';
 import type { companyHeads } from '@/navigation/website/head/companyHeads';
 import type { company } from '@/words/en/company';
 import type { navigation } from '@/words/en/navigation';

@@ -1,4 +1,4 @@
-import type { ContactMessage } from '@/company/partners/records';
+import type { ContactMessage } from '@/features/company/partners/records';
 import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

@@ -1,4 +1,4 @@
-import type { PressRecord } from '@/company/press/records';
+import type { PressRecord } from '@/features/company/press/records';
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
 import { asText } from '../core/template';

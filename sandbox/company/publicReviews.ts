@@ -1,4 +1,4 @@
-import type { PublicReview, PublicReviewList, ReviewSource } from '@/company/public-reviews/records';
+import type { PublicReview, PublicReviewList, ReviewSource } from '@/features/company/public-reviews/records';
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
 

@@ -1,4 +1,4 @@
-import type { QuestionRecord } from '@/company/questions/records';
+import type { QuestionRecord } from '@/features/company/questions/records';
 import { inLanguage, said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
 

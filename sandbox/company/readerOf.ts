@@ -3,11 +3,11 @@ import type { EnvConfig } from '@/core/env/records';
 import type { Entry } from '@/i18n/table';
 import { readMarket } from '@/navigation/router/market';
 import { company as companyEn } from '@/words/en/company';
-import { heads as headsEn } from '@/words/en/heads';
 import { navigation as navigationEn } from '@/words/en/navigation';
+import { navigationHeads as headsEn } from '@/words/en/navigationHeads';
 import { company as companyVi } from '@/words/vi/company';
-import { heads as headsVi } from '@/words/vi/heads';
 import { navigation as navigationVi } from '@/words/vi/navigation';
+import { navigationHeads as headsVi } from '@/words/vi/navigationHeads';
 import { askForPage } from '../core/askForPage';
 import { languageOf } from '../core/languages';
 

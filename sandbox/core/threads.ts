@@ -1,4 +1,4 @@
-import type { TradeMessage } from '@/p2p/trade-room/records';
+import type { TradeMessage } from '@/features/p2p/trade-room/records';
 import type { Clock } from './clock';
 import type { SandboxUser } from './users';
 

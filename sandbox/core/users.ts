@@ -1,5 +1,5 @@
-import { NOTIFICATION_SETTINGS } from '@/account/settings/notification/records';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
 import { type Language, said } from './languages';
 import { atLevel } from './levels';
 import type { Random } from './random';

@@ -1,4 +1,4 @@
-import type { DirectDistributorsPage, MlmProfile, PendingLesson } from '@/distributors/profile/records';
+import type { DirectDistributorsPage, MlmProfile, PendingLesson } from '@/features/distributors/profile/records';
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';

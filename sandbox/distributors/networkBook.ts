@@ -1,4 +1,4 @@
-import type { DirectDistributor, DistributorLevelRecord } from '@/distributors/profile/records';
+import type { DirectDistributor, DistributorLevelRecord } from '@/features/distributors/profile/records';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 

@@ -1,4 +1,4 @@
-import type { MlmInvitation } from '@/distributors/invitation/records';
+import type { MlmInvitation } from '@/features/distributors/invitation/records';
 import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';

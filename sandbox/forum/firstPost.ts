@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { headTags } from '@/forum/post/head/headTags';
-import type { WholePost } from '@/forum/posts/records';
+import { headTags } from '@/features/forum/post/head/headTags';
+import type { WholePost } from '@/features/forum/posts/records';
 import { readMarket } from '@/navigation/router/market';
 import { postRobots } from '@/navigation/website/head/postRobots';
 import { readArticle } from '@/ui/shared/article/readArticle';

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
-import type { PostComment } from '@/forum/comments/records';
+import type { PostComment } from '@/features/forum/comments/records';
 import { useExchange } from '../testing';
 import { firstPost } from './firstPost';
 import { postBook } from './postBook';

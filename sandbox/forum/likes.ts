@@ -1,4 +1,4 @@
-import type { PostInteraction, PostLikeRecord } from '@/forum/likes/records';
+import type { PostInteraction, PostLikeRecord } from '@/features/forum/likes/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { postBook } from './postBook';

@@ -1,10 +1,10 @@
-import { FORUM_POST_GROUPS, getPostGroupByMode } from '@/forum/posts/groups';
-import type { ForumPost, PostSeries } from '@/forum/posts/records';
+import { FORUM_POST_GROUPS, getPostGroupByMode } from '@/features/forum/posts/groups';
+import type { ForumPost, PostSeries } from '@/features/forum/posts/records';
 import type { readMarket } from '@/navigation/router/market';
 import { forum as englishForum } from '@/words/en/forum';
-import { heads as english } from '@/words/en/heads';
+import { navigationHeads as english } from '@/words/en/navigationHeads';
 import { forum as vietnameseForum } from '@/words/vi/forum';
-import { heads as vietnamese } from '@/words/vi/heads';
+import { navigationHeads as vietnamese } from '@/words/vi/navigationHeads';
 import type { askForPage } from '../core/askForPage';
 import { said } from '../core/languages';
 import { postGroupConfig } from './groups';

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
-import type { ForumPost } from '@/forum/posts/records';
+import type { ForumPost } from '@/features/forum/posts/records';
 import { useExchange } from '../testing';
 import { firstPosts } from './firstPosts';
 import { postBook } from './postBook';

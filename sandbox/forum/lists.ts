@@ -1,4 +1,4 @@
-import type { PostsPage } from '@/forum/posts/records';
+import type { PostsPage } from '@/features/forum/posts/records';
 import { inLanguage, languageOf } from '../core/languages';
 import { pageOf } from '../core/paging';
 import type { SandboxFeature } from '../core/sandbox';

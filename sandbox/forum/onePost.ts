@@ -1,4 +1,4 @@
-import type { WholePost } from '@/forum/posts/records';
+import type { WholePost } from '@/features/forum/posts/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { listed, postBook } from './postBook';

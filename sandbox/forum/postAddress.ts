@@ -1,4 +1,4 @@
-import type { ForumPost } from '@/forum/posts/records';
+import type { ForumPost } from '@/features/forum/posts/records';
 
 export const postAddress = (country: string, { id, slug }: ForumPost) =>
   `/forum/${country}/${id}-${encodeURIComponent(slug)}`;

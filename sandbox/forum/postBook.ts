@@ -1,4 +1,4 @@
-import type { ForumPost, PostGroup, WholePost } from '@/forum/posts/records';
+import type { ForumPost, PostGroup, WholePost } from '@/features/forum/posts/records';
 import { said } from '../core/languages';
 import { service } from '../core/service';
 import { written } from './texts';

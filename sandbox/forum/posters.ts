@@ -1,4 +1,4 @@
-import type { PostPosterRecord } from '@/forum/posters/records';
+import type { PostPosterRecord } from '@/features/forum/posters/records';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** The pictures that stand beside posts. They are those of the front page, as the operator has no others. */

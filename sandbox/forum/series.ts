@@ -1,4 +1,4 @@
-import type { PostSeries } from '@/forum/posts/records';
+import type { PostSeries } from '@/features/forum/posts/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import type { Cover } from './covers';

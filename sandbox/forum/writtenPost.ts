@@ -1,4 +1,4 @@
-import type { PostGroup } from '@/forum/posts/records';
+import type { PostGroup } from '@/features/forum/posts/records';
 import type { Cover } from './covers';
 import type { SandboxPost } from './postBook';
 

@@ -1,4 +1,4 @@
-import type { BannerRecord, BannerTarget, MainBannerRecord } from '@/home/banners/records';
+import type { BannerRecord, BannerTarget, MainBannerRecord } from '@/features/home/banners/records';
 import type { Language } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
 import { drawBanner, pictures } from './bannerPictures';

@@ -1,4 +1,4 @@
-import type { CoinRecord, PriceRecord, PriceRecords } from '@/home/coin-list/records';
+import type { CoinRecord, PriceRecord, PriceRecords } from '@/features/home/coin-list/records';
 import { Refusal, type SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { countries } from '../environment/countries';

@@ -1,4 +1,4 @@
-import type { CoinRecord, PriceRecord } from '@/home/coin-list/records';
+import type { CoinRecord, PriceRecord } from '@/features/home/coin-list/records';
 import { useExchange } from '../testing';
 
 const exchange = useExchange();

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import type { AlertCoin, KeptPriceAlert, PriceAlert } from '@/home/price-alert/records';
+import type { AlertCoin, KeptPriceAlert, PriceAlert } from '@/features/home/price-alert/records';
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
@@ -8,9 +8,9 @@ import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { coinCurrencyConfig } from '../environment/coins';
-import { inWords } from '../fiat/money';
 import { marketPrices } from '../market';
 import { phones } from '../services/devices';
+import { inWords } from '../wallet/fiat/money';
 
 const PATH = '/api/v1/price_alerts';
 const MOST_ALERTS = 10;

@@ -1,4 +1,4 @@
-import type { ProductWidgetData, ProductWidgetId, Weekday } from '@/home/widgets/records';
+import type { ProductWidgetData, ProductWidgetId, Weekday } from '@/features/home/widgets/records';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** What is played here already, in turns. */

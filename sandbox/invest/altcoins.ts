@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { AltcoinRecord } from '@/invest/investments/coins/records';
+import type { AltcoinRecord } from '@/features/invest/investments/coins/records';
 import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { marketPrices } from '../market';

@@ -1,4 +1,4 @@
-import type { CoinArticle } from '@/invest/investments/articles/records';
+import type { CoinArticle } from '@/features/invest/investments/articles/records';
 import { inLanguage, languageOf, said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { Refusal, type SandboxFeature } from '../core/sandbox';

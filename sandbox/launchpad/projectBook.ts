@@ -1,4 +1,4 @@
-import type { ServerProject } from '@/launchpad/nft/records';
+import type { ServerProject } from '@/features/launchpad/nft/records';
 import { service } from '../core/service';
 
 /** So long after the start the next project goes on sale. */

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { PriceBar } from '@/prices/chart/records';
+import type { PriceBar } from '@/features/prices/chart/records';
 import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { type Market, marketPrices } from './market';

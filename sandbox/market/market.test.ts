@@ -1,4 +1,4 @@
-import type { PriceBar } from '@/prices/chart/records';
+import type { PriceBar } from '@/features/prices/chart/records';
 import { useExchange } from '../testing';
 import { marketPrices } from '.';
 

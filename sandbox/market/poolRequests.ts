@@ -1,4 +1,4 @@
-import type { ListedPool } from '@/swap/liquidity/records';
+import type { ListedPool } from '@/features/swap/liquidity/records';
 import { type PageQuery, pageOf } from '../core/paging';
 import type { SandboxFeature } from '../core/sandbox';
 import { marketPrices } from './market';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { ListedPool } from '@/swap/liquidity/records';
+import type { ListedPool } from '@/features/swap/liquidity/records';
 import { ammPools } from '../environment/coins';
 import type { Market } from './market';
 

@@ -1,4 +1,4 @@
-import type { BankAccountHolder } from '@/p2p/offer-editor/records';
+import type { BankAccountHolder } from '@/features/wallet/bank-accounts/local-bank/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { countries } from '../environment/countries';
 

@@ -1,4 +1,4 @@
-import type { MyPaymentMethod } from '@/p2p/offer-editor/records';
+import type { MyPaymentMethod } from '@/features/p2p/offer-editor/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 

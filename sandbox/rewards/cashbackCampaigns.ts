@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import type { FastifyReply } from 'fastify';
-import type { CashbackCampaign } from '@/rewards/cashback-campaigns/records';
-import { cashbackOf } from '@/rewards/vouchers/cashback';
+import type { CashbackCampaign } from '@/features/rewards/cashback-campaigns/records';
+import { cashbackOf } from '@/features/rewards/vouchers/cashback';
 import { said } from '../core/languages';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';

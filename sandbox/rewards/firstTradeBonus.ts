@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import type { FirstTradeBonusCampaign } from '@/rewards/reward-guides/first-trade-bonus/records';
+import type { FirstTradeBonusCampaign } from '@/features/rewards/reward-guides/first-trade-bonus/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

@@ -1,12 +1,12 @@
 import Big from 'big.js';
-import type { FrozenBalances, HeldFor } from '@/rewards/frozen-balances/records';
+import type { FrozenBalances, HeldFor } from '@/features/rewards/frozen-balances/records';
 import { forPeople, type People } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
-import { depositBook } from '../fiat/deposits/depositBook';
 import { downline } from '../launchpad/mining/downline';
 import { moneyOf, tokenOf } from '../wallet/accounts';
+import { depositBook } from '../wallet/fiat/deposits/depositBook';
 
 /** What people are told of the causes in the ledger. Those that lead into an investment or a loan have many names. */
 const reasons: Record<string, HeldFor> = {

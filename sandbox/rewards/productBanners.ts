@@ -1,4 +1,4 @@
-import type { ProductBannerRecord } from '@/rewards/product-banner/records';
+import type { ProductBannerRecord } from '@/features/rewards/product-banner/records';
 import { type Picture, showPictures, signs } from '../core/drawnPictures';
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';

@@ -4,7 +4,7 @@ import {
   type UserVoucher,
   type UserVouchers,
   type VoucherScope,
-} from '@/rewards/vouchers/records';
+} from '@/features/rewards/vouchers/records';
 import { showPictures, signs } from '../core/drawnPictures';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';

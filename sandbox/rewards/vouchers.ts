@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { UserVoucher } from '@/rewards/vouchers/records';
+import type { UserVoucher } from '@/features/rewards/vouchers/records';
 import { said } from '../core/languages';
 import { forPeople, type People } from '../core/people';
 import { refuse } from '../core/refuse';

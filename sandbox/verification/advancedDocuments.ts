@@ -1,4 +1,4 @@
-import type { DocumentType, KycDocument, VerificationStatus } from '@/verification/records';
+import type { DocumentType, KycDocument, VerificationStatus } from '@/features/verification/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { instructions } from './instructions';

@@ -1,4 +1,4 @@
-import type { AllowedVersions } from '@/verification/version-gate/actions';
+import type { AllowedVersions } from '@/features/verification/version-gate/actions';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** How old the phone app may be for each feature. */

@@ -1,5 +1,5 @@
-import { isSameName } from '@/verification/bank/isSameName';
-import type { BankVerificationAnswer, BankVerificationValues } from '@/verification/bank/records';
+import { isSameName } from '@/features/verification/bank/isSameName';
+import type { BankVerificationAnswer, BankVerificationValues } from '@/features/verification/bank/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';

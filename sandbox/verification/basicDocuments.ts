@@ -1,5 +1,5 @@
-import type { BasicDocumentValues } from '@/verification/documents/basic/records';
-import type { DocumentType } from '@/verification/records';
+import type { BasicDocumentValues } from '@/features/verification/documents/basic/records';
+import type { DocumentType } from '@/features/verification/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { papers } from './papers';

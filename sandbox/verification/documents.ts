@@ -1,4 +1,4 @@
-import type { UserDocument, VerificationStatus } from '@/verification/records';
+import type { UserDocument, VerificationStatus } from '@/features/verification/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
 import { papers } from './papers';

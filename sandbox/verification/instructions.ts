@@ -1,4 +1,4 @@
-import type { DocumentType } from '@/verification/records';
+import type { DocumentType } from '@/features/verification/records';
 import { Refusal } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';

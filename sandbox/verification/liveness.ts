@@ -1,5 +1,9 @@
 import type { FastifyRequest } from 'fastify';
-import type { CurrentVerificationAnswer, FailedCountAnswer, LivenessChallenge } from '@/verification/liveness/records';
+import type {
+  CurrentVerificationAnswer,
+  FailedCountAnswer,
+  LivenessChallenge,
+} from '@/features/verification/liveness/records';
 import { marketOf, said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';

@@ -1,5 +1,5 @@
-import type { LivenessVerification } from '@/verification/liveness/records';
-import type { DocumentType } from '@/verification/records';
+import type { LivenessVerification } from '@/features/verification/liveness/records';
+import type { DocumentType } from '@/features/verification/records';
 import { said } from '../core/languages';
 import { Refusal } from '../core/sandbox';
 import { service } from '../core/service';

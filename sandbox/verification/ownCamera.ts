@@ -1,5 +1,10 @@
-import type { DocumentRequirements, SubmittedDocuments } from '@/verification/ekyc/records';
-import type { DocumentType, EkycAttachments, EkycDocumentEntry, RequiredDocument } from '@/verification/records';
+import type { DocumentRequirements, SubmittedDocuments } from '@/features/verification/ekyc/records';
+import type {
+  DocumentType,
+  EkycAttachments,
+  EkycDocumentEntry,
+  RequiredDocument,
+} from '@/features/verification/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { papers } from './papers';

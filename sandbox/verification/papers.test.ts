@@ -1,4 +1,4 @@
-import type { DocumentType } from '@/verification/records';
+import type { DocumentType } from '@/features/verification/records';
 import { useExchange } from '../testing';
 import { papers } from './papers';
 

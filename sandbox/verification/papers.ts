@@ -1,4 +1,4 @@
-import type { DocumentStatuses, DocumentType, UserDocument, VerificationStatus } from '@/verification/records';
+import type { DocumentStatuses, DocumentType, UserDocument, VerificationStatus } from '@/features/verification/records';
 import { said } from '../core/languages';
 import { Refusal, type Sandbox } from '../core/sandbox';
 import { service } from '../core/service';

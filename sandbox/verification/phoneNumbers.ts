@@ -1,4 +1,4 @@
-import type { PhoneCode } from '@/verification/phone/records';
+import type { PhoneCode } from '@/features/verification/phone/records';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';

@@ -1,4 +1,4 @@
-import type { SumsubToken } from '@/verification/ekyc/records';
+import type { SumsubToken } from '@/features/verification/ekyc/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';

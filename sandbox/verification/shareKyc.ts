@@ -1,4 +1,8 @@
-import { SHARE_KYC_STATUSES, type ShareKycResultRecord, type ShareKycStatus } from '@/verification/share-kyc/records';
+import {
+  SHARE_KYC_STATUSES,
+  type ShareKycResultRecord,
+  type ShareKycStatus,
+} from '@/features/verification/share-kyc/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';

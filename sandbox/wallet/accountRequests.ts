@@ -1,4 +1,4 @@
-import type { CoinInfoRecord } from '@/wallet/dashboard/wallets/coin-info/records';
+import type { CoinInfoRecord } from '@/features/wallet/dashboard/wallets/coin-info/records';
 import { said } from '../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { CoinDeposit } from '@/wallet/dashboard/histories/coin-deposits/records';
+import type { CoinDeposit } from '@/features/wallet/dashboard/histories/coin-deposits/records';
 import { forPeople, type People } from '../core/people';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { CoinTransaction, TransactionPage } from '@/wallet/dashboard/histories/transactions/records';
+import type { CoinTransaction, TransactionPage } from '@/features/wallet/dashboard/histories/transactions/records';
 import { said } from '../core/languages';
 import type { Change } from '../core/ledger';
 import { type PageQuery, pageOf } from '../core/paging';

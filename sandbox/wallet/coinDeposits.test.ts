@@ -1,5 +1,5 @@
 import type { CoinAccount } from '@/core/accounts/records';
-import type { CoinDeposit } from '@/wallet/dashboard/histories/coin-deposits/records';
+import type { CoinDeposit } from '@/features/wallet/dashboard/histories/coin-deposits/records';
 import { useExchange } from '../testing';
 
 const exchange = useExchange();

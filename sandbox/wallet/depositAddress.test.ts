@@ -1,4 +1,4 @@
-import { isCoinAddress } from '@/wallet/coin/address-check';
+import { isCoinAddress } from '@/features/wallet/coin/address-check';
 import { makeRandom } from '../core/random';
 import { coinCurrencyConfig, coinSettings } from '../environment/coins';
 import { depositAddress } from './depositAddress';

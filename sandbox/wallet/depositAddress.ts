@@ -1,9 +1,9 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { BASE58, checksumOf, RIPPLE_BASE58 } from '@/wallet/coin/address-check/base58';
-import { BECH32, bech32Sum, SUM } from '@/wallet/coin/address-check/bech32';
-import { withMixedCase } from '@/wallet/coin/address-check/ethereum';
-import { BASE32, crc16, polkadotProof } from '@/wallet/coin/address-check/otherChains';
+import { BASE58, checksumOf, RIPPLE_BASE58 } from '@/features/wallet/coin/address-check/base58';
+import { BECH32, bech32Sum, SUM } from '@/features/wallet/coin/address-check/bech32';
+import { withMixedCase } from '@/features/wallet/coin/address-check/ethereum';
+import { BASE32, crc16, polkadotProof } from '@/features/wallet/coin/address-check/otherChains';
 import type { Random } from '../core/random';
 
 /** By which networks coins come that can travel by several, or by one with another name than theirs. */

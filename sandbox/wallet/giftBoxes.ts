@@ -1,4 +1,4 @@
-import type { GiftBox } from '@/wallet/dashboard/wallets/gift-box/records';
+import type { GiftBox } from '@/features/wallet/dashboard/wallets/gift-box/records';
 import { said } from '../core/languages';
 import { forPeople, type People } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

@@ -1,4 +1,4 @@
-import type { DepositWithdrawalHistoryItem } from '@/wallet/dashboard/details/records';
+import type { DepositWithdrawalHistoryItem } from '@/features/wallet/dashboard/details/records';
 import { useExchange } from '../testing';
 
 const exchange = useExchange();

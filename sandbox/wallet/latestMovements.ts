@@ -1,8 +1,8 @@
-import type { DepositWithdrawalHistoryItem } from '@/wallet/dashboard/details/records';
+import type { DepositWithdrawalHistoryItem } from '@/features/wallet/dashboard/details/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
-import { depositBook } from '../fiat/deposits/depositBook';
-import { withdrawalBook } from '../fiat/withdrawals/withdrawalBook';
 import { arrivedCoins } from './arrivedCoins';
+import { depositBook } from './fiat/deposits/depositBook';
+import { withdrawalBook } from './fiat/withdrawals/withdrawalBook';
 import { isGift, outgoingCoins } from './withdrawals/outgoingCoins';
 
 type Query = { Querystring: { currency?: string; limit?: string } };

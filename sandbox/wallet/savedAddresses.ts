@@ -1,4 +1,8 @@
-import { ADDRESS_IN_USE, type SavedAddress, type SavedAddressRequest } from '@/wallet/coin/saved-addresses/records';
+import {
+  ADDRESS_IN_USE,
+  type SavedAddress,
+  type SavedAddressRequest,
+} from '@/features/wallet/coin/saved-addresses/records';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';

@@ -1,4 +1,4 @@
-import type { UnblockBalanceRequest } from '@/wallet/dashboard/wallets/unblock-request/records';
+import type { UnblockBalanceRequest } from '@/features/wallet/dashboard/wallets/unblock-request/records';
 import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

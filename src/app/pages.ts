@@ -1,23 +1,24 @@
-import { pages as account } from '@/account/pages';
-import { pages as buy } from '@/buy/pages';
-import { pages as campaigns } from '@/campaigns/pages';
 import { pages as catalogue } from '@/catalogue/test-pages/pages';
-import { pages as company } from '@/company/pages';
-import { pages as distributors } from '@/distributors/pages';
-import { pages as forum } from '@/forum/pages';
-import { pages as home } from '@/home/pages';
-import { pages as invest } from '@/invest/pages';
-import { pages as launchpad } from '@/launchpad/pages';
-import { pages as merchant } from '@/merchant/pages';
-import { pages as missions } from '@/missions/pages';
+import { pages as account } from '@/features/account/pages';
+import { pages as agency } from '@/features/agency/pages';
+import { pages as buy } from '@/features/buy/pages';
+import { pages as campaigns } from '@/features/campaigns/pages';
+import { pages as company } from '@/features/company/pages';
+import { pages as distributors } from '@/features/distributors/pages';
+import { pages as forum } from '@/features/forum/pages';
+import { pages as home } from '@/features/home/pages';
+import { pages as invest } from '@/features/invest/pages';
+import { pages as launchpad } from '@/features/launchpad/pages';
+import { pages as merchant } from '@/features/merchant/pages';
+import { pages as missions } from '@/features/missions/pages';
+import { pages as p2p } from '@/features/p2p/pages';
+import { pages as prices } from '@/features/prices/pages';
+import { pages as rewards } from '@/features/rewards/pages';
+import { pages as swap } from '@/features/swap/pages';
+import { pages as verification } from '@/features/verification/pages';
+import { pages as wallet } from '@/features/wallet/pages';
 import { pages as navigation } from '@/navigation/pages';
 import type { PageList } from '@/navigation/router/pageList';
-import { pages as p2p } from '@/p2p/pages';
-import { pages as prices } from '@/prices/pages';
-import { pages as rewards } from '@/rewards/pages';
-import { pages as swap } from '@/swap/pages';
-import { pages as verification } from '@/verification/pages';
-import { pages as wallet } from '@/wallet/pages';
 
 /**
  * Every page that exists, by the state whose address opens it; `landing.<area>` is what the front door shows there. Each
@@ -25,6 +26,7 @@ import { pages as wallet } from '@/wallet/pages';
  */
 export const pages: PageList = {
   ...account,
+  ...agency,
   ...buy,
   ...campaigns,
   ...catalogue,

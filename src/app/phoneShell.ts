@@ -1,6 +1,9 @@
 import { connectShellStorage } from '@/core/notifications/saveJstorage';
 import { connectShell } from '@/core/socket';
 import type { AppStore } from '@/core/store';
+import { buildCoinsData, selectCoinListPopupData } from '@/features/p2p/offers';
+import { coinListFeature } from '@/features/p2p/offers/coin-list';
+import { fetchCoinListPopupData } from '@/features/p2p/offers/coin-list/actions';
 import {
   initWebViewBridge,
   keepUncaughtErrors,
@@ -11,9 +14,6 @@ import {
   setCoinList,
   shellBridgeFeature,
 } from '@/navigation/shell-bridge';
-import { buildCoinsData, selectCoinListPopupData } from '@/p2p/offers';
-import { coinListFeature } from '@/p2p/offers/coin-list';
-import { fetchCoinListPopupData } from '@/p2p/offers/coin-list/actions';
 
 /** Connects the website to the older phone app that shows it, before the first page opens. */
 export async function joinPhoneShell(store: AppStore) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
+import { SelectDropdownButton } from '@/ui/classic/SelectDropdownButton';
 import { Card } from '@/ui/kit/Card';
 import { Input } from '@/ui/kit/Input';
 import { Switch } from '@/ui/kit/Switch';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import * as components from '@/ui/components';
+import * as components from '@/ui/classic';
 import * as kit from '@/ui/kit';
 import * as shared from '@/ui/shared';
 import { CatalogueStoreProvider } from './CatalogueStoreProvider';

@@ -1,5 +1,5 @@
-import { IconWithText } from '@/ui/components/IconWithText';
-import { PlainText } from '@/ui/components/PlainText';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { PlainText } from '@/ui/classic/PlainText';
 
 const SENTENCE = 'The seller locks the coin before you pay';
 const PARAGRAPH = `${SENTENCE}. It is released to your wallet as soon as the payment has arrived. If anything goes wrong on the way, open the chat of the trade: somebody answers within minutes, day and night.`;

@@ -48,7 +48,7 @@ export function loadTranslation(code: string): Promise<void> {
 }
 
 /** What trading takes from login to withdrawal: a few kilobytes for every page that doesn't say what it needs. */
-export const everydayAreas: Area[] = ['account', 'trading', 'tradeRoom', 'wallet'];
+export const everydayAreas: Area[] = ['account', 'p2pTrading', 'p2pTradeRoom', 'wallet'];
 
 /** The texts of these areas, from now on in every language that is chosen. To be awaited before a page that uses them. */
 export function loadWords(...more: Area[]): Promise<void> {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getCountryOptions } from '@/core/env';
-import { CountryFlag } from '@/ui/components/CountryFlag';
-import { PlainText } from '@/ui/components/PlainText';
+import { CountryFlag } from '@/ui/classic/CountryFlag';
+import { PlainText } from '@/ui/classic/PlainText';
 
 /** The markets to choose from, each with its flag. */
 export const marketOptions = () =>

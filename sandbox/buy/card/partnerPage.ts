@@ -1,5 +1,5 @@
 import type { SandboxFeature } from '../../core/sandbox';
-import { outsidePage } from '../../fiat/outsidePage';
+import { outsidePage } from '../../wallet/fiat/outsidePage';
 import { cardPayments } from './payments';
 
 const PATH = '/sandbox/card-partner';

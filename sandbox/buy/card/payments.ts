@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { SimplexPaymentRequest, SimplexQuote, SimplexQuoteRequest } from '@/buy/card/records';
+import type { SimplexPaymentRequest, SimplexQuote, SimplexQuoteRequest } from '@/features/buy/card/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';

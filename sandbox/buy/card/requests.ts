@@ -1,4 +1,4 @@
-import type { SimplexPaymentData, SimplexPaymentRequest, SimplexQuoteRequest } from '@/buy/card/records';
+import type { SimplexPaymentData, SimplexPaymentRequest, SimplexQuoteRequest } from '@/features/buy/card/records';
 import { isFromPhone } from '../../core/isFromPhone';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';

@@ -1,4 +1,4 @@
-import type { SchedulePlan } from '@/buy/recurring/records';
+import type { SchedulePlan } from '@/features/buy/recurring/records';
 import { nextRun } from './nextRun';
 
 const plan = (time_zone: string, hour: number, days: Partial<SchedulePlan> = {}): SchedulePlan => ({

@@ -1,4 +1,4 @@
-import type { SchedulePlan } from '@/buy/recurring/records';
+import type { SchedulePlan } from '@/features/buy/recurring/records';
 import { aheadOfUtc } from '../../core/aheadOfUtc';
 
 const DAY = 24 * 60 * 60_000;

@@ -1,4 +1,4 @@
-import type { SchedulePlan } from '@/buy/recurring/records';
+import type { SchedulePlan } from '@/features/buy/recurring/records';
 import { forPeople } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { keepPast, type Past } from '../../swap/orders/pastOrders';

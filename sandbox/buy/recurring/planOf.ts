@@ -1,4 +1,4 @@
-import type { RepeatFrequency, SchedulePlan } from '@/buy/recurring/records';
+import type { RepeatFrequency, SchedulePlan } from '@/features/buy/recurring/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import { isMoney } from '../../swap/coins';

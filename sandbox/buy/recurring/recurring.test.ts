@@ -1,4 +1,4 @@
-import type { RecurringBuySchedule, SchedulePlan } from '@/buy/recurring/records';
+import type { RecurringBuySchedule, SchedulePlan } from '@/features/buy/recurring/records';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();

@@ -4,7 +4,7 @@ import type {
   ScheduleChange,
   SchedulePage,
   SchedulePlan,
-} from '@/buy/recurring/records';
+} from '@/features/buy/recurring/records';
 import { pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { RecurringBuyRecord, RecurringBuySchedule, SchedulePlan } from '@/buy/recurring/records';
+import type { RecurringBuyRecord, RecurringBuySchedule, SchedulePlan } from '@/features/buy/recurring/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal } from '../../core/sandbox';

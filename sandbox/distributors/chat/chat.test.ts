@@ -1,4 +1,4 @@
-import type { Conversation } from '@/distributors/chat/records';
+import type { Conversation } from '@/features/distributors/chat/records';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();

@@ -1,5 +1,5 @@
-import { type Conversation, OPERATOR } from '@/distributors/chat/records';
-import type { TradeMessage } from '@/p2p/trade-room/records';
+import { type Conversation, OPERATOR } from '@/features/distributors/chat/records';
+import type { TradeMessage } from '@/features/p2p/trade-room/records';
 import { inLanguage, said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { ConversationsPage, FoundDistributor } from '@/distributors/chat/records';
+import type { ConversationsPage, FoundDistributor } from '@/features/distributors/chat/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,4 +1,4 @@
-import type { MlmCourse, MlmLesson } from '@/distributors/learn-and-earn/records';
+import type { MlmCourse, MlmLesson } from '@/features/distributors/learn-and-earn/records';
 import { useExchange } from '../../testing';
 import { prove } from '../../verification/prove';
 

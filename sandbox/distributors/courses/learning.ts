@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { CompletionResult } from '@/distributors/learn-and-earn/records';
+import type { CompletionResult } from '@/features/distributors/learn-and-earn/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
 import { Refusal } from '../../core/sandbox';

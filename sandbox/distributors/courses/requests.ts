@@ -1,5 +1,10 @@
 import type { FastifyRequest } from 'fastify';
-import type { MlmCourse, MlmLesson, MlmLessonRow, TrainingProgress } from '@/distributors/learn-and-earn/records';
+import type {
+  MlmCourse,
+  MlmLesson,
+  MlmLessonRow,
+  TrainingProgress,
+} from '@/features/distributors/learn-and-earn/records';
 import { showPictures, signs } from '../../core/drawnPictures';
 import { languageOf, said } from '../../core/languages';
 import { refuse } from '../../core/refuse';

@@ -1,4 +1,4 @@
-import type { LaeCredit } from '@/distributors/learn-and-earn/credits/records';
+import type { LaeCredit } from '@/features/distributors/learn-and-earn/credits/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { LaeSharing } from '@/distributors/learn-and-earn/sharings/records';
+import type { LaeSharing } from '@/features/distributors/learn-and-earn/sharings/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';

@@ -1,5 +1,5 @@
 import { isShownTo } from '@/core/discussions';
-import type { LaeSharing, NewSharing } from '@/distributors/learn-and-earn/sharings/records';
+import type { LaeSharing, NewSharing } from '@/features/distributors/learn-and-earn/sharings/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { courses } from '../courses/learning';

@@ -1,4 +1,4 @@
-import type { LaeSharing } from '@/distributors/learn-and-earn/sharings/records';
+import type { LaeSharing } from '@/features/distributors/learn-and-earn/sharings/records';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();

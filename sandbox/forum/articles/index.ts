@@ -1,4 +1,4 @@
-import type { Article } from '@/forum/submit/records';
+import type { Article } from '@/features/forum/submit/records';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { postBook } from '../postBook';

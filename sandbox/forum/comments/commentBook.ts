@@ -1,4 +1,4 @@
-import type { NewComment, PostComment } from '@/forum/comments/records';
+import type { NewComment, PostComment } from '@/features/forum/comments/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { postBook, type SandboxPost } from '../postBook';

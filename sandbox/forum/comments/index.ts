@@ -1,4 +1,4 @@
-import type { NewComment, PostComment } from '@/forum/comments/records';
+import type { NewComment, PostComment } from '@/features/forum/comments/records';
 import { inLanguage, type Language, languageOf, said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { EarnEntry } from '@/invest/earn/records';
+import type { EarnEntry } from '@/features/invest/earn/records';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,5 +1,5 @@
 import { coinAmountParts, joinAmount } from '@/core/amounts/amountText';
-import type { EarnFund, EarnRebalanceRecord } from '@/invest/earn/records';
+import type { EarnFund, EarnRebalanceRecord } from '@/features/invest/earn/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,4 +1,4 @@
-import type { FundMove } from '@/invest/earn/records';
+import type { FundMove } from '@/features/invest/earn/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';

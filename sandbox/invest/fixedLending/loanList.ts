@@ -1,6 +1,6 @@
 import type Big from 'big.js';
-import type { FixedLoan } from '@/invest/fixed-lending/records';
-import { liquidationPriceOf } from '@/invest/fixed-lending/terms';
+import type { FixedLoan } from '@/features/invest/fixed-lending/records';
+import { liquidationPriceOf } from '@/features/invest/fixed-lending/terms';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,5 +1,5 @@
-import { type FixedLoanRequest, TERMS } from '@/invest/fixed-lending/records';
-import { interestOf } from '@/invest/fixed-lending/terms';
+import { type FixedLoanRequest, TERMS } from '@/features/invest/fixed-lending/records';
+import { interestOf } from '@/features/invest/fixed-lending/terms';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

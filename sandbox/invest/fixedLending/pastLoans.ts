@@ -1,4 +1,4 @@
-import { interestOf } from '@/invest/fixed-lending/terms';
+import { interestOf } from '@/features/invest/fixed-lending/terms';
 import { forPeople, type People } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { Exact } from '../../swap/coins';

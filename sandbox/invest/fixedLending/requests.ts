@@ -1,4 +1,4 @@
-import type { FixedLoanRequest } from '@/invest/fixed-lending/records';
+import type { FixedLoanRequest } from '@/features/invest/fixed-lending/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { FixedLendingReserve } from '@/invest/fixed-lending/records';
+import type { FixedLendingReserve } from '@/features/invest/fixed-lending/records';
 import { coinCurrencyConfig } from '../../environment/coins';
 
 const rates = { 7: 0.06, 15: 0.065, 30: 0.07, 90: 0.08, 180: 0.09 };

@@ -1,4 +1,4 @@
-import type { InvestmentRecord } from '@/invest/investments/records';
+import type { InvestmentRecord } from '@/features/invest/investments/records';
 
 const columns = [
   'ref',

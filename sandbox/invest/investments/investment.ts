@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { InvestmentRecord, RiskLevel } from '@/invest/investments/records';
+import type { InvestmentRecord, RiskLevel } from '@/features/invest/investments/records';
 import type { SandboxUser } from '../../core/users';
 import { cut, Exact } from '../../swap/coins';
 import { LIQUIDATION_RATIO } from './settings';

@@ -1,4 +1,4 @@
-import type { InvestmentRecord } from '@/invest/investments/records';
+import type { InvestmentRecord } from '@/features/invest/investments/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,4 +1,4 @@
-import type { InvestmentRecord } from '@/invest/investments/records';
+import type { InvestmentRecord } from '@/features/invest/investments/records';
 import { offerBook } from '../../p2p/offers/offerBook';
 import { useExchange } from '../../testing';
 

@@ -1,4 +1,4 @@
-import type { AutoCloseRequest } from '@/invest/investments/records';
+import type { AutoCloseRequest } from '@/features/invest/investments/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import { type Investment, limitsOf } from './investment';

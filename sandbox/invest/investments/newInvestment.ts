@@ -1,4 +1,4 @@
-import type { PendingInvestment } from '@/invest/investments/records';
+import type { PendingInvestment } from '@/features/invest/investments/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

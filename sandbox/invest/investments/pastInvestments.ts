@@ -1,4 +1,4 @@
-import type { InvestmentRecord } from '@/invest/investments/records';
+import type { InvestmentRecord } from '@/features/invest/investments/records';
 import { forPeople, type People } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { Exact } from '../../swap/coins';

@@ -1,5 +1,5 @@
-import type { AutoCloseRequest, InvestmentGroup, PendingInvestment } from '@/invest/investments/records';
-import { isUnderWay } from '@/invest/investments/standing';
+import type { AutoCloseRequest, InvestmentGroup, PendingInvestment } from '@/features/invest/investments/records';
+import { isUnderWay } from '@/features/invest/investments/standing';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

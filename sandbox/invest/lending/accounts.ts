@@ -1,6 +1,6 @@
 import type Big from 'big.js';
-import { growth } from '@/invest/lending/maths/growth';
-import type { LendingPosition, LendingReserve } from '@/invest/lending/records';
+import { growth } from '@/features/invest/lending/maths/growth';
+import type { LendingPosition, LendingReserve } from '@/features/invest/lending/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig } from '../../environment/coins';

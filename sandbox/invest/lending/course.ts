@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import { positionAfter } from '@/invest/lending/maths/positionAfter';
-import type { LendingRequest, LendingTransaction } from '@/invest/lending/records';
+import { positionAfter } from '@/features/invest/lending/maths/positionAfter';
+import type { LendingRequest, LendingTransaction } from '@/features/invest/lending/records';
 import type { Cause } from '../../core/ledger';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

@@ -1,5 +1,5 @@
-import type { LendingRequest } from '@/invest/lending/records';
-import { LENDING_TYPES } from '@/invest/lending/records';
+import type { LendingRequest } from '@/features/invest/lending/records';
+import { LENDING_TYPES } from '@/features/invest/lending/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

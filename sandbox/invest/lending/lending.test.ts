@@ -1,5 +1,5 @@
-import { liquidationPrices } from '@/invest/lending/maths/liquidationPrices';
-import type { LendingPosition, LendingReserve, LendingTransaction } from '@/invest/lending/records';
+import { liquidationPrices } from '@/features/invest/lending/maths/liquidationPrices';
+import type { LendingPosition, LendingReserve, LendingTransaction } from '@/features/invest/lending/records';
 import { Exact } from '../../swap/coins';
 import { makers } from '../../swap/makers';
 import { useExchange } from '../../testing';

@@ -1,4 +1,4 @@
-import type { LendingTransaction } from '@/invest/lending/records';
+import type { LendingTransaction } from '@/features/invest/lending/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,8 +1,8 @@
 import type Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import { liquidationPrices } from '@/invest/lending/maths/liquidationPrices';
-import { isLiquidated, weigh } from '@/invest/lending/maths/weigh';
-import type { LendingPosition } from '@/invest/lending/records';
+import { liquidationPrices } from '@/features/invest/lending/maths/liquidationPrices';
+import { isLiquidated, weigh } from '@/features/invest/lending/maths/weigh';
+import type { LendingPosition } from '@/features/invest/lending/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { DownlinersPage } from '@/launchpad/mining/records';
+import type { DownlinersPage } from '@/features/launchpad/mining/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MineButtonPopup, MineResult, MiningAnalysis } from '@/launchpad/mining/records';
+import type { MineButtonPopup, MineResult, MiningAnalysis } from '@/features/launchpad/mining/records';
 import { clipOf } from '../../company/clip';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';

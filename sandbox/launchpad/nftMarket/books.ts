@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { NftOrderBook } from '@/launchpad/nft/trading/records';
+import type { NftOrderBook } from '@/features/launchpad/nft/trading/records';
 import { makeRandom } from '../../core/random';
 import { service } from '../../core/service';
 import { nfts } from '../../environment/coins';

@@ -1,5 +1,5 @@
-import type { NftOrderBook } from '@/launchpad/nft/trading/records';
-import type { SwapOrder } from '@/swap/orders/records';
+import type { NftOrderBook } from '@/features/launchpad/nft/trading/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { makers } from '../../swap/makers';
 import { useExchange } from '../../testing';
 

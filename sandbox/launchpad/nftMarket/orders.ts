@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { SwapOrder } from '@/swap/orders/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { PresalePurchase } from '@/launchpad/nft/trading/records';
+import type { PresalePurchase } from '@/features/launchpad/nft/trading/records';
 import type { Cause } from '../../core/ledger';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

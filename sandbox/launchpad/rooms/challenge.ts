@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { ChallengeRank, ChallengeRanking, ChallengeRoom } from '@/launchpad/mining/records';
+import type { ChallengeRank, ChallengeRanking, ChallengeRoom } from '@/features/launchpad/mining/records';
 import type { SandboxFeature } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { makers } from '../../swap/makers';

@@ -1,4 +1,4 @@
-import type { MinerFriendsPage } from '@/launchpad/mining/records';
+import type { MinerFriendsPage } from '@/features/launchpad/mining/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { LockedRoom } from '@/launchpad/mining/records';
+import type { LockedRoom } from '@/features/launchpad/mining/records';
 import { forPeople, type People } from '../../core/people';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,9 @@
-import type { LockedRoomsPage, MiningRoomsPage, MiningRoomTemplate, NewMiningRoom } from '@/launchpad/mining/records';
+import type {
+  LockedRoomsPage,
+  MiningRoomsPage,
+  MiningRoomTemplate,
+  NewMiningRoom,
+} from '@/features/launchpad/mining/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MinerReceive, MiningRoom } from '@/launchpad/mining/records';
+import type { MinerReceive, MiningRoom } from '@/features/launchpad/mining/records';
 import type { SandboxUser } from '../../core/users';
 import type { Template } from './templates';
 

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MinerInfo } from '@/launchpad/mining/records';
+import type { MinerInfo } from '@/features/launchpad/mining/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

@@ -1,4 +1,4 @@
-import type { MiningRoomTemplate } from '@/launchpad/mining/records';
+import type { MiningRoomTemplate } from '@/features/launchpad/mining/records';
 import { said } from '../../core/languages';
 
 export interface Template extends MiningRoomTemplate {

@@ -1,5 +1,5 @@
-import { nftProjects as english } from '@/words/en/nftProjects';
-import { nftProjects as vietnamese } from '@/words/vi/nftProjects';
+import { launchpadProjects as english } from '@/words/en/launchpadProjects';
+import { launchpadProjects as vietnamese } from '@/words/vi/launchpadProjects';
 import type { Language } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
 import { sitePage } from '../../core/sitePage';

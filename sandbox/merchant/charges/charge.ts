@@ -1,4 +1,4 @@
-import type { ChargeStatus, MerchantCharge } from '@/merchant/payment/records';
+import type { ChargeStatus, MerchantCharge } from '@/features/merchant/payment/records';
 import type { SandboxUser } from '../../core/users';
 
 /** What does not follow from the time, the market or the people. */

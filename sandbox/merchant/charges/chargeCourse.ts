@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { PaymentChoice } from '@/merchant/payment/records';
+import type { PaymentChoice } from '@/features/merchant/payment/records';
 import { luckyDraws } from '../../campaigns/luckyDraws';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MerchantCharge } from '@/merchant/payment/records';
+import type { MerchantCharge } from '@/features/merchant/payment/records';
 import { said } from '../../core/languages';
 import { makeRandom } from '../../core/random';
 import { refuse } from '../../core/refuse';

@@ -1,4 +1,4 @@
-import type { MerchantCharge } from '@/merchant/payment/records';
+import type { MerchantCharge } from '@/features/merchant/payment/records';
 import { offerBook } from '../../p2p/offers/offerBook';
 import { tradeBook } from '../../p2p/trades/tradeBook';
 import { useExchange } from '../../testing';

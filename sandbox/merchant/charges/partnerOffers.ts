@@ -1,4 +1,4 @@
-import type { BuyCoinPartner } from '@/merchant/payment/records';
+import type { BuyCoinPartner } from '@/features/merchant/payment/records';
 import type { Market } from '../../market';
 import type { Charge } from './charge';
 

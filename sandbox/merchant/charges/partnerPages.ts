@@ -1,10 +1,10 @@
-import type { BuyCoinPartner } from '@/merchant/payment/records';
+import type { BuyCoinPartner } from '@/features/merchant/payment/records';
 import { isFromPhone } from '../../core/isFromPhone';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
-import { inWords } from '../../fiat/money';
-import { outsidePage } from '../../fiat/outsidePage';
 import { marketPrices } from '../../market';
+import { inWords } from '../../wallet/fiat/money';
+import { outsidePage } from '../../wallet/fiat/outsidePage';
 import type { Charge } from './charge';
 import { chargeCourse } from './chargeCourse';
 import { chargeList } from './chargeList';

@@ -1,4 +1,4 @@
-import type { PaymentRefusal } from '@/merchant/payment/records';
+import type { PaymentRefusal } from '@/features/merchant/payment/records';
 import { said } from '../../core/languages';
 import type { SandboxUser } from '../../core/users';
 

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { PaymentChoice } from '@/merchant/payment/records';
+import type { PaymentChoice } from '@/features/merchant/payment/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { marketPrices } from '../../market';
 import { isWaiting } from './charge';

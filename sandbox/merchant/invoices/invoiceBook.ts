@@ -1,4 +1,4 @@
-import type { MerchantInvoiceRequest } from '@/merchant/invoices/records';
+import type { MerchantInvoiceRequest } from '@/features/merchant/invoices/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

@@ -1,5 +1,5 @@
-import type { ChargePage } from '@/merchant/dashboard/records';
-import type { MerchantInvoiceRequest } from '@/merchant/invoices/records';
+import type { ChargePage } from '@/features/merchant/dashboard/records';
+import type { MerchantInvoiceRequest } from '@/features/merchant/invoices/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,4 +1,4 @@
-import type { MerchantCheckoutRequest } from '@/merchant/entries/checkout/records';
+import type { MerchantCheckoutRequest } from '@/features/merchant/entries/checkout/records';
 import { refuse } from '../../core/refuse';
 import type { SandboxFeature } from '../../core/sandbox';
 import { chargeList } from '../charges/chargeList';

@@ -1,4 +1,4 @@
-import type { MerchantOrderAnswer, MerchantOrderRequest } from '@/merchant/entries/order/records';
+import type { MerchantOrderAnswer, MerchantOrderRequest } from '@/features/merchant/entries/order/records';
 import { refuse } from '../../core/refuse';
 import type { SandboxFeature } from '../../core/sandbox';
 import { amountOf } from '../../swap/coins';

@@ -1,4 +1,4 @@
-import type { MerchantCheckoutRequest } from '@/merchant/entries/checkout/records';
+import type { MerchantCheckoutRequest } from '@/features/merchant/entries/checkout/records';
 import { refuse } from '../../core/refuse';
 import { coinCurrencyConfig } from '../../environment/coins';
 import { amountOf } from '../../swap/coins';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MerchantProduct, ProductFields } from '@/merchant/products/records';
+import type { MerchantProduct, ProductFields } from '@/features/merchant/products/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
 import { makeRandom } from '../../core/random';

@@ -1,5 +1,5 @@
-import type { ProductPage } from '@/merchant/dashboard/records';
-import type { ProductFields } from '@/merchant/products/records';
+import type { ProductPage } from '@/features/merchant/dashboard/records';
+import type { ProductFields } from '@/features/merchant/products/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

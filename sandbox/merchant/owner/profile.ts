@@ -1,4 +1,4 @@
-import type { MerchantProfile, ProfileChanges } from '@/merchant/profile/records';
+import type { MerchantProfile, ProfileChanges } from '@/features/merchant/profile/records';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

@@ -1,5 +1,5 @@
-import type { ChargePage, Timeline } from '@/merchant/dashboard/records';
-import type { MerchantCharge } from '@/merchant/payment/records';
+import type { ChargePage, Timeline } from '@/features/merchant/dashboard/records';
+import type { MerchantCharge } from '@/features/merchant/payment/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,4 +1,4 @@
-import type { MerchantRegistrationRequest, RegistrationForm } from '@/merchant/registration/records';
+import type { MerchantRegistrationRequest, RegistrationForm } from '@/features/merchant/registration/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
 import { refuse } from '../../core/refuse';

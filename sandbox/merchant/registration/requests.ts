@@ -1,4 +1,4 @@
-import type { RegistrationForm } from '@/merchant/registration/records';
+import type { RegistrationForm } from '@/features/merchant/registration/records';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';

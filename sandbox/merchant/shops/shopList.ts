@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '@/merchant/payment/records';
+import type { PaymentMethod } from '@/features/merchant/payment/records';
 import { forPeople, type People } from '../../core/people';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

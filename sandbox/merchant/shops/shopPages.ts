@@ -3,7 +3,7 @@ import QRCode from 'qrcode';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import { asText } from '../../core/template';
-import { inWords } from '../../fiat/money';
+import { inWords } from '../../wallet/fiat/money';
 import { chargeList } from '../charges/chargeList';
 import { waysIn } from '../orders/waysIn';
 import { howItStands } from './howItStands';

@@ -1,4 +1,4 @@
-import type { MissionStatus } from '@/missions/records';
+import type { MissionStatus } from '@/features/missions/records';
 import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
 import { missionBook } from '../offers/missionBook';

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { structuredData } from '@/company/structuredData';
-import { availableJobItemsByCountry } from '@/missions/careers/lists';
-import type { JobItem } from '@/missions/careers/records';
+import { structuredData } from '@/features/company/structuredData';
+import { availableJobItemsByCountry } from '@/features/missions/careers/lists';
+import type { JobItem } from '@/features/missions/careers/records';
 import { readMarket } from '@/navigation/router/market';
 import { companyHeads } from '@/navigation/website/head/companyHeads';
 import { parseHtml } from '@/ui/base/html/parseHtml';

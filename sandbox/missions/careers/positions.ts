@@ -1,4 +1,4 @@
-import type { JobItem } from '@/missions/careers/records';
+import type { JobItem } from '@/features/missions/careers/records';
 import { said } from '../../core/languages';
 
 export interface Position extends Omit<JobItem, 'id' | 'job_detail'> {

@@ -1,4 +1,4 @@
-import type { ApplicationStatus } from '@/missions/records';
+import type { ApplicationStatus } from '@/features/missions/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';

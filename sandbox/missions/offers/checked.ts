@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MissionCategory, MissionOfferFields } from '@/missions/records';
+import type { MissionCategory, MissionOfferFields } from '@/features/missions/records';
 import { refuse } from '../../core/refuse';
 
 const categories: MissionCategory[] = ['share', 'post', 'video', 'view', 'article', 'experience'];

@@ -1,4 +1,4 @@
-import type { MissionCategory, MissionOfferFields } from '@/missions/records';
+import type { MissionCategory, MissionOfferFields } from '@/features/missions/records';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
 import { applicationBook } from './applicationBook';

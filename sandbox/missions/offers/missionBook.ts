@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { MissionOffer, MissionOfferFields, MissionStatus } from '@/missions/records';
+import type { MissionOffer, MissionOfferFields, MissionStatus } from '@/features/missions/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { Mission, MissionOfferApplication, MissionOfferFields, MissionStatus } from '@/missions/records';
+import type { Mission, MissionOfferApplication, MissionOfferFields, MissionStatus } from '@/features/missions/records';
 import type { SandboxUser } from '../../core/users';
 
 export interface OfferedMission {

@@ -1,4 +1,4 @@
-import type { MissionOffer } from '@/missions/records';
+import type { MissionOffer } from '@/features/missions/records';
 import { useExchange } from '../../testing';
 import { missionBook } from './missionBook';
 

@@ -1,4 +1,4 @@
-import type { MissionOfferChanges, MissionOfferFields } from '@/missions/records';
+import type { MissionOfferChanges, MissionOfferFields } from '@/features/missions/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

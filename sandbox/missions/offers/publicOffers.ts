@@ -1,4 +1,4 @@
-import type { MissionOffer } from '@/missions/records';
+import type { MissionOffer } from '@/features/missions/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import type { SandboxFeature } from '../../core/sandbox';
 import { firstOffers } from './firstOffers';

@@ -1,4 +1,4 @@
-import type { MissionCategory } from '@/missions/records';
+import type { MissionCategory } from '@/features/missions/records';
 import { said } from '../../core/languages';
 
 type Task = Record<'description' | 'requirements', string>;

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { OfferRecord } from '@/p2p/offers/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';

@@ -1,6 +1,6 @@
 import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
-import { limitsInMoney } from '@/p2p/offers/offer-row/limitsInMoney';
-import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import { limitsInMoney } from '@/features/p2p/offers/offer-row/limitsInMoney';
+import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
 import type { FiguresOf } from '../../core/firstFigures';
 import { said } from '../../core/languages';
 

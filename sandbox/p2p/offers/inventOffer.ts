@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import { offer } from '@/p2p/offers/example';
-import type { OfferRecord, OfferType } from '@/p2p/offers/records';
+import { offer } from '@/features/p2p/offers/example';
+import type { OfferRecord, OfferType } from '@/features/p2p/offers/records';
 import type { Random } from '../../core/random';
 import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig, coinSettings } from '../../environment/coins';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { OfferType } from '@/p2p/offers/records';
+import type { OfferType } from '@/features/p2p/offers/records';
 import { forPeople, type People } from '../../core/people';
 import { makeRandom, type Random } from '../../core/random';
 import type { Sandbox } from '../../core/sandbox';

@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import type { OfferFormValues } from '@/p2p/offer-editor/records';
-import type { OfferRecord } from '@/p2p/offers/records';
+import type { OfferFormValues } from '@/features/p2p/offer-editor/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,4 +1,4 @@
-import type { OfferRecord, OffersAnswer } from '@/p2p/offers/records';
+import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();

@@ -1,8 +1,8 @@
 import Big from 'big.js';
 import type { FastifyRequest } from 'fastify';
-import type { OfferFormValues, SavedOffer } from '@/p2p/offer-editor/records';
-import { offer as example } from '@/p2p/offers/example';
-import type { OfferRecord } from '@/p2p/offers/records';
+import type { OfferFormValues, SavedOffer } from '@/features/p2p/offer-editor/records';
+import { offer as example } from '@/features/p2p/offers/example';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';

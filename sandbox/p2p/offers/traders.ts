@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { FeedbackSummary, ProfileFeedback, PublicProfile, TraderFacts } from '@/p2p/offers/records';
+import type { FeedbackSummary, ProfileFeedback, PublicProfile, TraderFacts } from '@/features/p2p/offers/records';
 import type { Random } from '../../core/random';
 import type { Sandbox } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { OpenTradeRequest } from '@/p2p/trading/records';
+import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { coinCurrencyConfig } from '../../environment/coins';

@@ -1,4 +1,4 @@
-import type { TradeMessage } from '@/p2p/trade-room/records';
+import type { TradeMessage } from '@/features/p2p/trade-room/records';
 import { service } from '../../core/service';
 import { type Content, makeThreads } from '../../core/threads';
 import type { SandboxUser } from '../../core/users';

@@ -1,5 +1,5 @@
-import type { FollowableType, FollowedTrade } from '@/p2p/trading/followed-trades/records';
-import type { SwapOrder } from '@/swap/orders/records';
+import type { FollowableType, FollowedTrade } from '@/features/p2p/my-trades/followed/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

@@ -1,5 +1,5 @@
-import { codeAfter } from '@/p2p/trade-room/model/codeAfter';
-import type { TradeMessage } from '@/p2p/trade-room/records';
+import { codeAfter } from '@/features/p2p/trade-room/model/codeAfter';
+import type { TradeMessage } from '@/features/p2p/trade-room/records';
 import type { Trade } from './tradeBook';
 import { wayToPay } from './wayToPay';
 

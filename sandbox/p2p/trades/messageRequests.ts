@@ -1,4 +1,4 @@
-import { OPERATOR } from '@/distributors/chat/records';
+import { OPERATOR } from '@/features/distributors/chat/records';
 import { said } from '../../core/languages';
 import { receiveMessage } from '../../core/receiveMessage';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';

@@ -1,4 +1,4 @@
-import { offer } from '@/p2p/offers/example';
+import { offer } from '@/features/p2p/offers/example';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';

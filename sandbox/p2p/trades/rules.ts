@@ -1,5 +1,5 @@
-import { getTradePhaseByTradeStatus, isTradeClosed } from '@/p2p/trade-room/model/status';
-import type { TradeCommand, TradeRole, TradeStatus } from '@/p2p/trade-room/records';
+import { getTradePhaseByTradeStatus, isTradeClosed } from '@/features/p2p/trade-room/model/status';
+import type { TradeCommand, TradeRole, TradeStatus } from '@/features/p2p/trade-room/records';
 
 /** From where a trade stands to where somebody's command takes it. */
 type Ways = Partial<Record<TradeStatus, TradeStatus>>;

@@ -1,4 +1,4 @@
-import type { TradeStatus } from '@/p2p/trade-room/records';
+import type { TradeStatus } from '@/features/p2p/trade-room/records';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import { arrivedCoins } from '../../wallet/arrivedCoins';
 import { offerBook } from '../offers/offerBook';

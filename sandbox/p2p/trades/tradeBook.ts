@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import type {
   SimilarTransaction,
   TradeCommand,
@@ -6,9 +7,8 @@ import type {
   TradeRecord,
   TradeRole,
   TradeStatus,
-} from '@/p2p/trade-room/records';
-import type { OpenTradeRequest } from '@/p2p/trading/records';
-import type { FiatWithdrawal } from '@/wallet/fiat/withdrawal/records';
+} from '@/features/p2p/trade-room/records';
+import type { FiatWithdrawal } from '@/features/wallet/fiat/withdrawal/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import type { Random } from '../../core/random';

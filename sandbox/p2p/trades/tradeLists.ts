@@ -1,4 +1,4 @@
-import type { RecentCoinAddress } from '@/p2p/offers/recent-coin-address/records';
+import type { RecentCoinAddress } from '@/features/wallet/coin/recent-addresses/records';
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';

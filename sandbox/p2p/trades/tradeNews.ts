@@ -1,4 +1,4 @@
-import type { NotificationSetting } from '@/account/settings/notification/records';
+import type { NotificationSetting } from '@/features/account/settings/notification/records';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

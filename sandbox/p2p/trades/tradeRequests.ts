@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
-import type { RemindChannel, TradeFeedback } from '@/p2p/trade-room/records';
-import type { OpenTradeRequest } from '@/p2p/trading/records';
+import type { OpenTradeRequest } from '@/features/p2p/opening/records';
+import type { RemindChannel, TradeFeedback } from '@/features/p2p/trade-room/records';
 import { said } from '../../core/languages';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

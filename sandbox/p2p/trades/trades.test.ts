@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import type { OfferRecord } from '@/p2p/offers/records';
-import type { TradeMessage, TradeWithRole } from '@/p2p/trade-room/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
+import type { TradeMessage, TradeWithRole } from '@/features/p2p/trade-room/records';
 import { EXCHANGE } from '../../core/ledger';
 import { useExchange } from '../../testing';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';

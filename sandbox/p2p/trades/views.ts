@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import type { TradeWithRole } from '@/p2p/trade-room/records';
+import type { TradeWithRole } from '@/features/p2p/trade-room/records';
 import type { Clock } from '../../core/clock';
 import type { SandboxUser } from '../../core/users';
 import { depositLayer } from '../../wallet/depositAddress';

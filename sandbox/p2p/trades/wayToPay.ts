@@ -1,4 +1,4 @@
-import type { OfferRecord } from '@/p2p/offers/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 
 const chosenOf = (names?: string | null, choice?: string) => {
   const all = names?.split('|||') ?? [];

@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import type { ReferralCampaignSummary } from '@/rewards/referral-program/records';
-import type { ReferralList } from '@/rewards/referral-program/referral-list/records';
+import type { ReferralCampaignSummary } from '@/features/rewards/referral-program/records';
+import type { ReferralList } from '@/features/rewards/referral-program/referral-list/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';

@@ -1,4 +1,4 @@
-import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
+import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import { countries } from '../../environment/countries';

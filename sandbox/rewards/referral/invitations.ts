@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
+import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { UserReferralLink } from '@/rewards/referral-program/links-list/records';
+import type { UserReferralLink } from '@/features/rewards/referral-program/links-list/records';
 import { forPeople, type People } from '../../core/people';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';

@@ -1,7 +1,7 @@
 import Big from 'big.js';
-import type { FriendsPage } from '@/rewards/referral-program/friends/records';
-import type { UserReferralLink } from '@/rewards/referral-program/links-list/records';
-import type { ReferralAccount } from '@/rewards/referral-program/records';
+import type { FriendsPage } from '@/features/rewards/referral-program/friends/records';
+import type { UserReferralLink } from '@/features/rewards/referral-program/links-list/records';
+import type { ReferralAccount } from '@/features/rewards/referral-program/records';
 import { showPictures, signs } from '../../core/drawnPictures';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';

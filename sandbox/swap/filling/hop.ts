@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { ListedPool } from '@/swap/liquidity/records';
+import type { ListedPool } from '@/features/swap/liquidity/records';
 import type { Level } from '../../market/levels';
 import { Exact } from '../coins';
 import { afterBookFee } from './books';

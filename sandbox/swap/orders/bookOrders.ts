@@ -1,4 +1,4 @@
-import type { InstantOrderRequest, SwapOrder } from '@/swap/orders/records';
+import type { InstantOrderRequest, SwapOrder } from '@/features/swap/orders/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { placeNftOrder } from '../../launchpad/nftMarket/orders';
 import { marketPrices } from '../../market';

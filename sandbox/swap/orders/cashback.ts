@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/amounts';
-import { cashbackOf } from '@/rewards/vouchers/cashback';
+import { cashbackOf } from '@/features/rewards/vouchers/cashback';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { SwapOrderStatus } from '@/swap/orders/records';
+import type { SwapOrderStatus } from '@/features/swap/orders/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';

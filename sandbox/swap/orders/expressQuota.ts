@@ -1,5 +1,5 @@
 import type { BigSource } from 'big.js';
-import { EXPRESS_SOURCE } from '@/buy/express/records';
+import { EXPRESS_SOURCE } from '@/features/buy/express/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

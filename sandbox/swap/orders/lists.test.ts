@@ -1,4 +1,4 @@
-import type { SwapOrder } from '@/swap/orders/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();

@@ -1,4 +1,4 @@
-import type { SwapOrder, SwapOrderQuery } from '@/swap/orders/records';
+import type { SwapOrder, SwapOrderQuery } from '@/features/swap/orders/records';
 import { pageOf } from '../../core/paging';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { isNftSwap } from '../settings';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { SwapOrder, SwapOrderStatus } from '@/swap/orders/records';
+import type { SwapOrder, SwapOrderStatus } from '@/features/swap/orders/records';
 import { said } from '../../core/languages';
 import type { Cause } from '../../core/ledger';
 import { refuse } from '../../core/refuse';

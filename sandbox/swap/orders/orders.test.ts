@@ -4,8 +4,8 @@ import {
   handleOrderBookPriceLevelStatesUpdate,
   handleSwapRoutesUpdate,
 } from '@/core/market/marketMessages';
-import type { SwapOrder } from '@/swap/orders/records';
-import { calculateDestinationDataAmm } from '@/swap/quote/engines/ammSwapCalculator';
+import type { SwapOrder } from '@/features/swap/orders/records';
+import { calculateDestinationDataAmm } from '@/features/swap/quote/engines/ammSwapCalculator';
 import { marketPrices } from '../../market';
 import { bookKeys } from '../../market/levels';
 import { useExchange } from '../../testing';

@@ -1,6 +1,6 @@
 import type Big from 'big.js';
 import { getCounterCoinAndBaseCoin } from '@/core/amounts/coins';
-import type { SwapOrder } from '@/swap/orders/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { cut, Exact } from '../coins';
 import type { Order } from './orderList';
 

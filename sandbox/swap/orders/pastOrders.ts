@@ -1,4 +1,4 @@
-import type { SwapOrder, SwapOrderStatus } from '@/swap/orders/records';
+import type { SwapOrder, SwapOrderStatus } from '@/features/swap/orders/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
 import type { Sandbox, SandboxFeature } from '../../core/sandbox';

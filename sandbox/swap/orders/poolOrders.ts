@@ -1,6 +1,6 @@
-import { EXPRESS_SOURCE } from '@/buy/express/records';
-import type { AmmQuickTradeParams } from '@/p2p/offers/quick-trade/records';
-import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/swap/orders/records';
+import { EXPRESS_SOURCE } from '@/features/buy/express/records';
+import type { AmmQuickTradeParams } from '@/features/p2p/offers/best-offers/records';
+import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/features/swap/orders/records';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { placeNftOrder } from '../../launchpad/nftMarket/orders';

@@ -1,4 +1,4 @@
-import type { SwapOrderStatus } from '@/swap/orders/records';
+import type { SwapOrderStatus } from '@/features/swap/orders/records';
 import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import { cut } from '../coins';
 import { makers } from '../makers';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { SwapOrder } from '@/swap/orders/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { nftBooks } from '../../launchpad/nftMarket/books';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { AmmPositionRequest } from '@/swap/liquidity/records';
+import type { AmmPositionRequest } from '@/features/swap/liquidity/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';

@@ -1,4 +1,4 @@
-import type { AmmPositionRequest } from '@/swap/liquidity/records';
+import type { AmmPositionRequest } from '@/features/swap/liquidity/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal, type Sandbox } from '../../core/sandbox';

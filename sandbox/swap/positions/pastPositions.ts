@@ -1,4 +1,4 @@
-import type { AmmPositionStatus } from '@/swap/liquidity/records';
+import type { AmmPositionStatus } from '@/features/swap/liquidity/records';
 import { forPeople, type People } from '../../core/people';
 import type { SandboxFeature } from '../../core/sandbox';
 import { marketPrices } from '../../market';

@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { AmmPosition, AmmPositionStatus, ListedPool } from '@/swap/liquidity/records';
+import type { AmmPosition, AmmPositionStatus, ListedPool } from '@/features/swap/liquidity/records';
 import type { SandboxUser } from '../../core/users';
 import { cut, Exact } from '../coins';
 import { heldAt, type Range } from './range';

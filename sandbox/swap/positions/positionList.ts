@@ -1,4 +1,4 @@
-import type { ListedPool } from '@/swap/liquidity/records';
+import type { ListedPool } from '@/features/swap/liquidity/records';
 import { said } from '../../core/languages';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -1,4 +1,4 @@
-import type { AmmPosition, ListedPool } from '@/swap/liquidity/records';
+import type { AmmPosition, ListedPool } from '@/features/swap/liquidity/records';
 import { marketPrices } from '../../market';
 import { useExchange } from '../../testing';
 

@@ -1,4 +1,4 @@
-import type { AmmPositionRequest } from '@/swap/liquidity/records';
+import type { AmmPositionRequest } from '@/features/swap/liquidity/records';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';

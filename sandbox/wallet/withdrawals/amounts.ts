@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import type { ServerEnv } from '@/core/env/records';
-import type { CoinGiftRequest, CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import type { CoinGiftRequest, CoinWithdrawalRequest } from '@/features/wallet/coin/withdrawal/records';
 import { refuse } from '../../core/refuse';
 import { coinCurrencyConfig } from '../../environment/coins';
 

@@ -1,6 +1,6 @@
 import type { ServerEnv } from '@/core/env/records';
-import { isCoinAddress } from '@/wallet/coin/address-check';
-import type { CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import { isCoinAddress } from '@/features/wallet/coin/address-check';
+import type { CoinWithdrawalRequest } from '@/features/wallet/coin/withdrawal/records';
 import { refuse } from '../../core/refuse';
 import type { SandboxUser, Users } from '../../core/users';
 import { coinCurrencyConfig } from '../../environment/coins';

@@ -1,4 +1,4 @@
-import type { CoinGift, CoinWithdrawal } from '@/wallet/coin/withdrawal/records';
+import type { CoinGift, CoinWithdrawal } from '@/features/wallet/coin/withdrawal/records';
 import { forPeople, type People } from '../../core/people';
 import { makeRandom } from '../../core/random';
 import type { SandboxFeature } from '../../core/sandbox';

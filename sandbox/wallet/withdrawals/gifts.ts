@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import type { CoinGiftRequest } from '@/wallet/coin/withdrawal/records';
+import type { CoinGiftRequest } from '@/features/wallet/coin/withdrawal/records';
 import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';

@@ -4,7 +4,7 @@ import type {
   CoinGiftRequest,
   CoinWithdrawal,
   CoinWithdrawalRequest,
-} from '@/wallet/coin/withdrawal/records';
+} from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';

@@ -1,4 +1,4 @@
-import type { LuckyGift } from '@/wallet/coin/withdrawal/records';
+import type { LuckyGift } from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
 import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import type { Outgoing } from './outgoingCoins';

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import type { FastifyRequest } from 'fastify';
-import type { CoinGift, CoinWithdrawal } from '@/wallet/coin/withdrawal/records';
+import type { CoinGift, CoinWithdrawal } from '@/features/wallet/coin/withdrawal/records';
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';

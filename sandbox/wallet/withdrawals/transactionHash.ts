@@ -1,4 +1,4 @@
-import { BASE58 } from '@/wallet/coin/address-check/base58';
+import { BASE58 } from '@/features/wallet/coin/address-check/base58';
 import type { Random } from '../../core/random';
 
 const text = (alphabet: string, length: number, random: Random) =>

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { CoinWithdrawal, CoinWithdrawalRequest } from '@/wallet/coin/withdrawal/records';
+import type { CoinWithdrawal, CoinWithdrawalRequest } from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';

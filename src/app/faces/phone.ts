@@ -7,4 +7,8 @@ import type { Face } from './record';
 
 connectPhone();
 
-export const face: Face = { Root: PhoneRoot, features: [...features, phoneFeature], open: () => loadWords('phone') };
+export const face: Face = {
+  Root: PhoneRoot,
+  features: [...features, phoneFeature],
+  open: () => loadWords('navigationPhone'),
+};

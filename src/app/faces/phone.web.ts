@@ -1,10 +1,10 @@
-import { loginFeature } from '@/account/login/feature';
 import { accountsFeature } from '@/core/accounts/feature';
 import { reportError } from '@/core/analytics';
 import { permissionsFeature } from '@/core/app-state/permissionsFeature';
 import { pushFeature } from '@/core/push/feature';
 import { afterFirstScreen } from '@/core/socket/connection';
 import type { AppStore } from '@/core/store';
+import { loginFeature } from '@/features/account/login/feature';
 import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
@@ -41,7 +41,7 @@ export const face: Face = {
     phoneFeature,
   ],
   async open(store) {
-    await loadWords('phone');
+    await loadWords('navigationPhone');
     afterFirstScreen(() => void addOtherFeatures(store).catch(reportError));
   },
 };

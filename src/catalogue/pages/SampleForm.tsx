@@ -1,10 +1,10 @@
 import { Field, Formik, type FormikErrors } from 'formik';
-import { InlineSelect } from '@/ui/atoms/InlineSelect';
-import { NumberFormat } from '@/ui/atoms/NumberFormat';
-import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
-import { VTextInput } from '@/ui/atoms/VTextInput';
-import { VButton } from '@/ui/components/VButton';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { InlineSelect } from '@/ui/classic/InlineSelect';
+import { NumberFormat } from '@/ui/classic/NumberFormat';
+import { SelectDropdownButton } from '@/ui/classic/SelectDropdownButton';
+import { VButton } from '@/ui/classic/VButton';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
+import { VTextInput } from '@/ui/classic/VTextInput';
 
 const PAYMENT_METHODS = [
   { value: 'vietcombank', label: 'Vietcombank' },

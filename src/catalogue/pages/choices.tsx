@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ToggleHandle } from '@/ui/base/props';
-import { Pills } from '@/ui/components/Pills';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { Pills } from '@/ui/classic/Pills';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import { INLINE_SELECT_ITEM_SIZE_NAMES, type InlineSelectItemSize } from '@/ui/kit/config/defaults';
 import { FilledTab } from '@/ui/kit/FilledTab';

@@ -1,10 +1,10 @@
-import { TwoOverlappedIcons } from '@/ui/atoms/TwoOverlappedIcons';
 import { SvgIcon } from '@/ui/base/SvgIcon';
-import { AreaLineChart } from '@/ui/components/AreaLineChart';
-import { CoinIconWithText } from '@/ui/components/CoinIconWithText';
-import { CountryFlag } from '@/ui/components/CountryFlag';
-import { CountryLabel } from '@/ui/components/CountryLabel';
-import { SPACINGS } from '@/ui/components/IconWithText';
+import { AreaLineChart } from '@/ui/classic/AreaLineChart';
+import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
+import { CountryFlag } from '@/ui/classic/CountryFlag';
+import { CountryLabel } from '@/ui/classic/CountryLabel';
+import { SPACINGS } from '@/ui/classic/IconWithText';
+import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { VView } from '@/ui/base/VView';
-import { Accordion } from '@/ui/components/Accordion';
-import { Box } from '@/ui/components/Box';
-import { Collapse } from '@/ui/components/Collapse';
-import { CopiableArea } from '@/ui/components/CopiableArea';
-import { PlainText } from '@/ui/components/PlainText';
-import { Tabs } from '@/ui/components/Tabs';
-import { VButton } from '@/ui/components/VButton';
+import { Accordion } from '@/ui/classic/Accordion';
+import { Box } from '@/ui/classic/Box';
+import { Collapse } from '@/ui/classic/Collapse';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
+import { PlainText } from '@/ui/classic/PlainText';
+import { Tabs } from '@/ui/classic/Tabs';
+import { VButton } from '@/ui/classic/VButton';
 import type { CataloguePage } from '../page';
 import { getLorem, LENGTHS, SAMPLE_LINK } from '../samples';
 

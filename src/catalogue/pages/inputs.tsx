@@ -1,22 +1,22 @@
 import { useState } from 'react';
-import { InlineSelect } from '@/ui/atoms/InlineSelect';
-import { NumberFormat } from '@/ui/atoms/NumberFormat';
-import { SelectDropdownButton } from '@/ui/atoms/SelectDropdownButton';
-import { SelectDropdownIcon } from '@/ui/atoms/SelectDropdownIcon';
-import { SelectDropdownText } from '@/ui/atoms/SelectDropdownText';
-import { SimpleInlineSelect } from '@/ui/atoms/SimpleInlineSelect';
 import {
   BaseSelectDefaultProps,
   INLINE_SELECT_SIZES,
   ITEM_SPACINGS,
   JUSTIFY_CONTENT_VALUES,
 } from '@/ui/base/chips/BaseSelect';
-import { Box } from '@/ui/components/Box';
-import { Checkbox } from '@/ui/components/Checkbox';
-import { IconWithText } from '@/ui/components/IconWithText';
-import { Pagination } from '@/ui/components/Pagination';
-import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
-import { Radio } from '@/ui/components/Radio';
+import { Box } from '@/ui/classic/Box';
+import { Checkbox } from '@/ui/classic/Checkbox';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { InlineSelect } from '@/ui/classic/InlineSelect';
+import { NumberFormat } from '@/ui/classic/NumberFormat';
+import { Pagination } from '@/ui/classic/Pagination';
+import { PaginationNextPrev } from '@/ui/classic/PaginationNextPrev';
+import { Radio } from '@/ui/classic/Radio';
+import { SelectDropdownButton } from '@/ui/classic/SelectDropdownButton';
+import { SelectDropdownIcon } from '@/ui/classic/SelectDropdownIcon';
+import { SelectDropdownText } from '@/ui/classic/SelectDropdownText';
+import { SimpleInlineSelect } from '@/ui/classic/SimpleInlineSelect';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import type { Controls } from '../controls';
 import type { CataloguePage, PropItems } from '../page';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { AutoWrappedInlineList } from '@/ui/classic/AutoWrappedInlineList';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { CheckBoxGroup } from '@/ui/kit/CheckBoxGroup';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { OpenHandle } from '@/ui/base/props';
-import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { AutoWrappedInlineList } from '@/ui/classic/AutoWrappedInlineList';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Accordion } from '@/ui/kit/Accordion';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Box } from '@/ui/kit/Box';

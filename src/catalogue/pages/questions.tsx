@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { noticeError, noticeSuccess, noticeWarning } from '@/core/toast';
-import { ConfirmButton } from '@/ui/atoms/ConfirmButton';
-import { ConfirmDialogWithAlert } from '@/ui/atoms/ConfirmDialogWithAlert';
-import { SelectDialog } from '@/ui/atoms/SelectDialog';
 import type { OpenHandle } from '@/ui/base/props';
-import { AutoWrappedInlineList } from '@/ui/components/AutoWrappedInlineList';
-import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
-import { VButton } from '@/ui/components/VButton';
+import { AutoWrappedInlineList } from '@/ui/classic/AutoWrappedInlineList';
+import { ConfirmButton } from '@/ui/classic/ConfirmButton';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { ConfirmDialogWithAlert } from '@/ui/classic/ConfirmDialogWithAlert';
+import { SelectDialog } from '@/ui/classic/SelectDialog';
+import { VButton } from '@/ui/classic/VButton';
 import { BottomSheet as KitBottomSheet } from '@/ui/kit/BottomSheet';
 import { Modal } from '@/ui/kit/Modal';
 import { VText } from '@/ui/kit/VText';

@@ -1,6 +1,6 @@
 import { ALIGNMENTS } from '@/ui/base/palette';
-import { PlainText } from '@/ui/components/PlainText';
-import { TABLE_DATA_ALIGNMENTS, VTable } from '@/ui/components/VTable';
+import { PlainText } from '@/ui/classic/PlainText';
+import { TABLE_DATA_ALIGNMENTS, VTable } from '@/ui/classic/VTable';
 import type { CataloguePage } from '../page';
 
 const ROWS = [

@@ -1,5 +1,5 @@
 import { defineSlice, throttleTimeFast } from '@/core/store';
-import { setHideBalance, setHideZeroBalance } from '@/wallet/dashboard/wallets/actions';
+import { setHideBalance, setHideZeroBalance } from '@/features/wallet/dashboard/wallets/actions';
 
 /** Belongs to the device: who hides balances here does not want the next person to read them either. */
 export const walletConfigSlice = defineSlice({

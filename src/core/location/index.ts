@@ -12,3 +12,4 @@ export {
   selectStateParams,
 } from './selectors';
 export { locationSlice } from './slice';
+export { useStateGo } from './useStateGo';

@@ -3,6 +3,7 @@ export { accountFieldsOf } from './accountFields';
 export { isAccountNumber, plainAccountNumber } from './accountNumber';
 export { accountProblems } from './accountProblem';
 export { getBankInfoByCountryAndName, getBankInfoByCurrencyAndName, getCountryCodesByCurrency } from './banks';
+export { detailsOf, validatePaymentDetails } from './detailsOf';
 export { fieldLabel } from './fieldLabel';
 export { getShowDelayMessage } from './getShowDelayMessage';
 export { maskBankNumber } from './maskBankNumber';

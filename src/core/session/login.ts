@@ -1,8 +1,8 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga';
-import { setReferralJoinData } from '@/account/login/actions';
 import { reportError } from '@/core/analytics';
 import { get, post } from '@/core/http';
 import { reinitializeReducers } from '@/core/store';
+import { setReferralJoinData } from '@/features/account/login/actions';
 import { assignNewUser, logOut, logUserOut, setUserLoading, signUserIn } from './actions';
 import type { CurrentUserRecord, LoginResult } from './records';
 import { selectIsLoggedIn } from './selectors';

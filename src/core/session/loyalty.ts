@@ -1,6 +1,6 @@
 import { defineSlice, type RootState } from '@/core/store';
-import { setLoyaltyData } from '@/rewards/actions';
-import type { LoyaltyProfile } from '@/rewards/records';
+import { setLoyaltyData } from '@/features/rewards/actions';
+import type { LoyaltyProfile } from '@/features/rewards/records';
 
 export const loyaltyDataSlice = defineSlice({
   key: 'loyaltyData',

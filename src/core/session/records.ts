@@ -1,4 +1,4 @@
-import type { AccessDevice } from '@/verification/access-devices/records';
+import type { AccessDevice } from '@/features/verification/access-devices/records';
 
 /** The signed-in user as the server sends it. Any field may be absent: a flag then means no, a list none. */
 export interface CurrentUserRecord {

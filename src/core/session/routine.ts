@@ -9,10 +9,10 @@ import { fetchNotifications } from '@/core/notifications/actions';
 import { messagesMissed, socketClient } from '@/core/socket';
 import { clearCookiesForTest, jstorage, storeCookiesForTest } from '@/core/storage';
 import { type Action, type ActionOf, flushStore, reinitializeReducers } from '@/core/store';
+import { setLoyaltyData } from '@/features/rewards/actions';
+import type { LoyaltyProfile } from '@/features/rewards/records';
+import { accessDevicesLoaded } from '@/features/verification/access-devices/actions';
 import { logoutIntercom } from '@/platform/supportMessenger';
-import { setLoyaltyData } from '@/rewards/actions';
-import type { LoyaltyProfile } from '@/rewards/records';
-import { accessDevicesLoaded } from '@/verification/access-devices/actions';
 import { accessOf } from './access';
 import {
   assignNewUser,

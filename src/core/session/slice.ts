@@ -1,5 +1,5 @@
 import { defineSlice } from '@/core/store';
-import { submitIdentifyKeySuccess } from '@/verification/actions';
+import { submitIdentifyKeySuccess } from '@/features/verification/actions';
 import { logUserOut, setCurrentUser, setShowInAppReview, setUserLoading, subscribeUserInfoSuccess } from './actions';
 import { keptSession } from './kept';
 import type { CurrentUserRecord } from './records';

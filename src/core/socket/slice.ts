@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useUpdate } from '@/core/app-state';
+import { useUpdate } from '@/core/hooks';
 import { defineSlice, type RootState } from '@/core/store';
 import { messagesMissed } from './actions';
 

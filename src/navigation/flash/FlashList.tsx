@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { deleteFlashMessage } from '@/core/flash/actions';
 import type { FlashMessage } from '@/core/flash/records';
 import { isWeb } from '@/platform/target';
-import { Alert } from '@/ui/components/Alert';
+import { Alert } from '@/ui/classic/Alert';
 
 /** The notices in the order in which they came. A new one comes into view. */
 export function FlashList({ messages }: { messages: FlashMessage[] }) {

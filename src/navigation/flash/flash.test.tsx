@@ -4,7 +4,7 @@ import { addFlashMessage, deleteFlashMessage } from '@/core/flash/actions';
 import { reinitializeReducers } from '@/core/store';
 import * as target from '@/platform/target';
 import { renderApp } from '@/testing/renderApp';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '@/ui/classic/PlainText';
 import { FlashMessageView } from '.';
 
 function openPage(isNativeApp: boolean) {

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
 import { setTranslated } from '@/core/env';
-import { selectPrevLocation } from '@/core/location';
+import { selectPrevLocation, useStateGo } from '@/core/location';
 import type { RouteAction } from '@/core/location/records';
 import { isNativeApp } from '@/platform/target';
 import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';

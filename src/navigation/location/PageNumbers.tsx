@@ -1,6 +1,6 @@
 import { isNativeApp } from '@/platform/target';
-import { Pagination } from '@/ui/components/Pagination';
-import { PaginationNextPrev } from '@/ui/components/PaginationNextPrev';
+import { Pagination } from '@/ui/classic/Pagination';
+import { PaginationNextPrev } from '@/ui/classic/PaginationNextPrev';
 
 export interface PageNumbersProps {
   page: number;

@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { useUpdate } from '@/core/app-state';
+import { useUpdate } from '@/core/hooks';
 import { useMissedMessages } from '@/core/socket';
 import type { ActionCreator } from '@/core/store/action';
 import { FocusedContext } from './FocusedContext';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp } from '@/platform/target';
 import { useLocationStateParams, useLocationType } from './hooks';

@@ -5,7 +5,7 @@ import { useMissedMessages } from '@/core/socket';
 import { itemSpacingMap } from '@/ui/base/itemSpacing';
 import type { SpacingName } from '@/ui/base/props';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
-import { Loading } from '@/ui/components/Loading';
+import { Loading } from '@/ui/classic/Loading';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useRouteLocation } from './hooks';
 import { PageTurner } from './PageTurner';

@@ -1,4 +1,4 @@
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { Box, type BoxProps } from '@/ui/kit/Box';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { OperatorNotice } from '@/core/env/records';
-import { HtmlView } from '@/ui/atoms/HtmlView';
-import { ALERT_VARIANTS, Alert } from '@/ui/components/Alert';
-import { Message } from '@/ui/components/Message';
+import { ALERT_VARIANTS, Alert } from '@/ui/classic/Alert';
+import { HtmlView } from '@/ui/classic/HtmlView';
+import { Message } from '@/ui/classic/Message';
 import { Folded } from './Folded';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useServerEnv } from '@/core/env';
 import type { OperatorNotice } from '@/core/env/records';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { noticesAt } from './getNoticeMessages';
 import { NoticeMessageItem } from './NoticeMessageItem';
 import { NoticeMessagesList, type RenderNotice } from './NoticeMessagesList';

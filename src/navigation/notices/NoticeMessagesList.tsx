@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { VCarousel } from '@/ui/atoms/VCarousel';
+import { VCarousel } from '@/ui/classic/VCarousel';
 import type { NoticeMessage } from './getNoticeMessages';
 import { NoticeMessageItem } from './NoticeMessageItem';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PageModule } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { ImageSVG } from '@/ui/atoms/ImageSVG';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { colorValue } from '@/ui/base/palette';
+import { ImageSVG } from '@/ui/classic/ImageSVG';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { useReopening } from './useReopening';

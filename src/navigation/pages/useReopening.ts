@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useIntervalEffect, useStateGo } from '@/core/app-state';
 import { useServerEnv } from '@/core/env';
 import { loadServerEnv } from '@/core/env/loadServerEnv';
+import { useIntervalEffect } from '@/core/hooks';
+import { useStateGo } from '@/core/location';
 import { browserPage } from '@/platform/browserPage';
 import { isWeb } from '@/platform/target';
 

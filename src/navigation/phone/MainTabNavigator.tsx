@@ -2,7 +2,7 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { ResultScreenName } from '@/forum/global-search/records';
+import { ResultScreenName } from '@/features/forum/global-search/records';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { getDefaultTabHeader } from './header/getDefaultTabHeader';
 import { getP2pTabHeader } from './header/getP2pTabHeader';

@@ -1,6 +1,6 @@
 import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { Loading } from '@/ui/components/Loading';
+import { Loading } from '@/ui/classic/Loading';
 import { Guard } from '@/ui/shared/states/Guard';
 import { PageMessage } from '../pages/PageMessage';
 import type { PageLoad } from './usePage';

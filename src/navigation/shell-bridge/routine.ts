@@ -38,7 +38,7 @@ function* handleRefreshMenuItems() {
   const lastSelectedCoin = yield* select(selectLastSelectedCoin);
   const isLoggedIn = yield* select(selectIsLoggedIn);
   yield* delay(100); // accounts arrive one by one
-  yield* call(() => loadWords('menu', ...everydayAreas));
+  yield* call(() => loadWords('navigationMenu', ...everydayAreas));
   const items = yield* call(getMenuItems, { ...info, lastSelectedCoin, isLoggedIn });
   sendMenuItems(processMenuItemsForNative(items));
   sendTabBarItems(getMobileTabBarItems());

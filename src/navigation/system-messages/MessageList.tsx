@@ -1,6 +1,6 @@
 import { useServerEnv } from '@/core/env';
 import { NoticeMessageItem } from '@/navigation/notices';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 
 /** All messages of the operator, wherever in the app each belongs. */
 export const MessageList = () => (

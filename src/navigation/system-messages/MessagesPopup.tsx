@@ -1,5 +1,5 @@
 import { translate } from '@/i18n';
-import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { MessageList } from './MessageList';
 
 interface MessagesPopupProps {

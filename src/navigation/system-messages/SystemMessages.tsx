@@ -6,7 +6,7 @@ import { toggleSpeakerAlertIcon, toggleSystemMessagesPopup } from '@/core/notifi
 import { selectSpeakerAlertIconDisplayed } from '@/core/notifications/slice';
 import { translate } from '@/i18n';
 import { touchTarget } from '@/ui/base/touchTarget';
-import { Icon } from '@/ui/components/Icon';
+import { Icon } from '@/ui/classic/Icon';
 
 /** Says in the header that the operator has something to tell everybody. */
 export function SystemMessages() {

@@ -11,7 +11,10 @@ import { MobileBar } from './mobile/MobileBar';
 
 // It has much to say, and phones never see it.
 const DesktopBar = later(async () => {
-  const [{ DesktopBar }] = await Promise.all([import('./desktop/DesktopBar'), loadWords('header', 'menu')]);
+  const [{ DesktopBar }] = await Promise.all([
+    import('./desktop/DesktopBar'),
+    loadWords('navigationHeader', 'navigationMenu'),
+  ]);
   return DesktopBar;
 }, null);
 

@@ -28,7 +28,7 @@ export function usePageHead() {
 
     let left = false;
     // Only the pages themselves are waited for.
-    Promise.all([import('./head'), loadWords('heads')])
+    Promise.all([import('./head'), loadWords('navigationHeads')])
       .then(([{ pageHead }]) => {
         const head = pageHead(type, payload);
         if (!head || left) return;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Collapse } from '../components/Collapse';
-import { Icon } from '../components/Icon';
+import { Collapse } from '../classic/Collapse';
+import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 import type { PressHandler } from './props';
 

@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import { PlainText, type PlainTextProps } from '../components/PlainText';
+import { PlainText, type PlainTextProps } from '../classic/PlainText';
 
 export type HeadingLevel = 1 | 2 | 3 | 4;
 

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useContext, useImperativeHandle, useMemo, use
 import { Pressable, type PressableProps, type Text, type View } from 'react-native';
 import { allowedAddress } from '@/platform/allowedAddress';
 import { isWeb } from '@/platform/target';
-import { VTextWrapper } from '../components/VTextWrapper';
+import { VTextWrapper } from '../classic/VTextWrapper';
 import { BaseText } from './BaseText';
 import { LinkContext } from './LinkContext';
 import { useLinkStyles } from './linkStyles';

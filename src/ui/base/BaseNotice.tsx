@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { type AnyColor, colorValue } from './palette';
 
 export interface BaseNoticeProps {

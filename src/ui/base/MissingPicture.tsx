@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 
 /** Holds the place of a picture that did not arrive. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../components/Icon';
-import { VTextWrapper } from '../components/VTextWrapper';
+import { Icon } from '../classic/Icon';
+import { VTextWrapper } from '../classic/VTextWrapper';
 import { COLORS } from '../kit/config/colors';
 import { useModalSide } from './modal/useModalSide';
 import { isTouched } from './pressState';

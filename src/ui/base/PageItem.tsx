@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
-import { PlainText } from '../components/PlainText';
+import { PlainText } from '../classic/PlainText';
 import { COLORS } from '../kit/config/colors';
 import { isHovered } from './pressState';
 

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isMotionWelcome } from '@/platform/motion';
 import { movement } from '@/platform/movement';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 import { Indicator } from '../kit/Indicator';
 import { disc } from './disc';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setToaster } from '@/core/toast';
 import { copyToClipboard } from '@/platform/clipboard';
-import { CopiableButton } from '../atoms/CopiableButton';
+import { CopiableButton } from '../classic/CopiableButton';
 
 jest.mock('@/platform/clipboard', () => ({ copyToClipboard: jest.fn() }));
 const clipboard = jest.mocked(copyToClipboard);

@@ -2,9 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { type AppStore, assignStore } from '@/core/store/current';
-import { Link } from '../components/Link';
-import { PlainText } from '../components/PlainText';
-import { VButton } from '../components/VButton';
+import { Link } from '../classic/Link';
+import { PlainText } from '../classic/PlainText';
+import { VButton } from '../classic/VButton';
 import { VText } from '../kit/VText';
 import { ExternalLink } from '../shared/ExternalLink';
 

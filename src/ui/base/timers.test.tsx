@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { CountupTimer } from '../components/CountupTimer';
+import { CountupTimer } from '../classic/CountupTimer';
 import { CountdownTimer as KitTimer } from '../kit/CountdownTimer';
 import { CountdownTimer } from '../shared/CountdownTimer';
 

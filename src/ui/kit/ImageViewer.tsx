@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { movement } from '@/platform/movement';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { MovingPicture } from './image-viewer/MovingPicture';
 import { makeZoom, type Pose, RESTING } from './image-viewer/zoom';
 

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { FieldBox } from '../base/field/FieldBox';
 import { TextEntry, type TextEntryProps } from '../base/field/TextEntry';
 import type { PressHandler } from '../base/props';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { useConfig } from './config/ConfigProvider';
 import { KitField, type KitFieldProps } from './KitField';
 import { VText } from './VText';

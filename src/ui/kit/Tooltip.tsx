@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrianglePosition } from '../base/props';
-import { VTextWrapper } from '../components/VTextWrapper';
+import { VTextWrapper } from '../classic/VTextWrapper';
 import { Box } from './Box';
 import { useConfig } from './config/ConfigProvider';
 import { Triangle } from './Triangle';

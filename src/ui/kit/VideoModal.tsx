@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { VideoModal as OpenVideo } from '../atoms/VideoModal';
 import type { OpenHandle } from '../base/props';
+import { VideoModal as OpenVideo } from '../classic/VideoModal';
 
 export interface VideoModalProps {
   url: string;

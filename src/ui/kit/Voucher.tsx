@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { PressHandler } from '../base/props';
-import { VTextWrapper } from '../components/VTextWrapper';
+import { VTextWrapper } from '../classic/VTextWrapper';
 import { Button } from './Button';
 import { COLORS } from './config/colors';
 import { DashedLine } from './DashedLine';

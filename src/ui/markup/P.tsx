@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '../classic/PlainText';
 
 /** A paragraph. Texts and links in it flow with its words. */
 export const P = ({ testID, children }: { testID?: string; children?: ReactNode }) => (

@@ -3,9 +3,9 @@
  * the tables import this; everything else looks words up through `@/i18n`.
  */
 
-export { Link } from '@/ui/components/Link';
 export { VText } from '@/ui/kit/VText';
 export { ExternalLink } from '@/ui/shared/ExternalLink';
+export { Link } from '../classic/Link';
 export { ButtonName } from './ButtonName';
 export { Li, Ol, Ul } from './lists';
 export { P } from './P';

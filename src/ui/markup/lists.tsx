@@ -1,8 +1,8 @@
 import { Children, cloneElement, type ReactElement, type ReactNode, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VTextContext } from '@/ui/base/VTextContext';
-import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
-import { PlainText } from '@/ui/components/PlainText';
+import { AutoStackedInlineList } from '../classic/AutoStackedInlineList';
+import { PlainText } from '../classic/PlainText';
 
 interface ItemProps {
   /** Its place in a numbered list, set by `Ol`. */

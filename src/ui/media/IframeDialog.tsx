@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate } from '@/i18n';
 import { WebPage } from '@/platform/WebPage';
-import { ConfirmDialog, type ConfirmDialogProps } from '@/ui/components/ConfirmDialog';
+import { ConfirmDialog, type ConfirmDialogProps } from '../classic/ConfirmDialog';
 import { youtubeId } from './youtubeId';
 
 export interface IframeDialogProps

@@ -1,7 +1,7 @@
 import { formatFiatAmount, getCurrentCoin, multiply, toLowerCase, withPrecision } from '@/core/amounts';
 import { useAmmExchangeRates } from '@/core/market';
 import type { AnyColor } from '@/ui/base/palette';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '../classic/PlainText';
 
 interface CoinCurrencyToUSDProps {
   coinCurrencyAmount: number;

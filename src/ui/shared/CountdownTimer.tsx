@@ -1,7 +1,7 @@
 import type { TextProps } from 'react-native';
 import { clockText } from '../base/clockText';
 import { useTimeLeft } from '../base/timers';
-import { PlainText } from '../components/PlainText';
+import { PlainText } from '../classic/PlainText';
 
 export interface CountdownTimerProps {
   /** In ms. Another value starts anew. */

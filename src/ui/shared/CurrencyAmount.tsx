@@ -1,6 +1,6 @@
 import { type AmountOptions, formatUniAmount } from '@/core/amounts';
 import type { PressHandler } from '../base/props';
-import { Badge } from '../components/Badge';
+import { Badge } from '../classic/Badge';
 
 export interface CurrencyAmountProps
   extends Pick<AmountOptions, 'maxPrecision' | 'unitFormat' | 'showDash' | 'stripInsignificantZeros'> {

@@ -1,6 +1,6 @@
 import { BaseLink } from '../base/BaseLink';
 import { addressClick } from '../base/openLink';
-import type { LinkProps } from '../components/Link';
+import type { LinkProps } from '../classic/Link';
 
 export type ExternalLinkProps = LinkProps;
 

@@ -6,9 +6,9 @@ import { dispatchAction } from '@/core/store/current';
 import { translate } from '@/i18n/translate';
 import { pickFiles } from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
-import { Icon } from '../components/Icon';
-import { PlainText } from '../components/PlainText';
-import { ProgressBar } from '../components/ProgressBar';
+import { Icon } from '../classic/Icon';
+import { PlainText } from '../classic/PlainText';
+import { ProgressBar } from '../classic/ProgressBar';
 import { COLORS } from '../kit/config/colors';
 import { Spin } from '../kit/Spin';
 

@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { useIsBalanceHidden } from '@/core/accounts/hiding';
+import { setHideBalance } from '@/features/wallet/dashboard/wallets/actions';
 import { translate } from '@/i18n';
-import { setHideBalance } from '@/wallet/dashboard/wallets/actions';
 import type { AnyColor } from '../base/palette';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 
 /** Keeps what the user owns from people who look over their shoulder, and shows it again. */
 export function HideBalancesSwitch({ color }: { color: AnyColor }) {

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { FieldContext } from '../base/field/FieldContext';
 import { useFieldProps } from '../base/field/useFieldProps';
-import { VButton } from '../components/VButton';
+import { VButton } from '../classic/VButton';
 import { COLORS } from '../kit/config/colors';
 import { FileUpload } from './FileUpload';
 import type { EditorState } from './markdown/formats';

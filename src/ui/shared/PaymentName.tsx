@@ -1,6 +1,6 @@
 import { displayCurrency } from '@/core/amounts/currencies';
 import { pmTranslate } from '@/i18n/pmTranslate';
-import { PlainText } from '../components/PlainText';
+import { PlainText } from '../classic/PlainText';
 
 export interface PaymentNameProps {
   paymentMethod?: string;

@@ -1,5 +1,5 @@
-import { Lozenge } from '../components/Lozenge';
-import { PlainText } from '../components/PlainText';
+import { Lozenge } from '../classic/Lozenge';
+import { PlainText } from '../classic/PlainText';
 
 export const AS_VALUES = ['text', 'lozenge'] as const;
 

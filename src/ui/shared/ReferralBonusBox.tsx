@@ -3,10 +3,10 @@ import { displayCurrency } from '@/core/amounts/currencies';
 import { multiply } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
+import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
 import { translate } from '@/i18n';
-import type { ReferralProgramCampaign } from '@/rewards/referral-program/records';
-import { Lozenge } from '../components/Lozenge';
-import { PlainText } from '../components/PlainText';
+import { Lozenge } from '../classic/Lozenge';
+import { PlainText } from '../classic/PlainText';
 
 export interface ReferralBonusBoxProps {
   referralBonusPercentage?: number;

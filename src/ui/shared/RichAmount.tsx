@@ -1,7 +1,7 @@
 import type { Amount } from '@/core/amounts';
 import { type NumberTextOptions, uniAmountParts } from '@/core/amounts/amountText';
 import type { AnyColor } from '../base/palette';
-import { PlainText } from '../components/PlainText';
+import { PlainText } from '../classic/PlainText';
 
 interface RichAmountProps extends NumberTextOptions {
   amount: Amount | null | undefined;

@@ -1,5 +1,5 @@
 import type { PressHandler, SocialNetwork } from '../base/props';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { ExternalLink } from './ExternalLink';
 import { getSocialNetworkShareUrl } from './shareAddress';
 

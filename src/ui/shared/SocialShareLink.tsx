@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { translate } from '@/i18n';
 import type { SocialNetwork } from '../base/props';
 import { touchTarget } from '../base/touchTarget';
-import { Icon } from '../components/Icon';
+import { Icon } from '../classic/Icon';
 import { ExternalLink } from './ExternalLink';
 import { getSocialNetworkShareUrl } from './shareAddress';
 

@@ -3,10 +3,10 @@ import type { UploadAnswer } from '@/core/file-upload/records';
 import { VideoFile } from '@/platform/VideoFile';
 import { addDomainIfEligible } from '../base/pictureAddress';
 import { VideoFrame } from '../base/VideoFrame';
-import { Col } from '../components/Col';
-import { PlainText } from '../components/PlainText';
-import { Row } from '../components/Row';
-import { VerticalLayout } from '../components/VerticalLayout';
+import { Col } from '../classic/Col';
+import { PlainText } from '../classic/PlainText';
+import { Row } from '../classic/Row';
+import { VerticalLayout } from '../classic/VerticalLayout';
 import { FileUpload } from './FileUpload';
 
 export interface VideoUploadWithPreviewProps {

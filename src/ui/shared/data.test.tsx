@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { pageNumbers } from '../base/pageNumbers';
-import { VTable } from '../components/VTable';
+import { VTable } from '../classic/VTable';
 import { isDeepEqual } from './isDeepEqual';
 import { PriceChangeDisplayer } from './PriceChangeDisplayer';
 import { RichAmount } from './RichAmount';

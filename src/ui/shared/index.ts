@@ -3,7 +3,7 @@
 export {
   ListEmptyItem as EmptyItemRow,
   type ListEmptyItemProps as EmptyItemRowProps,
-} from '../components/ListEmptyItem';
+} from '../classic/ListEmptyItem';
 export { CountdownTimer, type CountdownTimerProps } from './CountdownTimer';
 export { CurrencyAmount, type CurrencyAmountProps } from './CurrencyAmount';
 export { DatePicker, type DatePickerProps } from './DatePicker';

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { Loading } from '../components/Loading';
+import { Loading } from '../classic/Loading';
 import { askUntilThere } from './askUntilThere';
 
 /**

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagingMeta } from '@/core/location/records';
-import { Loading } from '../components/Loading';
-import { VButton } from '../components/VButton';
+import { Loading } from '../classic/Loading';
+import { VButton } from '../classic/VButton';
 import { LoadFailed } from './states/LoadFailed';
 
 /** What the container of a list that grows provides: it adds each page to those before. */

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { Loading } from '../components/Loading';
+import { Loading } from '../classic/Loading';
 import { EmptyBox } from '../kit/EmptyBox';
 import { LoadFailed } from './states/LoadFailed';
 

@@ -3,8 +3,8 @@ import { statusBarHeight } from '@/platform/bars';
 import { isNativeApp } from '@/platform/target';
 import { Arrival } from '../base/Arrival';
 import { floating } from '../base/floating';
-import { Alert } from '../components/Alert';
-import { Message } from '../components/Message';
+import { Alert } from '../classic/Alert';
+import { Message } from '../classic/Message';
 import { toaster, useToasts } from './toasts';
 
 /** The notices on the screen, one under the other. A tap puts one away. */

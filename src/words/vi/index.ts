@@ -1,40 +1,40 @@
 import { core } from './core';
 import { navigation } from './navigation';
-import { offers } from './offers';
+import { p2pMarket } from './p2pMarket';
 import { ui } from './ui';
 
-export const first = { ...core, ...ui, ...navigation, ...offers };
+export const first = { ...core, ...ui, ...navigation, ...p2pMarket };
 
 export const later = {
   account: async () => (await import('./account')).account,
-  artuvo: async () => (await import('./artuvo')).artuvo,
-  banking: async () => (await import('./banking')).banking,
+  buy: async () => (await import('./buy')).buy,
   campaigns: async () => (await import('./campaigns')).campaigns,
-  community: async () => (await import('./community')).community,
   company: async () => (await import('./company')).company,
+  coreStatuses: async () => (await import('./coreStatuses')).coreStatuses,
   distributors: async () => (await import('./distributors')).distributors,
-  fiatWallet: async () => (await import('./fiatWallet')).fiatWallet,
   forum: async () => (await import('./forum')).forum,
-  header: async () => (await import('./header')).header,
-  heads: async () => (await import('./heads')).heads,
   home: async () => (await import('./home')).home,
-  identity: async () => (await import('./identity')).identity,
+  homeLandings: async () => (await import('./homeLandings')).homeLandings,
   invest: async () => (await import('./invest')).invest,
-  landing: async () => (await import('./landing')).landing,
-  landings: async () => (await import('./landings')).landings,
-  menu: async () => (await import('./menu')).menu,
+  launchpadMarket: async () => (await import('./launchpadMarket')).launchpadMarket,
+  launchpadMining: async () => (await import('./launchpadMining')).launchpadMining,
+  launchpadPages: async () => (await import('./launchpadPages')).launchpadPages,
+  launchpadProjects: async () => (await import('./launchpadProjects')).launchpadProjects,
   merchant: async () => (await import('./merchant')).merchant,
-  mining: async () => (await import('./mining')).mining,
   missions: async () => (await import('./missions')).missions,
-  nft: async () => (await import('./nft')).nft,
-  nftProjects: async () => (await import('./nftProjects')).nftProjects,
-  offerPage: async () => (await import('./offerPage')).offerPage,
-  phone: async () => (await import('./phone')).phone,
+  navigationHeader: async () => (await import('./navigationHeader')).navigationHeader,
+  navigationHeads: async () => (await import('./navigationHeads')).navigationHeads,
+  navigationMenu: async () => (await import('./navigationMenu')).navigationMenu,
+  navigationPhone: async () => (await import('./navigationPhone')).navigationPhone,
+  p2pLanding: async () => (await import('./p2pLanding')).p2pLanding,
+  p2pOffer: async () => (await import('./p2pOffer')).p2pOffer,
+  p2pTradeRoom: async () => (await import('./p2pTradeRoom')).p2pTradeRoom,
+  p2pTrading: async () => (await import('./p2pTrading')).p2pTrading,
   policies: async () => (await import('./policies')).policies,
   rewards: async () => (await import('./rewards')).rewards,
-  statuses: async () => (await import('./statuses')).statuses,
+  rewardsGifts: async () => (await import('./rewardsGifts')).rewardsGifts,
   swap: async () => (await import('./swap')).swap,
-  tradeRoom: async () => (await import('./tradeRoom')).tradeRoom,
-  trading: async () => (await import('./trading')).trading,
+  verification: async () => (await import('./verification')).verification,
   wallet: async () => (await import('./wallet')).wallet,
+  walletMoney: async () => (await import('./walletMoney')).walletMoney,
 };

@@ -10,4 +10,4 @@ export default function QrCodePage({ location }: PageProps) {
 }
 
 export const features = [scannedLinksFeature];
-export const words: PageModule['words'] = ['menu'];
+export const words: PageModule['words'] = ['navigationMenu'];

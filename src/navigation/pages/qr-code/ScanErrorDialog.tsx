@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { translate } from '@/i18n';
-import { ConfirmDialog } from '@/ui/components/ConfirmDialog';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 
 export interface ScanErrorHandle {
   show(): void;

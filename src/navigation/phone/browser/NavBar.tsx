@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { statusBarHeight } from '@/platform/bars';
 import { isIos } from '@/platform/target';
-import { Icon } from '@/ui/components/Icon';
-import { PlainText } from '@/ui/components/PlainText';
+import { Icon } from '@/ui/classic/Icon';
+import { PlainText } from '@/ui/classic/PlainText';
 import { COLORS } from '@/ui/kit/config/colors';
 
 /** Keeps what lies at the top of the screen clear of the phone's status bar. */

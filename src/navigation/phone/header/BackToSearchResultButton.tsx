@@ -1,14 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { stateGo } from '@/core/location/actions';
 import type { RootState } from '@/core/store';
-import { setSearchResultScreen } from '@/forum/global-search/actions';
-import type { ResultScreenName } from '@/forum/global-search/records';
+import { setSearchResultScreen } from '@/features/forum/global-search/actions';
+import type { ResultScreenName } from '@/features/forum/global-search/records';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import type { AnyColor } from '@/ui/base/palette';
 import { VView } from '@/ui/base/VView';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { Icon } from '@/ui/components/Icon';
+import { Icon } from '@/ui/classic/Icon';
 import { Space } from '@/ui/kit/Space';
 
 interface Props {

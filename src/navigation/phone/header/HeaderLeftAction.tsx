@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { VView } from '@/ui/base/VView';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';

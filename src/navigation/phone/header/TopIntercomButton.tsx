@@ -1,5 +1,5 @@
 import { SvgIcon } from '@/ui/base/SvgIcon';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import { useSupport } from '../useSupport';
 import { HeaderButton } from './HeaderButton';
 import { useIsOnHomeScreen } from './useIsOnHomeScreen';

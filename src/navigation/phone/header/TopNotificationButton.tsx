@@ -1,7 +1,7 @@
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { SvgIcon } from '@/ui/base/SvgIcon';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import { usePendingNotificationCount, useTestingPublishedFeature } from '../hooks';
 import { HeaderButton } from './HeaderButton';
 import { useIsOnHomeScreen } from './useIsOnHomeScreen';

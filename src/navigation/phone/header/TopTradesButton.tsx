@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import type { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { useRouteLocation } from '../../location/hooks';

@@ -1,8 +1,8 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ResultScreenName } from '@/forum/global-search/records';
-import { AutoStackedInlineList } from '@/ui/components/AutoStackedInlineList';
+import type { ResultScreenName } from '@/features/forum/global-search/records';
+import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
 import { HeaderMessages } from './HeaderMessages';

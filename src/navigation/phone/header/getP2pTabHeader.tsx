@@ -1,6 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
-import { ResultScreenName } from '@/forum/global-search/records';
+import { ResultScreenName } from '@/features/forum/global-search/records';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
 import { BackToSearchResultButton } from './BackToSearchResultButton';

@@ -6,8 +6,8 @@ import { selectStateParams } from '@/core/location';
 import type { selectCountry, setLocale } from '@/core/location/actions';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { fetchReferralProgramCampaign } from '@/features/rewards/referral-program/actions';
 import { translate } from '@/i18n';
-import { fetchReferralProgramCampaign } from '@/rewards/referral-program/actions';
 
 const { renderCountryAndLocale, requestRenderCountryAndLocale, setCountryAndLocaleCode } = NativeAppActions;
 

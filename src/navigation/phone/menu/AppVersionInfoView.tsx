@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationActions } from '@/core/app-state/actions';
 import { settings } from '@/platform/settings';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '@/ui/classic/PlainText';
 import { NavigatorName, ScreenName } from '../names';
 import { useCodePushMetaData } from '../useCodePushMetaData';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
-import { CopiableArea } from '@/ui/components/CopiableArea';
-import { PlainText } from '@/ui/components/PlainText';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
+import { PlainText } from '@/ui/classic/PlainText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Spin } from '@/ui/kit/Spin';
 import { type DeviceInfo, getAllDeviceInfos } from './getAllDeviceInfos';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { useStateGo } from '@/core/app-state';
-import { IconWithText } from '@/ui/components/IconWithText';
-import { DEFAULT_ICON_PROPS_24 } from '@/ui/components/iconProps';
-import { PlainText } from '@/ui/components/PlainText';
+import { useStateGo } from '@/core/location';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { DEFAULT_ICON_PROPS_24 } from '@/ui/classic/iconProps';
+import { PlainText } from '@/ui/classic/PlainText';
 
 type StateGo = ReturnType<typeof useStateGo>;
 

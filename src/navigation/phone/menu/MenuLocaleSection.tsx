@@ -1,8 +1,8 @@
 import { selectCountry, setLocale } from '@/core/location/actions';
 import { getCurrentLanguageName, getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
-import { CountryLabel } from '@/ui/components/CountryLabel';
-import { PlainText } from '@/ui/components/PlainText';
+import { CountryLabel } from '@/ui/classic/CountryLabel';
+import { PlainText } from '@/ui/classic/PlainText';
 import { marketOptions } from '../../marketOptions';
 import { useCountryAndLocale } from '../hooks';
 import { MenuChoice } from './MenuChoice';

@@ -1,15 +1,16 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { HIDE_BALANCE_STRING, hideBalance } from '@/core/amounts';
-import { ColorPalette, useStateGo } from '@/core/app-state';
+import { ColorPalette } from '@/core/app-state';
 import { NavigationActions } from '@/core/app-state/actions';
 import { selectLastSelectedCoin } from '@/core/last-coin';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { getMenuItems, getMobileMenuInfo, type MenuItem } from '@/navigation/menus';
 import { openStorePage } from '@/platform/review';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isTestEnv } from '@/platform/target';
-import { Lozenge } from '@/ui/components/Lozenge';
+import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { LoginRegisterButtonContainer } from '@/navigation/menus';
 import { Surface } from '@/ui/base/Surface';
-import { Icon } from '@/ui/components/Icon';
+import { Icon } from '@/ui/classic/Icon';
 import { Avatar } from '@/ui/kit/Avatar';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { listenBubbles } from '@/platform/supportMessenger';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { useSupport } from '../useSupport';

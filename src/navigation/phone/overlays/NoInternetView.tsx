@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safeArea';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '@/ui/classic/PlainText';
 import { useNetworkReachable } from '../hooks';
 
 /** Says over every screen that nothing on it can be new. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { addDomainIfEligible } from '@/ui/base/pictureAddress';
-import { Badge } from '@/ui/components/Badge';
-import { PlainText } from '@/ui/components/PlainText';
-import { VImage } from '@/ui/components/VImage';
+import { Badge } from '@/ui/classic/Badge';
+import { PlainText } from '@/ui/classic/PlainText';
+import { VImage } from '@/ui/classic/VImage';
 
 /** For developers: whether texts, pictures and badges are drawn at all on a new device. */
 export const DevTestScreen = () => (

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectIsScreenLoading, useUpdate } from '@/core/app-state';
+import { selectIsScreenLoading } from '@/core/app-state';
+import { useUpdate } from '@/core/hooks';
 import { accessOf, useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { aboveThePage } from '../../flash/aboveThePage';

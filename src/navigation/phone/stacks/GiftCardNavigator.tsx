@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import type { RouteMatch } from '@/core/location/records';
-import { setPaymentMethods } from '@/p2p/offers/offers-list/actions';
+import { setPaymentMethods } from '@/features/p2p/offers/offers-list/actions';
 import { ScreenName } from '../names';
 import type { RouteProps } from '../screens/records';
 import { featureStack } from './featureStack';

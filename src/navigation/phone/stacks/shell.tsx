@@ -14,7 +14,7 @@ import { withoutHeader } from './stackOptions';
 
 /** The menu's screens read texts that no page brings. */
 const laterWithWords = (load: () => Promise<ComponentType<RouteProps>>) =>
-  later(async () => (await Promise.all([load(), loadWords('menu')]))[0]);
+  later(async () => (await Promise.all([load(), loadWords('navigationMenu')]))[0]);
 
 export const LoginNavigator = featureStack({
   screens: [{ name: S.LOGIN_SCREEN, options: { title: '' } }, { name: S.ROUTER_SCREEN }],

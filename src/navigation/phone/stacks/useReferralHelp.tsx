@@ -1,6 +1,6 @@
 import { useServerEnv } from '@/core/env';
 import { openURL } from '@/platform/openURL';
-import { Icon } from '@/ui/components/Icon';
+import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 
 /** A way to the questions and answers about invitations, where there are some. */

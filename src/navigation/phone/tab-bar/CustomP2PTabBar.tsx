@@ -1,5 +1,5 @@
 import { getCurrentCoin } from '@/core/amounts/coins';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { isBuilt } from '../../router/pages';

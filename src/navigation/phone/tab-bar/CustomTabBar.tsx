@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
 import { later } from '@/ui/shared/later';
@@ -9,7 +9,7 @@ import { TabBar, TabBarItem } from './TabBar';
 import { tabs } from './tabs';
 
 const RisingPanel = later(async () => {
-  const [{ RisingPanel }] = await Promise.all([import('./RisingPanel'), loadWords('menu')]);
+  const [{ RisingPanel }] = await Promise.all([import('./RisingPanel'), loadWords('navigationMenu')]);
   return RisingPanel;
 }, null);
 

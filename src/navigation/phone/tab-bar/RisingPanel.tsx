@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ColorPalette, useStateGo } from '@/core/app-state';
+import { ColorPalette } from '@/core/app-state';
+import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { movement } from '@/platform/movement';

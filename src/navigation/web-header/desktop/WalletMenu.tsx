@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { selectVantorixExpressEnabled, useServerEnv } from '@/core/env';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { Hr } from '@/ui/atoms/Hr';
+import { Hr } from '@/ui/classic/Hr';
 import { isBuilt } from '../../router/pages';
 import { TotalValue } from '../menu/TotalValue';
 import { MenuPanel } from './MenuPanel';

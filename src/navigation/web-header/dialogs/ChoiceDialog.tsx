@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Action } from '@/core/store';
-import { SelectDialog } from '@/ui/atoms/SelectDialog';
+import { SelectDialog } from '@/ui/classic/SelectDialog';
 
 export interface DialogState {
   isOpened: boolean;

@@ -6,7 +6,7 @@ import { selectCountry, setLocale } from '@/core/location/actions';
 import { getCurrentLocale, getLanguageOptions, translate } from '@/i18n';
 import { focusList } from '@/platform/listKeys';
 import { Surface } from '@/ui/base/Surface';
-import { CountryFlag } from '@/ui/components/CountryFlag';
+import { CountryFlag } from '@/ui/classic/CountryFlag';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 

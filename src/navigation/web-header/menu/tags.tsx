@@ -1,7 +1,7 @@
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { Badge } from '@/ui/components/Badge';
-import { Lozenge } from '@/ui/components/Lozenge';
+import { Badge } from '@/ui/classic/Badge';
+import { Lozenge } from '@/ui/classic/Lozenge';
 
 export const NewTag = () => <Badge variant="red" size="sm" value={translate('menu_new')} />;
 export const BetaTag = () => <Badge variant="blue" size="sm" value="Beta" />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Collapse } from '@/ui/components/Collapse';
-import { Icon } from '@/ui/components/Icon';
+import { Collapse } from '@/ui/classic/Collapse';
+import { Icon } from '@/ui/classic/Icon';
 import { isBuilt } from '../../router/pages';
 import { NavItem, type NavItemProps } from './NavItem';
 import { PageNavItem, type PageNavItemProps } from './PageNavItem';

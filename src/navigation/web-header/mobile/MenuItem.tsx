@@ -1,4 +1,4 @@
-import { VTextWrapper } from '@/ui/components/VTextWrapper';
+import { VTextWrapper } from '@/ui/classic/VTextWrapper';
 import type { MenuItem as Item } from '../../menus/records';
 import { NavItem } from './NavItem';
 import { PageNavItem } from './PageNavItem';

@@ -14,7 +14,7 @@ const SystemMessages = later(async () => (await import('../SystemMessages')).Sys
 const OwnControls = later(async () => (await import('./OwnControls')).OwnControls, null);
 const LocaleDialogs = later(async () => (await import('../dialogs')).LocaleDialogs, null);
 const MobileMenu = later(async () => {
-  const [{ MobileMenu }] = await Promise.all([import('./MobileMenu'), loadWords('header', 'menu')]);
+  const [{ MobileMenu }] = await Promise.all([import('./MobileMenu'), loadWords('navigationHeader', 'navigationMenu')]);
   return MobileMenu;
 });
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconProps } from '@/ui/components/Icon';
-import type { PlainTextProps } from '@/ui/components/PlainText';
-import { VTextWrapper } from '@/ui/components/VTextWrapper';
+import { Icon, type IconProps } from '@/ui/classic/Icon';
+import type { PlainTextProps } from '@/ui/classic/PlainText';
+import { VTextWrapper } from '@/ui/classic/VTextWrapper';
 import { NewTag } from '../menu/tags';
 import { NavItemFrame, type NavItemFrameProps } from './NavItemFrame';
 

@@ -9,7 +9,7 @@ import { selectLanguageSelecting } from '@/core/notifications/slice';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import type { CurrentUserRecord } from '@/core/session/records';
-import { setLoyaltyData } from '@/rewards/actions';
+import { setLoyaltyData } from '@/features/rewards/actions';
 import { renderApp } from '@/testing/renderApp';
 import { offerPages } from '../../router/pageList';
 import { MobileMenu } from './MobileMenu';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
 import { loadWords, translate } from '@/i18n';
-import { Badge } from '@/ui/components/Badge';
+import { Badge } from '@/ui/classic/Badge';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
 import { HeaderMenu } from '../HeaderMenu';
 
 const NotificationMenu = later(async () => {
-  const [{ NotificationMenu }] = await Promise.all([import('./NotificationMenu'), loadWords('header')]);
+  const [{ NotificationMenu }] = await Promise.all([import('./NotificationMenu'), loadWords('navigationHeader')]);
   return NotificationMenu;
 });
 

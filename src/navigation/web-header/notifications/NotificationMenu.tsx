@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { markAllAsViewed } from '@/core/notifications/actions';
 import { translate } from '@/i18n';
-import { Hr } from '@/ui/atoms/Hr';
+import { Hr } from '@/ui/classic/Hr';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { NoticeMessages } from '../../notices';
 import { OpenPanel } from '../OpenPanel';

@@ -7,7 +7,10 @@ import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { VText } from '@/ui/kit/VText';
 
 const ChatRequestDialog = popupOnDemand(async () => {
-  const [{ ChatRequestDialog, chatRequestFeature }] = await Promise.all([import('./dialog'), loadWords('header')]);
+  const [{ ChatRequestDialog, chatRequestFeature }] = await Promise.all([
+    import('./dialog'),
+    loadWords('navigationHeader'),
+  ]);
   await getStore()?.addFeature(chatRequestFeature);
   return ChatRequestDialog;
 });

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { TitleBar } from '@/ui/base/modal/TitleBar';
-import { VModal } from '@/ui/components/VModal';
+import { VModal } from '@/ui/classic/VModal';
 import { closeMessage } from './actions';
 import { ChatRequestForm } from './ChatRequestForm';
 import { RequestArrived } from './RequestArrived';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { useModalSide } from '@/ui/base/modal/useModalSide';
-import { Message } from '@/ui/components/Message';
+import { Message } from '@/ui/classic/Message';
 import { Button } from '@/ui/kit/Button';
 import { chatRequest } from './slice';
 

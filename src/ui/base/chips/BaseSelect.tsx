@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { Icon } from '../../classic/Icon';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { COLORS } from '../../kit/config/colors';
 import { FormControl } from '../field/FormControl';
 import { itemSpacingMap } from '../itemSpacing';

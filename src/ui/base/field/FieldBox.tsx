@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useMemo, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
 import type { AnyColor } from '../palette';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ErrorMessage } from '../../atoms/ErrorMessage';
-import { renderFieldLabel } from '../../components/FieldLabel';
+import { ErrorMessage } from '../../classic/ErrorMessage';
+import { renderFieldLabel } from '../../classic/FieldLabel';
 import type { LabelContent } from '../props';
 import { ControlFrame } from './ControlFrame';
 

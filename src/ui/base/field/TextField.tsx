@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Help } from '../../components/Help';
-import { Icon } from '../../components/Icon';
+import { Help } from '../../classic/Help';
+import { Icon } from '../../classic/Icon';
 import type { TextFieldProps } from '../props';
 import { VTextInputContext } from '../VTextInputContext';
 import { FieldBox } from './FieldBox';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { VTextInput } from '../../atoms/VTextInput';
+import { VTextInput } from '../../classic/VTextInput';
 import { NumberFormatInput } from '../../shared/NumberFormatInput';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebPage } from '@/platform/WebPage';
-import { PlainText } from '../../components/PlainText';
+import { PlainText } from '../../classic/PlainText';
 import { COLORS } from '../../kit/config/colors';
 import { ExternalLink } from '../../shared/ExternalLink';
 import { BaseHeading, type HeadingLevel } from '../BaseHeading';

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
-import { HtmlView } from '../../atoms/HtmlView';
+import { HtmlView } from '../../classic/HtmlView';
 import { cleanNodes } from './cleanNodes';
 import { isFrameOfKnownSite } from './frames';
 import { parseHtml } from './parseHtml';

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { Icon } from '../../classic/Icon';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { FieldBox } from '../field/FieldBox';
 import { FieldContext } from '../field/FieldContext';
 import { useOpener } from './useOpener';

@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useEffect, useId, useRef, useState } from '
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { focusList } from '@/platform/listKeys';
-import { SearchInput } from '../../atoms/SearchInput';
+import { SearchInput } from '../../classic/SearchInput';
 import { VText } from '../../kit/VText';
 import { ModalTitleContext } from '../modal/ModalTitleContext';
 import { OptionRow } from '../OptionRow';

@@ -1,8 +1,8 @@
 import { Fragment, useContext } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { Item } from '../../atoms/Item';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { Item } from '../../classic/Item';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { COLORS } from '../../kit/config/colors';
 import { DEFAULT_DROPDOWN_CONFIGS } from '../../kit/config/defaults';
 import { FieldContext } from '../field/FieldContext';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ToggleText, type ToggleTextProps } from '../../atoms/ToggleText';
+import { ToggleText, type ToggleTextProps } from '../../classic/ToggleText';
 import { ToggleButton, type ToggleButtonProps } from './ToggleButton';
 import { ToggleIcon, type ToggleIconProps } from './ToggleIcon';
 

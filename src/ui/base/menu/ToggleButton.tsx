@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { sizeMap } from '../../atoms/selectSizes';
-import { Icon } from '../../components/Icon';
-import { calculateButtonStyle } from '../../components/VButton';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { Icon } from '../../classic/Icon';
+import { sizeMap } from '../../classic/selectSizes';
+import { calculateButtonStyle } from '../../classic/VButton';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { type AnyColor, colorValue } from '../palette';
 import { useOpener } from './useOpener';
 

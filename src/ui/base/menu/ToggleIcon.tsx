@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { sizeMap } from '../../atoms/selectSizes';
-import { Icon, type IconProps } from '../../components/Icon';
-import { VButton } from '../../components/VButton';
+import { Icon, type IconProps } from '../../classic/Icon';
+import { sizeMap } from '../../classic/selectSizes';
+import { VButton } from '../../classic/VButton';
 
 export interface ToggleIconProps extends Omit<Partial<IconProps>, 'size'> {
   size: 'xs' | 'md' | 'lg';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { AutoStackedInlineList } from '../../components/AutoStackedInlineList';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { AutoStackedInlineList } from '../../classic/AutoStackedInlineList';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import type { MenuColumn, MenuEntry } from '../props';
 
 /** Several columns have one choice each; a plain menu is one column. */

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { InlineSelect } from '../../atoms/InlineSelect';
-import { SelectDropdownButton } from '../../atoms/SelectDropdownButton';
-import { SelectDropdownIcon } from '../../atoms/SelectDropdownIcon';
-import { SelectDropdownText } from '../../atoms/SelectDropdownText';
+import { InlineSelect } from '../../classic/InlineSelect';
+import { SelectDropdownButton } from '../../classic/SelectDropdownButton';
+import { SelectDropdownIcon } from '../../classic/SelectDropdownIcon';
+import { SelectDropdownText } from '../../classic/SelectDropdownText';
 import { Dropdown } from '../../kit/Dropdown';
 
 const LEVELS = [0, 1, 2].map(value => ({ value, label: `Level ${value}` }));

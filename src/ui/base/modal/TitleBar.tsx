@@ -1,8 +1,8 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { Icon } from '../../components/Icon';
-import { VTextWrapper } from '../../components/VTextWrapper';
+import { Icon } from '../../classic/Icon';
+import { VTextWrapper } from '../../classic/VTextWrapper';
 import { type AnyColor, colorValue } from '../palette';
 import { ModalTitleContext } from './ModalTitleContext';
 import { useModalSide } from './useModalSide';

@@ -4,10 +4,10 @@ import { Pressable, Text } from 'react-native';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
-import { ConfirmButton } from '../../atoms/ConfirmButton';
-import { ConfirmDialogWithAlert } from '../../atoms/ConfirmDialogWithAlert';
-import { ConfirmDialog } from '../../components/ConfirmDialog';
-import { InfoPopup } from '../../components/InfoPopup';
+import { ConfirmButton } from '../../classic/ConfirmButton';
+import { ConfirmDialog } from '../../classic/ConfirmDialog';
+import { ConfirmDialogWithAlert } from '../../classic/ConfirmDialogWithAlert';
+import { InfoPopup } from '../../classic/InfoPopup';
 import { BottomSheet } from '../../kit/BottomSheet';
 import type { OpenHandle } from '../props';
 

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { SelectDialog } from '../../atoms/SelectDialog';
-import { CountryFlag } from '../../components/CountryFlag';
-import { Icon } from '../../components/Icon';
-import { IconWithText } from '../../components/IconWithText';
-import { PlainText } from '../../components/PlainText';
+import { CountryFlag } from '../../classic/CountryFlag';
+import { Icon } from '../../classic/Icon';
+import { IconWithText } from '../../classic/IconWithText';
+import { PlainText } from '../../classic/PlainText';
+import { SelectDialog } from '../../classic/SelectDialog';
 import { FieldBox, type FieldBoxProps } from '../field/FieldBox';
 import { TextEntry, type TextEntryProps } from '../field/TextEntry';
 import { tallTarget } from '../touchTarget';

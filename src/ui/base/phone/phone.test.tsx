@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PhoneNumber } from '../../components/PhoneNumber';
+import { PhoneNumber } from '../../classic/PhoneNumber';
 
 const type = async (text: string) => fireEvent.changeText(await screen.findByTestId('phone'), text);
 

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { VTable } from '../../components/VTable';
+import { VTable } from '../../classic/VTable';
 
 interface TableCell {
   columnId: string;

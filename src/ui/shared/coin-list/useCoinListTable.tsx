@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import { translate } from '@/i18n/translate';
-import { CoinIconWithText } from '../../components/CoinIconWithText';
-import { PlainText } from '../../components/PlainText';
-import { VTable } from '../../components/VTable';
+import { CoinIconWithText } from '../../classic/CoinIconWithText';
+import { PlainText } from '../../classic/PlainText';
+import { VTable } from '../../classic/VTable';
 import { PriceChangeDisplayer } from '../PriceChangeDisplayer';
 import type { TableModel } from './TableView';
 

@@ -1,6 +1,6 @@
-import { TextareaInput } from '@/ui/atoms/TextareaInput';
-import { VerticalLayout } from '@/ui/components/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
+import { TextareaInput } from '../../classic/TextareaInput';
+import { VerticalLayout } from '../../classic/VerticalLayout';
 import { type SendText, useTextToSend } from './useTextToSend';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Icon } from '../../components/Icon';
+import { Icon } from '../../classic/Icon';
 
 /** What stands in the editor, and which part of it is selected. */
 export interface EditorState {

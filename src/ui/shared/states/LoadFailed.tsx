@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { SIGNALS } from '../../base/signals';
 import { usePressOnce } from '../../base/usePressOnce';
-import { Alert } from '../../components/Alert';
-import { Icon } from '../../components/Icon';
-import { PlainText } from '../../components/PlainText';
+import { Alert } from '../../classic/Alert';
+import { Icon } from '../../classic/Icon';
+import { PlainText } from '../../classic/PlainText';
 import { Button } from '../../kit/Button';
 
 export interface LoadFailedProps {

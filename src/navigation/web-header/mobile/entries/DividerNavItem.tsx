@@ -1,4 +1,4 @@
-import { Hr } from '@/ui/atoms/Hr';
+import { Hr } from '@/ui/classic/Hr';
 
 /** Where another group begins. */
 export const DividerNavItem = () => <Hr size="none" />;

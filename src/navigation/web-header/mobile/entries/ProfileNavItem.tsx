@@ -1,6 +1,6 @@
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { PlainText } from '@/ui/components/PlainText';
+import { PlainText } from '@/ui/classic/PlainText';
 import { PageNavItem } from '../PageNavItem';
 import type { EntryProps } from './record';
 

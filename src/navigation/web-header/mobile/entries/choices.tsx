@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getCurrentCountryCode, getCurrentCountryName } from '@/core/env';
 import { getCurrentLanguageName, translate } from '@/i18n';
-import { Icon } from '@/ui/components/Icon';
-import { PlainText } from '@/ui/components/PlainText';
+import { Icon } from '@/ui/classic/Icon';
+import { PlainText } from '@/ui/classic/PlainText';
 import { NavItem } from '../NavItem';
 import type { EntryProps } from './record';
 

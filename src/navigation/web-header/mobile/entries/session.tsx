@@ -1,6 +1,6 @@
 import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
-import { VButton } from '@/ui/components/VButton';
+import { VButton } from '@/ui/classic/VButton';
 import { NavItemFrame } from '../NavItemFrame';
 import type { EntryProps } from './record';
 

@@ -1,7 +1,0 @@
-/** Changes a recurring buy. */
-import type { PageModule } from '@/navigation';
-import { scheduleEditFeature } from './feature';
-
-export { RecurringBuyScheduleEditPage as default } from './RecurringBuyScheduleEditPage';
-export const features: PageModule['features'] = [scheduleEditFeature];
-export const words: PageModule['words'] = ['banking', 'trading', 'wallet'];

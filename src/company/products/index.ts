@@ -1,5 +1,0 @@
-import type { PageModule } from '@/navigation';
-
-/** What one can do here, product by product. */
-export { ProductsPageView as default } from './ProductsPageView';
-export const words: PageModule['words'] = ['company', 'header', 'heads'];

@@ -1,0 +1,26 @@
+import { render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useIntervalEffect, usePrevious, useUpdate } from '.';
+
+test('hooks see what changed, and timers end with their component', () => {
+  jest.useFakeTimers();
+  const updated = jest.fn();
+  const ticked = jest.fn();
+  function Price({ value }: { value: number }) {
+    const previous = usePrevious(value);
+    useUpdate(() => updated(value), [value]);
+    useIntervalEffect(() => ticked(value), { interval: 1000, leading: true });
+    return <Text>{`${previous} → ${value}`}</Text>;
+  }
+  const screen = render(<Price value={1} />);
+  expect(updated).not.toHaveBeenCalled();
+  screen.rerender(<Price value={2} />);
+  expect(screen.getByText('1 → 2')).toBeOnTheScreen();
+  expect(updated).toHaveBeenCalledWith(2);
+  jest.advanceTimersByTime(2000);
+  expect(ticked.mock.calls).toEqual([[1], [2], [2]]);
+  screen.unmount();
+  jest.advanceTimersByTime(2000);
+  expect(ticked).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});

@@ -1,4 +1,0 @@
-import { translate } from '@/i18n';
-import { Lozenge } from '@/ui/components/Lozenge';
-
-export const LessonCompletedIndicator = () => <Lozenge variant="success-light">{translate('complete')}</Lozenge>;

@@ -1,7 +1,0 @@
-import type { PageModule } from '@/navigation';
-import { learnAndEarnFeature } from '../feature';
-import { sharingsFeature } from '../sharings/feature';
-
-export { LessonDetailPage as default } from './LessonDetailPage';
-export const features: PageModule['features'] = [learnAndEarnFeature, sharingsFeature];
-export const words: PageModule['words'] = ['distributors', 'statuses'];

@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { VText } from '@/ui/kit/VText';
+import { logoutDevice, untrustDevice } from './actions';
+import type { Device } from './slice';
+
+export type DeviceAction = 'untrust' | 'logout';
+
+export interface PendingAction {
+  device: Device;
+  action: DeviceAction;
+}
+
+const ask = { untrust: untrustDevice, logout: logoutDevice };
+
+/** Asks before a device is logged out or loses its trust. It closes at once: the device itself shows how it goes on. */
+export function ConfirmDeviceAction({ device, action, onClose }: PendingAction & { onClose: () => void }) {
+  const dispatch = useDispatch();
+  return (
+    <ConfirmDialog
+      isOpened
+      testID={action}
+      modalSize="md"
+      title={translate('DIALOGS_CONFIRMATION')}
+      body={
+        <>
+          <VText bold>{translate(`${action}_device_confirmation`)}</VText>
+          <VText color="text600">
+            {translate('device')}: <VText color="text800">{device.displayed_name}</VText>
+          </VText>
+        </>
+      }
+      confirmText={translate('buttonConfirm')}
+      cancelText={translate('buttonCancel')}
+      onConfirm={() => {
+        dispatch(ask[action]({ id: device.id }));
+        onClose();
+      }}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { useStateGo } from '@/core/location';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { isTestEnv } from '@/platform/target';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { VText } from '@/ui/kit/VText';
+import { TradeQuota } from './TradeQuota';
+
+const UNDER_REVIEW = ['awaiting_review', 'verifying', 'pending'];
+
+/** More than the user may trade as long as we don't know who they are. */
+export function ExpressKycStep({ onClose }: { onClose(): void }) {
+  const stateGo = useStateGo();
+  const status = useCurrentUser()?.doc_status ?? 'empty';
+  const isWaiting = UNDER_REVIEW.includes(status);
+  const isVerified = status === 'verified';
+  const canVerify = !isWaiting && !isVerified;
+  const text = isWaiting ? 'express_quota_waiting' : isVerified ? 'express_quota_reached' : 'express_quota_verify';
+  return (
+    <BottomSheet
+      ref={useSheet(true)}
+      testID="express-identity"
+      title={translate(isVerified ? 'express_quota' : 'qbs_document_verification')}
+      animation={!isTestEnv}
+      actionButtons={[
+        { type: 'light', title: translate('express_change_amount'), onPress: onClose },
+        ...(canVerify ? [{ title: translate('verify'), onPress: () => stateGo({ type: 'root.kyc' }) }] : []),
+      ]}
+      onClose={onClose}
+    >
+      <View style={{ gap: 12 }}>
+        <VText>{translate(text)}</VText>
+        <TradeQuota docStatus={status} />
+      </View>
+    </BottomSheet>
+  );
+}

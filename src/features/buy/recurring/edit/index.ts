@@ -1,0 +1,7 @@
+/** Changes a recurring buy. */
+import type { PageModule } from '@/navigation';
+import { scheduleEditFeature } from './feature';
+
+export { RecurringBuyScheduleEditPage as default } from './RecurringBuyScheduleEditPage';
+export const features: PageModule['features'] = [scheduleEditFeature];
+export const words: PageModule['words'] = ['buy', 'p2pTrading', 'wallet'];

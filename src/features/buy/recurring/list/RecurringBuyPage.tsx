@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { setTranslated } from '@/core/env';
+import { useStateGo } from '@/core/location';
+import { useLiveMarket } from '@/features/swap/orders/swap-back';
+import { translate } from '@/i18n';
+import { useLiveList } from '@/navigation/location/useLiveList';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Button } from '@/ui/kit/Button';
+import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { VText } from '@/ui/kit/VText';
+import { SCHEDULE_SCOPES } from '../records';
+import { loadSchedules, subscribeScheduleChanges, unsubscribeScheduleChanges } from './actions';
+import { ScheduleList } from './ScheduleList';
+import { selectRecurringBuySchedulesState } from './slice';
+
+const SCOPES = Object.values(SCHEDULE_SCOPES);
+
+/** Everything that buys by itself, as it stands now, and the way to set up more. */
+export function RecurringBuyPage() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const { loading, error, lastFetchedScope, recurring_buy_schedules, meta } = useSelector(
+    selectRecurringBuySchedulesState,
+  );
+  const [scope, setScope] = useState(lastFetchedScope ?? SCHEDULE_SCOPES.ongoing);
+  const load = ({ page }: { page?: number }) => void dispatch(loadSchedules({ page, scope }));
+  useLiveMarket();
+  useLiveList({ subscribe: subscribeScheduleChanges, unsubscribe: unsubscribeScheduleChanges, reload: load });
+  useEffect(() => void setTranslated(translate('recurring_buy')), []);
+  return (
+    <ContainerCompact testID="recurring-buys">
+      <View style={styles.page}>
+        {/* The phone's header says it already. */}
+        {!isNativeApp && (
+          <VText type="h2" heading={1}>
+            {translate('recurring_buy')}
+          </VText>
+        )}
+        <VText color="text600">{translate('recurring_buy_intro')}</VText>
+        <Button
+          fullWidth
+          title={translate('create_recurring_buy')}
+          onPress={() => stateGo({ type: 'root.recurringBuyScheduleCreate' })}
+        />
+        <SegmentTab
+          tabs={SCOPES.map(one => ({ name: translate(`recurring_buy_${one}`), testID: `scope-${one}` }))}
+          currentTab={SCOPES.indexOf(scope)}
+          onChangeTab={index => setScope(SCOPES[index] ?? scope)}
+        />
+        <ScheduleList
+          filters={{ scope }}
+          {...{ error, meta }}
+          schedules={scope === lastFetchedScope ? recurring_buy_schedules : []}
+          isLoading={loading || (!error && scope !== lastFetchedScope)}
+          onLoad={load}
+        />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

@@ -1,0 +1,47 @@
+import type { Amount } from '@/core/amounts';
+import { parseMoment } from '@/core/dates';
+import { formatLongDate } from '@/core/dates/longDate';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { BodyCoinGift, BodyGoodLuck, BodyTradeMore } from './bodies';
+import type { CampaignType, LuckyTradeInfo } from './records';
+
+interface Props {
+  giftType: LuckyTradeInfo['gift_type'];
+  amount: Amount;
+  currency: string;
+  campaignName: string;
+  campaignEndDate: string;
+  minVolumeUsdt: Amount;
+  currentUserName: string;
+  campaignType?: CampaignType;
+  open: boolean;
+  setOpen(open: boolean): void;
+}
+
+/** What came of the draw: a gift, good wishes, or how much a trade needs to take part. */
+export function LuckyTradePopup({ open, setOpen, ...gift }: Props) {
+  const close = () => setOpen(false);
+  return (
+    <ConfirmDialog
+      testID="lucky-trade-popup"
+      isOpened={open}
+      hideCancelButton
+      confirmText={translate('close')}
+      onConfirm={close}
+      onClose={close}
+      body={<Body {...gift} />}
+    />
+  );
+}
+
+function Body({ giftType, amount, currency, minVolumeUsdt, currentUserName, campaignType, ...campaign }: Gift) {
+  const { campaignName, campaignEndDate } = campaign;
+  const end = parseMoment(campaignEndDate);
+  const dueDate = end ? formatLongDate(end.toDate()) : campaignEndDate;
+  if (giftType === 'coin_gift') return <BodyCoinGift {...{ currency, amount, dueDate, campaignType }} />;
+  if (giftType === 'trade_more') return <BodyTradeMore {...{ minVolumeUsdt, dueDate, campaignName }} />;
+  return <BodyGoodLuck {...{ currentUserName, campaignName, dueDate, campaignType }} />;
+}
+
+type Gift = Omit<Props, 'open' | 'setOpen'>;

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCurrentCountryCode, setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import { RouteLink } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/classic';
+import { VText } from '@/ui/kit/VText';
+import { Skeleton } from '@/ui/shared';
+import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
+import { getProgress } from './actions';
+import { rulesOf } from './data';
+import { RaceSteps } from './RaceSteps';
+import { selectLoadingProgress, selectProgress } from './slice';
+
+const Steps = withSimpleLoading(RaceSteps, { skeleton: <Skeleton rows={4} /> });
+
+/** The four steps of the race, and how far the user has come on each. */
+export function FriendshipRacePage() {
+  const dispatch = useDispatch();
+  const load = () => void dispatch(getProgress.request());
+  useEffect(load, []);
+  useEffect(() => void setTranslated(translate('race_title')), []);
+  const progress = useSelector(selectProgress);
+  const loading = useSelector(selectLoadingProgress);
+  const country = getCurrentCountryCode();
+  return (
+    <ContainerCompact>
+      <View style={styles.page}>
+        {!isNativeApp && ( // on phones it stands in the header
+          <VText heading={1} type="h2">
+            {translate('race_title')}
+          </VText>
+        )}
+        <VText type="l2">{translate('race_text')}</VText>
+        <Steps
+          loading={loading}
+          error={progress === null && translate('fetching_data_error')}
+          onReload={load}
+          progress={progress ?? []}
+          country={country}
+        />
+        <RouteLink to={rulesOf(country)} isTarget>
+          {translate('race_rules')}
+        </RouteLink>
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 24 } });

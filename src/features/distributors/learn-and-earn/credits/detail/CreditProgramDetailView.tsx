@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { selectCurrentCreditBalance } from '@/core/session';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Button } from '@/ui/kit/Button';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { type CreditListProps, CreditsList } from '../CreditsList';
+import { DesktopView } from './DesktopView';
+import { MobileView } from './MobileView';
+
+/** The user's points, the way to swap them, and what they were swapped for. */
+export function CreditProgramDetailView(credits: CreditListProps) {
+  const stateGo = useStateGo();
+  const isWide = useLgScreen();
+  const points = useSelector(selectCurrentCreditBalance) ?? 0;
+  return (
+    <ContainerCompact testID="credit-program-detail">
+      <View style={styles.page}>
+        <PageHead title={translate('credit_own_points')} parent={{ type: 'root.mlm', payload: { group: 'credits' } }} />
+        {isWide ? <DesktopView points={points} /> : <MobileView points={points} />}
+        {!isWide && (
+          <Button
+            fullWidth
+            title={translate('credit_user_exchange_points_for_kovra')}
+            onPress={() => stateGo({ type: 'root.mlmCreditProgramSwap' })}
+          />
+        )}
+        <VText type="h5" heading={2}>
+          {translate('credit_spent_points')}
+        </VText>
+        <CreditsList {...credits} sign="-" none={translate('credit_none_spent')} />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

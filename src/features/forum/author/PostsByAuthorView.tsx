@@ -1,0 +1,32 @@
+import { translate } from '@/i18n';
+import { Col } from '@/ui/classic/Col';
+import { Row } from '@/ui/classic/Row';
+import { SEOTitle } from '@/ui/classic/SEOTitle';
+import { Section } from '@/ui/classic/Section';
+import { Box } from '@/ui/kit/Box';
+import { VText } from '@/ui/kit/VText';
+import { PostsListView, type PostsListViewProps } from '../posts-list';
+import { ForumAside } from '../top-posts';
+
+/** What somebody wrote. */
+export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { author: string }) => {
+  const total = list.meta?.total_items;
+  return (
+    <Section size="sm">
+      <Row verticalSpacing="xxl">
+        <Col lg={8}>
+          <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
+            <SEOTitle transform="capitalize">{author}</SEOTitle>
+            {total !== undefined && (
+              <VText color="text600">{`${total} ${translate(total === 1 ? 'posts_one' : 'posts')}`}</VText>
+            )}
+            <PostsListView {...list} hideMeta />
+          </Box>
+        </Col>
+        <Col lg={4}>
+          <ForumAside />
+        </Col>
+      </Row>
+    </Section>
+  );
+};

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { sendEventLog } from '@/core/analytics';
+import { setTranslated } from '@/core/env';
+import { getStore } from '@/core/store';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { Section } from '@/ui/classic/Section';
+import { VerticalLayout } from '@/ui/classic/VerticalLayout';
+import { later } from '@/ui/shared/later';
+import { ForumHomeView } from './ForumHomeView';
+import { GroupPosts } from './GroupPosts';
+import { GroupTabs } from './GroupTabs';
+import { groupOfPage } from './groupOfPage';
+import { StartHead } from './StartHead';
+
+const FendaraLandingView = later(async () => {
+  const [{ FendaraLandingView: view }, { bannersFeature }] = await Promise.all([
+    import('../fendara'),
+    import('@/features/home/banners'),
+  ]);
+  await getStore()?.addFeature(bannersFeature);
+  return view;
+});
+
+/** The forum, or one group of its posts. */
+export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
+  const { mode, alias } = params;
+  const group = groupOfPage(params);
+  // The front door itself has no name of its own.
+  useEffect(() => {
+    if (isNativeApp) setTranslated(translate('forum'));
+  }, []);
+  useEffect(() => sendEventLog('view_forum_home', { location: mode, tab: alias }), [group]);
+  return (
+    <Section size="sm">
+      <VerticalLayout itemSpacing="lg">
+        {group === 'all' && <StartHead />}
+        <GroupTabs group={group} />
+        <Posts key={group} group={group} />
+      </VerticalLayout>
+    </Section>
+  );
+}
+
+function Posts({ group }: { group: string }) {
+  if (group === 'all') return <ForumHomeView />;
+  return group === 'fendara' ? <FendaraLandingView /> : <GroupPosts group={group} />;
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useTotalBalance } from '@/core/accounts';
+import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
+import { formatFiatAmount, formatFixedNumber } from '@/core/amounts';
+import { useLiveBalances } from '@/features/wallet/dashboard/wallets';
+import { reloadBalances } from '@/features/wallet/dashboard/wallets/actions';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
+
+type Total = ReturnType<typeof useTotalBalance>;
+
+/** Longer totals take a smaller letter, so that they stay in one line of a phone. */
+const FITTING = 18;
+
+/** What the reader owns, and what the last day made of it. */
+export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
+  const dispatch = useDispatch();
+  useLiveBalances(true);
+  const total = useTotalBalance();
+  const { state, fiatBalance, fiatCurrency } = total;
+  const isKnown = state === 'known' && !Number.isNaN(fiatBalance);
+  const text = isKnown ? formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' }) : '--';
+  const quiet = onDark ? 'violet150' : 'text600';
+  return (
+    <View testID="own-money" style={styles.money}>
+      <View style={styles.line}>
+        <VText color={quiet}>{translate('wallet_total')}</VText>
+        <HideBalancesSwitch color={quiet} />
+      </View>
+      <VText type={text.length > FITTING ? 'h3' : 'd4'} color={onDark ? 'white' : 'text900'}>
+        {isKnown ? <DisplayBalanceView>{text}</DisplayBalanceView> : text}
+      </VText>
+      {isKnown && <LastDay {...total} color={quiet} />}
+      {(state === 'unknown' || state === 'unpriced') && (
+        <VText bold color={onDark ? 'white' : 'primaryA'} pressRole="button" onPress={() => dispatch(reloadBalances())}>
+          {translate('reload')}
+        </VText>
+      )}
+    </View>
+  );
+}
+
+interface LastDayProps extends Pick<Total, 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'> {
+  color: 'violet150' | 'text600';
+}
+
+function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, color }: LastDayProps) {
+  const isHidden = useIsBalanceHidden();
+  const gain = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
+  if (isHidden || !/[1-9]/.test(gain)) return null;
+  const share = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
+  return <VText type="l4" color={color}>{`${gain}${share} ${translate('wallet_last_day')}`}</VText>;
+}
+
+const styles = StyleSheet.create({
+  // With its three lines from the start: nothing below it moves when they come.
+  money: { minHeight: 86 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
+});

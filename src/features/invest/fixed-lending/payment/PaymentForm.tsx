@@ -1,0 +1,45 @@
+import { FormikProvider } from 'formik';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { AvailableBalanceView, CoinInputContainer, inCoin } from '../../coin-input';
+import { useFixedLending } from '../hooks';
+import type { LoanInfo } from '../loanInfo';
+import { ClosingDistance } from '../price';
+import type { Kind } from './kinds';
+import { usePaymentForm } from './usePaymentForm';
+
+/** Takes an amount for a loan, and shows where the sale of its collateral would be then. */
+export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Kind }) {
+  const { isPaying } = useFixedLending();
+  const { form, currency, balance, type, fill, liquidationPrice } = usePaymentForm(loan, kind);
+  const { amount } = form.values;
+  return (
+    <FormikProvider value={form}>
+      <CoinInputContainer
+        name="amount"
+        label={translate('amount')}
+        amount={amount}
+        currency={currency}
+        onChange={text => text !== amount && type(text)}
+      />
+      <AvailableBalanceView onPercentageClicked={(_, fraction) => fill(fraction)}>
+        {`${translate('available')}: ${inCoin(balance, currency)}`}
+      </AvailableBalanceView>
+      {liquidationPrice && (
+        <ClosingDistance
+          borrowCurrency={loan.borrowCurrency}
+          collateralCurrency={loan.collateralCurrency}
+          liquidationPrice={liquidationPrice}
+        />
+      )}
+      <Button
+        testID="pay-for-loan"
+        fullWidth
+        title={translate(kind === 'repay' ? 'repay' : 'fixed_lending_add_collateral')}
+        disabled={!amount || !!form.errors.amount}
+        loading={isPaying}
+        onPress={() => void form.submitForm()}
+      />
+    </FormikProvider>
+  );
+}

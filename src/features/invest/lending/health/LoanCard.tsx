@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/classic/Alert';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import type { LendingPosition } from '../records';
+import { LoanRisk } from './LoanRisk';
+import { useRisk } from './useRisk';
+
+/** How the user's loan stands. If it ends before their eyes because collateral was sold, they read why. */
+export function LoanCard({ position }: { position: LendingPosition }) {
+  const hasLoan = !!position.borrows?.length;
+  const isSold = useRisk(position)?.isSold;
+  const [wasSold, setWasSold] = useState(false);
+  useEffect(() => {
+    if (hasLoan) setWasSold(!!isSold);
+  }, [hasLoan, isSold]);
+  if (!hasLoan && !wasSold) return null;
+  return (
+    <Card size="lg" style={styles.loan}>
+      <VText heading={2} type="h5">
+        {translate(hasLoan ? 'lending_risk_title' : 'lending_type_liquidation')}
+      </VText>
+      {hasLoan ? (
+        <LoanRisk position={position} />
+      ) : (
+        <Alert variant="danger">
+          <View role="alert">
+            <VText>{translate('lending_detail_liquidation')}</VText>
+          </View>
+        </Alert>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ loan: { gap: 12 } });

@@ -1,0 +1,63 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { VTable } from '@/ui/classic/VTable';
+import { Box } from '@/ui/kit/Box';
+import { VText } from '@/ui/kit/VText';
+import { CountdownTimer } from '@/ui/shared/CountdownTimer';
+import { JoinButton } from '../JoinButton';
+import { minerInfoSlice } from '../own/slice';
+import type { MiningRoom } from '../records';
+import { styles } from '../styles';
+import { ChallengeRulesBar } from './ChallengeRulesBar';
+import { PrizePool } from './PrizePool';
+
+export interface ChallengeRoomViewProps {
+  room: MiningRoom;
+  /** Unix seconds. */
+  expiredAt: number | null;
+  handleClickJoinRoom(roomId: MiningRoom['id']): void;
+  onCountdownComplete(): void;
+}
+
+export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewProps) {
+  const { info } = useSelector(minerInfoSlice.select);
+  const left = useMemo(() => Math.max(0, (expiredAt ?? 0) * 1000 - Date.now()), [expiredAt]);
+  return (
+    <Box testID="challenge-room" backgroundColor="white" padding="4x" style={styles.block}>
+      <View style={styles.ends}>
+        <VText type="h3" heading={3}>
+          {translate('room_challenge')}
+        </VText>
+        <VText>
+          {translate('room_challenge_ends_in')}{' '}
+          <VText bold>
+            <CountdownTimer initialTimeRemaining={left} withHour onComplete={on.onCountdownComplete} />
+          </VText>
+        </VText>
+      </View>
+      <View style={styles.table}>
+        <VTable fullWidth>
+          <VTable.Row>
+            <VTable.Head first>{translate('room_members')}</VTable.Head>
+            <VTable.Head flex={1.1}>{translate('room_reward')}</VTable.Head>
+            <VTable.Head flex={1.1} last>
+              {translate('action')}
+            </VTable.Head>
+          </VTable.Row>
+          <VTable.Row>
+            <VTable.Data>{room.number_miner_now}</VTable.Data>
+            <VTable.Data flex={1.1}>{`${room.total_kovra} KOVRA`}</VTable.Data>
+            <VTable.Data flex={1.1} alignItems="flex-start">
+              <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
+            </VTable.Data>
+          </VTable.Row>
+        </VTable>
+      </View>
+      <PrizePool room={room} />
+      {/* Whoever takes part finds it at their own room. */}
+      {info?.current_room?.id !== room.id && <ChallengeRulesBar />}
+    </Box>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/hooks';
+import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import type { VideoPopupHandle } from '@/ui/media';
+import { requestExtensionPopup } from '../actions';
+import { miningKovraSlice } from '../slice';
+import { ExtensionIframe } from './ExtensionIframe';
+import { KovraExtraInfo } from './KovraExtraInfo';
+import { KovraUserBalance } from './KovraUserBalance';
+import { MineCodeDialog } from './MineCodeDialog';
+import { MiningKovraSpeed } from './MiningKovraSpeed';
+import { MiningPowerDialog } from './MiningPowerDialog';
+import { RemindFriends } from './RemindFriends';
+import { SoloMineButton } from './SoloMineButton';
+
+/** The user's KOVRA and the button that makes it more. */
+export function KovraSoloMining() {
+  const dispatch = useDispatch();
+  const currentUser = useCurrentUser();
+  const { press, soloMiningPowerHourly, kycReferralsNeed } = useSelector(miningKovraSlice.select);
+  const [isPowerOpen, setPowerOpen] = useState(false);
+  const isWide = useLgScreen();
+  const popup = useRef<VideoPopupHandle>(null);
+  useEffect(() => void dispatch(requestExtensionPopup()), [currentUser?.id]); // a logout forgets it
+  useUpdate(() => {
+    if (press === 'mined') popup.current?.show();
+  }, [press]);
+  return (
+    <View testID="kovra-solo-mining" style={[styles.card, isWide && styles.beside]}>
+      <View style={[styles.part, isWide && styles.half]}>
+        {currentUser ? <KovraUserBalance /> : <VText type="h4">{translate('mine_kovra_first')}</VText>}
+        <SoloMineButton />
+        {currentUser && <RemindFriends />}
+      </View>
+      {currentUser && (
+        <View style={[styles.part, isWide && styles.half]}>
+          <MiningKovraSpeed soloMiningPowerHourly={soloMiningPowerHourly} onBoost={() => setPowerOpen(true)} />
+          <KovraExtraInfo currentUser={currentUser} kycReferralsNeed={kycReferralsNeed} />
+        </View>
+      )}
+      {(press === 'needs code' || press === 'code sent') && <MineCodeDialog />}
+      <MiningPowerDialog
+        soloMiningPowerHourly={soloMiningPowerHourly}
+        miningPowerDialogOpen={isPowerOpen}
+        setMiningPowerDialogOpen={setPowerOpen}
+      />
+      <ExtensionIframe iframeDialogRef={popup} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  beside: { flexDirection: 'row', gap: 48, padding: 24 },
+  part: { gap: 16 },
+  half: { flex: 1 },
+});

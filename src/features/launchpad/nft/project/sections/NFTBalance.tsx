@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useCoinAccount } from '@/core/accounts';
+import { formatUniAmount } from '@/core/amounts';
+import { useIsLoggedIn } from '@/core/session';
+import { Icon } from '@/ui/classic/Icon';
+import { Box } from '@/ui/kit/Box';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { selectProjectNftName } from '../../store/projectSlice';
+import { useNFTBalance } from '../../trading/market/useNFTBalance';
+import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+
+/** How many of the project's NFTs the user has. Those that wait to be sold are not lost. */
+export function NFTBalance() {
+  const t = useArtuvoTranslate();
+  const owned = useNFTBalance();
+  const nftName = useSelector(selectProjectNftName);
+  const offered = useCoinAccount(nftName)?.frozen_balance;
+  const isLarge = useLgScreen();
+  if (!useIsLoggedIn()) return null;
+  return (
+    <Box testID="nft-balance" backgroundColor="violet50" padding={isLarge ? '4x' : '6x'} style={styles.line}>
+      <Icon icon="wallet" size={20} color="primaryA" />
+      <VText size={14} style={styles.text}>
+        {t('projects.presale.you-own')} <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
+        {Number(offered) > 0 && `. ${t('projects.presale.on-offer', { amount: formatUniAmount(offered, nftName) })}`}
+      </VText>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});

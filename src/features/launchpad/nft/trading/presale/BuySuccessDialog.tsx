@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { type Amount, formatCoinAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+
+interface BuySuccessDialogProps {
+  isOpen: boolean;
+  onClose(): void;
+  boughtOrderQuantity: Amount;
+  /** In USDT, for all of them. */
+  boughtOrderPrice: Amount;
+  /** The project. */
+  content: string;
+}
+
+/** What was bought of the project itself. */
+export const BuySuccessDialog = ({
+  isOpen,
+  onClose,
+  boughtOrderQuantity,
+  boughtOrderPrice,
+  content,
+}: BuySuccessDialogProps) => (
+  <ConfirmDialog
+    isOpened={isOpen}
+    modalSize="md"
+    testID="buy-success-dialog"
+    title={`${translate('buy')} NFT`}
+    body={
+      <View style={{ gap: 12 }}>
+        <VText>{translate('artuvo_buy_order_placed')}</VText>
+        <Facts>
+          <Fact label={`${translate('project')}:`}>{content}</Fact>
+          <Fact label={`${translate('amount')}:`}>{`${boughtOrderQuantity} NFT`}</Fact>
+          <Fact label={`${translate('total_price')}:`}>{`${formatCoinAmount(boughtOrderPrice, 'usdt')} USDT`}</Fact>
+        </Facts>
+      </View>
+    }
+    confirmText={translate('continue')}
+    cancelText={translate('cancel')}
+    onConfirm={onClose}
+    onClose={onClose}
+  />
+);

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
+import { useLiveList } from '@/navigation/location/useLiveList';
+import { Icon } from '@/ui/classic/Icon';
+import { Card } from '@/ui/kit/Card';
+import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { VText } from '@/ui/kit/VText';
+import {
+  downloadMerchantCharges,
+  loadMerchantCharges,
+  setSelectedTimeline,
+  subscribeMerchantCharges,
+  unsubscribeMerchantCharges,
+} from '../actions';
+import type { Timeline } from '../records';
+import { merchantDashboard } from '../slice';
+import { ChargeHistoryList } from './ChargeHistoryList';
+
+const timelines: Timeline[] = ['7d', '30d', '90d'];
+
+/** What came in, live: a customer who has paid need not wait until somebody looks again. */
+export function ChargeHistorySection() {
+  const dispatch = useDispatch();
+  const { selectedTimeline: timeline, merchantCharges, loading, meta, error } = useSelector(merchantDashboard.select);
+  const load = ({ page }: { page?: number }) => void dispatch(loadMerchantCharges({ timeline, page }));
+  useLiveList({ subscribe: subscribeMerchantCharges, unsubscribe: unsubscribeMerchantCharges, reload: load });
+  return (
+    <Card testID="charge-history" style={styles.section}>
+      <View style={styles.head}>
+        <VText heading={2} type="h4">
+          {translate('payments')}
+        </VText>
+        <Icon
+          icon="download"
+          size={20}
+          accessibilityLabel={translate('download')}
+          onClick={() => dispatch(downloadMerchantCharges({ timeline }))}
+        />
+      </View>
+      <SegmentTab
+        size="small"
+        tabs={timelines.map(one => ({ name: translate(`merchant_timeline_${one}`) }))}
+        currentTab={timelines.indexOf(timeline)}
+        onChangeTab={index => dispatch(setSelectedTimeline({ selectedTimeline: timelines[index] ?? '7d' }))}
+      />
+      <ChargeHistoryList {...{ merchantCharges, loading, meta, error }} filters={{ timeline }} onLoad={load} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+});

@@ -1,0 +1,13 @@
+import type { PageProps } from '@/navigation';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Loading } from '@/ui/classic/Loading';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { PaymentDetails } from './PaymentDetails';
+import { usePayment } from './usePayment';
+
+/** Where somebody pays a merchant, most of them for the first time. */
+export function PaymentDetailsContainer({ match: { params } }: PageProps) {
+  const { charge, error, load } = usePayment(String(params.ref));
+  if (charge) return <PaymentDetails key={charge.ref} merchantPayment={charge} loadMerchantPayment={load} />;
+  return <ContainerCompact>{error ? <LoadFailed message={error} onReload={load} /> : <Loading />}</ContainerCompact>;
+}

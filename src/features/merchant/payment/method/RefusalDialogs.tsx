@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { formatCoinAmount } from '@/core/amounts';
+import { useStateGo } from '@/core/location';
+import { selectUserLevel } from '@/core/session';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { merchantPaymentDetails } from '../slice';
+
+/** Why the payment that was just sent is refused, when verifying one's identity helps. */
+export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
+  const stateGo = useStateGo();
+  const { merchantPaymentFailResponse: refusal } = useSelector(merchantPaymentDetails.select);
+  const level = useSelector(selectUserLevel) ?? 0;
+  // The store keeps it for those who verify now. Who comes back has read it.
+  const [read, setRead] = useState(refusal);
+  const isNew = refusal !== read && refusal?.ref === chargeRef;
+  const answers = {
+    onClose: () => setRead(refusal),
+    onConfirm: () => {
+      setRead(refusal);
+      stateGo({ type: 'root.kyc' });
+    },
+  };
+  const requiredLevel = refusal?.required_level ?? 0;
+  return (
+    <>
+      <RequireKycModal show={isNew && requiredLevel > level} requiredLevel={requiredLevel} {...answers} />
+      <NotEnoughPaymentQuotaModal
+        show={isNew && !!refusal?.payment_quota_usdt}
+        amount={refusal?.payment_quota_usdt ?? 0}
+        {...answers}
+      />
+    </>
+  );
+}
+
+interface DialogProps {
+  show: boolean;
+  onConfirm(): void;
+  onClose(): void;
+}
+
+const RequireKycModal = ({ show, requiredLevel, ...answers }: DialogProps & { requiredLevel: number }) => (
+  <ConfirmDialog
+    isOpened={show}
+    title={translate('account_verification_need')}
+    body={translate('account_verification_need_message', { level: requiredLevel })}
+    hideCancelButton
+    confirmText={translate('continue')}
+    {...answers}
+  />
+);
+
+/** `amount` is in USDT. */
+const NotEnoughPaymentQuotaModal = ({ show, amount, ...answers }: DialogProps & { amount: number | string }) => (
+  <ConfirmDialog
+    isOpened={show}
+    title={translate('DIALOGS_ERROR')}
+    body={translate('payment_quota_error_and_guide', {
+      amount: formatCoinAmount(amount, 'usdt', { unitFormat: 'unit' }),
+    })}
+    cancelText={translate('button_cancel')}
+    confirmText={translate('kyc_now')}
+    {...answers}
+  />
+);

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteAction } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { PaymentGatewayContactSupport } from './PaymentGatewayContactSupport';
+
+interface Props {
+  title: string;
+  /** The page from which this one is usually opened. */
+  parent: RouteAction;
+  testID: string;
+  children: ReactNode;
+}
+
+/** A page about one thing: its name, the way back, and help at the foot. */
+export const MerchantPage = ({ title, parent, testID, children }: Props) => (
+  <ContainerCompact testID={testID}>
+    <View style={styles.page}>
+      <PageHead title={title} parent={parent} />
+      {children}
+      <PaymentGatewayContactSupport />
+    </View>
+  </ContainerCompact>
+);
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

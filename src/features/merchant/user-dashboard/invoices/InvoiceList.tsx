@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import type { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VText } from '@/ui/kit/VText';
+import type { MerchantCharge } from '../../payment/records';
+import { InvoiceItem } from './InvoiceItem';
+
+interface Props extends LoadedList {
+  merchantInvoices: MerchantCharge[];
+  stateGo: ReturnType<typeof useStateGo>;
+}
+
+export const InvoiceList = withLoading({ displayWhileLoading: false })(
+  ({ merchantInvoices, error, stateGo }: Props) => {
+    if (error) return null;
+    if (merchantInvoices.length === 0)
+      return (
+        <VText italic style={{ paddingVertical: 24 }}>
+          {translate('no_invoice')}
+        </VText>
+      );
+    return (
+      <View testID="invoice-list">
+        {merchantInvoices.map((invoice, index) => (
+          <InvoiceItem key={invoice.ref} merchantInvoice={invoice} isFirst={index === 0} stateGo={stateGo} />
+        ))}
+      </View>
+    );
+  },
+);

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Container } from '@/ui/base/Container';
+import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { MissionTabs } from '../MissionTabs';
+import { tabOf } from '../missionLists';
+import { RequesterMissionOffers } from './RequesterMissionOffers';
+import { requesterDashboard, requesterMissions } from './slice';
+
+const PAGE = 'root.dashboard.requesterOffers';
+/** As the address names them. */
+const parts = ['mission-offers', 'missions'];
+
+export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
+  const stateGo = useStateGo();
+  const { missions } = useSelector(requesterDashboard.select);
+  const { type, status, filters } = match.params;
+  const isAtWork = type === 'missions';
+  return (
+    <Container testID="requester-dashboard">
+      <View style={styles.page}>
+        <PageHead title={translate('dashboard_requester')} />
+        <View style={styles.parts}>
+          <SegmentTab
+            tabs={[{ name: translate('missions_offered') }, { name: translate('missions_at_work') }]}
+            currentTab={isAtWork ? 1 : 0}
+            onChangeTab={index => stateGo({ type: PAGE, payload: { type: parts[index] } })}
+          />
+        </View>
+        {isAtWork ? (
+          <MissionTabs isRequester type={PAGE} status={tabOf(status)} lists={missions} load={requesterMissions.load} />
+        ) : (
+          <RequesterMissionOffers filters={filters} />
+        )}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, parts: { width: 280 } });

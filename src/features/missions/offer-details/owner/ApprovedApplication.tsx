@@ -1,0 +1,40 @@
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { Button } from '@/ui/kit/Button';
+import { ApplicantRow } from './ApplicantRow';
+import { RemindApplicantButton } from './RemindApplicantButton';
+
+interface Props {
+  id: number;
+  username: string;
+  lastMissionId: number | null;
+}
+
+/** Somebody who may start, or has. */
+export function ApprovedApplication({ id, username, lastMissionId }: Props) {
+  const stateGo = useStateGo();
+  const note = lastMissionId ? (
+    <IconWithText icon="ok-outline-circled" size={16} iconProps={{ color: 'info' }}>
+      {translate('started_mission')}
+    </IconWithText>
+  ) : (
+    <IconWithText icon="clock" size={16} iconProps={{ color: 'gray-darkest' }}>
+      {translate('not_yet_started_mission')}
+    </IconWithText>
+  );
+  return (
+    <ApplicantRow username={username} note={note}>
+      {lastMissionId ? (
+        <Button
+          type="light"
+          size="small"
+          title={translate('view')}
+          onPress={() => stateGo({ type: 'root.mission', payload: { id: lastMissionId } })}
+        />
+      ) : (
+        <RemindApplicantButton applicationId={id} />
+      )}
+    </ApplicantRow>
+  );
+}

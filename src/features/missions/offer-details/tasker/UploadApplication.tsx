@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
+import { Alert } from '@/ui/classic/Alert';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { Message } from '@/ui/classic/Message';
+import { VText } from '@/ui/kit/VText';
+import { FileUpload } from '@/ui/shared/FileUpload';
+import type { MissionOfferApplication } from '../../records';
+import { ApplicationStatus } from './ApplicationStatus';
+
+interface Props {
+  missionOfferId: number;
+  currentUserApplication?: MissionOfferApplication;
+}
+
+/** Whoever wants to do it sends a file, then reads here what became of it. */
+export function UploadApplication({ missionOfferId, currentUserApplication }: Props) {
+  const [isUploaded, setUploaded] = useState(false);
+  if (isUploaded || currentUserApplication)
+    return (
+      <View style={styles.part}>
+        <IconWithText icon="ok-circled" iconProps={{ color: 'green500' }}>
+          {translate('uploaded')}
+        </IconWithText>
+        <ApplicationStatus application={currentUserApplication} />
+      </View>
+    );
+  const finish = () => {
+    setUploaded(true);
+    noticeSuccess(translate('action_verification_submitted'));
+  };
+  return (
+    <View style={styles.part}>
+      <VText type="l2" bold>{`${translate('mission_offer_upload_proof')}:`}</VText>
+      <FileUpload
+        testID="upload-application"
+        type="document"
+        path="/api/v1/mission_offer_applications"
+        extraData={{ mission_offer_id: String(missionOfferId) }}
+        fileNameField="attachment"
+        onUploadSuccess={finish}
+      />
+      <Alert>
+        <Message message={translate('mission_offer_uploaded_files')} />
+      </Alert>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ part: { gap: 12 } });

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { selectUserMissionOfferCreateEnabled } from '@/core/session';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { ownOffers } from '../../ownOffers';
+import { CreateMissionOfferForm } from './CreateMissionOfferForm';
+
+export function CreateMissionOfferPage() {
+  const stateGo = useStateGo();
+  const isAllowed = useSelector(selectUserMissionOfferCreateEnabled);
+  return (
+    <ContainerCompact testID="create-mission-offer">
+      <View style={styles.page}>
+        <PageHead title={translate('create_mission_offer')} parent={ownOffers} />
+        {isAllowed ? (
+          <CreateMissionOfferForm />
+        ) : (
+          // Nobody fills in a long form to read at its end that it isn't for them.
+          <EmptyBox
+            title={translate('mission_offer_not_allowed')}
+            btnTitle={translate('missions_find')}
+            onPress={() => stateGo({ type: 'root.missionOffers' })}
+          />
+        )}
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

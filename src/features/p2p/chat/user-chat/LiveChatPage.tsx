@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
+import { ChatFrame } from '../ChatFrame';
+import { ChatTitle } from '../ChatTitle';
+import { LiveChat } from './LiveChat';
+
+/** On a phone the screen's own header names the other one, and leads back. */
+export function LiveChatPage({ match }: PageProps) {
+  const { receiverUsername } = match.params;
+  const title = `${translate('chat_with')} ${receiverUsername}`;
+  useEffect(() => void setTranslated(title), [title]);
+  return (
+    <ChatFrame hasHeader>
+      {!isNativeApp && <ChatTitle to={receiverUsername} />}
+      <LiveChat key={receiverUsername} receiverUsername={receiverUsername} />
+    </ChatFrame>
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { type LoadedList, withLoading } from '@/navigation';
+import { VButton } from '@/ui/classic/VButton';
+import { VText } from '@/ui/kit/VText';
+import type { TradeWithRole } from '../../../trade-room/records';
+import { TradeItem } from '../../card';
+import { fetchMyTrades } from '../actions';
+
+interface TradeCardsProps extends LoadedList {
+  tradeStatus: string;
+  trades: TradeWithRole[];
+}
+
+function Cards({ tradeStatus, trades, error }: TradeCardsProps) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  if (trades.length === 0) return error ? null : <VText italic>{translate('tradesNotFound')}</VText>;
+  return (
+    <View testID="trades-list" style={styles.list}>
+      {tradeStatus === 'completed' && (
+        <View style={styles.file}>
+          <VButton variant="tertiary" onClick={() => dispatch(fetchMyTrades({ tradeStatus }))}>
+            {translate('download_csv_button')}
+          </VButton>
+        </View>
+      )}
+      {trades.map(({ role, trade, known_at }) => (
+        <TradeItem
+          key={trade.id}
+          role={role}
+          trade={trade}
+          knownAt={known_at}
+          coinAmount={role === 'buyer' ? trade.buyer_receiving_coin_amount : trade.seller_sending_coin_amount}
+          stateGo={stateGo}
+        />
+      ))}
+    </View>
+  );
+}
+
+export const TradeCards = withLoading()(Cards);
+
+const styles = StyleSheet.create({ list: { gap: 24 }, file: { alignItems: 'flex-end' } });

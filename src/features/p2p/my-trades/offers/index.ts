@@ -1,0 +1,7 @@
+/** The page of the user's own offers. */
+import type { PageModule } from '@/navigation';
+import { offersFeatures } from '../../offers/feature';
+
+export { OffersPage as default } from './OffersPage';
+export const features = offersFeatures;
+export const words: PageModule['words'] = ['p2pOffer'];

@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { selectIsUserLoading } from '@/core/session';
+import { translate } from '@/i18n';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { selectPreparedOffer } from '../../offers/offer-price';
+import { createOffer } from './actions';
+
+/** Publishes what was written before, once its owner has signed in, and leads on to the new offer. */
+export function OfferCreateProceed() {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const isUserLoading = useSelector(selectIsUserLoading);
+  // Once published it is no longer prepared; the page stays as it is until the next one is there.
+  const [offer] = useState(useSelector(selectPreparedOffer));
+  // The user's record is loaded anew now and then, also while this page stands below the next one.
+  const isSent = useRef(false);
+  useEffect(() => {
+    if (!offer || isUserLoading || isSent.current) return;
+    isSent.current = true;
+    dispatch(createOffer(offer));
+  }, [dispatch, offer, isUserLoading]);
+
+  if (offer)
+    return (
+      <ContainerCompact testID="publishing-offer">
+        <Card size="xl" style={styles.card}>
+          <Spin size="large" />
+          <VText type="h5">{translate('offer_publishing')}</VText>
+          <VText color="text600">{translate('offer_publishing_description')}</VText>
+        </Card>
+      </ContainerCompact>
+    );
+  return (
+    <ContainerCompact>
+      <EmptyBox
+        title={translate('offer_none_prepared')}
+        btnTitle={translate('escrow_create_offer')}
+        onPress={() => stateGo({ type: 'root.offerCreate' })}
+      />
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginTop: 12 } });

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { Radio } from '@/ui/classic/Radio';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+
+interface AutoBankingProps {
+  options: { label: string; value: string }[];
+  selectedOption?: string;
+  onSelect(value: string): void;
+  onAddNew?(): void;
+}
+
+/** Chooses the bank at which payments are seen by themselves. */
+export const AutoBanking = ({ options, selectedOption, onSelect, onAddNew }: AutoBankingProps) => (
+  <View testID="auto-banking">
+    <VText color="text600">{translate('select_up_to_type', { number: 1, type: 'bank' })}</VText>
+    {options.map(({ label, value }) => (
+      <Radio key={value} value={value} label={label} selected={value === selectedOption} onClick={onSelect} />
+    ))}
+    {onAddNew && <Button type="light" size="small" title={`${translate('add_new')} +`} onPress={onAddNew} />}
+  </View>
+);

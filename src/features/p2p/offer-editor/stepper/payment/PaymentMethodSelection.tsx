@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { translate } from '@/i18n';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { Radio } from '@/ui/classic/Radio';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { KitField } from '@/ui/kit/KitField';
+import { type ChosenPayment, useCreateEditOffer } from '../form';
+import { DisplayInlineSelectedItem } from './DisplayInlineSelectedItem';
+import { MultipleItemSelection } from './MultipleItemSelection';
+import { paymentMethodGroups } from './paymentMethodGroups';
+import { useSubOptions } from './useSubOptions';
+
+/** How the offer is paid. */
+export function PaymentMethodSelection({ countryCode }: { countryCode: string }) {
+  const { offerType, paymentMethod, updateKey, touched } = useCreateEditOffer();
+  const { groups, options, needsOption } = useSubOptions(countryCode);
+  /** While the sheet is open, what is ticked there. */
+  const [draft, setDraft] = useState<ChosenPayment>();
+  const choose = (next: ChosenPayment) => {
+    // An account belongs to the way in which it is paid to.
+    if (next.group !== paymentMethod.group) updateKey('paymentAccount', {});
+    updateKey('paymentMethod', next);
+  };
+  const isMissing = needsOption(paymentMethod.group) && paymentMethod.options.length === 0;
+  const sheet = useSheet(draft !== undefined);
+  return (
+    <KitField
+      label={translate('payment_method')}
+      error={isMissing && touched.payment_details && translate('offer_payment_options_missing')}
+    >
+      <DisplayInlineSelectedItem
+        name={paymentMethodGroups.find(({ value }) => value === paymentMethod.group)?.label() ?? ''}
+        items={needsOption(paymentMethod.group) ? paymentMethod.options : []}
+        onRemove={item =>
+          choose({ ...paymentMethod, options: paymentMethod.options.filter(option => option !== item) })
+        }
+        onChange={() => setDraft(paymentMethod)}
+      />
+      <BottomSheet
+        ref={sheet}
+        testID="payment-method-dialog"
+        title={translate(offerType === 'sell' ? 'offer_you_are_paid_by' : 'offer_you_pay_by')}
+        onClose={() => setDraft(undefined)}
+        actionButtons={[
+          {
+            testID: 'choose-payment-method',
+            title: translate('ui_done'),
+            disabled: draft && needsOption(draft.group) && draft.options.length === 0,
+            onPress: () => {
+              if (draft) choose(draft);
+              setDraft(undefined);
+            },
+          },
+        ]}
+      >
+        {groups.map(({ value: group, label }) => {
+          const isSelected = draft?.group === group;
+          return [
+            <Radio
+              key={group}
+              value={group}
+              size={16}
+              label={label()}
+              selected={isSelected}
+              onClick={() => !isSelected && setDraft({ group, options: [] })}
+            />,
+            isSelected && options[group].length > 0 && (
+              <MultipleItemSelection
+                key={`${group} options`}
+                options={options[group]}
+                selected={draft.options}
+                onChange={selected => setDraft({ group, options: selected })}
+              />
+            ),
+          ];
+        })}
+      </BottomSheet>
+    </KitField>
+  );
+}

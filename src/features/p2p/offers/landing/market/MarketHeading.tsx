@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { displayCurrencyName } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { usePaymentSettings } from '../../best-offers';
+import { EVERYWHERE } from '../../filters/marketTypes';
+import { useMarketCountry } from '../../filters/useMarketCountry';
+import type { BoardProps } from './board';
+
+/** What people do in this market, in a few words. */
+export function useMarketTitle({ coin, side }: BoardProps['market']) {
+  const { fiatCurrency: currency } = usePaymentSettings();
+  const reach = useMarketCountry() === EVERYWHERE ? '_everywhere' : '';
+  return translate(`market_${side}${reach}`, { coinName: displayCurrencyName(coin), currency });
+}
+
+/** What this market is, and why one can trust its people. */
+export function MarketHeading({ market }: Pick<BoardProps, 'market'>) {
+  const countryCode = useMarketCountry();
+  const names = useServerEnv('country_names', {});
+  const country = countryCode === EVERYWHERE ? undefined : (names[countryCode] ?? countryCode.toUpperCase());
+  return (
+    <View style={styles.heading}>
+      <VText heading={1} type="d4">
+        {useMarketTitle(market)}
+      </VText>
+      <VText type="l2" color="text500">
+        {translate(`market_${market.side}_promise${country ? '' : '_everywhere'}`, { country })}
+      </VText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { flexShrink: 1, gap: 4 } });

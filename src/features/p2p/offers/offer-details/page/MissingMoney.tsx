@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
+import { applyDepositFee, displayCurrency, formatFiatAmount, subtract, toLowerCase } from '@/core/amounts';
+import { useStateGo } from '@/core/location';
+import { useCurrentUser, useIsLoggedIn } from '@/core/session';
+import {
+  calculateFiatDepositAmount,
+  selectFiatDepositIdUnderWay,
+  selectIsGeneratingFiatDeposit,
+  useDepositFor,
+} from '@/features/wallet/fiat/deposit';
+import { loadWords, translate } from '@/i18n';
+import { popupOnDemand } from '@/ui/base/popupOnDemand';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { useAvailableBalance } from '../../best-offers/useAvailableBalance';
+import type { OpenTradeForm } from '../../open-trade-form';
+
+const SelectBankDialog = popupOnDemand(async () => {
+  const [{ SelectBankDialog }] = await Promise.all([
+    import('@/features/wallet/fiat/deposit-method'),
+    loadWords('wallet'),
+  ]);
+  return SelectBankDialog;
+});
+
+/** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
+export function MissingMoney({ form }: { form: OpenTradeForm }) {
+  const { offer_type, payment_method } = form.offer;
+  const paysFromWallet = useIsLoggedIn() && offer_type === 'sell' && payment_method === 'fiat_wallet';
+  // An amount that the offer doesn't take has to be changed first.
+  return paysFromWallet && !form.isOutOfBound && <Shortage form={form} />;
+}
+
+function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
+  const { currency, country_code: countryCode } = offer;
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const user = useCurrentUser();
+  const { balance } = useAvailableBalance(currency);
+  const generating = useSelector(selectIsGeneratingFiatDeposit);
+  const underWay = useSelector(selectFiatDepositIdUnderWay);
+  const deposit = useDepositFor();
+  const [isChoosing, setChoosing] = useState(false);
+  useEffect(() => void dispatch(fetchFiatAccountByCurrency({ currency })), [dispatch, currency]);
+
+  const missing = balance === undefined ? 0 : subtract(fiatAmount, balance);
+  if (!(missing > 0)) return null;
+
+  const enough = calculateFiatDepositAmount({
+    fiatAmount: missing,
+    fiatCurrency: toLowerCase(currency),
+    currentUser: user,
+  });
+  const toDeposit = applyDepositFee(enough, countryCode, user);
+  const money = (amount: number) => ({
+    amount: formatFiatAmount(amount, currency),
+    currency: displayCurrency(currency),
+  });
+  return (
+    <Box padding="3x" backgroundColor="yellow50" style={styles.note}>
+      <VText>{translate('offer_wallet_lacks_money', money(missing))}</VText>
+      <Button
+        fullWidth
+        type="light"
+        size="small"
+        testID="deposit-missing-money"
+        loading={generating}
+        title={underWay ? translate('offer_finish_deposit') : translate('offer_deposit_money', money(toDeposit))}
+        onPress={() =>
+          underWay ? stateGo({ type: 'root.fiatDepositDetails', payload: { id: underWay } }) : setChoosing(true)
+        }
+      />
+      <SelectBankDialog
+        isOpened={isChoosing}
+        closeModal={() => setChoosing(false)}
+        fiatAmount={toDeposit}
+        countryCode={countryCode}
+        handleMethodSelected={method => {
+          setChoosing(false);
+          deposit({ currency: toLowerCase(currency), amount: missing, country: countryCode, method });
+        }}
+        fromSource="OfferDetail"
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ note: { gap: 12 } });

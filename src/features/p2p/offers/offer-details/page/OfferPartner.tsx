@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { IconWithText } from '@/ui/classic/IconWithText';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { ProfileFeedbacks } from '../../profile/ProfileFeedbacks';
+import type { OfferRecord } from '../../records';
+
+/** What is known of the offer's owner. */
+export function OfferPartner({ offer }: { offer: OfferRecord }) {
+  const { username, country_name, online_or_auto, user_infos: known = {} } = offer;
+  const { feedback_summary: feedbacks } = known;
+  return (
+    <View style={{ gap: 8 }} testID="offer-partner">
+      <VText heading={2} bold>
+        {translate('trader_about', { username })}
+      </VText>
+      {feedbacks && <ProfileFeedbacks {...feedbacks} />}
+      <Facts>
+        <Fact label={translate('trader_country')}>
+          {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
+        </Fact>
+        <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
+        <Proof label={translate('trader_documents')} isThere={known.doc_status === 'verified'} />
+        <Proof
+          label={translate('trader_bank')}
+          // Also while it is being checked.
+          isThere={(known.bank_verification_status ?? 'empty') !== 'empty'}
+          yes={translate('trader_bank_known')}
+          no={translate('trader_bank_not_known')}
+        />
+      </Facts>
+    </View>
+  );
+}
+OfferPartner.displayName = 'OfferPartner';
+
+interface ProofProps {
+  label: string;
+  isThere: boolean;
+  yes?: string;
+  no?: string;
+}
+
+const Proof = ({
+  label,
+  isThere,
+  yes = translate('trader_verified'),
+  no = translate('trader_not_verified'),
+}: ProofProps) => (
+  <Fact label={label}>
+    <IconWithText icon={isThere ? 'check' : 'minus'} iconProps={{ color: isThere ? 'green500' : 'text500' }}>
+      <VText bold color={isThere ? 'green600' : 'text500'}>
+        {isThere ? yes : no}
+      </VText>
+    </IconWithText>
+  </Fact>
+);

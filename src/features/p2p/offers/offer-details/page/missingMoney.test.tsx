@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeEvery } from 'typed-redux-saga';
+import { accountsFeature } from '@/core/accounts';
+import { locationSlice } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
+import { depositMethodFeatures } from '@/features/wallet/fiat/deposit-method/feature';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { fiatAccount, openWalletMarket } from '@/testing/wallet';
+import { offer } from '../../example';
+import { useOpenTradeForm } from '../../open-trade-form';
+import { MissingMoney } from './MissingMoney';
+
+/** A trade for 500,000 dong with an offer that is paid from the wallet. */
+async function open(balance: string, amount = '500000', max = 500000000) {
+  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max } } });
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
+  const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
+  const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: amount })} />;
+  const moves: object[] = [];
+  const { store } = renderApp(<Page />, sessionFeature, accountsFeature, ...depositMethodFeatures, {
+    slices: [locationSlice],
+    routines: {
+      *noteMoves() {
+        yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+      },
+    },
+  });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  return moves;
+}
+const button = () => screen.queryByTestId('deposit-missing-money');
+
+test('who has too little in the wallet deposits the rest, and goes on with the deposit', async () => {
+  const moves = await open('380000');
+  expect(screen.getByText('You need 120,000 VND more in your VND wallet for this trade.')).toBeOnTheScreen();
+  const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
+  server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
+  server.answers('/api/v1/fiat_deposits/12', { id: 12, status: 'ready' });
+  fireEvent.press(screen.getByText('Deposit 120,000 VND'));
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.fiatDepositDetails', payload: { id: 12 } }]));
+  expect(server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toMatchObject([
+    { currency: 'vnd', fiat_amount: 120000, payment_method: 'local_bank', from_bank_name: 'ACB' },
+  ]);
+
+  fireEvent.press(screen.getByText('Finish your deposit'));
+  expect(moves).toHaveLength(2);
+});
+
+test('whoever ordered a deposit before a reload is led to it, and pays once', async () => {
+  const moves = await open('380000');
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [{ payment_method: 'local_bank' }] });
+  server.answers('/api/v1/fiat_deposits/current_fiat_deposit', { id: 11, allow_create_new_deposit: true });
+  fireEvent.press(screen.getByText('Deposit 120,000 VND'));
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.fiatDepositDetails', payload: { id: 11 } }]));
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
+test('no deposit is offered to who has enough', async () => {
+  await open('500000');
+  expect(button()).toBeNull();
+});
+
+test('no deposit is offered for more than the offer has', async () => {
+  await open('500000', '99000000000');
+  expect(button()).toBeNull();
+});
+
+test('a few missing dong are rounded up to the least deposit', async () => {
+  await open('499999');
+  expect(button()).toHaveTextContent('Deposit 50,000 VND');
+});
+
+test('the button names no more than one deposit can be, as it is ordered', async () => {
+  await open('0', '500000', 300000);
+  expect(button()).toHaveTextContent('Deposit 300,000 VND');
+});

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { displayCurrency, displayCurrencyName, formatFiatAmount } from '@/core/amounts';
+import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import type { OpenTradeForm } from './useOpenTradeForm';
+
+/** The one step that an offer asks for. Its button says what it is about. */
+export function SubmitTrade({ form }: { form: OpenTradeForm }) {
+  const { offer, fiatAmount, isOutOfBound } = form;
+  const buys = offer.offer_type === 'sell';
+  const amount = formatFiatAmount(fiatAmount, offer.currency);
+  const title = isOutOfBound
+    ? translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(offer.coin_currency) })
+    : translate(buys ? 'offer_buy_for' : 'offer_sell_for', { amount, currency: displayCurrency(offer.currency) });
+  return (
+    <View style={{ gap: 8 }}>
+      <Button
+        fullWidth
+        testID="open-trade"
+        title={title}
+        backgroundColor={buys ? 'green500' : 'red500'}
+        onPress={form.handleSubmit}
+      />
+      {!useIsLoggedIn() && (
+        <VText type="l5" color="text500" align="center">
+          {translate('offer_login_keeps_amount')}
+        </VText>
+      )}
+      <ConfirmDialog
+        testID="price-warning"
+        modalSize="sm"
+        isOpened={form.showWarning}
+        title={translate('offer_price_warning')}
+        body={translate(buys ? 'high_ask_rate_confirmation' : 'low_bid_rate_confirmation', {
+          percent: form.acceptablePercent,
+        })}
+        onConfirm={form.openTrade}
+        onClose={form.dismissWarning}
+      />
+    </View>
+  );
+}

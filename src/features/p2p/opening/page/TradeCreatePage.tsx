@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import { getCurrentCoin } from '@/core/amounts';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { Container } from '@/ui/base/Container';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { selectPreparedTrade, selectPreparedTradeOffer } from '../../offers/prepared-trade';
+import { TradeCreateSteps } from './TradeCreateSteps';
+
+/** Turns what somebody chose on an offer's page into a trade. */
+export function TradeCreatePage() {
+  const stateGo = useStateGo();
+  const trade = useSelector(selectPreparedTrade);
+  const offer = useSelector(selectPreparedTradeOffer);
+  if (trade && offer) return <TradeCreateSteps offer={offer} trade={trade} />;
+  return (
+    <Container>
+      <EmptyBox
+        title={translate('trade_none_prepared')}
+        btnTitle={translate('trade_choose_offer')}
+        onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
+      />
+    </Container>
+  );
+}

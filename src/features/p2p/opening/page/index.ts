@@ -1,0 +1,8 @@
+import type { Feature } from '@/core/store';
+import { localBankFeature } from '@/features/wallet/bank-accounts/local-bank';
+import { tradeFeature } from '../../trade-room/feature';
+
+/** The page on which a trade opens. */
+export { TradeCreatePage as default } from './TradeCreatePage';
+export const features: Feature[] = [tradeFeature, localBankFeature];
+export const scrolls = true;

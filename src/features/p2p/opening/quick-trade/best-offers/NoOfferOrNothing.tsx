@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { selectUserLevel, useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
+import { selectQuickTrade, useNearestAmountText } from '../../../offers/best-offers';
+import { noOfferFound } from '../../../offers/offer-price';
+import { useGeneration } from '../../../offers/offer-row';
+import type { QuickTradeProps } from '../records';
+import { gotoKycPageByUserLevel } from './gotoKycPageByUserLevel';
+import { NoOffer } from './NoOffer';
+
+/** For an amount that nobody takes: which one somebody would take, and the way to an offer of one's own. */
+export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency }: QuickTradeProps) {
+  const amount = fiatAmount || coinAmount;
+  const isNewest = useGeneration() === 'v2.1';
+  const nearest = useNearestAmountText();
+  const makeOffer = useMakeOffer(type, amount);
+  if (!noOfferFound(amount, useSelector(selectQuickTrade).offersIds)) return null;
+  const button = makeOffer && (
+    <Button
+      testID="create-offer"
+      fullWidth={!isNewest}
+      size={isNewest ? 'small' : 'large'}
+      titleProps={{ bold: true }}
+      {...makeOffer}
+      title={makeOffer.title ?? translate(isNewest ? 'create_advertisement' : `escrow_create_${type}_offer`)}
+    />
+  );
+  if (!isNewest)
+    return (
+      <View style={styles.block}>
+        <NoOffer amountCurrency={amountCurrency} amount={amount} />
+        {button}
+      </View>
+    );
+  return (
+    <View style={[styles.block, styles.centred]}>
+      <Icon name="referral-earn" size={48} color="gray300" />
+      <VText align="center">{nearest ?? translate('no_ads_text')}</VText>
+      {button}
+    </View>
+  );
+}
+
+/** Publishing an offer, or first what is needed for it. */
+function useMakeOffer(type: QuickTradeProps['type'], amount: QuickTradeProps['coinAmount']) {
+  const stateGo = useStateGo();
+  const userLevel = useSelector(selectUserLevel);
+  const disabled = useCurrentUser()?.is_in_blacklist;
+  if (userLevel === 0)
+    return {
+      disabled,
+      title: translate('kyc_level', { level: 1 }),
+      onPress: () => gotoKycPageByUserLevel({ stateGo, userLevel }),
+    };
+  const form = { type: 'root.offerCreate', payload: { type }, query: { amount } };
+  return isBuilt(form.type, form.payload) ? { disabled, title: undefined, onPress: () => stateGo(form) } : undefined;
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  centred: { alignItems: 'center', padding: 24 },
+});

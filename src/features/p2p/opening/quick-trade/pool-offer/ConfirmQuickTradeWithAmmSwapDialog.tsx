@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { priceImpactBand } from '@/features/swap/quote';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import type { OfferType } from '../../../offers/records';
+import { TradePopup } from '../../../trade-room';
+import { PriceImpactWarning } from '../dialogs/PriceImpactWarning';
+
+interface ConfirmQuickTradeWithAmmSwapDialogProps {
+  isOpened: boolean;
+  /** The reader's side. */
+  tradeType: OfferType;
+  formattedCoinAmount: string;
+  formattedFiatAmount: string;
+  priceImpact: number;
+  onConfirm(): void;
+  onCancel(): void;
+}
+
+/** The last question before a trade with the exchange's pools. */
+export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithAmmSwapDialogProps) {
+  const { isOpened, tradeType, formattedCoinAmount, formattedFiatAmount, priceImpact, onConfirm, onCancel } = props;
+  const [acceptBadPrice, onSetAcceptBadPrice] = useState(false);
+  // The newer screens say each time what the amount does to the price.
+  const hasWarning = useSelector(selectUserP2PV2Enabled) || priceImpactBand(priceImpact) === 'high';
+  const amounts = { formattedCoinAmount, formattedFiatAmount };
+  return (
+    <TradePopup
+      isOpened={isOpened}
+      title={translate('DIALOGS_CONFIRMATION')}
+      isIncomplete={hasWarning && !acceptBadPrice}
+      onConfirm={onConfirm}
+      onClose={onCancel}
+    >
+      <View style={styles.body}>
+        <VText type="l2">
+          {translate(hasWarning ? `you_${tradeType}_coin` : `amm_swap_quick_${tradeType}_confirmation`, amounts)}
+        </VText>
+        {hasWarning && <PriceImpactWarning {...{ tradeType, priceImpact, acceptBadPrice, onSetAcceptBadPrice }} />}
+      </View>
+    </TradePopup>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: 16 } });

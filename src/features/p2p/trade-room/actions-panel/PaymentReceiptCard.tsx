@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { isWebAddress } from '@/platform/allowedAddress';
+import { Card } from '@/ui/classic/Card';
+import { VImage } from '@/ui/classic/VImage';
+import { ExternalLink } from '@/ui/shared/ExternalLink';
+import type { TradeWithRole } from '../records';
+
+/** The picture by which the buyer proves the payment, and what a seller who is paid in cash has to find on it. */
+export function PaymentReceiptCard({ tradeWithRole: { trade, role } }: { tradeWithRole: TradeWithRole }) {
+  const proof = trade.payment_receipt_details?.proof_url;
+  const { ref, seller_username: seller, coin_currency, offer_data } = trade;
+  return (
+    <Card header={translate('payment_receipt')} noBodyPadding testID="payment-receipt">
+      {isWebAddress(proof) && (
+        <ExternalLink href={proof}>
+          <VImage src={proof} height={240} resizeMode="contain" alt={translate('payment_receipt')} />
+        </ExternalLink>
+      )}
+      {role === 'seller' && offer_data.payment_method === 'cash_deposit' && (
+        <View style={styles.instruction}>
+          {translate('cash_deposit_verification_instruction', { COIN: coin_currency.toUpperCase(), seller, ref })}
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ instruction: { padding: 16 } });

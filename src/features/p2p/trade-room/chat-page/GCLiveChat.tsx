@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { paymentDeadline, pickingDeadline } from '../model';
+import type { TradeWithRole } from '../records';
+import { selectTradeByRefValue } from '../state';
+import { GCLiveChatView } from './GCLiveChatView';
+
+interface GCLiveChatProps {
+  tradeRef: string;
+  onClose?(): void;
+}
+
+const ENDED = ['cancelled', 'cancelled_automatically', 'released', 'aborted'];
+
+/** The chat of a trade that is loaded: who it is with, how the trade stands, and what may still be sent. */
+export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
+  const tradeWithRole = useSelector(selectTradeByRefValue(tradeRef));
+  return tradeWithRole ? <ChatOf tradeWithRole={tradeWithRole} onClose={onClose} /> : null;
+}
+
+function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onClose?(): void }) {
+  const { trade, partner } = tradeWithRole;
+  const deadline = (trade.enable_picking_checkpoint ? pickingDeadline : paymentDeadline)(tradeWithRole);
+  // Worked out anew only for another deadline: else each message would start the countdown again.
+  const secondsToDeadline = useMemo(() => Math.max(0, ((deadline ?? 0) - Date.now()) / 1000), [deadline]);
+  return (
+    <GCLiveChatView
+      tradeRef={trade.ref}
+      to={partner.username}
+      tradeStatus={trade.status}
+      secondsToDeadline={secondsToDeadline}
+      disableUploadingImg={ENDED.includes(trade.status)}
+      disableSendingMsg={Boolean(trade.completed_from_dispute_status)}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
+import { Icon } from '@/ui/classic/Icon';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { ChatFooter } from '../../chat/composer';
+import { submitMessage } from '../actions';
+import { TradeMessages } from '../messages';
+import { GCLiveChatHeaderSubTitle } from './GCLiveChatHeaderSubTitle';
+
+interface GCLiveChatViewProps {
+  tradeRef: string;
+  /** The partner. */
+  to: string;
+  tradeStatus: string;
+  secondsToDeadline: number;
+  disableUploadingImg: boolean;
+  disableSendingMsg: boolean;
+  onClose?(): void;
+}
+
+/** A chat that fills its place: its head above, the place to write below, and what was said between them. */
+export function GCLiveChatView({
+  tradeRef,
+  to,
+  tradeStatus,
+  secondsToDeadline,
+  disableUploadingImg,
+  disableSendingMsg,
+  onClose,
+}: GCLiveChatViewProps) {
+  const dispatch = useDispatch();
+  return (
+    <View testID="trade-chat" style={styles.chat}>
+      <View style={styles.head}>
+        <View style={styles.names}>
+          <VText type="l1" color="text700" bold numberOfLines={1}>
+            {`${translate('chat_with')} ${to}`}
+          </VText>
+          <GCLiveChatHeaderSubTitle tradeStatus={tradeStatus} secondsToDeadline={secondsToDeadline} />
+        </View>
+        {onClose && (
+          <Icon icon="close" size={24} color="text900" accessibilityLabel={translate('close')} onClick={onClose} />
+        )}
+      </View>
+      <TradeMessages tradeRef={tradeRef} />
+      <ChatFooter
+        submit={written => dispatch(submitMessage({ ...written, trade_ref: tradeRef }))}
+        disableSendingMessage={disableSendingMsg}
+        disableUploadingImg={disableUploadingImg}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { flex: 1, backgroundColor: COLORS.white },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray200,
+  },
+  names: { flex: 1 },
+});

@@ -1,0 +1,19 @@
+import { parseFloatAmount, toLowerCase } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { Button } from '@/ui/kit/Button';
+import { useMissingMoney } from '../now/useMissingMoney';
+import type { TradeWithRole } from '../records';
+
+/** Leads a buyer who pays from the wallet to a deposit of what is missing there. The trade goes on by itself then. */
+export function AddMoney({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { fiat_amount, fiat_currency } = tradeWithRole.trade;
+  const stateGo = useStateGo();
+  const currency = toLowerCase(fiat_currency);
+  const least = useServerEnv('fiat_deposit_limits')?.[currency]?.min ?? 0;
+  const missing = useMissingMoney(tradeWithRole) ?? parseFloatAmount(fiat_amount);
+  const amount = Math.max(missing, parseFloatAmount(least));
+  const deposit = { type: 'root.fiatDepositCreationWithAmount', payload: { currency, amount } };
+  return <Button fullWidth title={translate('trade_add_money')} onPress={() => stateGo(deposit)} />;
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrencyName } from '@/core/amounts';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { CoinAddress } from '@/features/wallet/coin/deposit';
+import { CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
+import { chainAndLayerName, detectPossibleCoinLayers } from '@/features/wallet/dashboard/networks';
+import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
+import { Button } from '@/ui/kit/Button';
+import { Spin } from '@/ui/kit/Spin';
+import { VText } from '@/ui/kit/VText';
+import { getTradeDepositAmount } from '../model';
+import type { TradeWithRole } from '../records';
+import { NetworkWarning } from './NetworkWarning';
+import { SelectNetworkPopup } from './SelectNetworkPopup';
+
+/** The servers name it. Guessed from the address it would be wrong in two of three cases: coins sent there are lost. */
+function networkOf({ coin_deposit_address, coin_deposit_layer, trade: { coin_currency: coin } }: TradeWithRole) {
+  if (coin_deposit_layer) return chainAndLayerName(coin_deposit_layer);
+  if (!COIN_CURRENCY_CONFIG.coin_to_layers?.[coin]) return displayCurrencyName(coin); // it lives on its own chain
+  const [only, ...others] = detectPossibleCoinLayers(coin_deposit_address ?? '', coin);
+  return only && others.length === 0 ? chainAndLayerName(only) : undefined;
+}
+
+/** The trade's own address, on one network: coins that come by another are lost. */
+export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { coin_deposit_address: address, trade } = tradeWithRole;
+  const { coin_currency: coin } = trade;
+  const { amount: coinAmount } = getTradeDepositAmount(trade);
+  const [showSelectNetwork, setShowSelectNetwork] = useState(false);
+  const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
+  const network = networkOf(tradeWithRole);
+  if (!address) return <Spin size="large" style={styles.waiting} />;
+  return (
+    <View style={styles.panel}>
+      {layers && network && (
+        <View style={styles.line}>
+          <VText color="text500">{translate('network')}</VText>
+          <Button
+            type="text"
+            size="small"
+            title={network}
+            accessibilityLabel={`${translate('network')}: ${network}`}
+            onPress={() => setShowSelectNetwork(true)}
+          />
+        </View>
+      )}
+      <View style={styles.line}>
+        <VText color="text500">{translate('transaction_amount')}</VText>
+        <CopiableArea
+          value={String(coinAmount)}
+          name={translate('transaction_amount')}
+          inline
+          testID="deposit-amount"
+        />
+      </View>
+      <NetworkWarning coinCurrency={coin} network={network} />
+      <CoinAddress
+        address={address}
+        coinName={displayCurrencyName(coin)}
+        coinCurrency={coin}
+        currentAddressType={tradeWithRole.coin_deposit_layer ?? undefined}
+      />
+      <CoinDepositHistory address={address} coinCurrency={coin} />
+      <SelectNetworkPopup
+        isOpened={showSelectNetwork}
+        onClose={() => setShowSelectNetwork(false)}
+        coinCurrency={coin}
+        networkList={(layers ?? []).map(chainAndLayerName).map(name => ({ value: name, label: name }))}
+        currentAddressChainAndLayer={network}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  waiting: { padding: 32 },
+});

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
+import { translate } from '@/i18n';
+import { RouteLink } from '@/navigation';
+import { isWebAddress } from '@/platform/allowedAddress';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
+import { VImage } from '@/ui/classic/VImage';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { Button } from '@/ui/kit/Button';
+import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { namesIn } from '../../offers/offer-price';
+import { cardOf } from '../model/giftCard';
+import type { TradeRole, TradeWithRole } from '../records';
+import { BuyerSameBankNotice } from './BuyerSameBankNotice';
+import { GiftCardCode } from './GiftCardCode';
+import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix } from './rules';
+import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
+import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointContainer';
+
+/** Where the money goes and what stands on the transfer. Whatever has to be typed in a bank's app can be copied. */
+export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { role, trade, payment_method, payment_details, banking_memo } = tradeWithRole;
+  const { fiat_amount, fiat_currency } = trade;
+  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  const isCard = Boolean(cardOf(trade));
+  // A server may still name all that the offer takes.
+  const method = namesIn(payment_details?.payment_method ?? payment_method)
+    .map(name =>
+      paymentNameOf({
+        paymentMethod: name,
+        currency: fiat_currency,
+        giftCardType: cardOf(trade),
+      }),
+    )
+    .join(', ');
+  return (
+    <View testID="payment-information" style={styles.panel}>
+      <VText heading={2} type="h6">
+        {translate(isCard ? 'trade_card_payment' : titleKey(role, isPaying))}
+      </VText>
+      <Facts>
+        <Fact label={fiatAmountTitle(role, trade)}>
+          <CopiableArea
+            value={String(Number(fiat_amount))}
+            name={translate('transaction_amount')}
+            inline
+            testID="payment-amount"
+          >
+            {`${formatFiatAmount(fiat_amount, fiat_currency)} ${displayCurrency(fiat_currency)}`}
+          </CopiableArea>
+        </Fact>
+        <Fact label={labelOf('offer_payment_method')}>{method}</Fact>
+        {detailsOf(tradeWithRole).map(([name, value]) => (
+          <Fact key={name} label={labelOf(name)}>
+            {name.endsWith('_qr_url') ? (
+              isWebAddress(value) && <VImage src={value} alt={fieldLabel(name)} width={160} height={160} />
+            ) : (
+              <CopiableArea value={value} name={fieldLabel(name)} inline textTruncate={false} />
+            )}
+          </Fact>
+        ))}
+        {banking_memo && !isCard && (
+          <Fact label={labelOf('bank_payment_ref')}>
+            <CopiableArea value={banking_memo} name={fieldLabel('bank_payment_ref')} inline testID="payment-memo" />
+          </Fact>
+        )}
+      </Facts>
+      {role === 'buyer' && trade.supported_fiat_point && (
+        <TradeFiatCommissionPointContainer supportedFiatPoint={trade.supported_fiat_point} />
+      )}
+      {isCard && role === 'buyer' && <GiftCardCode trade={trade} />}
+      {isPaying && !isCard && (
+        <>
+          {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
+          {payment_details && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
+          {getShowDelayMessage(trade) && (
+            <AlertSection type="info" hideCloseBtn content={translate('trade_banks_rest_at_night')} />
+          )}
+        </>
+      )}
+      {hasAppendix(tradeWithRole) && <AppendixLink id={tradeWithRole.fiat_deposit?.id} />}
+      {trade.status === 'paid' && <FasterNextTime tradeWithRole={tradeWithRole} />}
+    </View>
+  );
+}
+
+/** Whoever has paid must not read this as a demand to pay once more. */
+function titleKey(role: TradeRole, isPaying: boolean) {
+  if (role === 'seller') return 'trade_where_you_get_paid';
+  return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
+}
+
+const labelOf = (key: string) => `${fieldLabel(key)}:`;
+
+const NAMED_ABOVE = ['payment_method', 'gift_card_type'];
+
+/** The account in the order in which people read it; what only the app needs stays out. */
+function detailsOf({ role, trade, payment_details }: TradeWithRole): [name: string, value: string][] {
+  const first = ['bank_name', 'bank_account_number', 'bank_account_name', ...getAdditionalBankFields(trade)];
+  const details = { ...payment_details };
+  if (details.bank_account_name) details.bank_account_name = formatBankAccountName(details.bank_account_name, role);
+  const names = [...new Set([...first, ...Object.keys(details)])];
+  return names.flatMap(name => {
+    const value = details[name];
+    return value && !name.endsWith('_thumb_url') && !NAMED_ABOVE.includes(name) ? [[name, value]] : [];
+  });
+}
+
+/** The exchange asks for more about a deposit; its own page takes the answers. */
+const AppendixLink = ({ id }: { id?: number }) => (
+  <AlertSection type="warning" hideCloseBtn>
+    <RouteLink to={{ type: 'root.fiatDepositDetails', payload: { id } }}>
+      {translate('trade_deposit_needs_details')}
+    </RouteLink>
+  </AlertSection>
+);
+
+/** While nothing is left to do but to wait, there is time to read how the next trade needs no waiting. */
+function FasterNextTime({ tradeWithRole: { role, trade } }: { tradeWithRole: TradeWithRole }) {
+  const [asked, setAsked] = useState(0);
+  const wallets = useServerEnv('currency_to_fiat_token', {});
+  if (!wallets[trade.fiat_currency.toUpperCase()]) return null;
+  return (
+    <>
+      <Button type="text" title={translate('trade_faster_next_time')} onPress={() => setAsked(asked + 1)} />
+      <SuggestUseFiatPopup
+        key={asked}
+        isOpened={asked > 0}
+        isSeller={role === 'seller'}
+        isBuyer={role === 'buyer'}
+        currency={trade.fiat_currency}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 12 } });

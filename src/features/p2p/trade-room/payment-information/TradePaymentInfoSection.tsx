@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { isFiatToken } from '@/core/amounts';
+import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnabled } from '@/core/session';
+import { useNextFocus } from '@/ui/base/useNextFocus';
+import { Box } from '@/ui/classic/Box';
+import { Card } from '@/ui/kit/Card';
+import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
+import { setIsTermsOfTradeConfirmed } from '../actions';
+import type { TradeWithRole } from '../records';
+import { PaymentInformationPanel } from './PaymentInformationPanel';
+import { TermsOfTrade } from './TermsOfTrade';
+import { useMustReadTerms } from './useMustReadTerms';
+
+/** Where the buyer of a trade pays; before that, whatever the buyer must have read or be ready for. */
+export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const isNewer = useSelector(selectUserP2PV2Enabled);
+  const content = <NextOfPayment key={tradeWithRole.trade.ref} tradeWithRole={tradeWithRole} />;
+  if (isNewer) return <Card>{content}</Card>;
+  return (
+    <View style={styles.boxed}>
+      <Box size="lg">{content}</Box>
+    </View>
+  );
+}
+
+function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const dispatch = useDispatch();
+  const mustReadTerms = useMustReadTerms(tradeWithRole);
+  const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
+  const [isReady, setReady] = useState(false);
+
+  const place = useNextFocus(mustReadTerms || isReady);
+
+  const { trade, role, banking_memo } = tradeWithRole;
+  const { terms_of_trade } = trade.offer_data;
+  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  if (mustReadTerms)
+    return <TermsOfTrade termsOfTrade={terms_of_trade} onConfirm={() => dispatch(setIsTermsOfTradeConfirmed(true))} />;
+  if (isPaying && mustBeReady && !isReady)
+    return (
+      <RemittanceReadinessConfirmation
+        fiatAmount={trade.fiat_amount}
+        currency={trade.fiat_currency}
+        fiatDepositMemo={banking_memo}
+        needConfirmAmount={!isFiatToken(trade.coin_currency)}
+        needConfirmMemo={Boolean(banking_memo)}
+        onConfirm={() => setReady(true)}
+      />
+    );
+  return (
+    <View {...place}>
+      <PaymentInformationPanel tradeWithRole={tradeWithRole} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ boxed: { marginBottom: 12 } });

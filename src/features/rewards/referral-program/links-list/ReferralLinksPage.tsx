@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useMissedMessages } from '@/core/socket';
+import ContactSupportContainer from '@/features/verification/contact-support';
+import { translate } from '@/i18n';
+import { stateGo } from '@/navigation';
+import { isMobileApp, isWeb } from '@/platform/target';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Button } from '@/ui/kit/Button';
+import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { VText } from '@/ui/kit/VText';
+import { fetchReferralLinks } from './actions';
+import { LinksList } from './LinksList';
+import { referralLinksList } from './slice';
+
+/** All addresses under which the user invites friends. One of them is shared everywhere. */
+export function ReferralLinksPage() {
+  const dispatch = useDispatch();
+  const { referralLinks, loading, error } = useSelector(referralLinksList.select);
+  const load = () => void dispatch(fetchReferralLinks());
+  useEffect(load, []);
+  useMissedMessages(load);
+  const goBack = () => void dispatch(stateGo({ type: 'root.referral_program' }));
+  return (
+    <ContainerCompact>
+      <View style={styles.page}>
+        <HeaderBackButton onPress={goBack} />
+        {isWeb && (
+          <VText type="h3" heading={1}>
+            {translate('referrer_link_referral_links_list')}
+          </VText>
+        )}
+        <LinksList links={referralLinks} loading={loading} error={error} onReload={load} />
+        {!isMobileApp && <Button type="light" fullWidth title={translate('back')} onPress={goBack} />}
+        <ContactSupportContainer />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

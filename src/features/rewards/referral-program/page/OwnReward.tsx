@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n';
+import { ProgressBar } from '@/ui/classic/ProgressBar';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { ShowRefereeRewardGuideButton } from '../../reward-guides';
+import type { ReferralCampaignSummary, ReferralProgramCampaign } from '../records';
+import { rewardText } from '../rewardText';
+
+interface Props {
+  campaign: ReferralProgramCampaign;
+  operation: NonNullable<ReferralCampaignSummary['current_user_as_referee_operation']>;
+}
+
+/** For whoever was invited: the reward that waits, and how much trading it still takes. */
+export function OwnReward({ campaign, operation }: Props) {
+  const reward = rewardText(campaign.trade_volume_target1_amount, campaign.coin_currency);
+  const { status, trade_volume_in_usdt: traded } = operation;
+  const required = operation.trade_volume_target1_required_trade_volume_in_usdt;
+  if (status !== 'pending' && status !== 'processed') return null;
+  return (
+    <Card size="xl" testID="own-referral-reward" style={styles.card}>
+      <VText type="h5">{translate(`referral_own_${status}`, { reward })}</VText>
+      {status === 'pending' && (
+        <>
+          <VText color="text600">{translate('referral_own_progress', { traded, required })}</VText>
+          <ProgressBar value={Math.min(100, (Number(traded) / Number(required)) * 100)} />
+          <ShowRefereeRewardGuideButton />
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 8 } });

@@ -1,0 +1,17 @@
+import { translate } from '@/i18n';
+import { Lozenge } from '@/ui/classic/Lozenge';
+import type { AmmPosition } from '../records';
+import { isInRange } from '../tick-maths';
+import { getLiquidityStatusVariant, shownStatus } from './status';
+import { useAmmPoolPrice } from './useAmmPoolPrice';
+
+/** How a position stands. Only the live price says whether it earns. */
+export function PositionStatus({ position }: { position: AmmPosition }) {
+  const price = useAmmPoolPrice(position.pool_id);
+  const status = shownStatus(position.status, price === undefined || isInRange(position, price));
+  return (
+    <Lozenge testID="amm-position-status" size="md" variant={getLiquidityStatusVariant(status) ?? 'gray-light'}>
+      {translate(`amm_position_${status}`)}
+    </Lozenge>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { InfoPopup } from '@/ui/classic/InfoPopup';
+import { Fact } from '@/ui/shared/Facts';
+
+interface Props {
+  label: string;
+  /** Opens behind an icon. */
+  help?: ReactNode;
+  children: ReactNode;
+}
+
+/** One fact of an order. */
+export const OrderRow = ({ label, help, children }: Props) => (
+  <Fact label={`${label}:`} help={help && <InfoPopup message={help} iconProps={{ size: 14 }} />}>
+    {children}
+  </Fact>
+);

@@ -1,0 +1,42 @@
+import { getCounterCoinAndBaseCoin } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
+import { calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap } from '../quote/engines';
+import type { SwapOrder, SwapOrderStatus } from './records';
+
+const ended: SwapOrderStatus[] = ['filled', 'rejected', 'cancelled'];
+export const isOpenOrder = ({ status }: Pick<SwapOrder, 'status'>) => !ended.includes(status);
+
+/** It waits for its price, or the rest of it does, and its owner can take that back. */
+export const isExecutingLimitOrder = ({ order_type, status }: SwapOrder) =>
+  order_type === 'limit' && (status === 'executing' || status === 'partial_filled');
+
+/** It has brought something; the rest of it may still come, or have been cancelled. */
+export const isFilledOrPartiallyFilled = (order: SwapOrder) =>
+  order.status === 'filled' ||
+  order.status === 'partial_filled' ||
+  ((!isOpenOrder(order) || order.status === 'stopping') && Number(order.filled_amount) > 0);
+
+/** A price is told in the counter coin, for one base coin. */
+export const pairOf = ({ source_coin, destination_coin }: SwapOrder) =>
+  getCounterCoinAndBaseCoin({ sourceCoin: source_coin, destinationCoin: destination_coin });
+
+/** How much of the order has been exchanged, in per cent, with two decimals at most. */
+export function filledPercentage({ filled_amount, source_amount }: SwapOrder) {
+  const [filled, whole] = [exactly(filled_amount), exactly(source_amount)];
+  return filled && whole?.gt(0) ? filled.times(100).div(whole).round(2, 0).toFixed() : '0';
+}
+
+/** What the order brings: told by the server once all of it is there, before that worked out from its own price. */
+export function calculateSwapDestinationAmount(swap: SwapOrder, counterCoin: string) {
+  if (swap.destination_amount && swap.status !== 'partial_filled') return swap.destination_amount;
+  if (swap.order_type !== 'limit' || !swap.limit_price) return null;
+  return calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap({
+    counterCoin,
+    ammLimitOrderEnabled: true, // what arrives, once the fee is kept: the form promised no more
+    sourceAmount: swap.source_amount,
+    limitPrice: swap.limit_price,
+    sourceCoin: swap.source_coin,
+    destinationCoin: swap.destination_coin,
+    isNumber: true,
+  });
+}

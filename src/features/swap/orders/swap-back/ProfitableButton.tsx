@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAvailableCoinBalance } from '@/core/accounts';
+import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
+import { sendEventLog } from '@/core/analytics';
+import { useStateGo } from '@/core/location';
+import { stayedHere } from '@/core/location/stayedHere';
+import { noticeError } from '@/core/toast';
+import { isDepositableAndWithdrawableCurrency } from '@/features/wallet/dashboard/wallets/rules';
+import { translate } from '@/i18n';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { VButton, type VButtonProps } from '@/ui/classic/VButton';
+import { selectSwapCreating } from '../../quote/create';
+import { createSwap, createSwapAmm } from '../../quote/create/actions';
+import { orderPages } from '../orderPage';
+import type { SwapOrder } from '../records';
+import { InsufficientBalanceDialog } from './InsufficientBalanceDialog';
+import type { SwapBack } from './useSwapBack';
+
+interface Props {
+  order: SwapOrder;
+  back: SwapBack;
+  /** Where it stands, for our statistics. */
+  page: 'details' | 'list';
+  size?: VButtonProps['size'];
+  block?: boolean;
+}
+
+/** Swaps back what an order has brought, with a profit or a loss, after asking. */
+export function ProfitableButton({ order, back, page, ...look }: Props) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const [opened, setOpened] = useState<'confirm' | 'deposit' | 'lacking'>();
+  const { source_coin, destination_coin: coin } = order;
+  const { isLosing, amount, worth, request } = back;
+  const hasBalance = Number(useAvailableCoinBalance(coin)) >= Number(amount);
+  const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
+  const name = translate(isLosing ? 'stop_loss' : 'take_profit');
+  const close = () => setOpened(undefined);
+
+  const press = () => {
+    const canDeposit = isDepositableAndWithdrawableCurrency(coin);
+    setOpened((hasBalance && 'confirm') || (canDeposit ? 'deposit' : 'lacking'));
+    sendEventLog('Swap: take profit or loss', { isLosing, page });
+  };
+  const swapBack = () => {
+    const isPoolOrder = 'amm' in request;
+    const type = orderPages[isPoolOrder ? 'pool' : 'book'];
+    const isStillHere = stayedHere();
+    const outcome = {
+      afterSuccess({ swapRef }: { swapRef: string }) {
+        if (isStillHere()) stateGo({ type, payload: { ref: swapRef } });
+      },
+      afterFailure: ({ error }: { error: string }) => noticeError(error),
+    };
+    dispatch(isPoolOrder ? createSwapAmm({ ...request.amm, ...outcome }) : createSwap({ ...request.book, ...outcome }));
+    close();
+  };
+  const deposit = () => {
+    close();
+    stateGo({ type: 'root.dashboard.wallets', payload: { currency: toLowerCase(coin), action: 'deposit' } });
+  };
+  return (
+    <>
+      <VButton {...look} variant={isLosing ? 'danger' : 'success'} disabled={isBusy} onClick={press}>
+        {name}
+      </VButton>
+      <ConfirmDialog
+        isOpened={opened === 'confirm'}
+        title={name}
+        body={translate('swap_confirm_message', {
+          sourceAmount: formatUniAmount(amount, coin),
+          sourceCoin: displayCurrency(coin),
+          destinationAmount: `~ ${formatUniAmount(worth, source_coin)}`,
+          destinationCoin: displayCurrency(source_coin),
+        })}
+        confirmText={translate('swap')}
+        cancelText={translate('button_cancel')}
+        onConfirm={swapBack}
+        onClose={close}
+      />
+      <ConfirmDialog
+        isOpened={opened === 'deposit'}
+        title={name}
+        body={translate('swap_back_deposit_first', { amount: formatUniAmount(amount, coin, { unitFormat: 'unit' }) })}
+        confirmText={translate('deposit')}
+        cancelText={translate('button_cancel')}
+        onConfirm={deposit}
+        onClose={close}
+      />
+      <InsufficientBalanceDialog isOpened={opened === 'lacking'} onClose={close} currency={coin} />
+    </>
+  );
+}

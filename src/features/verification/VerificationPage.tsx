@@ -1,0 +1,72 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOwnWayBack } from '@/navigation';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { PendingPayment } from './PendingPayment';
+
+interface VerificationPageProps {
+  title: string;
+  /** Why this is asked, and how long it takes. */
+  description?: ReactNode;
+  /** To the step before. */
+  onBack?(): void;
+  /** Out of the first step. On phones the way back leads out by itself. */
+  onLeave?(): void;
+  /** The one thing to do next. */
+  nextStep?: ReactNode;
+  /** Large and in the middle, for a page that is about one thing. */
+  isCentred?: boolean;
+  /** For whoever is stuck. */
+  help?: ReactNode;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** What another page, in which somebody proves who they are, keeps in sight meanwhile. */
+export const AboveVerification = createContext<ReactNode>(null);
+
+/** One step of proving who one is: what it is for, then what it needs, and the way on always in the same place. */
+export function VerificationPage({
+  title,
+  description,
+  onBack,
+  onLeave,
+  nextStep,
+  isCentred,
+  help,
+  testID,
+  children,
+}: VerificationPageProps) {
+  const hasBar = useHasNextStepBar();
+  useOwnWayBack(onBack);
+  const back = onBack ?? onLeave;
+  return (
+    <PageWithNextStep nextStep={hasBar && nextStep}>
+      <ContainerCompact testID={testID}>
+        <View style={styles.page}>
+          {useContext(AboveVerification)}
+          <PendingPayment />
+          {back && <HeaderBackButton onPress={back} />}
+          <Card style={styles.step}>
+            <View role="heading" aria-level={PAGE_HEADING}>
+              <VText type={isCentred ? 'h3' : 'h4'} align={isCentred ? 'center' : undefined}>
+                {title}
+              </VText>
+            </View>
+            {typeof description === 'string' ? <VText color="text600">{description}</VText> : description}
+            {children}
+            {!hasBar && nextStep}
+          </Card>
+          {help && <View style={styles.help}>{help}</View>}
+        </View>
+      </ContainerCompact>
+    </PageWithNextStep>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 12 }, step: { gap: 16 }, help: { paddingTop: 12 } });

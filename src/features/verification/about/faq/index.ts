@@ -1,0 +1,8 @@
+/** Questions and answers about proving who one is. */
+import { frequentlyAskedQuestionsFeature } from '@/features/company/questions';
+import type { PageModule } from '@/navigation';
+
+export { KycFaqPage as default } from './KycFaqPage';
+
+export const features: PageModule['features'] = [frequentlyAskedQuestionsFeature];
+export const words: PageModule['words'] = ['verification'];

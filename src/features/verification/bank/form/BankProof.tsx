@@ -1,0 +1,81 @@
+import { useFormikContext } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { FieldLabel } from '@/ui/classic/FieldLabel';
+import { VButton } from '@/ui/classic/VButton';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { FileUpload } from '@/ui/shared/FileUpload';
+import { VerificationPage } from '../../VerificationPage';
+import type { BankVerificationValues } from '../records';
+import { FormMessages } from './FormMessages';
+import { proofFault } from './proofFault';
+import type { StageProps } from './stage';
+
+/** A picture or a recording that shows whose the account is. */
+export function BankProof({ submitting, onNext, onBack }: StageProps) {
+  const { values, setFieldValue } = useFormikContext<BankVerificationValues>();
+  const [fileName, setFileName] = useState<string>();
+  const keep = (address: string | null, name?: string) => {
+    void setFieldValue('proof_attachment_url', address);
+    setFileName(name);
+  };
+  return (
+    <VerificationPage
+      testID="bank-proof"
+      title={translate('kyc_verify_bank')}
+      onBack={onBack}
+      nextStep={
+        <Button
+          fullWidth
+          testID="bank-verification-verifier-confirm-btn"
+          loading={submitting}
+          disabled={!fileName}
+          title={translate('verify')}
+          onPress={onNext}
+        />
+      }
+    >
+      <FormMessages />
+      <FieldLabel size="lg" label={`${translate('bank_proof')} *`} />
+      {fileName ? (
+        <View style={styles.file}>
+          <View style={styles.name}>
+            <ExternalLink href={values.proof_attachment_url ?? ''}>{fileName}</ExternalLink>
+          </View>
+          <VButton
+            outline
+            size="xs"
+            icon={<Icon name="delete" size={16} color="primaryA" />}
+            accessibilityLabel={translate('bank_proof_remove')}
+            onClick={() => keep(null)}
+          />
+        </View>
+      ) : (
+        <FileUpload
+          type="document"
+          faultOf={proofFault}
+          onUploadSuccess={({ attachment_full_url = null, filename }) =>
+            keep(attachment_full_url, filename ?? translate('bank_proof'))
+          }
+        />
+      )}
+      <Description />
+    </VerificationPage>
+  );
+}
+
+function Description() {
+  const extensions = [...useServerEnv('image_exts', []), ...useServerEnv('video_exts', [])].join(', ');
+  const uploadImageSizeLimitInMB = useServerEnv('image_file_upload_size_limit_in_mb', 10);
+  const uploadVideoSizeLimitInMB = useServerEnv('video_file_upload_size_limit_in_mb', 100);
+  return translate('bank_proof_description', { extensions, uploadImageSizeLimitInMB, uploadVideoSizeLimitInMB });
+}
+
+const styles = StyleSheet.create({
+  file: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flexShrink: 1 },
+});

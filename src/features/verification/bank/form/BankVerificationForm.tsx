@@ -1,0 +1,64 @@
+import { Formik, type FormikErrors } from 'formik';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
+import { useUpdate } from '@/core/hooks';
+import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
+import type { PrivateProfile } from '@/features/p2p/offers/profile/records';
+import { translate } from '@/i18n';
+import { verifyBankAccount } from '../actions';
+import type { BankVerificationValues } from '../records';
+import { bankVerification } from '../slice';
+import { BankProof } from './BankProof';
+import { BankStep } from './BankStep';
+
+/** Asks for a bank account in the user's own name. */
+export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
+  const dispatch = useDispatch();
+  const { doc_country: country = '', real_name: realName } = profile;
+  const { bankVerification: verification, supportedBanks } = useSelector(bankVerification.select);
+  const { data, submitting, rejectedCount } = verification;
+  const needProof = useServerEnv('doc_countries_need_bank_proof', []).includes(country);
+  const defaultBankName = useServerEnv('fiat_wallet_default_banks_by_countries', {})[country] ?? '';
+
+  const [isProving, setProving] = useState(false);
+  // The name that wasn't right stands in the first stage.
+  useUpdate(() => setProving(false), [rejectedCount]);
+
+  const initial: BankVerificationValues = {
+    bank_name: data?.bank_name ?? defaultBankName,
+    account_number: data?.account_number ?? '',
+    account_name: '',
+    proof_attachment_url: null,
+  };
+  const submit = (values: BankVerificationValues) => {
+    if (needProof && !isProving) return setProving(true);
+    dispatch(verifyBankAccount({ ...values, account_number: plainAccountNumber(values.account_number) }));
+  };
+  return (
+    <Formik initialValues={initial} validate={values => faultsOf(values, country)} onSubmit={submit}>
+      {({ submitForm }) => {
+        const Stage = isProving ? BankProof : BankStep;
+        return (
+          <Stage
+            supportedBanks={supportedBanks.data}
+            realName={realName}
+            needProof={needProof}
+            submitting={submitting}
+            onNext={() => void submitForm()}
+            onBack={() => setProving(false)}
+          />
+        );
+      }}
+    </Formik>
+  );
+}
+
+function faultsOf({ bank_name, account_number, account_name }: BankVerificationValues, country: string) {
+  const errors: FormikErrors<BankVerificationValues> = {};
+  if (!bank_name) errors.bank_name = translate('input_required');
+  if (!account_number.trim()) errors.account_number = translate('input_required');
+  else if (!isAccountNumber(account_number, country)) errors.account_number = translate('trade_check_account_number');
+  if (!account_name.trim()) errors.account_name = translate('input_required');
+  return errors;
+}

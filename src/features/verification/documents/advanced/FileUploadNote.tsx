@@ -1,0 +1,14 @@
+import { translate } from '@/i18n';
+import { PlainText } from '@/ui/classic/PlainText';
+
+interface FileUploadNoteProps {
+  extentions?: string[];
+  uploadSizeLimitInMB?: number;
+}
+
+/** Which files are taken. */
+export const FileUploadNote = ({ extentions = [], uploadSizeLimitInMB = 10 }: FileUploadNoteProps) => (
+  <PlainText size={14} color="text500">
+    {`${extentions.join(', ')} | ${translate('maximum_size_each_file', { max_size: `${uploadSizeLimitInMB} MB` })}`}
+  </PlainText>
+);

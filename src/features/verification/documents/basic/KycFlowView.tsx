@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { Spin } from '@/ui/kit/Spin';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { isKycEligibleStatus } from '../../isKycEligibleStatus';
+import { StepPlace } from '../../StepPlace';
+import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
+import { forgetFlowValues } from './actions';
+import { OpenStep } from './OpenStep';
+import { PrepareDocument } from './steps/PrepareDocument';
+import type { KycFlow } from './useKycFlow';
+
+export interface KycFlowViewProps {
+  flow: KycFlow;
+  /** How what the steps ask for stands as a whole. */
+  docStatus?: string;
+  /** Inside another flow, which has ways back and on of its own. */
+  isEmbedded?: boolean;
+}
+
+/** The open step. */
+export const KycFlowView = (props: KycFlowViewProps) => (
+  <StepPlace step={props.flow.step?.stepName}>
+    <OpenScreen {...props} />
+  </StepPlace>
+);
+
+/** Before the first step what is needed, and after the last one how it stands. */
+function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
+  const dispatch = useDispatch();
+  const stateGo = useStateGo();
+  const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
+    verifyDocumentWizard.select,
+  );
+  const isAccepted = isKycEligibleStatus(docStatus);
+  useEffect(() => {
+    if (isAccepted) dispatch(forgetFlowValues());
+  }, [isAccepted, dispatch]);
+
+  if (!userDocument || flow.isSettling)
+    return error ? (
+      <LoadFailed message={translate('documents_not_loaded')} onReload={() => void dispatch(getUserDocument())} />
+    ) : (
+      <Spin size="large" style={{ padding: 48 }} />
+    );
+  if (flow.steps.length === 0) return <StatusSummaryPage status={docStatus} isEmbedded={isEmbedded} />;
+  if (flow.step) return <OpenStep flow={flow} step={flow.step} />;
+  return (
+    <PrepareDocument
+      onSubmitted={flow.nextStep}
+      onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
+      // The rest may still be looked at.
+      docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}
+      documentReasons={documentStatusExplanations}
+      documentStatuses={documentStatuses}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { translate } from '@/i18n';
+import type { LozengeVariant } from '@/ui/base/props';
+import { standingOf } from '../../coin/withdrawal/standing';
+import { fiatWithdrawalStatusClass, getStatusTitleByStatus } from '../../fiat/withdrawal/standing';
+import { statusType } from '../histories/fiat-deposits';
+import type { CurrencyType } from '../wallets/records';
+import type { DepositWithdrawalHistoryItem } from './records';
+
+interface Standing {
+  text: string;
+  variant: LozengeVariant;
+}
+
+/** How a deposit or a withdrawal stands, in the words of its own page. */
+export function standingOfEntry({ type, status }: DepositWithdrawalHistoryItem, currencyType: CurrencyType): Standing {
+  if (type !== 'withdrawal') return { text: translate(`status_${status}`), variant: statusType(status) };
+  if (currencyType === 'fiat')
+    return { text: getStatusTitleByStatus(status), variant: `${fiatWithdrawalStatusClass(status)}-light` };
+  const { text, variant } = standingOf({ status, withdrawal_type: 'withdraw_to_wallet' });
+  return { text: translate(text), variant };
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { displayCurrency } from '@/core/amounts';
+import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import { useLocationStateParams } from '@/navigation';
+import { Section } from '@/ui/classic/Section';
+import { Card } from '@/ui/kit/Card';
+import { LoadFailed, Skeleton } from '@/ui/shared';
+import { DepositFacts } from './DepositFacts';
+import { DepositHead } from './DepositHead';
+import { useDepositCoinDetails } from './useDepositCoinDetails';
+
+/** Everything that is known of one coin deposit. */
+export function DepositCoinDetailsContainer() {
+  const { id } = useLocationStateParams();
+  const { loading, error, depositCoinItem: deposit, loadDepositCoinDetails: load } = useDepositCoinDetails(String(id));
+  useEffect(load, [id]);
+  const coin = displayCurrency(deposit?.coin_currency ?? '');
+  useEffect(() => void setTranslated(`${translate('deposit')} ${coin}`), [coin]);
+  return (
+    <Section size="sm" containerType="compact">
+      <Card>
+        {error !== null && <LoadFailed message={error} onReload={load} />}
+        {loading && <Skeleton rows={6} rowHeight={44} />}
+        {deposit && !loading && error === null && (
+          <>
+            <DepositHead coin={deposit.coin_currency} />
+            <DepositFacts deposit={deposit} />
+          </>
+        )}
+      </Card>
+    </Section>
+  );
+}

@@ -1,0 +1,39 @@
+import { translate } from '@/i18n';
+import { Lozenge } from '@/ui/classic/Lozenge';
+import { Button } from '@/ui/kit/Button';
+import type { FiatDeposit } from '../../../fiat/deposit/records';
+import { HistoryRow } from '../history-list/HistoryRow';
+import { statusType } from './statusType';
+
+interface Props {
+  fiatDeposit: FiatDeposit;
+  openOwnershipProofDialog(fiatDeposit: FiatDeposit): void;
+}
+
+/** One deposit; a press opens its page. */
+export function FiatDepositItem({ fiatDeposit, openOwnershipProofDialog }: Props) {
+  const { id, ref, from_bank_name, fiat_amount, currency, status, created_at_timestamp } = fiatDeposit;
+  return (
+    <HistoryRow
+      title={from_bank_name || ref}
+      createdAt={created_at_timestamp}
+      amount={fiat_amount}
+      currency={currency}
+      status={
+        <Lozenge size="md2" variant={statusType(status)}>
+          {translate(`status_${status}`)}
+        </Lozenge>
+      }
+      page={{ type: 'root.fiatDepositDetails', payload: { id } }}
+    >
+      {status === 'locked_due_to_unverified_ownership' && (
+        <Button
+          size="small"
+          type="light"
+          title={translate('fiat_deposit_ownership_proof_dialog_title')}
+          onPress={() => openOwnershipProofDialog(fiatDeposit)}
+        />
+      )}
+    </HistoryRow>
+  );
+}

@@ -1,0 +1,140 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
+import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { isBuilt } from '@/navigation';
+import { Pulse } from '@/ui/base/Pulse';
+import { Icon } from '@/ui/classic';
+import { VText } from '@/ui/kit';
+import { COLORS } from '@/ui/kit/config/colors';
+import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
+import { BalanceItem } from './BalanceItem';
+
+interface Props {
+  /** No figure is shown that is not known whole; "unpriced" misses only prices. */
+  state: 'loading' | 'known' | 'unknown' | 'unpriced';
+  coinCurrency: string;
+  coinBalance: Amount;
+  /** No number when the exchange has no rate for the money. */
+  fiatBalance: number;
+  fiatCurrency: string;
+  switchCoinCurrency(): void;
+  /** In USDT. */
+  totalLiabilityAmount: Amount;
+  /** In the country's money. */
+  oneDayPnl: Amount;
+  /** No number when there was nothing a day before. */
+  oneDayPercentage: number;
+  onReload(): void;
+}
+
+const UNKNOWN = '--';
+/** So many signs of the largest size stand in one line of a phone. */
+const FITTING = 18;
+
+/** The one number that everybody looks for first, in the country's money and in a coin. */
+export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
+  const fiatText = Number.isNaN(fiatBalance)
+    ? UNKNOWN
+    : formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' });
+  const coinText = `≈ ${formatCoinAmount(coinBalance, coinCurrency)} ${toUpperCase(coinCurrency)}`;
+  const isHidden = useIsBalanceHidden();
+  return (
+    <View style={styles.balance}>
+      <View style={styles.line}>
+        <VText color="violet150">{translate('wallet_total')}</VText>
+        <HideBalancesSwitch color="violet150" />
+      </View>
+      {state === 'known' && (
+        <>
+          <VText type={fiatText.length > FITTING ? 'h3' : 'd4'} color="white" testID="estimated-fiat-balance">
+            <DisplayBalanceView>{fiatText}</DisplayBalanceView>
+          </VText>
+          <Pressable
+            role="button"
+            aria-label={[!isHidden && coinText, translate('wallet_other_coin')].filter(Boolean).join('. ')}
+            testID="switch-coin"
+            onPress={props.switchCoinCurrency}
+            style={styles.coin}
+          >
+            <VText color="violet150" testID="estimated-coin-balance">
+              <DisplayBalanceView>{coinText}</DisplayBalanceView>
+            </VText>
+            <Icon icon="chevron-down" size={16} color="violet150" />
+          </Pressable>
+          <Changes {...props} fiatCurrency={fiatCurrency} />
+        </>
+      )}
+      {state === 'loading' && (
+        <Pulse role="progressbar" aria-label={translate('ui_loading')} style={styles.loading}>
+          <View style={[styles.bar, styles.large]} />
+          <View style={styles.bar} />
+          <View style={styles.bar} />
+        </Pulse>
+      )}
+      {(state === 'unknown' || state === 'unpriced') && (
+        <VText type="d4" color="white">
+          {UNKNOWN}
+        </VText>
+      )}
+      {state === 'unpriced' && (
+        <View role="alert" style={styles.reason}>
+          <VText color="violet150">{translate('wallet_prices_missing')}</VText>
+          <Pressable role="button" onPress={props.onReload} style={styles.reload}>
+            <VText bold color="white">
+              {translate('reload')}
+            </VText>
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const LENDING = { type: 'root.lending.my-assets' };
+
+/** What the last day brought, and what is owed; neither when there is nothing to say. */
+function Changes({
+  totalLiabilityAmount,
+  oneDayPnl,
+  oneDayPercentage,
+  fiatCurrency,
+}: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'>) {
+  const gain = Number(oneDayPnl);
+  const color = gain > 0 ? 'green100' : 'orange200';
+  const isHidden = useIsBalanceHidden();
+  const gainText = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
+  const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
+  return (
+    <>
+      {/[1-9]/.test(gainText) && (
+        <VText color={isHidden ? 'violet150' : color} testID="one-day-pnl">
+          <DisplayBalanceView>{`${gainText}${percentage}`}</DisplayBalanceView> {translate('wallet_last_day')}
+        </VText>
+      )}
+      {Number(totalLiabilityAmount) > 0 && (
+        <BalanceItem
+          testID="total-liability"
+          label={translate('wallet_liability')}
+          amount={totalLiabilityAmount}
+          currency="usdt"
+          color="white"
+          to={LENDING}
+          clickable={isBuilt(LENDING.type)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coin: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginVertical: -8 },
+  reason: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  reload: { minHeight: 44, justifyContent: 'center' },
+  // As high as what will stand there.
+  loading: { gap: 12, height: 96, paddingTop: 8 },
+  bar: { width: 140, height: 12, borderRadius: 6, backgroundColor: COLORS.primaryB },
+  large: { width: 220, height: 24, borderRadius: 12 },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { totalInCoin, useTotalBalance } from '@/core/accounts';
+import { Box } from '@/ui/classic';
+import { reloadBalances } from '../actions';
+import { Balance } from './Balance';
+
+/** The total is shown in one of these. */
+const COINS = ['btc', 'eth', 'usdt'];
+
+/** What the user owns all together. */
+export function BalanceBanner() {
+  const dispatch = useDispatch();
+  const [coinCurrency, setCoinCurrency] = useState('btc');
+  const { balanceInBtc, ...total } = useTotalBalance();
+  return (
+    <Box testID="balance-banner" variant="violet-lighter" size="lg" noBorder>
+      <Balance
+        {...total}
+        coinCurrency={coinCurrency}
+        coinBalance={coinCurrency === 'btc' ? balanceInBtc : totalInCoin(balanceInBtc, coinCurrency)}
+        switchCoinCurrency={() => setCoinCurrency(now => COINS[(COINS.indexOf(now) + 1) % COINS.length] ?? 'btc')}
+        onReload={() => dispatch(reloadBalances())}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { selectBalancesState } from '@/core/accounts';
+import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/classic';
+import { EmptyBox } from '@/ui/kit';
+import { Skeleton } from '@/ui/shared';
+import { marketOf } from '../display/marketOf';
+import { CurrencyScreen } from './CurrencyScreen';
+import { useFirstWallet } from './useFirstWallet';
+
+/** Until a wallet is chosen: the first one, or how to get something into one. */
+export function DefaultSideViewContent() {
+  const stateGo = useStateGo();
+  const isLoading = useSelector(selectBalancesState) === 'loading';
+  const first = useFirstWallet();
+  if (isLoading) return <Skeleton />;
+  if (first) return <CurrencyScreen choice={{ ...first, actionType: 'history' }} />;
+  return (
+    <Card>
+      <EmptyBox
+        title={translate('wallet_nothing_yet')}
+        btnTitle={translate('wallet_buy_first')}
+        onPress={() => stateGo(marketOf('buy'))}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { useCoinAccount } from '@/core/accounts';
+import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
+import { PlainText, useLgScreen } from '@/ui/classic';
+import { WalletItemInfo } from '../display/WalletItemInfo';
+import { WalletItemView } from '../display/WalletItemView';
+import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
+import type { SideViewPayload, WalletListItem } from '../records';
+import { getSpokenName } from '../rules';
+
+interface Props {
+  item: WalletListItem;
+  onClick(choice: SideViewPayload): void;
+  /** Its screen is open: beside it, or below it on a narrow screen. */
+  isOpen: boolean;
+}
+
+/** One wallet. A press opens what moved in it; narrow lists keep the buttons for the one that is open. */
+export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
+  const { currency, currencyType } = item;
+  const isWide = useLgScreen();
+  const hidden = useCoinAccount(currency)?.hidden_frozen_balance ?? 0;
+  const [code, name] = [displayCurrency(currency), getSpokenName(currency)];
+  return (
+    <WalletItemView
+      {...{ currency, currencyType, isOpen: isOpen && isWide }}
+      title={code}
+      subtitle={
+        <PlainText size={13} color="text500">
+          {name !== code && name}
+        </PlainText>
+      }
+      iconProps={{ icon: getCurrencyIcon(currency), size: isWide ? 32 : 36 }}
+      balanceInfo={
+        <WalletItemInfo
+          currency={currency}
+          balance={item.balance}
+          availableBalance={item.availableBalance}
+          frozenBalance={item.frozenBalance}
+          liabilityBalance={item.liabilityAmount}
+          hiddenFromWalletPageBalance={hidden}
+        />
+      }
+      extraInfo={
+        (isWide || isOpen) && <WalletItemActionsContainer {...{ currency, currencyType, onClick }} opened="history" />
+      }
+      onDetailsClick={isOpen ? undefined : () => onClick({ currency, actionType: 'history', currencyType })}
+    />
+  );
+});

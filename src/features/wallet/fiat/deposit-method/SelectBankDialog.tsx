@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { selectUserP2PV2Enabled } from '@/core/session';
+import { translate } from '@/i18n';
+import { isTestEnv } from '@/platform/target';
+import { useSheet } from '@/ui/base/modal/useSheet';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { DepositSelectMethod, type DepositSelectMethodProps } from './DepositSelectMethod';
+
+interface SelectBankDialogProps extends DepositSelectMethodProps {
+  isOpened: boolean;
+  closeModal(): void;
+}
+
+/** Asks how to put an amount into the wallet, so that a trade can be paid from there. */
+export const SelectBankDialog = (props: SelectBankDialogProps) =>
+  useSelector(selectUserP2PV2Enabled) ? <Sheet {...props} /> : <Classic {...props} />;
+
+const Sheet = ({ isOpened, closeModal, ...deposit }: SelectBankDialogProps) => (
+  <BottomSheet
+    ref={useSheet(isOpened)}
+    testID="modal-dialog"
+    title={translate('fiat_deposit_select_method')}
+    noFooterBorder
+    animation={!isTestEnv}
+    onClose={closeModal}
+  >
+    <DepositSelectMethod {...deposit} />
+  </BottomSheet>
+);
+
+const Classic = ({ isOpened, closeModal, ...deposit }: SelectBankDialogProps) => (
+  <ConfirmDialog
+    modalSize="md"
+    hideConfirmButton
+    hideCancelButton
+    title={translate('fiat_deposit_select_method')}
+    isOpened={isOpened}
+    onClose={closeModal}
+    body={<DepositSelectMethod {...deposit} />}
+  />
+);

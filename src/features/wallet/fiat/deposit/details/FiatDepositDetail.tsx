@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency } from '@/core/amounts';
+import { setTranslated } from '@/core/env';
+import type { ApiError } from '@/core/http';
+import ContactSupport, { ContactSupportV2 } from '@/features/verification/contact-support';
+import { translate } from '@/i18n';
+import { isWeb } from '@/platform/target';
+import { Card } from '@/ui/kit/Card';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { WrapperContent } from '../../on-its-way';
+import { AppendixFunctionalButton } from '../appendix';
+import type { FiatDeposit } from '../records';
+import { DepositDialogs } from './DepositDialogs';
+import { DepositFacts } from './DepositFacts';
+import { DepositNow } from './DepositNow';
+import { DepositProgress } from './DepositProgress';
+import { NextStep } from './NextStep';
+import { nextStepOf } from './nextStep';
+import { RemittanceStep } from './RemittanceStep';
+import { useRemittanceReady } from './remittanceReady';
+import { SuggestedAmountsBox } from './SuggestedAmountsBox';
+import { usePayment } from './usePayment';
+
+interface FiatDepositDetailProps {
+  fiatDeposit: FiatDeposit;
+  /** The last look at it failed: it may stand differently by now. */
+  failure?: ApiError;
+  onReload(): void;
+}
+
+/** A deposit from its payment to the wallet: what to do, where the money is, and what is known of it. */
+export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDepositDetailProps) {
+  const { id, status, currency } = fiatDeposit;
+  useEffect(() => void setTranslated(translate('deposit_fiat_title', { currency: displayCurrency(currency) })), []);
+  const { remittanceReady, handleRemittanceReadinessConfirm } = useRemittanceReady(fiatDeposit);
+  const payment = usePayment(fiatDeposit);
+  const isWide = useLgScreen() && isWeb;
+  const step = nextStepOf(fiatDeposit, remittanceReady);
+  const nextStep = step && <NextStep {...{ fiatDeposit, step, payment }} />;
+  const onItsWay = (
+    <>
+      <DepositProgress fiatDeposit={fiatDeposit} />
+      {step === 'retry' && <SuggestedAmountsBox fiatDeposit={fiatDeposit} />}
+      <AppendixFunctionalButton fiatDepositId={id} onOpen={() => payment.ask('proof')} />
+    </>
+  );
+  return (
+    <PageWithNextStep nextStep={!isWide && nextStep}>
+      <WrapperContent head={<DepositNow fiatDeposit={fiatDeposit} />}>
+        {failure && <LoadFailed isPart message={failure.message} onReload={onReload} />}
+        <View style={isWide && styles.columns}>
+          <View style={isWide && styles.main}>
+            {status === 'ready' ? (
+              <RemittanceStep
+                fiatDeposit={fiatDeposit}
+                remittanceReady={remittanceReady}
+                onReady={handleRemittanceReadinessConfirm}
+              />
+            ) : (
+              onItsWay
+            )}
+          </View>
+          <View style={isWide && styles.beside}>
+            {isWide && nextStep && <Card>{nextStep}</Card>}
+            {status === 'ready' && onItsWay}
+            <DepositFacts fiatDeposit={fiatDeposit} />
+            {isWeb ? <ContactSupport /> : <ContactSupportV2 />}
+          </View>
+        </View>
+      </WrapperContent>
+      <DepositDialogs fiatDeposit={fiatDeposit} payment={payment} />
+    </PageWithNextStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 24 },
+  main: { flex: 7 },
+  beside: { flex: 5 },
+});

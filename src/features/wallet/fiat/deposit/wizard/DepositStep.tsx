@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
+import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import type { WizardStep } from '@/ui/shared/StepWizard';
+import { DepositWizardProgress } from './DepositWizardProgress';
+
+/** The last one has a page of its own, which is there for as long as the deposit. */
+const stepList: WizardStep[] = [
+  { activeValue: 0, stepName: 'fiat_deposit_amount', testID: 'step-amount' },
+  { activeValue: 1, stepName: 'offer_payment_method', testID: 'step-method' },
+  { activeValue: 2, stepName: 'fiat_deposit_step_pay', testID: 'step-pay' },
+];
+
+interface DepositStepProps {
+  currency: string;
+  /** Counted from 0; nothing where there is one step only. */
+  step?: number;
+  /** Stands always in the same place. */
+  nextStep?: ReactNode;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** One step on the way to a deposit. */
+export function DepositStep({ currency, step, nextStep, testID, children }: DepositStepProps) {
+  const hasBar = useHasNextStepBar();
+  return (
+    <PageWithNextStep nextStep={hasBar && nextStep}>
+      <ContainerCompact testID={testID}>
+        <View style={styles.page}>
+          {!isNativeApp && (
+            <VText type="h3" heading={1}>
+              {translate('deposit_fiat_title', { currency: displayCurrency(currency) })}
+            </VText>
+          )}
+          {step !== undefined && <DepositWizardProgress step={step} stepList={stepList} />}
+          <Card style={styles.card}>
+            {children}
+            {!hasBar && nextStep}
+          </Card>
+        </View>
+      </ContainerCompact>
+    </PageWithNextStep>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 }, card: { gap: 16 } });

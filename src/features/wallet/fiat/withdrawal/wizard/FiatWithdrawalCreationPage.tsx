@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { displayCurrency, toLowerCase } from '@/core/amounts';
+import { getCurrentCountryName, setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
+import type { PageProps } from '@/navigation';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { AlertSection } from '@/ui/kit/AlertSection';
+import { checkWalletItemClickEnabled, useCheckIsOperationDisabled } from '../../../dashboard/wallets';
+import { DashboardWalletWithdrawFiatView } from './DashboardWalletWithdrawFiatView';
+import { PageTitle } from './PageTitle';
+
+/** Where money leaves the wallet, unless its country or the exchange keeps it from that at this time. */
+export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) {
+  const currency = toLowerCase(match.params.currency);
+  const code = displayCurrency(currency);
+  const title = translate('withdraw_fiat_title', { currency: code });
+  useEffect(() => void setTranslated(title), [title]);
+  const isClosed = useCheckIsOperationDisabled()('withdrawal', currency);
+  const isUnsupported = !checkWalletItemClickEnabled(currency, 'fiat');
+  if (!isClosed && !isUnsupported) return <DashboardWalletWithdrawFiatView key={currency} currency={currency} />;
+  const reason = isUnsupported
+    ? translate('fiat_account_unsupported', { country: getCurrentCountryName(), currency: code })
+    : translate('withdrawal_closed', { coin: code });
+  return (
+    <ContainerCompact>
+      <View style={styles.page}>
+        <PageTitle currency={currency} />
+        <AlertSection type="error" hideCloseBtn content={reason} />
+      </View>
+    </ContainerCompact>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 16 } });

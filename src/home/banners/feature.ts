@@ -1,6 +1,0 @@
-import type { Feature } from '@/core/store';
-import { watchClickStatistics } from '@/forum/click-statistics';
-import { watchBanners } from './routine';
-import { bannersSlice } from './slice';
-
-export const bannersFeature: Feature = { slices: [bannersSlice], routines: { watchBanners, watchClickStatistics } };

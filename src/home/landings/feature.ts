@@ -1,5 +1,0 @@
-import { publicReviewsFeature } from '@/company/public-reviews';
-import { swapFormFeature } from '@/swap/quote/form/state';
-
-/** What the pages of the markets bring: reviews, and a small swap form. */
-export const landingFeatures = [publicReviewsFeature, swapFormFeature];

@@ -1,6 +1,0 @@
-import type { PageModule } from '@/navigation';
-import { landingFeatures } from '../feature';
-
-export { NgMarketContainer as default } from './NgMarketContainer';
-export const features = landingFeatures;
-export const words: PageModule['words'] = ['landings', 'home', 'swap', 'wallet'];

@@ -1,6 +1,0 @@
-import { publicReviewsFeature } from '@/company/public-reviews';
-import type { PageModule } from '@/navigation';
-
-export { VNMarketContainer as default } from './VNMarketContainer';
-export const features = [publicReviewsFeature];
-export const words: PageModule['words'] = ['landings'];

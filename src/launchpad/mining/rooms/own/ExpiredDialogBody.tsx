@@ -1,4 +1,0 @@
-import { translate } from '@/i18n';
-import { Alert } from '@/ui/components/Alert';
-
-export const ExpiredDialogBody = () => <Alert variant="info">{translate('expired_description')}</Alert>;

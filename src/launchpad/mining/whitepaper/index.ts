@@ -1,7 +1,0 @@
-/** How the coin works, in the operator's own words. */
-import { fragmentsFeature } from '@/company/fragments';
-import type { PageModule } from '@/navigation';
-
-export { ChainWhitepaperView as default } from './ChainWhitepaperView';
-export const features: PageModule['features'] = [fragmentsFeature];
-export const words: PageModule['words'] = [];

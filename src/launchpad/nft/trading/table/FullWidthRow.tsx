@@ -1,9 +1,0 @@
-import type { ReactNode } from 'react';
-import { VTable } from '@/ui/components/VTable';
-
-/** One cell across all columns. */
-export const FullWidthRow = ({ children }: { children: ReactNode }) => (
-  <VTable.Row>
-    <VTable.Data alignItems="center">{children}</VTable.Data>
-  </VTable.Row>
-);

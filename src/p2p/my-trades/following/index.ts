@@ -1,7 +1,0 @@
-/** The page of finished trades that the user goes on watching. */
-import type { PageModule } from '@/navigation';
-import { followedTradesFeature } from '../../trading/followed-trades';
-
-export { FollowingPage as default } from './FollowingPage';
-export const features: PageModule['features'] = [followedTradesFeature];
-export const words: PageModule['words'] = ['trading'];

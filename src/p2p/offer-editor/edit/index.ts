@@ -1,9 +1,0 @@
-/** The page on which an own offer is changed. */
-import type { PageModule } from '@/navigation';
-import { editorFeatures } from '../editorFeatures';
-
-export { EditAdRootPage as default } from './EditAdRootPage';
-
-export const features = editorFeatures;
-export const words: PageModule['words'] = ['trading', 'offerPage', 'identity'];
-export const scrolls = true;

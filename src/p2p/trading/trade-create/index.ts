@@ -1,8 +1,0 @@
-import type { Feature } from '@/core/store';
-import { localBankFeature } from '../../offer-editor/local-bank';
-import { tradeFeature } from '../../trade-room/feature';
-
-/** The page on which a trade opens. */
-export { TradeCreatePage as default } from './TradeCreatePage';
-export const features: Feature[] = [tradeFeature, localBankFeature];
-export const scrolls = true;

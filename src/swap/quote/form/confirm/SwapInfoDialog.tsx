@@ -1,7 +1,0 @@
-import { translate } from '@/i18n';
-import { InfoPopup } from '@/ui/components/InfoPopup';
-
-/** What the two kinds of swaps are. */
-export const SwapInfoDialog = () => (
-  <InfoPopup title={translate('swap')} message={translate('swap_kinds_explained')} iconProps={{ size: 18 }} />
-);

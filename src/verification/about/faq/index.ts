@@ -1,8 +1,0 @@
-/** Questions and answers about proving who one is. */
-import { frequentlyAskedQuestionsFeature } from '@/company/questions';
-import type { PageModule } from '@/navigation';
-
-export { KycFaqPage as default } from './KycFaqPage';
-
-export const features: PageModule['features'] = [frequentlyAskedQuestionsFeature];
-export const words: PageModule['words'] = ['identity'];

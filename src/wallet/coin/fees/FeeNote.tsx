@@ -1,8 +1,0 @@
-import { IconWithText, PlainText } from '@/ui/components';
-
-/** What a table alone does not tell. */
-export const FeeNote = ({ note }: { note: string }) => (
-  <IconWithText icon="info" iconProps={{ size: 14, color: 'info' }}>
-    <PlainText size={14}>{note}</PlainText>
-  </IconWithText>
-);

@@ -1,9 +1,0 @@
-import type { Feature } from '@/core/store';
-import type { PageModule } from '@/navigation';
-import { uploadDocumentFeature } from '@/verification/documents/upload';
-import { unblockRequestFeature } from './feature';
-
-/** For whose balance is blocked: a selfie shows the support team that it is their own. */
-export { CreateUnblockBalanceRequest as default } from './CreateUnblockBalanceRequest';
-export const features: Feature[] = [unblockRequestFeature, uploadDocumentFeature];
-export const words: PageModule['words'] = ['wallet', 'identity'];

@@ -1,4 +1,0 @@
-import type { PageModule } from '@/navigation';
-
-export { StitchPARedirect as default } from './StitchPARedirect';
-export const words: PageModule['words'] = ['fiatWallet'];

@@ -1,9 +1,0 @@
-/** The page on which a country's money leaves the wallet. */
-import type { PageModule } from '@/navigation';
-import { localBankFeature } from '@/p2p/offer-editor/local-bank';
-import { fiatWithdrawalFeature } from '../feature';
-
-export { FiatWithdrawalCreationPage as default } from './FiatWithdrawalCreationPage';
-export const features: PageModule['features'] = [fiatWithdrawalFeature, localBankFeature];
-export const words: PageModule['words'] = ['fiatWallet', 'wallet', 'trading'];
-export const scrolls = true;

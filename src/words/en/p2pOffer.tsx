@@ -1,0 +1,123 @@
+import type { Values } from '@/i18n/table';
+
+export const p2pOffer = {
+  // An offer on its own page
+  offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
+  offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Price per ${coin}, fee included`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} before the ${percent}% fee`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% vs market`,
+  offer_price_as_market: 'At market price',
+  offer_you_pay_by: 'You pay by',
+  offer_you_are_paid_by: "You're paid by",
+  offer_whole_trade_takes: 'Whole trade usually takes',
+  offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} minutes`,
+  offer_available: 'Available',
+  offer_still_wanted: 'Buyer still wants',
+  offer_see_profile: 'Profile',
+  explain: ({ coin }: Values<'coin'>) =>
+    `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,
+  offer_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `We keep the seller's ${coin} locked until you get it. Only pay once the trade is open.`,
+  offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
+    `Your ${coin} only goes to the buyer at the moment when their money arrives in your wallet.`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) =>
+    `We keep your ${coin} locked until you confirm that the money has arrived.`,
+
+  // How much to trade
+  offer_you_pay: 'You pay',
+  offer_you_send: 'You send',
+  offer_you_receive: 'You receive',
+  offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `From ${min} to ${max} ${currency} per trade`,
+  offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `Enter an amount from ${min} to ${max} ${currency}.`,
+  offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `${amount} ${currency} in tax has already been deducted.`,
+  offer_agree: 'I agree to the terms',
+  offer_agree_first: 'Agree to the terms to continue.',
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Buy for ${amount} ${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sell for ${amount} ${currency}`,
+  offer_login_keeps_amount: "You'll log in next. We'll keep your amount.",
+  offer_price_warning: 'Check the price',
+
+  // Paying from the wallet
+  offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `You need ${amount} ${currency} more in your ${currency} wallet for this trade.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount} ${currency}`,
+  offer_finish_deposit: 'Finish your deposit',
+
+  // Why an offer cannot be taken
+  offer_gone: 'This offer no longer exists.',
+  offer_not_loaded: "We couldn't load this offer. Check your connection and try again.",
+  offer_see_others: 'See other offers',
+  offer_switched_off: 'The trader has switched this offer off for now.',
+  offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
+  offer_is_yours: 'This is your own offer, the way others see it.',
+  offer_change: 'Edit offer',
+
+  // Who a trader is
+  trader_about: ({ username }: Values<'username'>) => `About ${username}`,
+  trader_country: 'Country',
+  trader_phone: 'Phone number',
+  trader_documents: 'Identity',
+  trader_bank: 'Bank account',
+  trader_peers: 'Vouched for by traders',
+  trader_bank_known: 'On file',
+  trader_bank_not_known: 'None yet',
+  trader_verified: 'Verified',
+  trader_not_verified: 'Not verified',
+  trader_in_review: 'In review',
+  trader_rejected: 'Rejected',
+  trader_vouched_for: 'Yes',
+  trader_not_vouched_for: 'Not yet',
+  trader_good_reviews: 'Good reviews',
+  trader_positive: 'Good',
+  trader_neutral: 'So-so',
+  trader_negative: 'Bad',
+  trader_since: ({ date }: Values<'date'>) => `joined ${date}`,
+  trader_no_volume: 'No trades yet',
+
+  // Around an offer and its trader
+  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
+    `via ${giftCardType} in ${currency}`,
+  offer_sharing_text: ({
+    coinCurrency,
+    coinName,
+    currency,
+    offerType,
+    pricePerCoin,
+  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
+    `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
+  trade_from: 'from',
+  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
+    `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This buyer pays more than ${percent}% below the market price. Sell anyway?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `This seller asks more than ${percent}% above the market price. Buy anyway?`,
+  profile_block: 'Block',
+  profile_blocked: "You've blocked this trader.",
+  profile_block_explanation: "You'll no longer see each other's offers.",
+  profile_unblock: 'Unblock',
+  profile_unblock_explanation: "You'll see each other's offers again.",
+  profile_error_blocking: "That didn't work. Please try again.",
+  unblock: 'Unblock',
+  blockExplanation: "You'll no longer see each other's offers.",
+  unblockExplanation: "You'll see each other's offers again.",
+  tradeVolume: 'Trade volume',
+  tradeCount: 'Completed trades',
+  partnerCount: 'Trading partners',
+  feedbackFor: ({ username }: Values<'username'>) => `Reviews of ${username}`,
+  certify_this_account: 'I know and trust this trader',
+  certified_this_account: 'You trust this trader',
+  certify_explanation: 'Everyone will see that you vouch for this trader.',
+  offer_payment_time: 'Time to pay',
+  offers_all_paused: "Others can't see any of your offers right now. Switch one on to get trades.",
+  offer_more: 'More for this offer',
+  number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",
+
+  price_included_fee: 'Prices include the fee.',
+  blockedAccounts: 'Blocked traders',
+  profileErrorBlocking: "That didn't work. Please try again.",
+};

@@ -1,0 +1,186 @@
+import type { Values } from '@/i18n/table';
+import { ButtonName, VText } from '@/ui/markup';
+
+type Facts = Values<'partner' | 'coin' | 'money'>;
+
+/** What goes on in a trade at this moment, by who reads it and where the trade stands. */
+export const p2pTradeNow = {
+  // Titles where a status has no other
+  trade_title_buyer_awaiting: "Don't pay yet",
+  trade_title_buyer_aborted: "This trade didn't start",
+  trade_title_buyer_awaiting_fiat: 'Add money to your wallet',
+  trade_title_buyer_aborted_fiat: "This trade didn't start",
+  trade_title_seller_awaiting: ({ coin }: Facts) => `Deposit the ${coin} you're selling`,
+  trade_title_seller_aborted: "This trade didn't start",
+  trade_title_seller_awaiting_fiat: "Waiting for the buyer's money",
+  trade_title_seller_paid: 'Check your bank account',
+  trade_title_seller_card_given: 'Redeem the gift card',
+  trade_title_seller_aborted_fiat: "This trade didn't start",
+
+  // What happens next, and who has to act
+  trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
+    `${partner} is depositing the ${coin}. As soon as it's locked for you, we'll show you where to pay.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked, so you don't have to pay anything.`,
+  trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
+    `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin} from ${partner}, with nothing else to do.`,
+  trade_now_buyer_aborted_fiat: "Your wallet didn't have enough money in time. We haven't taken anything from you.",
+  trade_now_buyer_unpaid: () => (
+    <VText>
+      Send exactly this amount to the account below, then press <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_terms: ({ partner }: Facts) => `Read ${partner}'s terms first. Then we'll show you where to pay.`,
+  trade_now_buyer_picked: () => (
+    <VText>
+      Send exactly this amount to the account below, then press <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_pickable: "Only accept if you can send this amount right now. Then we'll show you where to pay.",
+  trade_now_buyer_unpicked: "You don't have to pay anything.",
+  trade_now_buyer_paid: ({ partner, coin }: Facts) =>
+    `${partner} is checking that the money has arrived and will then release your ${coin}. There's nothing you need to do.`,
+  trade_now_buyer_disputed: ({ coin }: Facts) =>
+    `Our support team is checking the payment and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
+  trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
+  trade_now_buyer_decided_released: ({ coin }: Facts) => `Our support team found your payment. The ${coin} is yours.`,
+  trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
+    `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
+    `You don't have to pay anything. The ${coin} went back to ${partner}.`,
+  trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
+    `The payment wasn't confirmed in time, so the ${coin} went back to ${partner}.`,
+
+  trade_now_seller_awaiting: ({ partner }: Facts) =>
+    `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,
+  trade_now_seller_aborted: ({ coin }: Facts) =>
+    `Your ${coin} is still yours. If you've already sent it to this trade's address, it will arrive in your wallet.`,
+  trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
+    `${partner} is adding money to their wallet. You'll be paid as soon as it's there. Until then, the ${coin} stays yours.`,
+  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
+    `${partner} didn't add the money in time. The ${coin} is still yours.`,
+  trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
+    `${partner} needs to send you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
+  trade_now_seller_picked: ({ partner, coin }: Facts) =>
+    `${partner} has accepted and is sending you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
+  trade_now_seller_pickable: ({ partner }: Facts) =>
+    `${partner} needs to accept the trade first, and then sends you this amount.`,
+  trade_now_seller_unpicked: ({ coin }: Facts) => `Your ${coin} is back in your wallet.`,
+  trade_now_seller_paid: ({ partner }: Facts) =>
+    `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there.`,
+  trade_now_seller_disputed: ({ coin }: Facts) =>
+    `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If they have questions, answer them in the chat.`,
+  trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
+  trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
+    `Our support team found the payment, so ${partner} has the ${coin}. If the money isn't in your account, contact our support team.`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `Our support team couldn't find a payment. Your ${coin} is back in your wallet.`,
+  trade_now_seller_cancelled: ({ coin }: Facts) =>
+    `You won't be paid for this trade. Your ${coin} is back in your wallet.`,
+  trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
+    `${partner} didn't pay in time. Your ${coin} is back in your wallet.`,
+  trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
+  trade_see_withdrawal: 'See your withdrawal',
+
+  // The same for gift cards
+  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+    <VText>
+      Send {partner} the code of a gift card for {card} worth this amount below. Then press{' '}
+      <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
+    `${partner} needs to send you the code of a gift card for ${card} worth this amount. Your ${coin} stays locked until you confirm that the card is good.`,
+  trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
+    `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
+  trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
+    `${partner} is redeeming the gift card and will then release your ${coin}. There's nothing you need to do.`,
+  trade_now_seller_card_released: ({ partner, coin }: Facts) =>
+    `The gift card is yours, and ${partner} has the ${coin}.`,
+  trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
+    `You sent ${partner} the code ${code}. Is this gift card worth the full ${money}?`,
+  trade_card_cancel_not_when_sent: "Don't cancel if you've already sent the code.",
+  trade_card_cancel_after_paying: ({ partner }: Facts) =>
+    `You've sent the code. If ${partner} has redeemed the gift card, don't cancel. Open a dispute instead, and our support team will help you.`,
+  trade_card_why_unused: 'What happened to the gift card?',
+  trade_card_not_sent: 'I never sent the right code.',
+  trade_card_not_redeemed: "The code wasn't redeemed.",
+  trade_card_still_full: ({ money }: Facts) => `I've checked that the gift card still holds the full ${money}`,
+  trade_card_payment: 'Payment by gift card',
+  trade_card_send_code: 'Send the code',
+  trade_card_code_sent: ({ code }: Values<'code'>) => `Code sent: ${code}`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `I've redeemed the card, and it was worth ${money}`,
+
+  // Steps of the buyer
+  trade_buyer_step_locked: 'Coins locked',
+  trade_buyer_step_money: 'Money ready',
+  trade_buyer_step_accept: 'You accept',
+  trade_buyer_step_pay: 'You pay',
+  trade_buyer_step_get: 'You get it',
+
+  // Around the coin
+  trade_locked_for_you: 'Locked for you',
+  trade_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `We've locked the ${coin}, so ${partner} can't take it back while you pay.`,
+  trade_disputed_buyer_is_safe: ({ coin }: Facts) => `No one can move the ${coin} until our support team has decided.`,
+  trade_paid_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `Your money isn't lost: the ${coin} stays locked. If ${partner} doesn't confirm in time, our support team steps in.`,
+  trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit the coins`,
+  trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
+  trade_buyer_time_to_accept: 'The buyer has this long to accept',
+  trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
+    `Your ${money} is in your wallet. Buy ${coin} with it now?`,
+  trade_add_money: 'Add money',
+  trade_time_add_money: 'Time left to add the money',
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `for ${given}, in ${time}`,
+
+  // The money of somebody who took it out of their wallet
+  trade_payout_delivered: 'In your bank account',
+  trade_payout_cancelled: 'Back in your wallet',
+  trade_payout_failed: 'Your bank rejected it',
+  trade_payout_on_its_way: 'On its way to your bank',
+
+  // Depositing a coin for a trade
+  trade_try_start: "I've sent it. Check now",
+
+  // Questions before something final
+  trade_something_wrong: 'Something wrong?',
+  trade_do_not_accept: "I can't pay right now",
+  trade_command_under_way: "Your connection is slow. We're still working on it, so you don't need to press again.",
+  trade_keep: 'Keep the trade',
+  trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
+  trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,
+  trade_open_more: ({ count }: Values<'count'>) => `and ${count} more`,
+  trade_task_pay: 'Pay now',
+  trade_task_release: 'Check your bank, then release',
+  trade_task_redeem: 'Redeem the gift card, then release',
+  trade_task_deposit: 'Deposit your coins',
+  trade_task_prove: 'Add your payment receipt',
+  trade_go_to: 'Go to the trade',
+  trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
+  trade_not_found: "We can't find this trade. Check its number.",
+  trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Have you sent ${money} to ${account}?`,
+  trade_cancel_explanation: ({ partner, coin }: Facts) =>
+    `The ${coin} will go back to ${partner}, and you won't get anything.`,
+  trade_cancel_before_start: "Nothing is locked yet. The trade will end, and you'll both keep what you have.",
+  trade_cancel_not_when_paid: "Don't cancel if you've already sent the money.",
+  trade_cancel_after_paying: ({ partner }: Facts) =>
+    `You told us you've paid. If ${partner} has your money, don't cancel. Open a dispute instead, and our support team will help you.`,
+  trade_where_is_money: 'Where is your money now?',
+  trade_money_not_sent: 'In my account. I never sent it.',
+  trade_money_returned: 'It came back to my account.',
+  trade_see_full_amount: ({ money }: Facts) => `I see the full ${money} there`,
+  trade_looked_for_message: ({ memo }: Values<'memo'>) => `I looked for a transfer with the message ${memo}`,
+  trade_release_question: ({ coin }: Facts) => `Release the ${coin}?`,
+  trade_release_confirm: ({ coin }: Facts) => `Release the ${coin}`,
+  trade_release_is_final: ({ partner, coin }: Facts) =>
+    `${partner} will get the ${coin} right away. This can't be undone.`,
+  trade_money_is_there: ({ money }: Facts) => `I've checked my bank account, and ${money} is there`,
+  trade_remind_partner: ({ username }: Values<'username'>) => `Remind ${username}`,
+  trade_what_happened: 'What happened?',
+
+  // What they think of each other
+  trade_feedback_question: ({ user }: Values<'user'>) => `How was ${user}?`,
+  trade_feedback_words: 'Your comment (optional)',
+  trade_feedback_send: 'Send',
+  survey: 'Survey',
+};

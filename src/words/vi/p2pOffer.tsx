@@ -1,0 +1,124 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { p2pOffer as english } from '../en/p2pOffer';
+
+export const p2pOffer: Translated<typeof english> = {
+  // An offer on its own page
+  offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
+  offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá mỗi ${coin}, đã gồm phí`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} chưa gồm phí ${percent}%`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% so với thị trường`,
+  offer_price_as_market: 'Bằng giá thị trường',
+  offer_you_pay_by: 'Bạn trả qua',
+  offer_you_are_paid_by: 'Bạn nhận tiền qua',
+  offer_whole_trade_takes: 'Cả giao dịch thường mất',
+  offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} phút`,
+  offer_available: 'Còn lại',
+  offer_still_wanted: 'Người mua còn cần',
+  offer_see_profile: 'Hồ sơ',
+  explain: ({ coin }: Values<'coin'>) =>
+    `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,
+  offer_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `Chúng tôi khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
+  offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
+    `${coin} của bạn chỉ chuyển cho người mua đúng lúc tiền của họ vào ví của bạn.`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) =>
+    `Chúng tôi khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
+
+  // How much to trade
+  offer_you_pay: 'Bạn trả',
+  offer_you_send: 'Bạn gửi',
+  offer_you_receive: 'Bạn nhận',
+  offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `Từ ${min} đến ${max} ${currency} mỗi giao dịch`,
+  offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
+    `Vui lòng nhập số tiền từ ${min} đến ${max} ${currency}.`,
+  offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Đã trừ ${amount} ${currency} tiền thuế.`,
+  offer_agree: 'Tôi đồng ý với điều khoản',
+  offer_agree_first: 'Đồng ý với điều khoản để tiếp tục.',
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Mua bằng ${amount} ${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Bán lấy ${amount} ${currency}`,
+  offer_login_keeps_amount: 'Bước tiếp theo là đăng nhập. Chúng tôi sẽ giữ số tiền bạn đã nhập.',
+  offer_price_warning: 'Hãy xem lại giá',
+
+  // Paying from the wallet
+  offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `Ví ${currency} của bạn còn thiếu ${amount} ${currency} cho giao dịch này.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Nạp ${amount} ${currency}`,
+  offer_finish_deposit: 'Hoàn tất lệnh nạp của bạn',
+
+  // Why an offer cannot be taken
+  offer_gone: 'Quảng cáo này không còn nữa.',
+  offer_not_loaded: 'Không tải được quảng cáo này. Vui lòng kiểm tra kết nối rồi thử lại.',
+  offer_see_others: 'Xem quảng cáo khác',
+  offer_switched_off: 'Người giao dịch đang tạm tắt quảng cáo này.',
+  offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
+  offer_is_yours: 'Đây là quảng cáo của bạn, đúng như người khác nhìn thấy.',
+  offer_change: 'Sửa quảng cáo',
+
+  // Who a trader is
+  trader_about: ({ username }: Values<'username'>) => `Về ${username}`,
+  trader_country: 'Quốc gia',
+  trader_phone: 'Số điện thoại',
+  trader_documents: 'Danh tính',
+  trader_bank: 'Tài khoản ngân hàng',
+  trader_peers: 'Được người khác bảo chứng',
+  trader_bank_known: 'Đã có',
+  trader_bank_not_known: 'Chưa có',
+  trader_verified: 'Đã xác minh',
+  trader_not_verified: 'Chưa xác minh',
+  trader_in_review: 'Đang xét duyệt',
+  trader_rejected: 'Bị từ chối',
+  trader_vouched_for: 'Có',
+  trader_not_vouched_for: 'Chưa có',
+  trader_good_reviews: 'Đánh giá tốt',
+  trader_positive: 'Tốt',
+  trader_neutral: 'Bình thường',
+  trader_negative: 'Không tốt',
+  trader_since: ({ date }: Values<'date'>) => `tham gia từ ${date}`,
+  trader_no_volume: 'Chưa có giao dịch',
+
+  // Around an offer and its trader
+  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
+    `qua ${giftCardType} bằng ${currency}`,
+  offer_sharing_text: ({
+    coinCurrency,
+    coinName,
+    currency,
+    offerType,
+    pricePerCoin,
+  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
+    `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
+  trade_from: 'của',
+  offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
+    `Quảng cáo này không còn đủ ${coin_currency} cho giao dịch nhỏ nhất. Hãy chọn quảng cáo khác để giao dịch ${coin_currency}.`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `Người mua này trả thấp hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn bán?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
+    `Người bán này ra giá cao hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn mua?`,
+  profile_block: 'Chặn',
+  profile_blocked: 'Bạn đã chặn người này.',
+  profile_block_explanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
+  profile_unblock: 'Bỏ chặn',
+  profile_unblock_explanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  profile_error_blocking: 'Không thực hiện được. Vui lòng thử lại.',
+  unblock: 'Bỏ chặn',
+  blockExplanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
+  unblockExplanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  tradeVolume: 'Khối lượng giao dịch',
+  tradeCount: 'Giao dịch thành công',
+  partnerCount: 'Số đối tác',
+  feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
+  certify_this_account: 'Tôi biết và tin tưởng người này',
+  certified_this_account: 'Bạn tin tưởng người này',
+  certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
+  offer_payment_time: 'Thời gian thanh toán',
+  offers_all_paused: 'Hiện không ai thấy quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
+  offer_more: 'Thao tác khác với quảng cáo này',
+  number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',
+
+  price_included_fee: 'Giá đã bao gồm phí.',
+  blockedAccounts: 'Người dùng đã chặn',
+  profileErrorBlocking: 'Không thực hiện được. Vui lòng thử lại.',
+};

@@ -1,0 +1,190 @@
+import type { Translated, Values } from '@/i18n/table';
+import { ButtonName, VText } from '@/ui/markup';
+import type { p2pTradeNow as english } from '../en/p2pTradeNow';
+
+type Facts = Values<'partner' | 'coin' | 'money'>;
+
+export const p2pTradeNow: Translated<typeof english> = {
+  // Titles where a status has no other
+  trade_title_buyer_awaiting: 'Khoan chuyển tiền',
+  trade_title_buyer_aborted: 'Giao dịch không bắt đầu',
+  trade_title_buyer_awaiting_fiat: 'Hãy nạp tiền vào ví',
+  trade_title_buyer_aborted_fiat: 'Giao dịch không bắt đầu',
+  trade_title_seller_awaiting: ({ coin }: Facts) => `Hãy nạp ${coin} cần bán`,
+  trade_title_seller_aborted: 'Giao dịch không bắt đầu',
+  trade_title_seller_awaiting_fiat: 'Đang chờ tiền của người mua',
+  trade_title_seller_paid: 'Hãy kiểm tra tài khoản ngân hàng',
+  trade_title_seller_card_given: 'Hãy nạp thẻ quà tặng',
+  trade_title_seller_aborted_fiat: 'Giao dịch không bắt đầu',
+
+  // What happens next, and who has to act
+  trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
+    `${partner} đang nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa được khóa, nên bạn không phải trả tiền.`,
+  trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
+    `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
+  trade_now_buyer_aborted_fiat: 'Ví của bạn không đủ tiền kịp thời. Chúng tôi không trừ khoản nào của bạn.',
+  trade_now_buyer_unpaid: () => (
+    <VText>
+      Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_terms: ({ partner }: Facts) =>
+    `Hãy đọc điều khoản của ${partner} trước. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.`,
+  trade_now_buyer_picked: () => (
+    <VText>
+      Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_pickable:
+    'Chỉ nhận nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
+  trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
+  trade_now_buyer_paid: ({ partner, coin }: Facts) =>
+    `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì.`,
+  trade_now_buyer_disputed: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
+  trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
+  trade_now_buyer_decided_released: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. ${coin} đã là của bạn.`,
+  trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
+    `Bạn không phải trả tiền. ${coin} đã được trả lại cho ${partner}.`,
+  trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
+    `Khoản thanh toán không được xác nhận kịp thời, nên ${coin} đã được trả lại cho ${partner}.`,
+
+  trade_now_seller_awaiting: ({ partner }: Facts) =>
+    `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
+  trade_now_seller_aborted: ({ coin }: Facts) =>
+    `${coin} vẫn là của bạn. Nếu bạn đã gửi đến địa chỉ của giao dịch này, coin sẽ vào ví của bạn.`,
+  trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
+    `${partner} đang nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
+  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
+    `${partner} không nạp tiền kịp thời. ${coin} vẫn là của bạn.`,
+  trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
+    `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
+  trade_now_seller_picked: ({ partner, coin }: Facts) =>
+    `${partner} đã nhận giao dịch và đang chuyển số tiền này cho bạn. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
+  trade_now_seller_pickable: ({ partner }: Facts) =>
+    `${partner} phải nhận giao dịch trước, rồi chuyển số tiền này cho bạn.`,
+  trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} đã về lại ví của bạn.`,
+  trade_now_seller_paid: ({ partner }: Facts) =>
+    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này.`,
+  trade_now_seller_disputed: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
+  trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
+  trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ bộ phận hỗ trợ.`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
+  trade_now_seller_cancelled: ({ coin }: Facts) =>
+    `Bạn sẽ không nhận được tiền cho giao dịch này. ${coin} đã về lại ví của bạn.`,
+  trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
+    `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
+  trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
+  trade_see_withdrawal: 'Xem lệnh rút',
+
+  // The same for gift cards
+  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+    <VText>
+      Gửi cho {partner} mã của một thẻ quà tặng {card} trị giá số tiền này ở bên dưới. Sau đó nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
+    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận thẻ dùng được.`,
+  trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
+    `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
+  trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
+    `${partner} đang nạp thẻ quà tặng, sau đó sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì thêm.`,
+  trade_now_seller_card_released: ({ partner, coin }: Facts) =>
+    `Thẻ quà tặng là của bạn, và ${partner} đã nhận ${coin}.`,
+  trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
+    `Bạn đã gửi cho ${partner} mã ${code}. Thẻ quà tặng này có đủ ${money} không?`,
+  trade_card_cancel_not_when_sent: 'Đừng hủy nếu bạn đã gửi mã.',
+  trade_card_cancel_after_paying: ({ partner }: Facts) =>
+    `Bạn đã gửi mã. Nếu ${partner} đã nạp thẻ quà tặng, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+  trade_card_why_unused: 'Thẻ quà tặng hiện ra sao?',
+  trade_card_not_sent: 'Tôi chưa gửi đúng mã.',
+  trade_card_not_redeemed: 'Mã chưa được nạp.',
+  trade_card_still_full: ({ money }: Facts) => `Tôi đã kiểm tra và thẻ vẫn còn đủ ${money}`,
+  trade_card_payment: 'Thanh toán bằng thẻ quà tặng',
+  trade_card_send_code: 'Gửi mã',
+  trade_card_code_sent: ({ code }: Values<'code'>) => `Đã gửi mã: ${code}`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `Tôi đã nạp thẻ và nhận đủ ${money}`,
+
+  // Steps of the buyer
+  trade_buyer_step_locked: 'Khóa coin',
+  trade_buyer_step_money: 'Có đủ tiền',
+  trade_buyer_step_accept: 'Bạn đồng ý',
+  trade_buyer_step_pay: 'Bạn trả tiền',
+  trade_buyer_step_get: 'Bạn nhận coin',
+
+  // Around the coin
+  trade_locked_for_you: 'Đang khóa cho bạn',
+  trade_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `Chúng tôi đã khóa ${coin}, nên ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
+  trade_disputed_buyer_is_safe: ({ coin }: Facts) =>
+    `Không ai chuyển được ${coin} cho đến khi bộ phận hỗ trợ quyết định.`,
+  trade_paid_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
+  trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
+  trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
+  trade_buyer_time_to_accept: 'Người mua phải nhận trong',
+  trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
+    `${money} đã vào ví của bạn. Mua ${coin} ngay bây giờ?`,
+  trade_add_money: 'Nạp tiền',
+  trade_time_add_money: 'Thời gian còn lại để nạp tiền',
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi lấy ${given}, trong ${time}`,
+
+  // The money of somebody who took it out of their wallet
+  trade_payout_delivered: 'Đã vào tài khoản ngân hàng',
+  trade_payout_cancelled: 'Đã về lại ví',
+  trade_payout_failed: 'Ngân hàng từ chối',
+  trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
+
+  // Depositing a coin for a trade
+  trade_try_start: 'Tôi đã gửi. Kiểm tra ngay',
+
+  // Questions before something final
+  trade_something_wrong: 'Có vấn đề?',
+  trade_do_not_accept: 'Tôi không trả được lúc này',
+  trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
+  trade_keep: 'Giữ giao dịch',
+  trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
+  trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
+  trade_open_more: ({ count }: Values<'count'>) => `và ${count} giao dịch khác`,
+  trade_task_pay: 'Thanh toán ngay',
+  trade_task_release: 'Kiểm tra ngân hàng rồi mở khóa coin',
+  trade_task_redeem: 'Đổi thẻ quà tặng rồi mở khóa coin',
+  trade_task_deposit: 'Nạp coin của bạn',
+  trade_task_prove: 'Gửi ảnh biên lai thanh toán',
+  trade_go_to: 'Đến giao dịch',
+  trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
+  trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
+  trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
+    `Bạn đã chuyển ${money} đến ${account} chưa?`,
+  trade_cancel_explanation: ({ partner, coin }: Facts) =>
+    `${coin} sẽ được trả lại cho ${partner}, và bạn không nhận được gì.`,
+  trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',
+  trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
+  trade_cancel_after_paying: ({ partner }: Facts) =>
+    `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+  trade_where_is_money: 'Tiền của bạn đang ở đâu?',
+  trade_money_not_sent: 'Trong tài khoản của tôi. Tôi chưa chuyển.',
+  trade_money_returned: 'Đã về lại tài khoản của tôi.',
+  trade_see_full_amount: ({ money }: Facts) => `Tôi thấy đủ ${money} ở đó`,
+  trade_looked_for_message: ({ memo }: Values<'memo'>) => `Tôi đã tìm khoản chuyển có nội dung ${memo}`,
+  trade_release_question: ({ coin }: Facts) => `Mở khóa ${coin}?`,
+  trade_release_confirm: ({ coin }: Facts) => `Mở khóa ${coin}`,
+  trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không thể hoàn tác.`,
+  trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản ngân hàng và thấy ${money}`,
+  trade_remind_partner: ({ username }: Values<'username'>) => `Nhắc ${username}`,
+  trade_what_happened: 'Chuyện gì đã xảy ra?',
+
+  // What they think of each other
+  trade_feedback_question: ({ user }: Values<'user'>) => `Bạn thấy ${user} thế nào?`,
+  trade_feedback_words: 'Nhận xét của bạn (không bắt buộc)',
+  trade_feedback_send: 'Gửi',
+  survey: 'Khảo sát',
+};
