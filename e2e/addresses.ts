@@ -7,7 +7,11 @@ const router = build({
     contents: `
       export { setEnvConfig } from '@/core/env/globals';
       export { exampleAddress } from '@/navigation/router/exampleAddress';
-      export { completeRoutes } from '@/navigation/routes';`,
+      import { firstRoutes } from '@/app/firstRoutes';
+      import { laterRoutes } from '@/app/laterRoutes';
+      import { joinRoutes, offerRoutes } from '@/navigation/routes';
+      offerRoutes(firstRoutes);
+      joinRoutes(laterRoutes);`,
     resolveDir: process.cwd(),
   },
   bundle: true,
@@ -26,7 +30,6 @@ export async function addressesOf(page: Page, states: string[], given: Record<st
     ${await router}
     const answer = await fetch('/frontend-api/betakiro/env-config?country=vn');
     router.setEnvConfig(await answer.json());
-    await router.completeRoutes();
     const addressOf = state => [state, router.exampleAddress(state, ${JSON.stringify(given)})];
     return Object.fromEntries(${JSON.stringify(states)}.map(addressOf));
   })()`);

@@ -12,10 +12,10 @@ test('an import from an index names the files behind it, so that a page loads on
       'import { useLocationQuery as useQuery } from "@/navigation/location/hooks";',
     ].join('\n'),
   );
-  expect(transform("export { offerPriceFeature, OfferPrice } from '@/p2p/offers/offer-price';")).toBe(
+  expect(transform("export { offerPriceFeature, OfferPrice } from '@/features/p2p/offers/offer-price';")).toBe(
     [
-      'export { offerPriceFeature } from "@/p2p/offers/offer-price/feature";',
-      'export { OfferPrice } from "@/p2p/offers/offer-price/OfferPrice";',
+      'export { offerPriceFeature } from "@/features/p2p/offers/offer-price/feature";',
+      'export { OfferPrice } from "@/features/p2p/offers/offer-price/OfferPrice";',
     ].join('\n'),
   );
   const other = "import { View } from 'react-native';";

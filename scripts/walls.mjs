@@ -22,6 +22,7 @@ const EXCEPTIONS = {
   'src/app/load.ts': 'the first screen begins to load before its page is there',
   'src/index.web.ts': 'some pages stand alone, without the app around them',
   'src/i18n/words.ts': 'keys are checked against the English table, by their types alone',
+  'src/navigation/routes.ts': "states are checked against the areas' addresses, by their types alone",
   'src/index.ts': 'the phone starts the app with what Expo gives for it',
 };
 

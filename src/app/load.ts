@@ -68,11 +68,7 @@ function fetchLikelyPage() {
   else if (!isFrontDoor) expectWords(...everydayAreas);
   if (!isWeb) return;
   // Every other page leans on them.
-  const others = [
-    () => import('@/navigation/routes/laterRoutes'),
-    () => import('./userFeatures'),
-    () => import('./coreFeatures'),
-  ];
+  const others = [() => import('./laterRoutes'), () => import('./userFeatures'), () => import('./coreFeatures')];
   for (const fetchCode of [page && pages[page], ...(isFrontDoor ? [] : others)]) fetchCode?.().catch(() => {});
 }
 

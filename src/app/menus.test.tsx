@@ -12,7 +12,6 @@ import { addressOf, buildLocation, matchAddress } from '@/navigation/router/addr
 import { makeRouteAction } from '@/navigation/router/makeRouteAction';
 import { offerPages } from '@/navigation/router/pageList';
 import { pageOf } from '@/navigation/router/pages';
-import { completeRoutes } from '@/navigation/routes';
 import { getMenuItems as getHeaderMenu } from '@/navigation/web-header/menu/getMenuItems';
 import { useMoreMenuItems } from '@/navigation/web-header/menu/useMoreMenuItems';
 import { pages } from './pages';
@@ -21,7 +20,7 @@ const user = { id: 1, username: 'linh', mesh_banking_enabled: true, allowed_paym
 const features = ['earn', 'amm', 'lending', 'fixed_lending', 'gamehub', 'gift_card', 'reward_center'];
 const { appStore } = createAppStore({ features: [sessionFeature], report: console.error });
 
-beforeAll(async () => {
+beforeAll(() => {
   setEnvConfig({
     serverEnv: {
       current_country: 'vn',
@@ -55,7 +54,6 @@ beforeAll(async () => {
   });
   assignStore(appStore);
   offerPages(pages);
-  await completeRoutes();
 });
 
 const given = { isLoggedIn: true, currentUser: user, lastSelectedCoin: 'btc', isVantorixExpressEnabled: true };

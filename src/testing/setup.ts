@@ -45,8 +45,13 @@ jest.mock('@/platform/FastList', () => ({ FastList: require('react-native').Flat
 // Nothing moves in a test.
 jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
 
-// A test reads the app's words in English, all of them. They are loaded after the test file, which may replace modules.
+// A test knows all addresses, and reads the app's words in English. They are loaded after the test file, which may replace
+// modules.
 beforeAll(async () => {
+  const { joinRoutes, offerRoutes } = await import('@/navigation/routes');
+  offerRoutes((await import('@/app/firstRoutes')).firstRoutes);
+  joinRoutes((await import('@/app/laterRoutes')).laterRoutes);
+
   const { loadTranslation, loadWords, setLanguages } = await import('@/i18n');
   const { languages } = await import('@/words');
   const { later } = await import('@/words/en');

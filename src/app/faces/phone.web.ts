@@ -9,8 +9,6 @@ import { loadWords } from '@/i18n';
 import { phoneFeature } from '@/navigation/phone/feature';
 import { PhoneRoot } from '@/navigation/phone/PhoneRoot';
 import { offerPages } from '@/navigation/router/pageList';
-import { joinRoutes } from '@/navigation/routes/arrival';
-import { laterRoutes } from '@/navigation/routes/laterRoutes';
 import '@/ui/base/glyph/joinEverydayIcons';
 import { firstFeatures } from '../firstFeatures';
 import { pages } from '../pages';
@@ -19,7 +17,6 @@ import { withCoreFeatures } from './corePages';
 import { connectPhone } from './phoneParts';
 import type { Face } from './record';
 
-joinRoutes(laterRoutes);
 connectPhone();
 offerPages(withCoreFeatures(pages));
 

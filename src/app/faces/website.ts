@@ -4,11 +4,12 @@ import { initUserData } from '@/core/session/actions';
 import { afterFirstScreen } from '@/core/socket/connection';
 import type { AppStore } from '@/core/store';
 import { offerPages } from '@/navigation/router/pageList';
-import { completeRoutes } from '@/navigation/routes';
+import { completeRoutes, offerRoutes } from '@/navigation/routes';
 import { exists as isInPhoneShell } from '@/navigation/shell-bridge/presence';
 import { openFirstPage } from '@/navigation/website/openFirstPage';
 import { WebsiteRoot } from '@/navigation/website/WebsiteRoot';
 import { firstFeatures } from '../firstFeatures';
+import { firstRoutes } from '../firstRoutes';
 import { pages } from '../pages';
 import { addCoreFeatures, withCoreFeatures } from './corePages';
 import type { Face } from './record';
@@ -22,6 +23,7 @@ async function greetUser(store: AppStore) {
 
 const joinShell = async (store: AppStore) => (await import('../phoneShell')).joinPhoneShell(store);
 
+offerRoutes(firstRoutes, () => import('../laterRoutes'));
 offerPages(withCoreFeatures(pages));
 
 export const face: Face = {

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { VFlashList } from './VFlashList';
+import { VFlashList } from './VFlashList.web';
 
 // A browser draws the list: rows have heights that nobody knows before, and the screen shows some of them.
 const SCREEN = 800;

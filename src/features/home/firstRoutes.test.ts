@@ -1,9 +1,9 @@
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { createAppStore } from '@/core/store';
-import { followRedirects } from '../router/followRedirects';
-import { makeRouteAction } from '../router/makeRouteAction';
-import { offerPages } from '../router/pageList';
+import { followRedirects } from '@/navigation/router/followRedirects';
+import { makeRouteAction } from '@/navigation/router/makeRouteAction';
+import { offerPages } from '@/navigation/router/pageList';
 
 test('where buying in one step is open the market of a coin leads there, to that coin and that side', () => {
   setEnvConfig({

@@ -3,7 +3,7 @@ import type { RoutesMap } from '@/core/location/records';
 const forUsers = { access: 'user' } as const;
 
 /** Shops that take coins. */
-export const merchantRoutes = {
+export const routes = {
   'root.merchantLandingPage': { url: '/vantorix_pay' },
   'root.merchantPaymentPay': { url: '/payments/:ref', data: { access: 'user', title: 'payment', noTitle: true } },
   'root.merchantCheckout': { url: '/merchant/checkout', data: { leadsOn: true } },

@@ -3,7 +3,7 @@ import type { RoutesMap } from '@/core/location/records';
 const post = { title: 'post', noTitle: true, dynamicMetaImage: true } as const;
 
 /** What people write and read. */
-export const forumRoutes = {
+export const routes = {
   'root.postDetails': { url: '/:id(\\d+)-:canonical', data: post },
   'root.postDetailsLegacy': { url: '/post/:id(\\d+)-:canonical', data: post },
   'root.seriesDetails': {
@@ -19,10 +19,6 @@ export const forumRoutes = {
     url: '/global-search',
     data: { title: 'search', noTitle: true, noFooter: true, noMobileDebugBar: true, backgroundColor: 'gray20' },
   },
-} satisfies RoutesMap;
-
-/** A group of posts, such as news. */
-export const forumAreaRoutes = {
   'root.forum': {
     url: '/:alias([a-z][a-z0-9-]*)?',
     modes: ['forum', 'news', 'learn'],

@@ -9,10 +9,9 @@ const forUsers = { access: 'user' } as const;
 const profile = { title: 'main_title_profile', noSEO: true } as const;
 const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;
 const crossCountry = { access: 'user', noTitle: true } as const;
-const referral = { title: 'main_title_referral_program', noSEO: true, noTitle: true } as const;
 
-/** The market between people: offers, trades, traders, and who brought whom. */
-export const p2pRoutes = {
+/** The market between people: offers, trades and traders. */
+export const firstRoutes = {
   'root.offerDetails': { url: '/offers/:id(\\d+)-:canonical', data: { title: '', dynamicMetaImage: true } },
   'root.offerEdit': {
     url: '/offers/:id(\\d+)/edit',
@@ -54,11 +53,5 @@ export const p2pRoutes = {
       const username = selectCurrentUser(getState())?.username;
       dispatch(stateGo({ type: 'root.profile', payload: { username } }));
     },
-  },
-  'root.referral_program': { url: '/referral', data: referral },
-  'root.referral_program.referral_links_list': { url: '/referral/links', data: { ...referral, access: 'user' } },
-  'root.referral_program.friends_and_earning_list': {
-    url: '/referral/friends',
-    data: { ...referral, access: 'user', noFooterMargin: true },
   },
 } satisfies RoutesMap;

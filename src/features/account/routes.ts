@@ -1,9 +1,10 @@
 import type { RoutesMap } from '@/core/location/records';
 
+const forUsers = { access: 'user' } as const;
 const settings = { access: 'user', title: 'settings_title' } as const;
 
-/** Everything a user can set for their own account. */
-export const settingsRoutes = {
+/** Everything a user can set for their own account, and its overview. */
+export const routes = {
   'root.settings': { url: '/settings', data: settings },
   'root.settings.authenticator': { url: '/settings/authenticator', data: settings },
   'root.settings.touch_id': { url: '/settings/touch_id', data: settings },
@@ -25,4 +26,6 @@ export const settingsRoutes = {
     url: '/settings/app_authorizations',
     data: { access: 'user', title: 'app_authorization' },
   },
+  'root.dashboard': { url: '/dashboard', data: { ...forUsers, title: 'dashboard_overall' } },
+  'root.rateOurApp': { url: '/rate-our-app', data: { noSEO: true } },
 } satisfies RoutesMap;

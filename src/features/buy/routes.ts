@@ -4,18 +4,10 @@ import { getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { PageData, RouteDefinition, RoutesMap } from '@/core/location/records';
 
-const orders = { access: 'user', noSEO: true } as const;
-const order = { ...orders, backgroundColor: 'violet50' } as const;
 const express = { access: 'user', backgroundColor: 'violettwo50' } as const;
 
-/** Buying and selling with the exchange itself: swap, pool, express, cards and recurring buys. */
-export const tradingRoutes = {
-  'root.swapDetails': { url: '/swap-details/:ref(\\w+\\d+)?', data: order },
-  'root.swapHistory': { url: '/history', data: orders },
-  'root.swapAmmDetails': { url: '/swap-amm-details/:ref(\\w+\\d+)?', data: order },
-  'root.swapAmmLimitDetails': { url: '/swap-amm-limit-details/:ref(\\w+\\d+)?', data: order },
-  'root.ammPositionDetails': { url: '/amm-position-details/:ref(\\w+\\d+)?', data: orders },
-  'root.chart': { url: '/chart' },
+/** Buying and selling with the exchange itself: in one step, by card, and a little every week. */
+export const routes = {
   'root.simplexCreate': {
     url: '/simplex/create/:popupType(payment_status|payment_confirm)?',
     data: { noSEO: true, title: 'create_simplex_payment_title' },
@@ -37,17 +29,6 @@ export const tradingRoutes = {
     },
     { leadsOn: true },
   ),
-  'root.priceAlert': { url: '/price-alert', data: { access: 'user' } },
-} satisfies RoutesMap;
-
-/** Pages whose address says little: they count only in their own area. */
-export const tradingAreaRoutes = {
-  'root.swapForm': {
-    url: '/:currency(\\w+)_:destinationCurrency(\\w+)?',
-    modes: ['swap'],
-    data: { dynamicMetaImage: true },
-  },
-  'root.pool': { url: '/:poolGroup(pool-list|amm-position-create|amm-position-history)?', modes: ['pool'] },
   'root.vantorixExpress.home': {
     url: '/:currency(\\w+)?',
     modes: ['quick-buy-sell'],

@@ -7,13 +7,12 @@ import { USERNAME } from '@/core/session/access';
 const forUsers = { access: 'user' } as const;
 const fiat = { access: 'user', noSEO: true } as const;
 const fiatDetails = { ...fiat, backgroundColor: 'violettwo50' };
-
 /** Currency codes as the alternatives of a pattern. They come from the server, so they are taken as plain text. */
 const anyOf = (...lists: (string[] | undefined)[]) =>
   lists.map(list => (list ?? []).map(code => code.replace(/[^\w]/g, '\\$&')).join('|')).join('|');
 
 /** The user's money: balances, deposits, withdrawals and what moved. */
-export const walletRoutes = () => {
+export const routes = () => {
   const coins = COIN_CURRENCY_CONFIG.coin_currencies;
   const altcoins = getServerEnvFromStore<string[]>('altcoin_currencies');
   const currencies = anyOf(
@@ -24,21 +23,11 @@ export const walletRoutes = () => {
   );
 
   return {
-    'root.dashboard': { url: '/dashboard', data: { ...forUsers, title: 'dashboard_overall' } },
     'root.dashboard.wallets': {
       url: '/dashboard/wallets',
       queryParams: ['currency', 'action', 'historyType'],
       data: { ...forUsers, title: 'dashboard_wallet', noTitle: true },
     },
-    'root.dashboard.frozenBalances': { url: '/dashboard/frozen-balances/:coinCurrency', data: forUsers },
-    'root.dashboard.investments': { url: '/dashboard/investments', data: forUsers },
-    'root.dashboard.requesterOffers': {
-      url: '/dashboard/requester/:type(mission-offers|missions)?',
-      queryParams: ['status'],
-      data: forUsers,
-    },
-    'root.dashboard.taskerMissions': { url: '/dashboard/missions', queryParams: ['status'], data: forUsers },
-
     'root.currencies.details': {
       url: `/:currencyType(coin|fiat)-details/:currency(${currencies})?`,
       data: { title: 'Details', access: 'user' },
@@ -56,7 +45,6 @@ export const walletRoutes = () => {
     'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id(\\d+)', data: forUsers },
     'root.coin-info': { url: '/coin-info' },
     'root.donate': { url: `/pay/:username(${USERNAME})` },
-
     'root.fiatDepositCreationStitchLBARedirectInit': {
       url: '/fiat-deposit-creation/stitch-lba-redirect',
       data: { ...fiat, leadsOn: true },
@@ -81,8 +69,6 @@ export const walletRoutes = () => {
     },
     'root.fiatWithdrawalDetails': { url: '/fiat-withdrawal-details/:id(\\d+)?', data: fiatDetails },
     'root.fiatWithdrawalCreation': { url: '/fiat-withdrawal-creation/:currency', data: fiat },
-
-    'root.fiatPartnerNetworkView': { url: '/fiat-partner-network-view', data: forUsers },
     'root.meshBanking': { url: '/mesh-banking/:id(\\d+)?', data: fiat },
     'root.meshBankingCreate': { url: '/mesh-banking/:action(create)?', data: fiat },
     'root.meshBankingTopCommissions': {
@@ -91,9 +77,5 @@ export const walletRoutes = () => {
     },
     'root.p2pBanking': { url: '/p2p-banking/:id(\\d+)?', data: fiat },
     'root.p2pBankingCreate': { url: '/p2p-banking/:action(create)?', data: fiat },
-    'root.fiatAgency': {
-      url: '/:fiatAgencyGroup(general|my-offers|today-achievements|income|auto-banking)?',
-      modes: ['fiat-agency'],
-    },
   } satisfies RoutesMap;
 };

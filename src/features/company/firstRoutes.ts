@@ -1,11 +1,11 @@
 import { selectAboutUsV2Enabled } from '@/core/env';
-import { NOT_FOUND, stateGo } from '@/core/location/actions';
+import { stateGo } from '@/core/location/actions';
 import type { RoutesMap } from '@/core/location/records';
 
-const policy = { title: 'footer_legal_policy', noTitle: true } as const;
+const _policy = { title: 'footer_legal_policy', noTitle: true } as const;
 
-/** The company, its rules and its fees. */
-export const companyRoutes = {
+/** The company and what it offers. */
+export const firstRoutes = {
   'root.about': {
     url: '/about',
     data: { title: 'cano_title_root_about', dynamicMetaImage: true },
@@ -17,24 +17,11 @@ export const companyRoutes = {
   'root.products': { url: '/products', data: { title: 'vantorix_products', noTitle: true } },
   'root.contactUs': { url: '/contact-us', data: { title: 'contact_us', noTitle: true } },
   'root.customerBenefits': { url: '/customer-benefits', data: { title: 'title_customer_benefits' } },
-  'root.policy_default': { url: '/policy/:login_token([a-zA-Z0-9]+)?', data: policy },
-  'root.policy': {
-    url: '/policy-:page(terms|privacy|trading|api|aml)/:login_token([a-zA-Z0-9]+)?',
-    data: policy,
-  },
   'root.antiMoneyLaunderingPolicy': {
     url: '/anti-money-laundering-policy',
     data: { title: 'Anti-Money Laundering (AML) Policy', dynamicMetaImage: true },
   },
   'root.escrowService': { url: '/escrow_service', data: { title: 'main_title_escrowService' } },
-  'root.careers': {
-    url: '/careers',
-    data: { title: 'cano_title_root_careers', noTitle: true, dynamicMetaImage: true },
-  },
-  'root.careerDetails': {
-    url: '/careers/:slug([\\w-\\d]+)',
-    data: { title: 'cano_title_root_careers', noTitle: true },
-  },
   'root.press': {
     url: '/press',
     data: { title: 'cano_title_root_press', noTitle: true, dynamicMetaImage: true, backgroundColor: 'violettwo50' },
@@ -44,8 +31,5 @@ export const companyRoutes = {
     url: '/activate_partner_program',
     data: { access: 'user', title: 'cano_title_root_activate_partner_program' },
   },
-  'root.fees': { url: '/fees', data: { title: 'fees_title' } },
   'root.apps_download': { url: '/mobile_apps', data: { title: 'cano_title_root_apps_download' } },
-  'root.maintenance': { url: '/maintenance' },
-  [NOT_FOUND]: { data: { noFooterMargin: true } },
 } satisfies RoutesMap;

@@ -1,7 +1,12 @@
 import type { RoutesMap } from '@/core/location/records';
 
-/** Money that works: investments, earn funds. */
-export const investRoutes = {
+const lending = ['lending'];
+const fixedLending = ['fixed-lending'];
+const forUsers = { access: 'user' } as const;
+
+/** Money that works: investments, funds and loans. */
+export const routes = {
+  'root.dashboard.investments': { url: '/dashboard/investments', data: forUsers },
   'root.invest': { url: '/investments' },
   'root.investmentDetails': {
     url: '/investments/:ref(\\w+\\d+)/:usdt_getting_method(deposit|trade)?',
@@ -18,13 +23,6 @@ export const investRoutes = {
     url: '/fund-transactions/:fundId(\\d+)/:type(deposit|withdrawal)',
     data: { access: 'user' },
   },
-} satisfies RoutesMap;
-
-const lending = ['lending'];
-const fixedLending = ['fixed-lending'];
-
-/** Loans. Their addresses begin at the root of their own area. */
-export const lendingRoutes = {
   'root.lending': { url: '/', modes: lending },
   'root.lending.forms': { url: '/forms/:currency?', modes: lending },
   'root.lending.transactions': { url: '/transactions', modes: lending, data: { access: 'user' } },

@@ -3,7 +3,7 @@ import { selectServerEnv, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationParams, getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteDefinition, RoutesMap } from '@/core/location/records';
-import { hasPage } from '../router/pageList';
+import { hasPage } from '@/navigation/router/pageList';
 
 type Thunk = NonNullable<RouteDefinition['thunk']>;
 
@@ -42,7 +42,7 @@ const toLanding =
     dispatch(stateGo({ type: 'root.landing', payload: { type } }));
 
 /** The front doors. */
-export const landingRoutes = {
+export const firstRoutes = {
   'root.landing.calculator': { url: '/:currency(\\w+)?', modes: ['calculator'], thunk: toCountryCurrency },
   'root.landing': { url: '/:type(gift-card|buy|sell|buy-via-[^/]+|sell-via-[^/]+)?', thunk: toOpenArea },
   'root.quickBuy': { url: '/quick-buy', component: null, thunk: toLanding('buy') },
