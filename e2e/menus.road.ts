@@ -44,6 +44,7 @@ test('every front door that the header leads to is open, from wide and from narr
   for (const menu of ['user', 'earn']) await website.getByTestId(menu).click();
   await expect(website.getByTestId('earn')).toHaveAttribute('aria-expanded', 'true');
   await website.setViewportSize({ width: 390, height: 844 });
+  await expect(website.getByTestId('earn')).toHaveCount(0); // the wide menu has gone, with its links
   await collect(website.getByRole('button', { name: 'Menu' }));
   expect(found.size).toBeGreaterThan(12);
   // All other pages are opened by their address elsewhere. What a front door shows depends on its area.

@@ -2,11 +2,21 @@
  * `npm test` proves everything: format and lint, types, tests, the bundles of all three platforms, the native
  * configuration, and the roads through a real browser. `npm run check` is its quick sister for daily work.
  */
-import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findChromium } from './chromium.js';
-import { at, buildPages, expo, fail, installPackages, PlainError, run } from './ground.mjs';
+import { at, buildPages, expo, fail, installPackages, PlainError, root, run } from './ground.mjs';
 
 const began = Date.now();
 const workplace = mkdtempSync(join(tmpdir(), 'vantorix-test-'));
@@ -40,6 +50,7 @@ async function succeeds(program) {
   if (code !== 0) throw new PlainError(output.trim());
 }
 
+const jest = at('node_modules/jest/bin/jest.js');
 const tool = (path, ...args) => run(process.execPath, [at('node_modules', path), ...args]);
 
 const lint = () => succeeds(tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.'));
@@ -49,9 +60,8 @@ const types = project => () => succeeds(tool('typescript/bin/tsc', '-p', project
 async function unitTests(...choice) {
   const file = join(workplace, 'jest.json');
   // Room for what is soon forgotten, in MB: with node's usual 16 a fifth of the time goes into clearing up.
-  const jest = ['--max-semi-space-size=64', at('node_modules/jest/bin/jest.js')];
   const options = ['--json', `--outputFile=${file}`, '--passWithNoTests', ...choice];
-  const { output } = await run(process.execPath, [...jest, ...options]);
+  const { output } = await run(process.execPath, ['--max-semi-space-size=64', jest, ...options]);
   if (!existsSync(file)) throw new PlainError(output);
   const result = JSON.parse(readFileSync(file, 'utf8'));
   const broken = result.testResults.filter(one => one.status === 'failed');
@@ -164,13 +174,45 @@ async function everything() {
   await Promise.all([tests, browser(), phones()]);
 }
 
+/** Lists that nearly every file leans on. Types prove what they name; `npm test` runs all the rest. */
+const LISTS =
+  /^src\/(words|app\/(pages|features|firstRoutes|laterRoutes)\.ts)|(^|\/)(pages|features|firstRoutes|routes)\.ts$/;
+
+/** The tests that the uncommitted change can touch: those that use a changed file, and all of a changed sandbox area. */
+async function changedTests() {
+  const git = async (...args) => (await run('git', args)).output.split('\n').filter(Boolean);
+  const changed = [
+    ...(await git('diff', '--name-only', '--diff-filter=d', '--relative', 'HEAD')),
+    ...(await git('ls-files', '--others', '--exclude-standard')),
+  ].filter(file => /\.[jt]sx?$/.test(file) && !LISTS.test(file));
+  const areas = new Set(changed.filter(file => file.startsWith('sandbox/')).map(file => file.split('/')[1]));
+  const played = [...areas].flatMap(area => findTests(at('sandbox', area)));
+  const files = changed.filter(file => !file.startsWith('sandbox/'));
+  const related = files.length
+    ? await run(process.execPath, [jest, '--listTests', '--findRelatedTests', ...files])
+    : { output: '' };
+  return [...new Set([...related.output.split('\n').filter(line => line.startsWith(root)), ...played])];
+}
+
+const findTests = folder =>
+  statSync(folder).isDirectory()
+    ? readdirSync(folder, { recursive: true })
+        .filter(name => /\.test\.tsx?$/.test(name))
+        .map(name => join(folder, name))
+    : [];
+
+async function testsOfChange() {
+  const files = await changedTests();
+  return files.length ? unitTests('--runTestsByPath', ...files) : { passed: 0 };
+}
+
 const quick = () =>
   Promise.all([
     part('format and lint', lint),
     part('walls between features', walls),
     part('types, phone', types('tsconfig.json')),
     part('types, browser', types('tsconfig.web.json')),
-    part('unit tests of what changed', () => unitTests('--onlyChanged')),
+    part('unit tests of what changed', testsOfChange),
   ]);
 
 await installPackages().catch(fail);
