@@ -1,7 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { Actionable, ActionableType, ActionConfirmation } from '@/features/account/action-confirmation/records';
 import { marketOf, said } from '../core/languages';
-import { Refusal, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { authenticator } from './authenticator';
@@ -48,12 +49,9 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
   function find(user: SandboxUser, id: number) {
     const found = all.get(id);
     if (found?.user !== user)
-      throw new Refusal(
-        404,
-        said(
-          "We couldn't find this request. It may have expired or been cancelled.",
-          'Không tìm thấy yêu cầu này. Yêu cầu có thể đã hết hạn hoặc đã bị hủy.',
-        ),
+      missing(
+        "We couldn't find this request. It may have expired or been cancelled.",
+        'Không tìm thấy yêu cầu này. Yêu cầu có thể đã hết hạn hoặc đã bị hủy.',
       );
     return found;
   }
@@ -73,8 +71,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     if (String(code).trim() === waiting.mailedCode) return;
     waiting.wrong += 1;
     if (waiting.wrong >= MOST_WRONG) callOff(id);
-    throw new Refusal(
-      422,
+    refuse(
       waiting.wrong < MOST_WRONG
         ? said(
             'This code is not right. Enter the one from our latest email.',

@@ -2,6 +2,7 @@ import type { ApiKey, NewApiKey } from '@/features/account/settings/api-key/reco
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { makeRandom } from '../core/random';
+import { missing } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { actionConfirmations } from './actionConfirmations';
 
@@ -40,7 +41,7 @@ export const apiKeys: SandboxFeature = sandbox => {
   api.post<{ Body: { keyId?: number } | null }>('/api/v1/api_keys/revoke', async request => {
     const user = signedIn(request);
     const key = all.find(({ id, owner }) => id === request.body?.keyId && owner === user.id);
-    if (!key) throw new Refusal(404, said('There is no such key.', 'Không có khóa này.'));
+    if (!key) missing('There is no such key.', 'Không có khóa này.');
     key.isRevoked = true;
     return shown(key);
   });

@@ -1,6 +1,7 @@
 import { oneTimeCode } from '@/core/biometrics/oneTimeCode';
 import { said } from '../core/languages';
 import { makeRandom } from '../core/random';
+import { refuse } from '../core/refuse';
 import { Refusal } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
@@ -102,7 +103,7 @@ export const authenticator = service((sandbox): Authenticator => {
   return {
     secretFor(user, source) {
       const key = keyOf(user, source);
-      if (key.isOn) throw new Refusal(422, said('This is already on.', 'Tính năng này đã được bật.'));
+      if (key.isOn) refuse('This is already on.', 'Tính năng này đã được bật.');
       if (source === 'app') user.authenticatorCode = () => nextCode(key);
       return key.secret;
     },
@@ -118,12 +119,9 @@ export const authenticator = service((sandbox): Authenticator => {
     accepts,
     demand(user, code, settingUp) {
       if (!accepts(user, code, settingUp))
-        throw new Refusal(
-          422,
-          said(
-            'This code is not right. Enter the newest one from your authenticator app; each works once.',
-            'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực; mỗi mã chỉ dùng được một lần.',
-          ),
+        refuse(
+          'This code is not right. Enter the newest one from your authenticator app; each works once.',
+          'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực; mỗi mã chỉ dùng được một lần.',
           'wrong_authy',
         );
     },

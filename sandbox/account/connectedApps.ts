@@ -1,7 +1,8 @@
 import type { AuthorizedApp } from '@/features/account/settings/app-authorizations/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { actionConfirmations } from './actionConfirmations';
 
 /** The apps of others that may ask for access. */
@@ -25,11 +26,11 @@ export const connectedApps: SandboxFeature = sandbox => {
   api.post<{ Body: { app_name?: string; app_user_ref?: string } | null }>('/api/v1/authorized_apps', async request => {
     const { id: owner } = signedIn(request);
     const app = APPS.find(one => one === request.body?.app_name);
-    if (!app) throw new Refusal(422, said("We don't know this app.", 'Chúng tôi không biết ứng dụng này.'));
+    if (!app) refuse("We don't know this app.", 'Chúng tôi không biết ứng dụng này.');
     if (isConnected(owner, app))
-      throw new Refusal(
-        422,
-        said('This app already has access to your account.', 'Ứng dụng này đã có quyền truy cập tài khoản của bạn.'),
+      refuse(
+        'This app already has access to your account.',
+        'Ứng dụng này đã có quyền truy cập tài khoản của bạn.',
         'app_authorized',
       );
     const id = actionConfirmations(sandbox).ask(request, {

@@ -1,6 +1,7 @@
 import type { CrossCountryTradeForm, CrossCountryTradeRequest } from '@/features/p2p/offers/cross-country/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 
 /** People who want to trade in another country show a document; the operator decides. */
 export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices, operator }) => {
@@ -17,14 +18,11 @@ export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices
   api.post<{ Body: CrossCountryTradeForm }>(path, async request => {
     const { id: userId } = signedIn(request);
     const { country_code = '', document_type, image_url, user_note } = request.body;
-    if (!image_url) throw new Refusal(422, said('Add a photo of your document.', 'Hãy thêm ảnh giấy tờ của bạn.'));
+    if (!image_url) refuse('Add a photo of your document.', 'Hãy thêm ảnh giấy tờ của bạn.');
     if (latest(userId, country_code)?.status === 'pending')
-      throw new Refusal(
-        422,
-        said(
-          "We're still checking your last request for this country.",
-          'Chúng tôi vẫn đang kiểm tra yêu cầu trước của bạn cho quốc gia này.',
-        ),
+      refuse(
+        "We're still checking your last request for this country.",
+        'Chúng tôi vẫn đang kiểm tra yêu cầu trước của bạn cho quốc gia này.',
       );
     const sent: CrossCountryTradeRequest = {
       ...{ country_code, document_type, image_url, user_note },
@@ -44,8 +42,8 @@ export const crossCountry: SandboxFeature = ({ api, users, clock, rooms, notices
     run({ username, status, reason }) {
       const user = users.named(username);
       const request = latest(user.id);
-      if (!request) throw new Refusal(404, 'This user has not asked for a country.');
-      if (status !== 'approved' && status !== 'rejected') throw new Refusal(422, 'Choose "approved" or "rejected".');
+      if (!request) missing('This user has not asked for a country.');
+      if (status !== 'approved' && status !== 'rejected') refuse('Choose "approved" or "rejected".');
       Object.assign(request, { status, reject_reason: reason });
 
       const { trading_countries = [] } = user.record;

@@ -3,7 +3,7 @@ import type { DeviceRecord, UsedIp } from '@/features/account/settings/device-ma
 import { clientNames } from '@/platform/clientNames';
 import { said } from '../core/languages';
 import { makeRandom } from '../core/random';
-import { Refusal } from '../core/sandbox';
+import { missing } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { sessionOf } from './login';
@@ -87,8 +87,7 @@ export const devices = service((sandbox): Devices => {
     },
     find(user, id) {
       const device = all.find(one => one.userId === user.id && one.id === Number(id));
-      if (!device)
-        throw new Refusal(404, said('This device is no longer listed.', 'Thiết bị này không còn trong danh sách.'));
+      if (!device) missing('This device is no longer listed.', 'Thiết bị này không còn trong danh sách.');
       return device;
     },
     record: (device, request) => ({

@@ -1,5 +1,6 @@
 import { atLevel } from '../core/levels';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { papers } from '../verification/papers';
 import { prove } from '../verification/prove';
 
@@ -13,7 +14,7 @@ export const levels: SandboxFeature = sandbox => {
       label: 'Set the level of a user (0, 1, 1.5, 2 …) and every status that belongs to it',
       fields: { username: 'nam', level: '2' },
       run({ username, level }) {
-        if (!/^\d(\.5)?$/.test(level ?? '')) throw new Refusal(422, `There is no level "${level}"`);
+        if (!/^\d(\.5)?$/.test(level ?? '')) refuse(`There is no level "${level}"`);
         const { phone_number_status, phone_number_verified, basic_doc_status, doc_status } = atLevel(Number(level));
         const proofs = {
           phone_number_status,

@@ -1,7 +1,8 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { emailRegex, usernameRegex } from '@/core/session/access';
-import { marketOf, said } from '../core/languages';
-import { Refusal, type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
+import { marketOf } from '../core/languages';
+import { missing, refuse } from '../core/refuse';
+import { type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
@@ -89,12 +90,9 @@ export const login: SandboxFeature = sandbox => {
   api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
     const email = String(request.body?.email ?? '').trim();
     if (!emailRegex.test(email))
-      throw new Refusal(
-        422,
-        said(
-          'Enter a full email address, like name@example.com.',
-          'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
-        ),
+      refuse(
+        'Enter a full email address, like name@example.com.',
+        'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
       );
     const place = placeOf(request, email);
     // The mail speaks the language of the page that its link opens.
@@ -118,12 +116,9 @@ export const login: SandboxFeature = sandbox => {
     const token = String(body.login_token ?? '');
     const found = visitors.get(token);
     if (!found || found.until < clock.now())
-      throw new Refusal(
-        422,
-        said(
-          'This login link has been used or has expired. Ask for a new one.',
-          'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
-        ),
+      refuse(
+        'This login link has been used or has expired. Ask for a new one.',
+        'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
       );
 
     const answer = letIn(found.visitor, body, request, reply);
@@ -135,12 +130,9 @@ export const login: SandboxFeature = sandbox => {
     const { google_token, facebook_token, apple_token } = request.body ?? {};
     const email = String(google_token ?? facebook_token ?? apple_token ?? '').trim();
     if (!emailRegex.test(email))
-      throw new Refusal(
-        422,
-        said(
-          "We couldn't check this account. Please try again.",
-          'Không kiểm tra được tài khoản này. Vui lòng thử lại.',
-        ),
+      refuse(
+        "We couldn't check this account. Please try again.",
+        'Không kiểm tra được tài khoản này. Vui lòng thử lại.',
       );
     return letIn({ email }, {}, request, reply);
   });
@@ -165,35 +157,22 @@ export const login: SandboxFeature = sandbox => {
     const username = String(body.username ?? visitor.username ?? '').trim();
     if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
     if (!usernameRegex.test(username))
-      throw new Refusal(
-        422,
-        said(
-          'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
-          'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
-        ),
+      refuse(
+        'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
+        'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
       );
     if (isReserved(username))
-      throw new Refusal(
-        422,
-        said('This username is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.'),
-      );
+      refuse('This username is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.');
     if (users.all().some(({ record }) => record.username === username))
-      throw new Refusal(
-        422,
-        said('This username is taken. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.'),
-      );
-    if (!body.policy_agreement)
-      throw new Refusal(422, said('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.'));
+      refuse('This username is taken. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.');
+    if (!body.policy_agreement) refuse('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.');
 
     const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');
     const referrer = sender ? byReferral(sender) : undefined;
     if (sender && !referrer)
-      throw new Refusal(
-        422,
-        said(
-          "We can't find anyone with this username or referral code.",
-          'Không có người dùng nào có tên hoặc mã giới thiệu này.',
-        ),
+      refuse(
+        "We can't find anyone with this username or referral code.",
+        'Không có người dùng nào có tên hoặc mã giới thiệu này.',
       );
     if (!sender && referral && !visitor.username)
       return {
@@ -230,8 +209,7 @@ export const login: SandboxFeature = sandbox => {
     async ({ body }) => {
       const code = String(body?.referral_code ?? body?.referralCode ?? '');
       const sender = byReferral(code);
-      if (!sender)
-        throw new Refusal(404, said("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.'));
+      if (!sender) missing("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.');
       referral = code;
       return { referral_code: code, referrer_username: sender.record.username };
     },

@@ -1,7 +1,8 @@
 import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
 import { VOLUME_MODES } from '@/features/account/settings/profile/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
 
@@ -14,9 +15,9 @@ export const preferences: SandboxFeature = sandbox => {
     const { record } = signedIn(request);
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
     if (name !== undefined && String(name).trim().length < 2)
-      throw new Refusal(422, said('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.'));
+      refuse('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.');
     if (trading_volume_display_mode && !VOLUME_MODES.some(mode => mode === trading_volume_display_mode))
-      throw new Refusal(422, said('There is no such choice.', 'Không có lựa chọn này.'));
+      refuse('There is no such choice.', 'Không có lựa chọn này.');
     Object.assign(record, { name, trading_volume_display_mode });
     return true;
   });
@@ -26,16 +27,13 @@ export const preferences: SandboxFeature = sandbox => {
     const referral_code = String(request.body?.referral_code ?? '').trim();
     const referrer = referralLinks(sandbox).ownerOf(referral_code);
     if (!referrer)
-      throw new Refusal(
-        422,
-        said(
-          "We can't find anyone with this username or referral code.",
-          'Không có người dùng nào có tên hoặc mã giới thiệu này.',
-        ),
+      refuse(
+        "We can't find anyone with this username or referral code.",
+        'Không có người dùng nào có tên hoặc mã giới thiệu này.',
       );
-    if (referrer === user) throw new Refusal(422, said('This is your own code.', 'Đây là mã của chính bạn.'));
+    if (referrer === user) refuse('This is your own code.', 'Đây là mã của chính bạn.');
     if (invitations(sandbox).ofFriend(referrer)?.referrer === user)
-      throw new Refusal(422, said('You invited this friend yourself.', 'Chính bạn đã mời người này.'));
+      refuse('You invited this friend yourself.', 'Chính bạn đã mời người này.');
     invitations(sandbox).name(user, referrer, referral_code);
     return true;
   });
@@ -44,8 +42,7 @@ export const preferences: SandboxFeature = sandbox => {
     const { record } = signedIn(request);
     const { name, state } = request.body ?? {};
     const setting = NOTIFICATION_SETTINGS.find(one => one === name);
-    if (!setting || typeof state !== 'boolean')
-      throw new Refusal(422, said('There is no such setting.', 'Không có cài đặt này.'));
+    if (!setting || typeof state !== 'boolean') refuse('There is no such setting.', 'Không có cài đặt này.');
     record.notification_settings = { ...record.notification_settings, [setting]: state };
     return record;
   });
@@ -78,10 +75,7 @@ export const preferences: SandboxFeature = sandbox => {
   });
   api.post<Body<{ verify_token: string }>>('/api/v1/sell_orders/confirm', async request => {
     if (!sellOrders.delete(String(request.body?.verify_token)))
-      throw new Refusal(
-        404,
-        said('This link has been used or has expired.', 'Liên kết này đã được dùng hoặc đã hết hạn.'),
-      );
+      missing('This link has been used or has expired.', 'Liên kết này đã được dùng hoặc đã hết hạn.');
     return true;
   });
 };

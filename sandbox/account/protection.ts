@@ -1,5 +1,6 @@
 import { areIpAddresses } from '@/features/account/settings/vpn-access/addresses';
 import { said } from '../core/languages';
+import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { authenticator } from './authenticator';
 
@@ -26,7 +27,7 @@ export const protection: SandboxFeature = sandbox => {
     const { record } = signedIn(request);
     const ips = String(request.body?.ips ?? '');
     if (ips !== 'any' && !areIpAddresses(ips))
-      throw new Refusal(422, said('Enter IP addresses like 1.0.0.1.', 'Hãy nhập địa chỉ IP, ví dụ 1.0.0.1.'));
+      refuse('Enter IP addresses like 1.0.0.1.', 'Hãy nhập địa chỉ IP, ví dụ 1.0.0.1.');
     record.whitelist_vpn_ips = ips;
     return true;
   });
@@ -37,10 +38,7 @@ export const protection: SandboxFeature = sandbox => {
       const user = signedIn(request);
       const code = String(request.body?.anti_phishing_code ?? '');
       if (!/^[\da-z]{4,20}$/i.test(code))
-        throw new Refusal(
-          422,
-          said('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.'),
-        );
+        refuse('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.');
       if (!codes.accepts(user, request.body?.authy_code)) return { wrong_authy: true };
       user.antiPhishingCode = code;
       user.record.anti_phishing_code = `${code.slice(0, 2)}${'*'.repeat(code.length - 2)}`;

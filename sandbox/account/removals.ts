@@ -2,7 +2,8 @@ import type { ActionVerification } from '@/core/session/records';
 import type { RemovalAction } from '@/features/account/settings/recovery/records';
 import { said } from '../core/languages';
 import { makeRandom } from '../core/random';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { authenticator } from './authenticator';
 
@@ -47,7 +48,7 @@ export const removals: SandboxFeature = sandbox => {
       const user = signedIn(request);
       const { action, selfie_url, hand_written_content } = request.body;
       if (!(action in SOURCES) || !selfie_url || hand_written_content !== words.get(user.id))
-        throw new Refusal(422, said('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.'));
+        refuse('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.');
       const known = requestsOf(user).find(one => one.action === action);
       if (known) return known;
       lastId += 1;
@@ -68,7 +69,7 @@ export const removals: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const id = Number(request.params.id);
     if (!requestsOf(user).some(one => one.id === id))
-      throw new Refusal(404, said('This request has been dealt with.', 'Yêu cầu này đã được xử lý.'));
+      missing('This request has been dealt with.', 'Yêu cầu này đã được xử lý.');
     close(user, id);
     return true;
   });

@@ -1,6 +1,6 @@
-import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { actionConfirmations } from './actionConfirmations';
 import { authenticator } from './authenticator';
 import { devices } from './devices';
@@ -55,7 +55,7 @@ export const secondFactor: SandboxFeature = sandbox => {
       const user = signedIn(request);
       const { state, name, authy_code } = request.body;
       const setting = SETTINGS.find(one => one === name);
-      if (!setting) throw new Refusal(422, said('There is no such setting.', 'Không có cài đặt này.'));
+      if (!setting) refuse('There is no such setting.', 'Không có cài đặt này.');
       if (delayed.has(user.id)) return { delayed_disable_ongoing: true };
       if (!codes.accepts(user, authy_code)) return { wrong_authy: true };
       if (setting === 'withdrawal_whitelist_enabled') user.record[setting] = state;

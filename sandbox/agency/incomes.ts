@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { IncomePage, IncomePeriod, IncomeRecord } from '@/features/agency/page/records';
-import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
-import { Refusal, type Sandbox } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import type { Sandbox } from '../core/sandbox';
 import type { Trade } from '../p2p/trades/tradeBook';
 import { periodOf } from './periods';
 import { placeOf } from './place';
@@ -18,7 +18,7 @@ export function incomes(sandbox: Sandbox) {
 
   /** An agent's trades by day, week or month, newest first. */
   const incomesOf = (request: FastifyRequest, period?: string) => {
-    if (!isPeriod(period)) throw new Refusal(422, said('Choose days, weeks or months.', 'Chọn ngày, tuần hoặc tháng.'));
+    if (!isPeriod(period)) refuse('Choose days, weeks or months.', 'Chọn ngày, tuần hoặc tháng.');
     const { agent, trades, country, currency, timeZone } = placeOf(sandbox, request);
     const found = new Map<number, { from: number; to: number; trades: Trade[] }>();
     for (const trade of released(ofAgent(trades, agent))) {
@@ -53,7 +53,7 @@ export function incomes(sandbox: Sandbox) {
     async (request): Promise<IncomeRecord> => {
       const { country, incomes } = incomesOf(request, request.query.period);
       const income = incomes.find(one => String(idOf(one)) === request.params.id);
-      if (!income) throw new Refusal(404, said('There was no income then.', 'Không có thu nhập trong thời gian này.'));
+      if (!income) missing('There was no income then.', 'Không có thu nhập trong thời gian này.');
       return recordOf(income.trades, country);
     },
   );

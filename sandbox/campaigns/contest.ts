@@ -1,6 +1,7 @@
 import type { ContestRow, ContestWeek } from '@/features/campaigns/investment-contest/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 
 const WEEK = 7 * 24 * 3600_000;
 const BEGIN = Date.UTC(2022, 6, 23);
@@ -38,7 +39,7 @@ export const contest: SandboxFeature = ({ api }) => {
   const ofWeek = (path: string, rows: (week: number) => ContestRow[]) =>
     api.get<{ Querystring: { week_id?: string } }>(`/api/v1/investment_contests/${path}`, async ({ query }) => {
       const week = weeks.find(({ id }) => String(id) === query.week_id);
-      if (!week) throw new Refusal(404, said('The contest had no such week.', 'Cuộc thi không có tuần này.'));
+      if (!week) missing('The contest had no such week.', 'Cuộc thi không có tuần này.');
       return { rows: rows(week.id) };
     });
   api.get('/api/v1/investment_contests/weeks', async () => ({ weeks }));

@@ -1,7 +1,8 @@
 import type { GamehubItem } from '@/features/rewards/gamehub/records';
 import { type Picture, showPictures, signs } from '../core/drawnPictures';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
 
 const DAY = 24 * 3600_000;
@@ -80,7 +81,7 @@ export const gameHub: SandboxFeature = sandbox => {
   api.get('/api/v1/gamehub_items', async () => ({ gamehub_items: games.map(recordOf) }));
   api.get<{ Params: { id: string } }>('/api/v1/gamehub_items/:id', async ({ params }) => {
     const found = games.find(({ id }) => String(id) === params.id);
-    if (!found) throw new Refusal(404, said("We can't find this game.", 'Không tìm thấy trò chơi này.'));
+    if (!found) missing("We can't find this game.", 'Không tìm thấy trò chơi này.');
     return recordOf(found);
   });
 

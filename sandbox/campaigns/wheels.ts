@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import { giftsOf, type SpinAnswer, type TurnAnswer, type WheelCampaign } from '@/features/campaigns/spin-wheel/records';
 import { said } from '../core/languages';
+import { missing } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { makers } from '../swap/makers';
 import { newcomerGifts } from './newcomerGifts';
@@ -19,8 +20,7 @@ export const wheels: SandboxFeature = sandbox => {
   const spent = new Map<string, number>();
   const today = () => Math.floor(clock.seconds() / DAY);
   const keyOf = (wheel: WheelCampaign, userId: number) => {
-    if (!Object.hasOwn(giftsOf, wheel))
-      throw new Refusal(404, said('There is no such wheel.', 'Không có vòng quay này.'));
+    if (!Object.hasOwn(giftsOf, wheel)) missing('There is no such wheel.', 'Không có vòng quay này.');
     return `${userId} ${wheel}`;
   };
 

@@ -1,6 +1,7 @@
 import type { CountryPage, CountryPageAnswer } from '@/features/company/country-page/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { type Country, countries } from '../environment/countries';
 import { nameOf } from '../environment/countrySettings';
 
@@ -162,8 +163,7 @@ export const countryPages: SandboxFeature = ({ api }) => {
     '/api/v1/sublanding_pages',
     async ({ query: { country_code: code = '' } }): Promise<CountryPageAnswer> => {
       const country = codes.includes(code) && countries[code];
-      if (!country)
-        throw new Refusal(404, said('There is no page for this country yet.', 'Chưa có trang cho quốc gia này.'));
+      if (!country) missing('There is no page for this country yet.', 'Chưa có trang cho quốc gia này.');
       const ways = [...country.banks.slice(0, 3), ...country.paymentServices];
       return {
         page: pageOf(code, country),

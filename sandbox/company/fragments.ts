@@ -1,6 +1,7 @@
 import type { FragmentRecord } from '@/features/company/fragments/records';
 import { inLanguage, said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 
 /** What the operator has written for single places of the app. */
 const fragments: Record<string, Omit<FragmentRecord, 'identifier' | 'language'>> = {
@@ -29,7 +30,7 @@ export const operatorsTexts: SandboxFeature = ({ api }) => {
     '/api/v1/multilingual_fragments/:identifier',
     async ({ params: { identifier }, query }): Promise<FragmentRecord> => {
       const fragment = Object.hasOwn(fragments, identifier) && fragments[identifier];
-      if (!fragment) throw new Refusal(404, said("We can't find this text.", 'Không tìm thấy nội dung này.'));
+      if (!fragment) missing("We can't find this text.", 'Không tìm thấy nội dung này.');
       const language = query.language === 'vi' ? 'vi' : 'en';
       const texts = Object.entries(fragment).map(([field, text]) => [field, inLanguage(text, language)]);
       return { identifier, language, ...(Object.fromEntries(texts) as typeof fragment) };

@@ -1,8 +1,7 @@
 import { extname } from 'node:path';
 import type { FastifyRequest } from 'fastify';
-import { said } from './languages';
 import type { Random } from './random';
-import { Refusal } from './sandbox';
+import { refuse } from './refuse';
 
 interface UploadedFile {
   name: string;
@@ -37,7 +36,7 @@ export function makeFiles(random: Random): Files {
         if (part.type === 'file') file = { name: part.filename, type: part.mimetype, content: await part.toBuffer() };
         else fields[part.fieldname] = String(part.value);
       }
-      if (!file) throw new Refusal(422, said('Choose a file.', 'Hãy chọn tệp.'));
+      if (!file) refuse('Choose a file.', 'Hãy chọn tệp.');
       const id = `${files.size + 1}-${random.code(12)}${extname(file.name).toLowerCase()}`;
       files.set(id, file);
       const address = `/uploads/${id}`;

@@ -1,9 +1,9 @@
 import type { CurrentUserRecord } from '@/core/session/records';
 import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
-import { type Language, said } from './languages';
+import type { Language } from './languages';
 import { atLevel } from './levels';
 import type { Random } from './random';
-import { Refusal } from './sandbox';
+import { missing } from './refuse';
 
 /** Somebody with an account: a person at a browser, or one of the sandbox's own traders. */
 export interface SandboxUser {
@@ -52,7 +52,7 @@ export function makeUsers(random: Random): Users {
     byEmail: email => users.find(user => user.record.email.toLowerCase() === email.trim().toLowerCase()),
     named(username = '') {
       const user = users.find(one => one.record.username === username);
-      if (!user) throw new Refusal(404, said(`There is no user "${username}".`, `Không có người dùng "${username}".`));
+      if (!user) missing(`There is no user "${username}".`, `Không có người dùng "${username}".`);
       return user;
     },
     add(record, played) {

@@ -1,7 +1,7 @@
 import type { MlmInvitation } from '@/features/distributors/invitation/records';
 import { said } from '../core/languages';
-import { refuse } from '../core/refuse';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { distributorNetwork } from './networkBook';
 
@@ -47,12 +47,9 @@ export const networkInvitations: SandboxFeature = sandbox => {
   function ownInvitation(user: SandboxUser, token: string) {
     const invitation = all.find(one => one.token === token && one.invited === user);
     if (!invitation)
-      throw new Refusal(
-        404,
-        said(
-          "This invitation isn't for you. Log in with the account that it was sent to.",
-          'Lời mời này không dành cho bạn. Hãy đăng nhập bằng tài khoản đã nhận lời mời.',
-        ),
+      missing(
+        "This invitation isn't for you. Log in with the account that it was sent to.",
+        'Lời mời này không dành cho bạn. Hãy đăng nhập bằng tài khoản đã nhận lời mời.',
       );
     return invitation;
   }

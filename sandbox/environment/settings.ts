@@ -1,5 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
-import { Refusal } from '../core/sandbox';
+import { missing } from '../core/refuse';
 import { service } from '../core/service';
 import { coinSettings } from './coins';
 import { countries } from './countries';
@@ -31,7 +31,7 @@ export const serverSettings = service(({ options }): ServerSettings => {
   return {
     bring: settings => void brought.push(settings),
     change(country, settings) {
-      if (country && !countries[country]) throw new Refusal(404, `There is no market "${country}"`);
+      if (country && !countries[country]) missing(`There is no market "${country}"`);
       changes.set(country, join(changes.get(country) ?? {}, settings));
     },
     of: (country, locale) =>

@@ -1,4 +1,5 @@
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 
 const covers = {
   landmark: [
@@ -19,7 +20,7 @@ export type Cover = keyof typeof covers;
 
 /** A post's picture: the sign of what it is about. */
 function drawCover(name: string) {
-  if (!Object.hasOwn(covers, name)) throw new Refusal(404, 'There is no such picture.');
+  if (!Object.hasOwn(covers, name)) missing('There is no such picture.');
   const [ground, sign] = covers[name as Cover];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 116 72"><path fill="${ground}" d="M0 0h116v72H0z"/>
 <path d="${sign}" transform="translate(46 24)" fill="none" stroke="#5A5366" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;

@@ -1,6 +1,6 @@
 import type { PostInteraction, PostLikeRecord } from '@/features/forum/likes/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { postBook } from './postBook';
 
 interface ById {
@@ -16,7 +16,7 @@ export const postLikes: SandboxFeature = sandbox => {
 
   const postOf = (id: string) => {
     const post = book.byId(Number(id));
-    if (!post) throw new Refusal(404, said("This post doesn't exist.", 'Bài viết này không tồn tại.'));
+    if (!post) missing("This post doesn't exist.", 'Bài viết này không tồn tại.');
     return post;
   };
 

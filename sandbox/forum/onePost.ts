@@ -1,6 +1,6 @@
 import type { WholePost } from '@/features/forum/posts/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { listed, postBook } from './postBook';
 
 /** A post with everything that its own page shows. */
@@ -11,7 +11,7 @@ export const onePost: SandboxFeature = sandbox => {
     '/api/v1/posts/:id(^\\d+$)',
     async ({ params, protocol, host }): Promise<WholePost> => {
       const post = book.byId(Number(params.id));
-      if (!post) throw new Refusal(404, said("This post doesn't exist.", 'Bài viết này không tồn tại.'));
+      if (!post) missing("This post doesn't exist.", 'Bài viết này không tồn tại.');
       const domain = `${protocol}://${host}`;
       const target = post.movedTo && book.byId(post.movedTo);
       const others = book.in(post.country).filter(({ id, group }) => group === post.group && id !== post.id);

@@ -1,6 +1,7 @@
 import type { PostSeries } from '@/features/forum/posts/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import type { Cover } from './covers';
 import { listed, postBook, type SandboxPost } from './postBook';
 
@@ -38,7 +39,7 @@ export const series: SandboxFeature = sandbox => {
     '/api/v1/post_series/:id/posts',
     async ({ params, query }) => {
       const found = all[Number(params.id) - 1];
-      if (!found) throw new Refusal(404, said("This series doesn't exist.", 'Loạt bài này không tồn tại.'));
+      if (!found) missing("This series doesn't exist.", 'Loạt bài này không tồn tại.');
       const lessons = lessonsOf(found.slug);
       const size = Number(query.perPage) || lessons.length;
       const first = ((Number(query.page) || 1) - 1) * size;

@@ -1,5 +1,5 @@
 import type { Language } from '../core/languages';
-import { Refusal } from '../core/sandbox';
+import { missing } from '../core/refuse';
 
 interface Picture {
   ground: string;
@@ -45,7 +45,7 @@ export const pictures: Record<string, Picture> = {
 /** The words keep away from the edges: phones show a narrower part of the picture, with a caption over its foot. */
 export function drawBanner(name: string, language: Language) {
   const picture = Object.hasOwn(pictures, name) && pictures[name];
-  if (!picture) throw new Refusal(404, 'There is no such picture.');
+  if (!picture) missing('There is no such picture.');
   const { ground, ink, words, sign } = picture;
   const [title, line] = words[language];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 546 208"><path fill="${ground}" d="M0 0h546v208H0z"/>

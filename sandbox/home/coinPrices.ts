@@ -1,5 +1,6 @@
 import type { CoinRecord, PriceRecord, PriceRecords } from '@/features/home/coin-list/records';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { countries } from '../environment/countries';
 import { type Market, marketPrices } from '../market';
@@ -23,7 +24,7 @@ const rounded = (price: number) => Number(price.toPrecision(7));
 function currencyOf(text = 'usdt') {
   const code = text.toLowerCase();
   if (code === 'usdt' || Object.values(countries).some(({ currency }) => currency.toLowerCase() === code)) return code;
-  throw new Refusal(422, `No prices are known in "${text}".`);
+  refuse(`No prices are known in "${text}".`);
 }
 
 function coinRecord(market: Market, coin: string, rank: number, now: number, currency: string): CoinRecord {

@@ -4,8 +4,8 @@ import type { AlertCoin, KeptPriceAlert, PriceAlert } from '@/features/home/pric
 import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
-import { refuse } from '../core/refuse';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { coinCurrencyConfig } from '../environment/coins';
 import { marketPrices } from '../market';
@@ -75,7 +75,7 @@ export const priceAlerts: SandboxFeature = sandbox => {
   };
   const find = (user: SandboxUser, id: string) => {
     const found = of(user).find(({ record }) => record.id === Number(id));
-    if (!found) throw new Refusal(404, said('This alert was deleted before.', 'Cảnh báo này đã bị xóa trước đó.'));
+    if (!found) missing('This alert was deleted before.', 'Cảnh báo này đã bị xóa trước đó.');
     return found;
   };
 

@@ -1,7 +1,8 @@
 import type { CoinArticle } from '@/features/invest/investments/articles/records';
 import { inLanguage, languageOf, said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { asText } from '../core/template';
 
 interface Written {
@@ -123,7 +124,7 @@ export const coinArticles: SandboxFeature = ({ api, options }) => {
 
   api.get<{ Params: { id: string } }>('/sandbox/articles/:id', async (request, reply) => {
     const article = all.find(({ id }) => id === Number(request.params.id));
-    if (!article) throw new Refusal(404, 'There is no such article.');
+    if (!article) missing('There is no such article.');
     const language = languageOf(request);
     const [title, summary, source] = [article.title, article.summary, article.source].map(text =>
       asText(inLanguage(text, language)),

@@ -1,5 +1,6 @@
 import Big from 'big.js';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { bookFee, bookKeys, orderBook, priceLadder } from './levels';
 import { marketPrices } from './market';
 import { poolState, poolsWith } from './pools';
@@ -16,7 +17,7 @@ export const books: SandboxFeature = sandbox => {
   }));
   api.get('/api/v1/order_books', async () => Object.fromEntries(bookKeys.map(key => [key, bookFee])));
   api.get<{ Params: { key: string } }>('/api/v1/order_books/:key', async ({ params: { key } }) => {
-    if (!bookKeys.includes(key)) throw new Refusal(404, `There is no order book "${key}".`);
+    if (!bookKeys.includes(key)) missing(`There is no order book "${key}".`);
     return orderBook(market, key);
   });
 

@@ -1,4 +1,5 @@
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { marketPrices } from './market';
 
 /** How many days are looked back on. */
@@ -17,7 +18,7 @@ export const priceData: SandboxFeature = sandbox => {
     '/api/v1/tickers/price_data',
     async ({ query: { token0 = '', token1 = '', time_window = '' } }) => {
       const days = windows[time_window.toLowerCase()];
-      if (!days || !market.has(token0) || !market.has(token1)) throw new Refusal(404, 'There is no such chart.');
+      if (!days || !market.has(token0) || !market.has(token1)) missing('There is no such chart.');
       const now = clock.seconds();
       const prices = Array.from({ length: STEPS + 1 }, (_, at) => {
         const timestamp = Math.round(now - (1 - at / STEPS) * days * DAY);

@@ -1,6 +1,6 @@
 import type { MyPaymentMethod } from '@/features/p2p/offer-editor/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 
 type Account = Omit<MyPaymentMethod, 'id'>;
 
@@ -18,7 +18,7 @@ export const savedAccounts: SandboxFeature = ({ api }) => {
   const find = (request: Parameters<typeof signedIn>[0], id: string) => {
     const accounts = ofUser(request);
     const at = accounts.findIndex(one => one.id === Number(id));
-    if (at < 0) throw new Refusal(404, said('This account no longer exists.', 'Tài khoản này không còn nữa.'));
+    if (at < 0) missing('This account no longer exists.', 'Tài khoản này không còn nữa.');
     return { accounts, at };
   };
   const fieldsOf = ({ request_key: _, ...account }: Account) => account;

@@ -2,8 +2,7 @@ import Big from 'big.js';
 import type { UserVoucher } from '@/features/rewards/vouchers/records';
 import { said } from '../core/languages';
 import { forPeople, type People } from '../core/people';
-import { refuse } from '../core/refuse';
-import { Refusal } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { makers } from '../swap/makers';
@@ -78,7 +77,7 @@ export const vouchers = service(sandbox => {
   const of = (user: SandboxUser) => all.filter(({ owner }) => owner === user);
   function own(user: SandboxUser, id: string) {
     const found = of(user).find(({ facts }) => String(facts.id) === id);
-    if (!found) throw new Refusal(404, said("We couldn't find this voucher.", 'Không tìm thấy phiếu ưu đãi này.'));
+    if (!found) missing("We couldn't find this voucher.", 'Không tìm thấy phiếu ưu đãi này.');
     return found;
   }
 

@@ -1,5 +1,6 @@
 import { inLanguage, said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { sitePage } from '../core/sitePage';
 import { serverSettings } from '../environment/settings';
 
@@ -61,7 +62,7 @@ export const helpCentre: SandboxFeature = sandbox => {
     '/sandbox/help/:language/articles/:id',
     async ({ params: { language, id } }, reply) => {
       const article = Object.hasOwn(articles, id) && articles[id];
-      if (!article) throw new Refusal(404, 'There is no such article.');
+      if (!article) missing('There is no such article.');
       const [title, text] = article;
       const read = language === 'vi' ? 'vi' : 'en';
       const page = inLanguage(sitePage({ language: read, title, paragraphs: [text] }), read);

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { currencyFormats } from '../environment/money';
 
@@ -24,7 +25,7 @@ export const pictures: SandboxFeature = ({ api }) => {
     const file = join(logos, isDrawn ? `svg/color/${coin}.svg` : `128/color/${coin}.png`);
     const drawing = isDrawn && !existsSync(file) ? drawCoin(coin) : undefined;
     if (drawing) return reply.header('vary', 'accept').type('image/svg+xml').send(drawing);
-    if (!/^[a-z\d]+$/.test(coin) || !existsSync(file)) throw new Refusal(404, 'There is no logo of this coin.');
+    if (!/^[a-z\d]+$/.test(coin) || !existsSync(file)) missing('There is no logo of this coin.');
     return reply
       .header('cache-control', 'public, max-age=86400')
       .header('vary', 'accept')

@@ -1,5 +1,6 @@
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 
 interface Conversation {
   id: string;
@@ -15,7 +16,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
   const ofUser = (userId?: number) => [...conversations.values()].find(one => userId && one.userId === userId);
   const find = (id: string) => {
     const found = conversations.get(id);
-    if (!found) throw new Refusal(404, said('This conversation has ended.', 'Cuộc trò chuyện này đã kết thúc.'));
+    if (!found) missing('This conversation has ended.', 'Cuộc trò chuyện này đã kết thúc.');
     return found;
   };
   const answer = (conversation: Conversation, text: string) =>
@@ -72,7 +73,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
     fields: { username: 'linh', text: 'Your question is solved. Is there anything else?' },
     run({ username, text }) {
       const conversation = ofUser(users.byName(username ?? '')?.id);
-      if (!conversation) throw new Refusal(404, `"${username}" has not written to support yet.`);
+      if (!conversation) missing(`"${username}" has not written to support yet.`);
       answer(conversation, text ?? '');
     },
   });

@@ -1,5 +1,5 @@
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { instructions } from '../verification/instructions';
 
 const PATHS = ['/api/v1/files', '/api/v1/uploaded_documents', '/api/v1/videos'];
@@ -19,7 +19,7 @@ export const uploads: SandboxFeature = sandbox => {
 
   api.get<{ Params: { id: string } }>('/uploads/:id', async (request, reply) => {
     const file = files.find(request.params.id);
-    if (!file) throw new Refusal(404, said('There is no such file.', 'Không có tệp này.'));
+    if (!file) missing('There is no such file.', 'Không có tệp này.');
     const place = SHOWN.test(file.type) ? 'inline' : 'attachment';
     return reply
       .header('content-disposition', `${place}; filename*=UTF-8''${encodeURIComponent(file.name)}`)

@@ -1,5 +1,6 @@
 import { jsonField } from '../core/jsonField';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 import { prove } from './prove';
 
 /** What people read at the top of their pages. They see a change when the page loads again. */
@@ -39,7 +40,7 @@ export const accountAlerts: SandboxFeature = sandbox => {
       fields: { username: 'nam', from: 'linh', amount: '5', coin: 'usdt', number: '+84 912 345 678' },
       run({ username, from = '', amount = '', coin = '', number = '' }) {
         const { record } = users.named(username);
-        if (record.phone_number_verified) throw new Refusal(422, `${username} has verified a phone number`);
+        if (record.phone_number_verified) refuse(`${username} has verified a phone number`);
         record.pending_coin_gift = {
           receiver_phone_number: number,
           coin_amount: amount,

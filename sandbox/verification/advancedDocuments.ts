@@ -1,6 +1,6 @@
 import type { DocumentType, KycDocument, VerificationStatus } from '@/features/verification/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { instructions } from './instructions';
 import { papers } from './papers';
 
@@ -16,13 +16,10 @@ export const advancedDocuments: SandboxFeature = sandbox => {
       const address = remote_image_url ?? remote_video_url ?? '';
       const isOurs = files.find(address.split('/').pop() ?? '') !== undefined;
       if (!isOurs || !instructions(sandbox).isShownIn(address, random_instruction))
-        throw new Refusal(
-          422,
-          said("We don't have this document. Upload it again.", 'Chưa có giấy tờ này. Hãy tải lại.'),
-        );
+        refuse("We don't have this document. Upload it again.", 'Chưa có giấy tờ này. Hãy tải lại.');
       handedIn[document_type] = [address];
     }
-    if (documents.length === 0) throw new Refusal(422, said('Add a document.', 'Hãy thêm giấy tờ.'));
+    if (documents.length === 0) refuse('Add a document.', 'Hãy thêm giấy tờ.');
     papers(sandbox).handIn(user, handedIn);
     return { doc_status: user.record.doc_status as VerificationStatus };
   });

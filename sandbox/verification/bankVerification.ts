@@ -1,7 +1,7 @@
 import { isSameName } from '@/features/verification/bank/isSameName';
 import type { BankVerificationAnswer, BankVerificationValues } from '@/features/verification/bank/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
@@ -48,20 +48,12 @@ export const bankVerification: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const { bank_name, account_number, account_name, proof_attachment_url } = request.body;
     const { bank_verification: current, disabled, rejected_count = 0 } = answerOf(user);
-    if (user.record.doc_status !== 'verified')
-      throw new Refusal(422, said('Verify your identity first.', 'Hãy xác minh danh tính trước.'));
+    if (user.record.doc_status !== 'verified') refuse('Verify your identity first.', 'Hãy xác minh danh tính trước.');
     if (disabled || current?.status === 'verified' || current?.status === 'verifying')
-      throw new Refusal(
-        422,
-        said("We can't check another account right now.", 'Hiện chúng tôi không thể kiểm tra thêm tài khoản.'),
-      );
-    if (!bank_name || !account_number || !account_name)
-      throw new Refusal(422, said('Fill in every field.', 'Hãy điền đầy đủ thông tin.'));
+      refuse("We can't check another account right now.", 'Hiện chúng tôi không thể kiểm tra thêm tài khoản.');
+    if (!bank_name || !account_number || !account_name) refuse('Fill in every field.', 'Hãy điền đầy đủ thông tin.');
     if (user.record.doc_country === 'ng' && !proof_attachment_url)
-      throw new Refusal(
-        422,
-        said('Add a proof that the account is yours.', 'Hãy thêm bằng chứng tài khoản là của bạn.'),
-      );
+      refuse('Add a proof that the account is yours.', 'Hãy thêm bằng chứng tài khoản là của bạn.');
 
     const account = { bank_name, account_number };
     if (!isSameName(account_name, user.record.name)) {

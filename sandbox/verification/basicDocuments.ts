@@ -1,7 +1,7 @@
 import type { BasicDocumentValues } from '@/features/verification/documents/basic/records';
 import type { DocumentType } from '@/features/verification/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { papers } from './papers';
 
 const PICTURES = {
@@ -23,17 +23,11 @@ export const basicDocuments: SandboxFeature = sandbox => {
 
   function checkPerson({ first_name, last_name, date_of_birth, id_number }: Partial<BasicDocumentValues>) {
     if (![first_name, last_name, date_of_birth, id_number].every(text => text?.trim()))
-      throw new Refusal(
-        422,
-        said('Tell us your name, date of birth and ID number.', 'Hãy nhập họ tên, ngày sinh và số giấy tờ.'),
-      );
+      refuse('Tell us your name, date of birth and ID number.', 'Hãy nhập họ tên, ngày sinh và số giấy tờ.');
     const birthday = new Date(`${date_of_birth}T00:00:00Z`);
     birthday.setUTCFullYear(birthday.getUTCFullYear() + ADULT);
     if (!(birthday.getTime() <= clock.now()))
-      throw new Refusal(
-        422,
-        said('You need to be 18 or older to trade here.', 'Bạn cần đủ 18 tuổi để giao dịch tại đây.'),
-      );
+      refuse('You need to be 18 or older to trade here.', 'Bạn cần đủ 18 tuổi để giao dịch tại đây.');
   }
 
   api.post<{ Body: Partial<BasicDocumentValues> }>('/api/v1/documents/upload_basic_documents', async request => {
@@ -42,9 +36,9 @@ export const basicDocuments: SandboxFeature = sandbox => {
     const pictures = Object.entries(PICTURES)
       .map(([type, field]) => [type, given[field]] as const)
       .filter((one): one is [string, string] => Boolean(one[1]));
-    if (pictures.length === 0) throw new Refusal(422, said('Add a photo.', 'Hãy thêm ảnh.'));
+    if (pictures.length === 0) refuse('Add a photo.', 'Hãy thêm ảnh.');
     if (!pictures.every(([, address]) => isUpload(address)))
-      throw new Refusal(422, said("We don't have this photo. Upload it again.", 'Chưa có ảnh này. Hãy tải lại.'));
+      refuse("We don't have this photo. Upload it again.", 'Chưa có ảnh này. Hãy tải lại.');
     if (given.id_document_url) checkPerson(given);
     // The country decides what else is asked for.
     if (given.proposed_country_code) user.record.doc_country = given.proposed_country_code;

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Refusal, type SandboxFeature } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { SandboxFeature } from '../core/sandbox';
 
 const folder = join(__dirname, 'pictures');
 /** Names and folders alone: nobody climbs out of the folder. */
@@ -15,7 +16,7 @@ export const examplePictures: SandboxFeature = ({ api }) => {
       const picture = readFileSync(join(folder, name));
       return reply.header('cache-control', 'public, max-age=86400').type('image/png').send(picture);
     } catch {
-      throw new Refusal(404, 'There is no such picture.');
+      missing('There is no such picture.');
     }
   });
 };

@@ -1,5 +1,5 @@
 import type { DocumentType } from '@/features/verification/records';
-import { Refusal } from '../core/sandbox';
+import { refuse } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { papers } from './papers';
@@ -12,7 +12,7 @@ export const instructions = service(sandbox => {
     note(user: SandboxUser, { document_type, random_instruction }: Record<string, string>, address: string) {
       if (!random_instruction) return;
       const { text } = papers(sandbox).instructionFor(user, document_type as DocumentType);
-      if (text !== random_instruction) throw new Refusal(422, 'document_uploading_time_has_expired');
+      if (text !== random_instruction) refuse('document_uploading_time_has_expired');
       shown.set(address, text);
     },
     isShownIn: (address = '', instruction?: string) => shown.get(address) === instruction,

@@ -4,8 +4,9 @@ import type {
   FailedCountAnswer,
   LivenessChallenge,
 } from '@/features/verification/liveness/records';
-import { marketOf, said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { marketOf } from '../core/languages';
+import { missing } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { idDetectionPage, livenessPage } from './livenessPages';
@@ -50,12 +51,9 @@ export const liveness: SandboxFeature = sandbox => {
   const whose = ({ params }: FastifyRequest) => {
     const user = links.get((params as { token: string }).token);
     if (!user)
-      throw new Refusal(
-        404,
-        said(
-          "This link doesn't work any more. Open a new one on the device where you started.",
-          'Liên kết này không còn dùng được. Hãy mở liên kết mới trên thiết bị ban đầu.',
-        ),
+      missing(
+        "This link doesn't work any more. Open a new one on the device where you started.",
+        'Liên kết này không còn dùng được. Hãy mở liên kết mới trên thiết bị ban đầu.',
       );
     return user;
   };

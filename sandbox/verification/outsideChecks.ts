@@ -1,7 +1,6 @@
 import type { LivenessVerification } from '@/features/verification/liveness/records';
 import type { DocumentType } from '@/features/verification/records';
-import { said } from '../core/languages';
-import { Refusal } from '../core/sandbox';
+import { refuse } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { papers } from './papers';
@@ -52,10 +51,7 @@ const outsideCheck = (document: DocumentType) =>
       take(user: SandboxUser, key: string) {
         // Each counts once, and for nobody else.
         if (keys.get(key) !== user.record.username)
-          throw new Refusal(
-            422,
-            said('This check is over. Start a new one.', 'Lần kiểm tra này đã kết thúc. Hãy bắt đầu lại.'),
-          );
+          refuse('This check is over. Start a new one.', 'Lần kiểm tra này đã kết thúc. Hãy bắt đầu lại.');
         keys.delete(key);
         const verification = { status: 'verifying', identity_access_key: key };
         standings.set(user.id, { verification, failures: 0 });

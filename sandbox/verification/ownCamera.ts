@@ -6,7 +6,8 @@ import type {
   RequiredDocument,
 } from '@/features/verification/records';
 import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { papers } from './papers';
 
 const COUNTRIES = ['vn', 'ng', 'in', 'za'];
@@ -58,10 +59,7 @@ export const ownCamera: SandboxFeature = sandbox => {
   api.post<{ Body: { country_code: string } }>('/api/v2/verifications/update_country', async request => {
     const { record } = signedIn(request);
     if (!COUNTRIES.includes(request.body.country_code))
-      throw new Refusal(
-        422,
-        said("We can't check documents of this country.", 'Chúng tôi chưa kiểm tra được giấy tờ của quốc gia này.'),
-      );
+      refuse("We can't check documents of this country.", 'Chúng tôi chưa kiểm tra được giấy tờ của quốc gia này.');
     record.doc_country = request.body.country_code;
     return true;
   });

@@ -1,6 +1,7 @@
 import type { DocumentStatuses, DocumentType, UserDocument, VerificationStatus } from '@/features/verification/records';
 import { said } from '../core/languages';
-import { Refusal, type Sandbox } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import type { Sandbox } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
@@ -177,10 +178,7 @@ export const papers = service((sandbox): Papers => {
     handIn(user, documents) {
       const folder = folderOf(user);
       if (folder.willBeBanned || user.record.doc_status === 'permanently_rejected')
-        throw new Refusal(
-          422,
-          said("We can't take more documents from you.", 'Chúng tôi không thể nhận thêm giấy tờ của bạn.'),
-        );
+        refuse("We can't take more documents from you.", 'Chúng tôi không thể nhận thêm giấy tờ của bạn.');
       const types = Object.keys(documents) as DocumentType[];
       const become = (status: VerificationStatus) => {
         for (const type of types) folder.statuses[type] = status;

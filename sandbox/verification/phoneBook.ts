@@ -1,6 +1,5 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import { said } from '../core/languages';
-import { Refusal } from '../core/sandbox';
+import { refuse } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 
@@ -15,9 +14,7 @@ interface PhoneBook {
   masked(user: SandboxUser): string | undefined;
 }
 
-const refuse = (english: string, vietnamese: string): never => {
-  throw new Refusal(422, said(english, vietnamese), 'bad_phone_number');
-};
+const badNumber = (english: string, vietnamese: string) => refuse(english, vietnamese, 'bad_phone_number');
 
 /** Whose phone number is whose. */
 export const phoneBook = service((): PhoneBook => {
@@ -26,14 +23,17 @@ export const phoneBook = service((): PhoneBook => {
     accepted({ id }, typed = '') {
       const phone = parsePhoneNumberFromString(String(typed));
       if (!phone?.isValid())
-        return refuse('This is no phone number. Check its digits.', 'Số này không đúng. Hãy kiểm tra lại các chữ số.');
+        return badNumber(
+          'This is no phone number. Check its digits.',
+          'Số này không đúng. Hãy kiểm tra lại các chữ số.',
+        );
       if (phone.number.endsWith('000'))
-        return refuse(
+        return badNumber(
           "We can't send codes to this number. Use another one.",
           'Không gửi được mã đến số này. Hãy dùng số khác.',
         );
       if ([...numbers].some(([owner, number]) => number === phone.number && owner !== id))
-        return refuse(
+        return badNumber(
           'This number belongs to another account. Use another one.',
           'Số này đã thuộc về một tài khoản khác. Hãy dùng số khác.',
         );

@@ -2,7 +2,8 @@ import type { PhoneCode } from '@/features/verification/phone/records';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { phoneBook } from './phoneBook';
@@ -64,7 +65,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   function sentTo(user: SandboxUser, number?: string) {
     const sent = codes.get(user.id);
     if (sent && sent.number === number) return sent;
-    throw new Refusal(422, said('Enter your phone number again.', 'Hãy nhập lại số điện thoại của bạn.'));
+    refuse('Enter your phone number again.', 'Hãy nhập lại số điện thoại của bạn.');
   }
 
   api.get('/api/v1/phone_numbers', async (request): Promise<{ awaited: PhoneCode | null }> => {
@@ -75,7 +76,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   api.post<Body<'number' | 'country_code'>>('/api/v1/phone_numbers', async request => {
     const user = signedIn(request);
     if (user.record.phone_number_verified)
-      throw new Refusal(422, said('Your phone number is already verified.', 'Số điện thoại của bạn đã được xác minh.'));
+      refuse('Your phone number is already verified.', 'Số điện thoại của bạn đã được xác minh.');
     const number = book.accepted(user, request.body?.number);
     const last = codes.get(user.id);
     if (last?.number !== number || last.until <= clock.seconds()) return told(send(user, number, 1));
@@ -91,18 +92,12 @@ export const phoneNumbers: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const sent = sentTo(user, request.body?.number);
     if (sent.wrong >= MOST_WRONG)
-      throw new Refusal(
-        422,
-        said('Too many wrong codes. Send another one.', 'Bạn đã nhập sai quá nhiều lần. Hãy gửi lại mã.'),
-      );
+      refuse('Too many wrong codes. Send another one.', 'Bạn đã nhập sai quá nhiều lần. Hãy gửi lại mã.');
     if (sent.until <= clock.seconds())
-      throw new Refusal(422, said('This code has expired. Send another one.', 'Mã này đã hết hạn. Hãy gửi lại mã.'));
+      refuse('This code has expired. Send another one.', 'Mã này đã hết hạn. Hãy gửi lại mã.');
     if (request.body?.otp !== sent.code) {
       sent.wrong += 1;
-      throw new Refusal(
-        422,
-        said("This code isn't right. Check the newest message.", 'Mã không đúng. Hãy xem lại tin nhắn mới nhất.'),
-      );
+      refuse("This code isn't right. Check the newest message.", 'Mã không đúng. Hãy xem lại tin nhắn mới nhất.');
     }
     book.give(user, book.accepted(user, sent.number));
     codes.delete(user.id);
@@ -124,12 +119,9 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   api.post<Body<'authy_code'>>('/api/v1/phone_numbers/remove', async request => {
     const user = signedIn(request);
     if (!user.record.authenticator_enabled)
-      throw new Refusal(
-        422,
-        said(
-          'Turn on the authenticator app in your settings first: we need its code to remove your number.',
-          'Hãy bật ứng dụng xác thực trong phần cài đặt trước: cần có mã của ứng dụng để gỡ số điện thoại.',
-        ),
+      refuse(
+        'Turn on the authenticator app in your settings first: we need its code to remove your number.',
+        'Hãy bật ứng dụng xác thực trong phần cài đặt trước: cần có mã của ứng dụng để gỡ số điện thoại.',
         'authenticator_required',
       );
     if (!authenticator(sandbox).accepts(user, request.body?.authy_code)) return { wrong_authy: true };

@@ -1,5 +1,5 @@
 import type { SumsubToken } from '@/features/verification/ekyc/records';
-import { said } from '../core/languages';
+import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
@@ -33,12 +33,9 @@ export const providers: SandboxFeature = sandbox => {
   /** Takes the documents that a provider has seen. They count once. */
   function take(user: SandboxUser, key: string) {
     if (used.has(key))
-      throw new Refusal(
-        422,
-        said(
-          'These documents were sent before. Start the check again.',
-          'Giấy tờ này đã được gửi. Hãy kiểm tra lại từ đầu.',
-        ),
+      refuse(
+        'These documents were sent before. Start the check again.',
+        'Giấy tờ này đã được gửi. Hãy kiểm tra lại từ đầu.',
       );
     handIn(user, { id: [] });
     used.add(key);

@@ -3,8 +3,8 @@ import {
   type ShareKycResultRecord,
   type ShareKycStatus,
 } from '@/features/verification/share-kyc/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
 
 /** So begin the wallets that our partner has given out. */
@@ -29,7 +29,7 @@ export const shareKyc: SandboxFeature = sandbox => {
       const { status } = request.body;
       const known = shared.get(id);
       if (!known || !Object.values(SHARE_KYC_STATUSES).includes(status))
-        throw new Refusal(422, said('There is no wallet to share with.', 'Không có ví nào để chia sẻ.'));
+        refuse('There is no wallet to share with.', 'Không có ví nào để chia sẻ.');
       shared.set(id, { ...known, status });
       return { status };
     },
@@ -39,10 +39,7 @@ export const shareKyc: SandboxFeature = sandbox => {
     const { id } = signedIn(request);
     const { wallet_address = '' } = request.body;
     if (!PARTNERS.test(wallet_address))
-      throw new Refusal(
-        422,
-        said("We don't know this wallet, so nothing is shared.", 'Chúng tôi không biết ví này nên không chia sẻ gì.'),
-      );
+      refuse("We don't know this wallet, so nothing is shared.", 'Chúng tôi không biết ví này nên không chia sẻ gì.');
     if (shared.get(id)?.wallet_address !== wallet_address) shared.set(id, { status: 'none', wallet_address });
     return true;
   });

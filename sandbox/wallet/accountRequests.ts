@@ -1,6 +1,6 @@
 import type { CoinInfoRecord } from '@/features/wallet/dashboard/wallets/coin-info/records';
-import { said } from '../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { coinCurrencyConfig } from '../environment/coins';
 import { isCoin, tokenOf, walletAccounts } from './accounts';
 import { dailyQuota } from './withdrawals/dailyQuota';
@@ -12,7 +12,7 @@ export const accountRequests: SandboxFeature = sandbox => {
   api.get('/api/v1/users/coin_accounts', async request => accounts.coins(signedIn(request)));
   api.get<{ Querystring: { coin_currency?: string } }>('/api/v1/coin_accounts/me', async request => {
     const { coin_currency: code = '' } = request.query;
-    if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
+    if (!isCoin(code)) missing(`There is no coin "${code}".`, `Không có coin "${code}".`);
     return accounts.coin(signedIn(request), code);
   });
 
@@ -20,11 +20,7 @@ export const accountRequests: SandboxFeature = sandbox => {
   api.get<{ Querystring: { currency?: string } }>('/api/v1/fiat_accounts/me', async request => {
     const { currency = '' } = request.query;
     const token = tokenOf(currency);
-    if (!token)
-      throw new Refusal(
-        404,
-        said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
-      );
+    if (!token) missing(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`);
     return accounts.fiat(signedIn(request), currency.toLowerCase(), token);
   });
 

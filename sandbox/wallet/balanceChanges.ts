@@ -1,9 +1,9 @@
 import Big from 'big.js';
 import type { CoinTransaction, TransactionPage } from '@/features/wallet/dashboard/histories/transactions/records';
-import { said } from '../core/languages';
 import type { Change } from '../core/ledger';
 import { type PageQuery, pageOf } from '../core/paging';
-import { Refusal, type Sandbox, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type Sandbox, signedIn } from '../core/sandbox';
 import { isCoin, moneyOf, tokenOf } from './accounts';
 
 /** What the app calls a deposit depends on what came. */
@@ -41,7 +41,7 @@ export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox)
     '/api/v1/coin_transactions',
     async (request): Promise<TransactionPage> => {
       const { coin_currency: code = '', ...query } = request.query;
-      if (!isCoin(code)) throw new Refusal(404, said(`There is no coin "${code}".`, `Không có coin "${code}".`));
+      if (!isCoin(code)) missing(`There is no coin "${code}".`, `Không có coin "${code}".`);
       const { transactions, meta } = page(signedIn(request).id, code, query);
       return { coin_transactions: transactions, meta };
     },
@@ -51,11 +51,7 @@ export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox)
     async (request): Promise<TransactionPage> => {
       const { currency = '', ...query } = request.query;
       const token = tokenOf(currency);
-      if (!token)
-        throw new Refusal(
-          404,
-          said(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`),
-        );
+      if (!token) missing(`There is no ${currency.toUpperCase()} wallet.`, `Không có ví ${currency.toUpperCase()}.`);
       const { transactions, meta } = page(signedIn(request).id, token, query);
       return { fiat_transactions: transactions, meta };
     },
@@ -75,14 +71,14 @@ export function balanceChanges({ api, ledger, rooms, operator, users }: Sandbox)
   const accountOf = (username?: string, currency = '') => {
     const code = currency.toLowerCase();
     const kept = isCoin(code) ? code : tokenOf(code);
-    if (!kept) throw new Refusal(422, `There is no currency "${currency}"`);
+    if (!kept) refuse(`There is no currency "${currency}"`);
     return [users.named(username).id, kept] as const;
   };
   const amountOf = (text = '') => {
     try {
       return new Big(text);
     } catch {
-      throw new Refusal(422, `"${text}" is no amount`);
+      refuse(`"${text}" is no amount`);
     }
   };
 

@@ -1,7 +1,7 @@
 import Big from 'big.js';
-import { said } from '../core/languages';
 import { pageOf } from '../core/paging';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { arrivedCoins } from './arrivedCoins';
 import { ownAddresses } from './ownAddresses';
 
@@ -24,7 +24,7 @@ export const coinDeposits: SandboxFeature = sandbox => {
   });
   api.get<{ Params: { id: string } }>('/api/v1/coin_deposits/:id', async request => {
     const deposit = arrived.of(signedIn(request)).find(({ id }) => String(id) === request.params.id);
-    if (!deposit) throw new Refusal(404, said("We can't find this deposit.", 'Không tìm thấy lệnh nạp này.'));
+    if (!deposit) missing("We can't find this deposit.", 'Không tìm thấy lệnh nạp này.');
     return deposit;
   });
 
@@ -38,8 +38,8 @@ export const coinDeposits: SandboxFeature = sandbox => {
       const address = ownAddresses(sandbox)
         .of(owner, coin)
         .find(({ type }, _, { length }) => length === 1 || type === network);
-      if (!address) throw new Refusal(422, `${username} has no ${coin} address on "${network}"`);
-      if (!/^\d+(\.\d+)?$/.test(amount) || new Big(amount).eq(0)) throw new Refusal(422, `"${amount}" is no amount`);
+      if (!address) refuse(`${username} has no ${coin} address on "${network}"`);
+      if (!/^\d+(\.\d+)?$/.test(amount) || new Big(amount).eq(0)) refuse(`"${amount}" is no amount`);
       clock.after(SEEN, () =>
         arrived.receive(owner, { coin, amount, address: address.address, network: address.type }),
       );

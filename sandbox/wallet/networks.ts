@@ -1,4 +1,5 @@
-import { Refusal, type Sandbox } from '../core/sandbox';
+import { missing } from '../core/refuse';
+import type { Sandbox } from '../core/sandbox';
 import { service } from '../core/service';
 import { coinSettings } from '../environment/coins';
 
@@ -22,7 +23,7 @@ export function networks(sandbox: Sandbox) {
     label: 'A network is busy for these coins (with commas; for none when empty)',
     fields: { network: 'ethereum', coins: 'usdt,usdc' },
     run({ network = '', coins = '' }) {
-      if (!coinSettings.layer_to_names?.[network]) throw new Refusal(404, `There is no network "${network}"`);
+      if (!coinSettings.layer_to_names?.[network]) missing(`There is no network "${network}"`);
       congested[network] = coins.split(',').filter(Boolean);
       rooms.send('network_congestions', 'updated', congested);
     },

@@ -4,11 +4,10 @@ import {
   type SavedAddressRequest,
 } from '@/features/wallet/coin/saved-addresses/records';
 import { authenticator } from '../account/authenticator';
-import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
-import { refuse } from '../core/refuse';
-import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { missing, refuse } from '../core/refuse';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 
@@ -39,7 +38,7 @@ export const savedAddresses = service(() => {
     },
     remove(user: SandboxUser, id: number) {
       const at = all.findIndex(({ owner, record }) => owner === user.id && record.id === id);
-      if (at < 0) throw new Refusal(404, said('This address was deleted before.', 'Địa chỉ này đã bị xóa trước đó.'));
+      if (at < 0) missing('This address was deleted before.', 'Địa chỉ này đã bị xóa trước đó.');
       all.splice(at, 1);
     },
   };

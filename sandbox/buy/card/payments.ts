@@ -1,8 +1,6 @@
 import type Big from 'big.js';
 import type { SimplexPaymentRequest, SimplexQuote, SimplexQuoteRequest } from '@/features/buy/card/records';
-import { said } from '../../core/languages';
-import { refuse } from '../../core/refuse';
-import { Refusal } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig, coinSettings } from '../../environment/coins';
@@ -80,7 +78,7 @@ export const cardPayments = service(({ clock, ledger, operator }) => {
     },
     find(id: string) {
       const payment = payments.get(id);
-      if (!payment) throw new Refusal(404, said('There is no such payment.', 'Không có khoản thanh toán này.'));
+      if (!payment) missing('There is no such payment.', 'Không có khoản thanh toán này.');
       return payment;
     },
     decide(payment: Payment, outcome: NonNullable<Payment['outcome']>) {

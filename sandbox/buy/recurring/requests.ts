@@ -6,8 +6,8 @@ import type {
   SchedulePlan,
 } from '@/features/buy/recurring/records';
 import { pageOf } from '../../core/paging';
-import { refuse } from '../../core/refuse';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
 import { planOf } from './planOf';
 import { type Schedule, scheduleBook } from './scheduleBook';
@@ -79,7 +79,7 @@ export const recurringBuys: SandboxFeature = sandbox => {
     fields: { username: 'linh', id: '1' },
     run({ username = '', id }) {
       const owner = sandbox.users.all().find(user => user.record.username === username);
-      if (!owner) throw new Refusal(404, `There is no user "${username}"`);
+      if (!owner) missing(`There is no user "${username}"`);
       const schedule = book.own(owner, id);
       book.run(schedule);
       return schedule.record;

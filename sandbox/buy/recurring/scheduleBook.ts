@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { RecurringBuyRecord, RecurringBuySchedule, SchedulePlan } from '@/features/buy/recurring/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
-import { Refusal } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
@@ -54,7 +54,7 @@ export const scheduleBook = service(sandbox => {
   /** Buys for the date that is due. From then on it is done with, so that none is ever bought for twice. */
   function run(schedule: Schedule) {
     const { owner, record, due } = schedule;
-    if (!due) throw new Refusal(422, said('This recurring buy is not running.', 'Lệnh mua định kỳ này không chạy.'));
+    if (!due) refuse('This recurring buy is not running.', 'Lệnh mua định kỳ này không chạy.');
     schedule.lastDate = due.date;
     const { source_coin: source, destination_coin: destination, repeat_source_amount: source_amount } = record;
     try {
@@ -112,8 +112,7 @@ export const scheduleBook = service(sandbox => {
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, id: unknown) {
       const found = all.find(({ owner, record }) => owner === user && record.id === Number(id));
-      if (!found)
-        throw new Refusal(404, said("We couldn't find this recurring buy.", 'Không tìm thấy lệnh mua định kỳ này.'));
+      if (!found) missing("We couldn't find this recurring buy.", 'Không tìm thấy lệnh mua định kỳ này.');
       return found;
     },
     add(owner: SandboxUser, plan: SchedulePlan) {

@@ -1,8 +1,7 @@
 import Big from 'big.js';
 import type { CompletionResult } from '@/features/distributors/learn-and-earn/records';
-import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { makers } from '../../swap/makers';
@@ -20,7 +19,7 @@ const people: People<number[]> = {
 };
 
 function found<Found>(record: Found | undefined): Found {
-  if (!record) throw new Refusal(404, said("We couldn't find this course.", 'Không tìm thấy khóa học này.'));
+  if (!record) missing("We couldn't find this course.", 'Không tìm thấy khóa học này.');
   return record;
 }
 export const courseOf = (id: string | number) => found(courses.find(course => String(course.id) === String(id)));

@@ -1,6 +1,7 @@
 import type { Article } from '@/features/forum/submit/records';
 import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { postBook } from '../postBook';
 
 const SHORTEST_TITLE = 10;
@@ -16,11 +17,8 @@ export const articles: SandboxFeature = sandbox => {
     const { id: author, record } = signedIn(request);
     const { title = '', content = '', description = '', cover_image_url, country_code } = request.body;
     if (title.trim().length < SHORTEST_TITLE)
-      throw new Refusal(
-        422,
-        said(`A title needs ${SHORTEST_TITLE} letters or more.`, `Tiêu đề cần có ít nhất ${SHORTEST_TITLE} ký tự.`),
-      );
-    if (!content.trim()) throw new Refusal(422, said('The article is empty.', 'Bài viết đang trống.'));
+      refuse(`A title needs ${SHORTEST_TITLE} letters or more.`, `Tiêu đề cần có ít nhất ${SHORTEST_TITLE} ký tự.`);
+    if (!content.trim()) refuse('The article is empty.', 'Bài viết đang trống.');
 
     clock.after(READING, () => {
       const post = posts.publish({

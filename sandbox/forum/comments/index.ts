@@ -1,7 +1,8 @@
 import type { NewComment, PostComment } from '@/features/forum/comments/records';
-import { inLanguage, type Language, languageOf, said } from '../../core/languages';
+import { inLanguage, type Language, languageOf } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { postBook } from '../postBook';
 import { commentBook } from './commentBook';
 import { answers, remarks } from './texts';
@@ -36,16 +37,13 @@ export const comments: SandboxFeature = sandbox => {
     const author = signedIn(request);
     const { post_id, parent_id } = request.body;
     const content = String(request.body.content ?? '').trim();
-    if (!content) throw new Refusal(422, said('Write something first.', 'Hãy viết nội dung trước.'));
+    if (!content) refuse('Write something first.', 'Hãy viết nội dung trước.');
     if (content.length > LONGEST)
-      throw new Refusal(
-        422,
-        said(`A comment has at most ${LONGEST} letters.`, `Bình luận có tối đa ${LONGEST} ký tự.`),
-      );
+      refuse(`A comment has at most ${LONGEST} letters.`, `Bình luận có tối đa ${LONGEST} ký tự.`);
     const post = posts.byId(Number(post_id));
     const parent = parent_id ? book.byId(Number(parent_id)) : undefined;
     if (!post || (parent_id && (parent?.post_id !== post.id || parent.parent_id)))
-      throw new Refusal(404, said('What you answer is no longer there.', 'Nội dung bạn trả lời không còn nữa.'));
+      missing('What you answer is no longer there.', 'Nội dung bạn trả lời không còn nữa.');
 
     const written = book.add(author, { content, post_id: post.id, parent_id: parent?.id }, { status: 'pending' });
     clock.after(READING, () => {
@@ -74,8 +72,8 @@ export const comments: SandboxFeature = sandbox => {
     const { record } = signedIn(request);
     const comment = book.byId(Number(request.params.id));
     const reason = request.body.reason?.trim();
-    if (!comment) throw new Refusal(404, said('This comment is gone.', 'Bình luận này không còn nữa.'));
-    if (!reason) throw new Refusal(422, said('Tell us what is wrong.', 'Hãy cho biết có gì không ổn.'));
+    if (!comment) missing('This comment is gone.', 'Bình luận này không còn nữa.');
+    if (!reason) refuse('Tell us what is wrong.', 'Hãy cho biết có gì không ổn.');
     operator.send({
       kind: 'mail',
       to: 'forum@vantorix.example',
@@ -91,7 +89,7 @@ export const comments: SandboxFeature = sandbox => {
       const { record } = signedIn(request);
       const address = request.body.proof_url ?? '';
       if (!posts.byId(Number(request.params.id)) || !URL.canParse(address))
-        throw new Refusal(422, said("We can't find a page there.", 'Không tìm thấy trang nào ở địa chỉ đó.'));
+        refuse("We can't find a page there.", 'Không tìm thấy trang nào ở địa chỉ đó.');
       operator.send({
         kind: 'mail',
         to: 'forum@vantorix.example',

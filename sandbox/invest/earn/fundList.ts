@@ -1,7 +1,7 @@
 import { coinAmountParts, joinAmount } from '@/core/amounts/amountText';
 import type { EarnFund, EarnRebalanceRecord } from '@/features/invest/earn/records';
 import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { Exact } from '../../swap/coins';
@@ -48,7 +48,7 @@ export const fundList = service(({ clock }) => {
     all,
     named(id: unknown) {
       const found = all.find(fund => String(fund.id) === String(id));
-      if (!found) throw new Refusal(404, said("We couldn't find this fund.", 'Không tìm thấy quỹ này.'));
+      if (!found) missing("We couldn't find this fund.", 'Không tìm thấy quỹ này.');
       return found;
     },
     /** Newest first. */

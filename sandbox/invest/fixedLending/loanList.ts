@@ -1,8 +1,7 @@
 import type Big from 'big.js';
 import type { FixedLoan } from '@/features/invest/fixed-lending/records';
 import { liquidationPriceOf } from '@/features/invest/fixed-lending/terms';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
@@ -49,7 +48,7 @@ export const loanList = service(sandbox => {
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, facts }) => owner === user && facts.ref === ref);
-      if (!found) throw new Refusal(404, said("We couldn't find this loan.", 'Không tìm thấy khoản vay này.'));
+      if (!found) missing("We couldn't find this loan.", 'Không tìm thấy khoản vay này.');
       return found;
     },
     add(owner: SandboxUser, facts: Omit<Loan['facts'], 'ref' | 'status'>) {

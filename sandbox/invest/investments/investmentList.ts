@@ -1,6 +1,5 @@
 import type { InvestmentRecord } from '@/features/invest/investments/records';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { tradeBook } from '../../p2p/trades/tradeBook';
@@ -61,7 +60,7 @@ export const investmentList = service(sandbox => {
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, facts }) => owner === user && facts.ref === ref);
-      if (!found) throw new Refusal(404, said("We couldn't find this investment.", 'Không tìm thấy khoản đầu tư này.'));
+      if (!found) missing("We couldn't find this investment.", 'Không tìm thấy khoản đầu tư này.');
       return found;
     },
     add(

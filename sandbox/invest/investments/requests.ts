@@ -2,7 +2,8 @@ import type { AutoCloseRequest, InvestmentGroup, PendingInvestment } from '@/fea
 import { isUnderWay } from '@/features/invest/investments/standing';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
 import { FAILURES, investmentCourse } from './course';
 import { csvOf } from './csv';
@@ -67,7 +68,7 @@ export const investmentRequests: SandboxFeature = sandbox => {
     fields: { outcome: 'by_cancelled_amm_order' },
     run({ outcome }) {
       const failure = FAILURES.find(one => one === outcome);
-      if (!failure) throw new Refusal(422, `It can be ${FAILURES.join(', ')}`);
+      if (!failure) refuse(`It can be ${FAILURES.join(', ')}`);
       course.failNext(failure);
     },
   });

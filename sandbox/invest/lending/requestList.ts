@@ -1,6 +1,5 @@
 import type { LendingTransaction } from '@/features/invest/lending/records';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 
@@ -18,7 +17,7 @@ export const lendingRequests = service(({ clock }) => {
     of: (user: SandboxUser) => all.flatMap(({ owner, record }) => (owner === user ? [record] : [])).reverse(),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, record }) => owner === user && record.ref === ref);
-      if (!found) throw new Refusal(404, said("We couldn't find this request.", 'Không tìm thấy yêu cầu này.'));
+      if (!found) missing("We couldn't find this request.", 'Không tìm thấy yêu cầu này.');
       return found.record;
     },
     add(owner: SandboxUser, facts: Facts, at?: number): LendingTransaction {

@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 import type { SwapOrder } from '@/features/swap/orders/records';
 import { refuse } from '../../core/refuse';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { amountOf } from '../../swap/coins';
 import { course } from '../../swap/orders/course';
@@ -59,7 +59,7 @@ function atMarket(sandbox: Sandbox, user: SandboxUser, swap: NewSwap, terms: Ter
   if (pieces > most)
     refuse(`Only ${most} NFTs can be traded right now.`, `Hiện chỉ có thể giao dịch ${most} NFT.`, 'too_many');
   const total = books.totalOf(nft, side, pieces);
-  if (isSale ? total.lt(promised) : total.gt(paid)) throw new Refusal(422, priceHasChanged, 'price_changed');
+  if (isSale ? total.lt(promised) : total.gt(paid)) refuse(priceHasChanged, undefined, 'price_changed');
 
   course(sandbox).mayBegin();
   const [given, got] = isSale ? [paid, total] : [total, promised];

@@ -1,4 +1,5 @@
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { nfts } from '../../environment/coins';
 import { nftBooks } from './books';
 import { crowd } from './crowd';
@@ -11,7 +12,7 @@ export const nftMarket: SandboxFeature = sandbox => {
   const { rush } = crowd(sandbox);
 
   api.get<{ Params: { nft: string } }>('/api/v1/artuvo/order_books/:nft', async ({ params: { nft } }) => {
-    if (!nfts.includes(nft)) throw new Refusal(404, `There is no order book "${nft}".`);
+    if (!nfts.includes(nft)) missing(`There is no order book "${nft}".`);
     return books.record(nft);
   });
   api.post<{ Params: { id: string }; Body: { quantity?: unknown } | null }>(

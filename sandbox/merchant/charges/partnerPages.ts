@@ -1,7 +1,7 @@
 import type { BuyCoinPartner } from '@/features/merchant/payment/records';
 import { isFromPhone } from '../../core/isFromPhone';
-import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { marketPrices } from '../../market';
 import { inWords } from '../../wallet/fiat/money';
 import { outsidePage } from '../../wallet/fiat/outsidePage';
@@ -27,7 +27,7 @@ export const partnerPages: SandboxFeature = sandbox => {
   type Asked = { Params: { key: string; answer: string } };
   const find = (key: string) => {
     const purchase = purchases.get(key);
-    if (!purchase) throw new Refusal(404, said('There is no such payment.', 'Không có khoản thanh toán này.'));
+    if (!purchase) missing('There is no such payment.', 'Không có khoản thanh toán này.');
     return purchase;
   };
 
@@ -36,7 +36,7 @@ export const partnerPages: SandboxFeature = sandbox => {
     async request => {
       const charge = charges.own(signedIn(request), request.params.ref);
       const offer = partnerOffers(marketPrices(sandbox), charge).find(({ name }) => name === request.body.name);
-      if (!offer) throw new Refusal(422, said('This partner is closed right now.', 'Đối tác này hiện đang đóng.'));
+      if (!offer) refuse('This partner is closed right now.', 'Đối tác này hiện đang đóng.');
       const key = random.code(16);
       const page = `/payments/${charge.facts.ref}`;
       const back = isFromPhone(request) ? `/phone?link=${encodeURIComponent(page)}` : page;

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { PaymentChoice } from '@/features/merchant/payment/records';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { marketPrices } from '../../market';
 import { isWaiting } from './charge';
 import { chargeCourse } from './chargeCourse';
@@ -49,7 +50,7 @@ export const chargeRequests: SandboxFeature = sandbox => {
       fields: { percent: '60' },
       run({ percent }) {
         const part = Number(percent);
-        if (!(part >= 0 && part <= 1000)) throw new Refusal(422, `"${percent}" is no percentage`);
+        if (!(part >= 0 && part <= 1000)) refuse(`"${percent}" is no percentage`);
         wallet.sendNext(part);
       },
     },
@@ -60,7 +61,7 @@ export const chargeRequests: SandboxFeature = sandbox => {
       fields: { ref: '' },
       run({ ref }) {
         const charge = ref ? charges.find(ref) : charges.all().find(one => isWaiting(one) && !one.payer?.played);
-        if (!charge) throw new Refusal(404, 'There is no charge yet');
+        if (!charge) missing('There is no charge yet');
         charges.cancel(charge);
       },
     },

@@ -1,6 +1,6 @@
 import type { MerchantProfile, ProfileChanges } from '@/features/merchant/profile/records';
-import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { registrations } from '../registration/registrations';
@@ -19,7 +19,7 @@ export const profile: SandboxFeature = sandbox => {
   function read(owner: SandboxUser): MerchantProfile {
     const business = registrations(sandbox).last(owner);
     if (business?.status !== 'approved')
-      throw new Refusal(404, said('Register as a merchant first.', 'Hãy đăng ký làm nhà bán hàng trước.'));
+      missing('Register as a merchant first.', 'Hãy đăng ký làm nhà bán hàng trước.');
     const { name, logo_url, preferred_payment_options } = shops.of(owner);
     const { website_url, phone_number, country_code } = business;
     const { username } = owner.record;

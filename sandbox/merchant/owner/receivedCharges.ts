@@ -2,7 +2,8 @@ import type { ChargePage, Timeline } from '@/features/merchant/dashboard/records
 import type { MerchantCharge } from '@/features/merchant/payment/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { isIn } from '../charges/charge';
 import { chargeList } from '../charges/chargeList';
@@ -62,7 +63,7 @@ export const receivedCharges: SandboxFeature = sandbox => {
   });
   api.get<{ Params: { id: string } }>(`${PATH}/:id`, async request => {
     const found = charges.ofMerchant(signedIn(request)).find(({ facts }) => String(facts.id) === request.params.id);
-    if (!found) throw new Refusal(404, said("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.'));
+    if (!found) missing("We can't find this payment.", 'Không tìm thấy khoản thanh toán này.');
     return charges.read(found);
   });
 };

@@ -1,7 +1,8 @@
 import type { FastifyReply } from 'fastify';
 import QRCode from 'qrcode';
 import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import { asText } from '../../core/template';
 import { inWords } from '../../wallet/fiat/money';
 import { chargeList } from '../charges/chargeList';
@@ -20,7 +21,7 @@ export const shopPages: SandboxFeature = sandbox => {
     reply.type('text/html; charset=utf-8').send(shopPage(title, body));
   const find = (slug: string) => {
     const place = places.find(one => one.slug === slug);
-    if (!place) throw new Refusal(404, said('There is no such shop.', 'Không có cửa hàng này.'));
+    if (!place) missing('There is no such shop.', 'Không có cửa hàng này.');
     return place;
   };
   type OfShop = { Params: { slug: string } };
@@ -62,7 +63,7 @@ export const shopPages: SandboxFeature = sandbox => {
   api.post<{ Params: { slug: string; ware: string } }>('/sandbox/shops/:slug/sales/:ware', async (request, reply) => {
     const { shop, wares, takesBack } = find(request.params.slug);
     const ware = wares[Number(request.params.ware)];
-    if (!ware) throw new Refusal(404, said('This is not for sale.', 'Món này không bán.'));
+    if (!ware) missing('This is not for sale.', 'Món này không bán.');
     const { name: description, price, currency, sentTo } = ware;
     const cost = currency ? { fiat_amount: price, fiat_currency: currency.toLowerCase() } : { coin_amount: price };
     const outside = sentTo && { coin_address: sentTo, coin_layer: 'tron' };

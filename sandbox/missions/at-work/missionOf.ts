@@ -1,5 +1,5 @@
-import { said } from '../../core/languages';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { missionBook } from '../offers/missionBook';
 
@@ -8,6 +8,6 @@ export function missionOf(sandbox: Sandbox, reader: SandboxUser, id?: string | n
   const found = missionBook(sandbox)
     .missions()
     .find(({ facts, tasker, offer }) => facts.id === Number(id) && [tasker, offer.owner].includes(reader));
-  if (!found) throw new Refusal(404, said("We can't find this mission.", 'Không tìm thấy nhiệm vụ này.'));
+  if (!found) missing("We can't find this mission.", 'Không tìm thấy nhiệm vụ này.');
   return found;
 }

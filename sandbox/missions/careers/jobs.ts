@@ -1,6 +1,7 @@
 import type { JobItem } from '@/features/missions/careers/records';
 import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import { type Position, positions } from './positions';
 
 const list = (title: string, lines: string[]) =>
@@ -28,7 +29,7 @@ export const jobs: SandboxFeature = ({ api }) => {
   api.get('/api/v1/job_items', async () => records);
   api.get<{ Params: { slug: string } }>('/api/v1/job_items/:slug', async ({ params }) => {
     const job = records.find(({ slug }) => slug === params.slug);
-    if (!job) throw new Refusal(404, said('This job is no longer open.', 'Vị trí này không còn tuyển.'));
+    if (!job) missing('This job is no longer open.', 'Vị trí này không còn tuyển.');
     return job;
   });
 };

@@ -1,7 +1,5 @@
 import type { ApplicationStatus } from '@/features/missions/records';
-import { said } from '../../core/languages';
-import { refuse } from '../../core/refuse';
-import { Refusal } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { missionBook } from './missionBook';
@@ -41,7 +39,7 @@ export const applicationBook = service(sandbox => {
         .all()
         .flatMap(offer => (offer.owner === owner ? offer.applications : []));
       const found = all.find(({ facts }) => facts.id === Number(id));
-      if (!found) throw new Refusal(404, said('There is no such application.', 'Không có đơn ứng tuyển này.'));
+      if (!found) missing('There is no such application.', 'Không có đơn ứng tuyển này.');
       return found;
     },
     /** Once for each: whoever has been chosen may rely on it. */

@@ -1,5 +1,6 @@
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
+import { missing, refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { serverSettings } from '../../environment/settings';
 import { paymentSettings, tradingSettings } from '../settings';
@@ -48,7 +49,7 @@ export const p2pOffers: SandboxFeature = sandbox => {
       fields: { username: 'linh', views: 'classic' },
       run({ username, views = '' }) {
         const generation = ['classic', 'v2', 'v2.1'].indexOf(views);
-        if (generation < 0) throw new Refusal(422, `There are no views "${views}"`);
+        if (generation < 0) refuse(`There are no views "${views}"`);
         Object.assign(users.named(username).record, {
           p2p_v2_enabled: generation > 0,
           p2p_offer_list_v2_1_enabled: generation > 1,
@@ -62,7 +63,7 @@ export const p2pOffers: SandboxFeature = sandbox => {
       fields: { count: '1000', country: 'vn', coin: 'btc', side: 'sell' },
       run({ count, country = '', coin = '', side }) {
         const traders = users.all().filter(({ played, record }) => played && record.country_code === country);
-        if (traders.length === 0) throw new Refusal(404, `Nobody trades in "${country}"`);
+        if (traders.length === 0) missing(`Nobody trades in "${country}"`);
         for (let at = 0; at < Number(count); at++) {
           const owner = traders[at % traders.length] as (typeof traders)[number];
           publish(owner, { country, coin, side: side === 'buy' ? 'buy' : 'sell', rank: at / 40 });

@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { OfferFormValues } from '@/features/p2p/offer-editor/records';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { byCountry, countries } from '../../environment/countries';
@@ -86,7 +86,7 @@ export const offerBook = service((sandbox): OfferBook => {
     all: () => [...offers.values()],
     byId(id) {
       const found = offers.get(Number(id));
-      if (!found) throw new Refusal(404, said('This offer no longer exists.', 'Quảng cáo này không còn nữa.'));
+      if (!found) missing('This offer no longer exists.', 'Quảng cáo này không còn nữa.');
       return found;
     },
     publish(owner, offer) {

@@ -4,6 +4,7 @@ import type { OfferFormValues, SavedOffer } from '@/features/p2p/offer-editor/re
 import { offer as example } from '@/features/p2p/offers/example';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
 import { offerBook, type PublishedOffer } from './offerBook';
@@ -18,20 +19,14 @@ function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
     Big,
   ];
   if (most.lte(0) || least.gt(most))
-    throw new Refusal(
-      422,
-      said(
-        'The smallest trade is larger than the largest. Change one of them.',
-        'Giao dịch nhỏ nhất đang lớn hơn giao dịch lớn nhất. Hãy sửa một trong hai.',
-      ),
+    refuse(
+      'The smallest trade is larger than the largest. Change one of them.',
+      'Giao dịch nhỏ nhất đang lớn hơn giao dịch lớn nhất. Hãy sửa một trong hai.',
     );
   if (least.gt(total))
-    throw new Refusal(
-      422,
-      said(
-        'The whole amount is less than the smallest trade. Change one of them.',
-        'Tổng số lượng đang thấp hơn giao dịch nhỏ nhất. Hãy sửa một trong hai.',
-      ),
+    refuse(
+      'The whole amount is less than the smallest trade. Change one of them.',
+      'Tổng số lượng đang thấp hơn giao dịch nhỏ nhất. Hãy sửa một trong hai.',
     );
 }
 
@@ -57,12 +52,9 @@ export const ownOffers: SandboxFeature = sandbox => {
   const changeable = (request: FastifyRequest<Named>) => {
     const offer = own(request);
     if (offer.frozen)
-      throw new Refusal(
-        422,
-        said(
-          "We're looking into this offer. You can change it once we're done.",
-          'Chúng tôi đang kiểm tra quảng cáo này. Bạn có thể sửa sau khi kiểm tra xong.',
-        ),
+      refuse(
+        "We're looking into this offer. You can change it once we're done.",
+        'Chúng tôi đang kiểm tra quảng cáo này. Bạn có thể sửa sau khi kiểm tra xong.',
       );
     return offer;
   };

@@ -1,7 +1,6 @@
 import Big from 'big.js';
 import type { OpenTradeRequest } from '@/features/p2p/opening/records';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
 import { coinCurrencyConfig } from '../../environment/coins';
 import { currencyPrecisions } from '../../environment/money';
 import { feeOf, type PublishedOffer } from '../offers/offerBook';
@@ -14,7 +13,7 @@ function typed(amount: Big.BigSource) {
   try {
     return new Big(amount);
   } catch {
-    throw new Refusal(422, said('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.'));
+    refuse('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.');
   }
 }
 
@@ -33,12 +32,9 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
     amount.lt(new Big(min_amount).times(1 - ROUNDING)) ||
     amount.gt(new Big(most).times(1 + ROUNDING))
   )
-    throw new Refusal(
-      422,
-      said(
-        `This offer accepts from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
-        `Quảng cáo này nhận từ ${min_amount} đến ${most} ${coin.toUpperCase()}.`,
-      ),
+    refuse(
+      `This offer accepts from ${min_amount} to ${most} ${coin.toUpperCase()}.`,
+      `Quảng cáo này nhận từ ${min_amount} đến ${most} ${coin.toUpperCase()}.`,
       'amount_out_of_range',
     );
 
@@ -46,12 +42,9 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
   const shown = typed(request.fiat_amount || worth).round(digits);
   if (shown.minus(worth).abs().gt(worth.times(PRICE_MOVE)))
-    throw new Refusal(
-      422,
-      said(
-        'The price has changed. Check the new amount and try again.',
-        'Giá đã thay đổi. Hãy kiểm tra số tiền mới rồi thử lại.',
-      ),
+    refuse(
+      'The price has changed. Check the new amount and try again.',
+      'Giá đã thay đổi. Hãy kiểm tra số tiền mới rồi thử lại.',
       'price_changed',
     );
 

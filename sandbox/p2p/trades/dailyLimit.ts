@@ -1,6 +1,6 @@
 import Big from 'big.js';
-import { said } from '../../core/languages';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { tradingSettings } from '../settings';
@@ -18,11 +18,8 @@ export function checkDailyLimit(sandbox: Sandbox, { played, record }: SandboxUse
   const dollars = purchases.reduce((sum, { coin, amount }) => sum.plus(usd(coin).times(amount)), new Big(0));
   if (dollars.lte(limit)) return;
   const shown = Number(limit).toLocaleString('en');
-  throw new Refusal(
-    422,
-    said(
-      `At your level you can buy coins for up to ${shown} USD a day.`,
-      `Ở cấp của bạn, bạn có thể mua coin tối đa ${shown} USD mỗi ngày.`,
-    ),
+  refuse(
+    `At your level you can buy coins for up to ${shown} USD a day.`,
+    `Ở cấp của bạn, bạn có thể mua coin tối đa ${shown} USD mỗi ngày.`,
   );
 }

@@ -1,4 +1,5 @@
 import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
@@ -136,7 +137,7 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     fields: { username: 'minhanh', character: 'slow' },
     run({ username, character }) {
       const known = characters.find(one => one === character);
-      if (!known) throw new Refusal(422, `Nobody is "${character}"`);
+      if (!known) refuse(`Nobody is "${character}"`);
       chosen.set(users.named(username), known);
     },
   });

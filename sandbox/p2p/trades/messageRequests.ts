@@ -1,6 +1,7 @@
 import { OPERATOR } from '@/features/distributors/chat/records';
 import { said } from '../../core/languages';
 import { receiveMessage } from '../../core/receiveMessage';
+import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
@@ -36,12 +37,9 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
 
     const trade = trades.find(written.trade_ref, author);
     if (trade.decision)
-      throw new Refusal(
-        422,
-        said(
-          'This trade is closed, so you can no longer send messages here.',
-          'Giao dịch này đã đóng nên bạn không thể nhắn tin ở đây nữa.',
-        ),
+      refuse(
+        'This trade is closed, so you can no longer send messages here.',
+        'Giao dịch này đã đóng nên bạn không thể nhắn tin ở đây nữa.',
       );
     const message = chats.writeInTrade(trade, author, content);
     // In a dispute the support team has asked for the receipt: whatever picture the buyer sends is the answer.

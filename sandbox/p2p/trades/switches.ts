@@ -1,5 +1,6 @@
 import type { TradeStatus } from '@/features/p2p/trade-room/records';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import type { Sandbox } from '../../core/sandbox';
 import { arrivedCoins } from '../../wallet/arrivedCoins';
 import { offerBook } from '../offers/offerBook';
 import { rules, whenLate } from './rules';
@@ -30,7 +31,7 @@ export function tradeSwitches(sandbox: Sandbox, trades: TradeBook) {
       run({ ref }) {
         const trade = chosen(ref);
         const status = run(trade);
-        if (!status) throw new Refusal(422, `The trade is ${trade.status}`);
+        if (!status) refuse(`The trade is ${trade.status}`);
         trades.move(trade, status);
         return { ref: trade.ref, status };
       },
@@ -70,7 +71,7 @@ export function tradeSwitches(sandbox: Sandbox, trades: TradeBook) {
         } else if (status === 'awaiting_fiat') {
           const cause = { type: 'deposit', ref: trade.ref };
           ledger.deposit(buyer.id, `${offer_data.currency.toLowerCase()}k`, trade.fiat_amount, cause);
-        } else throw new Refusal(422, `The trade is ${status}`);
+        } else refuse(`The trade is ${status}`);
       },
     },
     {
@@ -102,7 +103,7 @@ export function tradeSwitches(sandbox: Sandbox, trades: TradeBook) {
       fields: { ref: '', address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq', seconds: '30' },
       run({ ref, address = '', seconds }) {
         const trade = chosen(ref);
-        if (trade.status !== 'released') throw new Refusal(422, `The trade is ${trade.status}`);
+        if (trade.status !== 'released') refuse(`The trade is ${trade.status}`);
         const wait = Number(seconds) * 1000;
         const cause = { type: 'coin_withdrawal', ref: trade.ref };
         ledger.withdraw(trade.buyer.id, trade.offer_data.coin_currency, trade.buyer_receiving_coin_amount, cause);

@@ -12,6 +12,7 @@ import type { FiatWithdrawal } from '@/features/wallet/fiat/withdrawal/records';
 import { said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import type { Random } from '../../core/random';
+import { missing, refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -241,42 +242,35 @@ export const tradeBook = service((sandbox): TradeBook => {
     of: user => book.all().filter(({ buyer, seller }) => buyer === user || seller === user),
     named(ref = '') {
       const trade = trades.get(ref);
-      if (!trade) throw new Refusal(404, said("We can't find this trade.", 'Không tìm thấy giao dịch này.'));
+      if (!trade) missing("We can't find this trade.", 'Không tìm thấy giao dịch này.');
       return trade;
     },
     find(ref, reader) {
       const trade = trades.get(ref);
       if (!trade || (trade.buyer !== reader && trade.seller !== reader))
-        throw new Refusal(404, said("We can't find this trade.", 'Không tìm thấy giao dịch này.'));
+        missing("We can't find this trade.", 'Không tìm thấy giao dịch này.');
       return trade;
     },
 
     open(taker, request) {
       const offer = offers.byId(request.offer_id);
       const { owner, record } = offer;
-      if (owner === taker) throw new Refusal(422, said('This is your own offer.', 'Đây là quảng cáo của bạn.'));
-      if (!offers.isOpen(offer))
-        throw new Refusal(422, said('This offer is closed right now.', 'Quảng cáo này hiện đang đóng.'));
+      if (owner === taker) refuse('This is your own offer.', 'Đây là quảng cáo của bạn.');
+      if (!offers.isOpen(offer)) refuse('This offer is closed right now.', 'Quảng cáo này hiện đang đóng.');
       if (traders.historyOf(owner.id).blocked.has(taker.record.username))
-        throw new Refusal(
-          422,
-          said(
-            `You can't trade with ${owner.record.username}.`,
-            `Bạn không thể giao dịch với ${owner.record.username}.`,
-          ),
+        refuse(
+          `You can't trade with ${owner.record.username}.`,
+          `Bạn không thể giao dịch với ${owner.record.username}.`,
         );
       // Before the level: documents bring one, and the page can ask for them right there.
       if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
-        throw new Refusal(
-          422,
-          said('Verify your identity to open this trade.', 'Xác minh danh tính để mở giao dịch này.'),
+        refuse(
+          'Verify your identity to open this trade.',
+          'Xác minh danh tính để mở giao dịch này.',
           'verified_documents_required',
         );
       if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
-        throw new Refusal(
-          422,
-          said('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.'),
-        );
+        refuse('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.');
 
       const trade = drawUp(taker, request);
       const buys = trade.buyer === taker;
@@ -285,12 +279,9 @@ export const tradeBook = service((sandbox): TradeBook => {
       // A seller who has not got the coin is asked for it on the trade's page, a buyer for the money.
       const canWait = !buys || isPaidFromWallet(trade);
       if (!canWait && ledger.available(owner.id, record.coin_currency).lt(trade.seller_sending_coin_amount))
-        throw new Refusal(
-          422,
-          said(
-            "The seller doesn't have enough coins left. Choose another offer.",
-            'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
-          ),
+        refuse(
+          "The seller doesn't have enough coins left. Choose another offer.",
+          'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
         );
       trades.set(trade.ref, trade);
       leaveOffer(trade, -1);
@@ -319,28 +310,22 @@ export const tradeBook = service((sandbox): TradeBook => {
       const next = ways[trade.status];
       if (!next && Object.values(ways).includes(trade.status)) return; // the same request once more
       if (!next)
-        throw new Refusal(
-          422,
-          said('This trade has just changed. Take another look.', 'Giao dịch vừa thay đổi. Hãy xem lại.'),
+        refuse(
+          'This trade has just changed. Take another look.',
+          'Giao dịch vừa thay đổi. Hãy xem lại.',
           'trade_moved_on',
         );
       const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
       if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft))
-        throw new Refusal(
-          422,
-          said(
-            "This trade can't be reopened. Open a new one.",
-            'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
-          ),
+        refuse(
+          "This trade can't be reopened. Open a new one.",
+          'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
         );
       if (command !== 'try_start') return reach(trade, next);
       if (!tryStart(trade))
-        throw new Refusal(
-          422,
-          said(
-            "It hasn't arrived yet. The trade starts automatically as soon as it does.",
-            'Chưa nhận được. Giao dịch sẽ tự bắt đầu ngay khi nhận được.',
-          ),
+        refuse(
+          "It hasn't arrived yet. The trade starts automatically as soon as it does.",
+          'Chưa nhận được. Giao dịch sẽ tự bắt đầu ngay khi nhận được.',
         );
     },
     move,
@@ -355,12 +340,9 @@ export const tradeBook = service((sandbox): TradeBook => {
       move(trade, status);
     } catch (error) {
       if (!(error instanceof NotEnoughMoney)) throw error;
-      throw new Refusal(
-        422,
-        said(
-          'The seller no longer has these coins. Contact support.',
-          'Người bán không còn số coin này. Hãy liên hệ bộ phận hỗ trợ.',
-        ),
+      refuse(
+        'The seller no longer has these coins. Contact support.',
+        'Người bán không còn số coin này. Hãy liên hệ bộ phận hỗ trợ.',
       );
     }
   };

@@ -2,7 +2,8 @@ import type { FastifyRequest } from 'fastify';
 import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import type { RemindChannel, TradeFeedback } from '@/features/p2p/trade-room/records';
 import { said } from '../../core/languages';
-import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { knownTraders } from '../offers/traders';
 import type { Chats } from './chats';
@@ -52,12 +53,9 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     const left = trade.reminds[roleOf(trade, user)];
     const channel = request.body.channel === 'phone' ? 'phone' : 'app';
     if (left[channel] <= 0)
-      throw new Refusal(
-        422,
-        said(
-          'You have no reminders left. If no one replies, open a dispute.',
-          'Bạn đã hết lượt nhắc. Nếu không ai trả lời, hãy mở khiếu nại.',
-        ),
+      refuse(
+        'You have no reminders left. If no one replies, open a dispute.',
+        'Bạn đã hết lượt nhắc. Nếu không ai trả lời, hãy mở khiếu nại.',
       );
     left[channel] -= 1;
     const partner = partnerOf(trade, user);
@@ -75,8 +73,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
 
   api.post<OfTrade<{ reason?: string }>>('/api/v1/trades/:ref/report', async request => {
     const { trade, user } = asked(request);
-    if (!request.body.reason?.trim())
-      throw new Refusal(422, said('Tell us what happened.', 'Hãy cho chúng tôi biết chuyện gì đã xảy ra.'));
+    if (!request.body.reason?.trim()) refuse('Tell us what happened.', 'Hãy cho chúng tôi biết chuyện gì đã xảy ra.');
     trade.reportedBy.add(roleOf(trade, user));
     trades.changed(trade);
     return { reported_username: partnerOf(trade, user).record.username };
@@ -89,10 +86,8 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
   api.post<OfTrade<TradeFeedback>>('/api/v1/trades/:ref/feedback', async request => {
     const { trade, user } = asked(request);
     const { score, feedback_content: words } = request.body;
-    if (trade.status !== 'released')
-      throw new Refusal(422, said("This trade isn't finished yet.", 'Giao dịch này chưa hoàn tất.'));
-    if (!['positive', 'neutral', 'negative'].includes(score))
-      throw new Refusal(422, said('Choose a rating.', 'Hãy chọn mức đánh giá.'));
+    if (trade.status !== 'released') refuse("This trade isn't finished yet.", 'Giao dịch này chưa hoàn tất.');
+    if (!['positive', 'neutral', 'negative'].includes(score)) refuse('Choose a rating.', 'Hãy chọn mức đánh giá.');
     const feedback_content = typeof words === 'string' ? words.slice(0, LONGEST) : '';
     const role = roleOf(trade, user);
     const { judgements, feedbacks } = traders.historyOf(partnerOf(trade, user).id);
@@ -113,10 +108,9 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     const { trade, user } = asked(request);
     const { command } = request.params;
     const before = trade.status;
-    if (!isCommand(command))
-      throw new Refusal(404, said("This can't be done with a trade.", 'Không thể làm việc này với giao dịch.'));
+    if (!isCommand(command)) missing("This can't be done with a trade.", 'Không thể làm việc này với giao dịch.');
     if (command === 'mark_as_paid' && lacksCode(trade, chats.ofTrade(trade)))
-      throw new Refusal(422, said('Send the code of the gift card first.', 'Hãy gửi mã thẻ quà tặng trước.'));
+      refuse('Send the code of the gift card first.', 'Hãy gửi mã thẻ quà tặng trước.');
     trades.command(trade, user, command);
     const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
     if (reason) them.accused(trade, user, String(reason));

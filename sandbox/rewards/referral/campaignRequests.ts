@@ -4,8 +4,8 @@ import type { ReferralCampaignSummary } from '@/features/rewards/referral-progra
 import type { ReferralList } from '@/features/rewards/referral-program/referral-list/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { refuse } from '../../core/refuse';
-import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { referralCampaigns } from './campaigns';
 import { expiresAt, type Invitation, invitations } from './invitations';
@@ -77,7 +77,7 @@ export function campaignRequests(sandbox: Sandbox) {
   api.post<{ Params: { id: string } }>('/api/v1/coin_give_away_by_stage_operations/:id/remind', async request => {
     const user = signedIn(request);
     const found = book.of(user).find(({ id }) => String(id) === request.params.id);
-    if (!found?.campaign) throw new Refusal(404, said("We can't find this friend.", 'Không tìm thấy người bạn này.'));
+    if (!found?.campaign) missing("We can't find this friend.", 'Không tìm thấy người bạn này.');
     if (!toOperation(found).may_remind_referee_now)
       refuse('You have just reminded them. Try again in a minute.', 'Bạn vừa nhắc rồi. Hãy thử lại sau một phút.');
     found.mayRemindFrom = clock.now() + 60 * SECOND;

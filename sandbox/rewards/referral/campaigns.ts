@@ -1,5 +1,5 @@
 import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import { countries } from '../../environment/countries';
 
@@ -29,7 +29,7 @@ export const referralCampaigns = service(({ operator }) => {
     label: 'Start or end the campaign for invited friends of a country',
     fields: { country: 'vn' },
     run({ country = '' }) {
-      if (!countries[country]) throw new Refusal(404, `There is no market "${country}"`);
+      if (!countries[country]) missing(`There is no market "${country}"`);
       if (!running.delete(country)) start(country);
       return running.get(country) ?? null;
     },

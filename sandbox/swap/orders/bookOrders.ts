@@ -1,5 +1,6 @@
 import type { InstantOrderRequest, SwapOrder } from '@/features/swap/orders/records';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { placeNftOrder } from '../../launchpad/nftMarket/orders';
 import { marketPrices } from '../../market';
 import { amountOf, cut } from '../coins';
@@ -36,7 +37,7 @@ export const bookOrders: SandboxFeature = sandbox => {
     const all = () => fillInBooks(market, source, destination, paid).got;
     const { estimated_destination_amount: promised = all(), slippage_tolerance } = request.body;
     const least = leastOf(amountOf(promised), slippage_tolerance);
-    if (all().lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    if (all().lt(least)) refuse(priceHasChanged, undefined, 'price_changed');
     course(sandbox).mayBegin();
     const order = orders.place(
       user,

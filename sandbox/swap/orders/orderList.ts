@@ -2,8 +2,7 @@ import type Big from 'big.js';
 import type { SwapOrder, SwapOrderStatus } from '@/features/swap/orders/records';
 import { said } from '../../core/languages';
 import type { Cause } from '../../core/ledger';
-import { refuse } from '../../core/refuse';
-import { Refusal } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { cut, Exact, keptAs } from '../coins';
@@ -108,7 +107,7 @@ export const orderList = service(sandbox => {
     of: (user: SandboxUser) => newestFirst(all.filter(({ owner }) => owner === user)),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, record }) => owner === user && record.ref === ref);
-      if (!found) throw new Refusal(404, said("We couldn't find this swap.", 'Không tìm thấy lệnh hoán đổi này.'));
+      if (!found) missing("We couldn't find this swap.", 'Không tìm thấy lệnh hoán đổi này.');
       return found;
     },
     place(owner: SandboxUser, facts: NewOrder, worth: Worth): Order {

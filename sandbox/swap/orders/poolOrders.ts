@@ -1,7 +1,8 @@
 import { EXPRESS_SOURCE } from '@/features/buy/express/records';
 import type { AmmQuickTradeParams } from '@/features/p2p/offers/best-offers/records';
 import type { AmmLimitOrderRequest, AmmOrderRequest, SwapOrder } from '@/features/swap/orders/records';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { refuse } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { placeNftOrder } from '../../launchpad/nftMarket/orders';
 import { marketPrices } from '../../market';
@@ -35,7 +36,7 @@ export const poolOrders: SandboxFeature = sandbox => {
     if (!now) return notSupported();
     const promised = amountOf(request.estimated_destination_amount, destination);
     const least = leastOf(promised, request.slippage_tolerance);
-    if (cut(now.got, destination).lt(least)) throw new Refusal(422, priceHasChanged, 'price_changed');
+    if (cut(now.got, destination).lt(least)) refuse(priceHasChanged, undefined, 'price_changed');
     if (request.source === EXPRESS_SOURCE) checkExpressQuota(sandbox, user, swap);
     const useVoucher = cashbackFor(sandbox, user, swap, 'voucher_code' in request ? request.voucher_code : null);
     course(sandbox).mayBegin();

@@ -1,5 +1,6 @@
 import type { SwapOrderStatus } from '@/features/swap/orders/records';
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import { cut } from '../coins';
 import { makers } from '../makers';
 import { course, OUTCOMES } from './course';
@@ -29,10 +30,10 @@ export const swapSwitches: SandboxFeature = sandbox => {
       fields: { ref: '', status: 'filled', reason: '' },
       run({ ref, status: wanted, reason }) {
         const order = orders.all().find(({ record }) => !ref || record.ref === ref);
-        if (!order) throw new Refusal(404, `There is no swap "${ref}"`);
+        if (!order) missing(`There is no swap "${ref}"`);
         const status = statuses.find(one => one === wanted);
-        if (!status) throw new Refusal(422, `It can be ${statuses.join(', ')}`);
-        if (!isOpen(order)) throw new Refusal(422, `The swap is ${order.record.status} already`);
+        if (!status) refuse(`It can be ${statuses.join(', ')}`);
+        if (!isOpen(order)) refuse(`The swap is ${order.record.status} already`);
         if (status === 'filled') orders.fill(order);
         else if (status === 'partial_filled') orders.fill(order, cut(order.held.div(2), order.record.source_coin));
         else if (status === 'cancelled' || status === 'rejected') orders.end(order, status, reason || undefined);
@@ -53,7 +54,7 @@ export const swapSwitches: SandboxFeature = sandbox => {
       fields: { outcome: 'rejected' },
       run({ outcome: wanted }) {
         const outcome = OUTCOMES.find(one => one === wanted);
-        if (!outcome) throw new Refusal(422, `It can be ${OUTCOMES.join(', ')}`);
+        if (!outcome) refuse(`It can be ${OUTCOMES.join(', ')}`);
         course(sandbox).decide(outcome);
       },
     },

@@ -1,6 +1,5 @@
 import type { ListedPool } from '@/features/swap/liquidity/records';
-import { said } from '../../core/languages';
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
@@ -25,7 +24,7 @@ export const positionList = service(sandbox => {
     of: (user: SandboxUser) => all.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, facts }) => owner === user && facts.ref === ref);
-      if (!found) throw new Refusal(404, said("We couldn't find this position.", 'Không tìm thấy vị thế này.'));
+      if (!found) missing("We couldn't find this position.", 'Không tìm thấy vị thế này.');
       return found;
     },
     add(facts: Pick<Position, 'owner' | 'poolId' | 'range' | 'desired'>) {

@@ -1,9 +1,8 @@
 import Big from 'big.js';
 import type { Amount } from '@/core/amounts';
 import { fiatAmountParts, joinAmount } from '@/core/amounts/amountText';
-import { said } from '../../core/languages';
-import { refuse } from '../../core/refuse';
-import { Refusal, type Sandbox } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import type { Sandbox } from '../../core/sandbox';
 import { countries } from '../../environment/countries';
 import { currencyPrecisions } from '../../environment/money';
 import { serverSettings } from '../../environment/settings';
@@ -22,7 +21,7 @@ export function walletMoney(code: unknown): WalletMoney {
   const currency = String(code).toUpperCase();
   const [country, { fiatToken: token = '' } = {}] =
     Object.entries(countries).find(([, one]) => one.fiatToken && one.currency === currency) ?? [];
-  if (!country) throw new Refusal(404, said(`There is no ${currency} wallet.`, `Không có ví ${currency}.`));
+  if (!country) missing(`There is no ${currency} wallet.`, `Không có ví ${currency}.`);
   return { country, currency, token };
 }
 

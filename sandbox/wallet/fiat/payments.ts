@@ -1,4 +1,4 @@
-import { Refusal } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
 import type { SandboxUser } from '../../core/users';
 
 /** The users' payments of one kind. Nobody finds those of others. */
@@ -11,7 +11,7 @@ export function payments<One extends { owner: SandboxUser; record: { id: number 
     of: (user: SandboxUser) => list.filter(({ owner }) => owner === user).reverse(),
     own(user: SandboxUser, id: unknown) {
       const found = list.find(({ owner, record }) => owner === user && record.id === Number(id));
-      if (!found) throw new Refusal(404, notFound);
+      if (!found) missing(notFound);
       return found;
     },
   };

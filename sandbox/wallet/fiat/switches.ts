@@ -1,6 +1,7 @@
 import type { FiatDepositStatus } from '@/features/wallet/fiat/deposit/records';
 import type { FiatWithdrawalStatus } from '@/features/wallet/fiat/withdrawal/records';
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing, refuse } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { TRANSFERS, type Transfer } from './deposits/course';
 import { depositBook } from './deposits/depositBook';
@@ -34,7 +35,7 @@ const withdrawalStatuses: FiatWithdrawalStatus[] = [
 
 function statusIn<Status extends string>(statuses: Status[], wanted = '') {
   const status = statuses.find(one => one === wanted);
-  if (!status) throw new Refusal(422, `It can be ${statuses.join(', ')}`);
+  if (!status) refuse(`It can be ${statuses.join(', ')}`);
   return status;
 }
 
@@ -59,7 +60,7 @@ export const fiatSwitches: SandboxFeature = sandbox => {
         if (withdrawal && withdrawal.record.id > (deposit?.record.id ?? 0))
           withdrawals.move(withdrawal, statusIn(withdrawalStatuses, status));
         else if (deposit) deposits.move(deposit, statusIn(depositStatuses, status));
-        else throw new Refusal(404, `There is no deposit and no withdrawal "${id}"`);
+        else missing(`There is no deposit and no withdrawal "${id}"`);
       },
     },
     {
@@ -68,7 +69,7 @@ export const fiatSwitches: SandboxFeature = sandbox => {
       label: `What the bank gets of the next payment: ${TRANSFERS.join(', ')}`,
       fields: { transfer: 'too little' },
       run({ transfer }) {
-        if (!TRANSFERS.includes(transfer as Transfer)) throw new Refusal(422, `"${transfer}" is none of these`);
+        if (!TRANSFERS.includes(transfer as Transfer)) refuse(`"${transfer}" is none of these`);
         deposits.setNextTransfer(transfer as Transfer);
       },
     },

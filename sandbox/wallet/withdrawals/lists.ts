@@ -7,7 +7,8 @@ import type {
 } from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { gifts } from './gifts';
@@ -40,7 +41,7 @@ export const sentCoins: SandboxFeature = sandbox => {
       const found = outgoing
         .all()
         .find(({ owner, record }) => owner === user && belongs(record) && String(record.id) === id);
-      if (!found) throw new Refusal(404, said("We couldn't find this.", 'Không tìm thấy.'));
+      if (!found) missing("We couldn't find this.", 'Không tìm thấy.');
       return found;
     };
 

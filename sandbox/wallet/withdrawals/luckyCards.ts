@@ -1,6 +1,7 @@
 import type { LuckyGift } from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import type { Outgoing } from './outgoingCoins';
 
 /** By their pictures: what is wished, and the sign on the envelope. */
@@ -31,7 +32,7 @@ const draw = (sign: string) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox=
 export const luckyPictures: SandboxFeature = ({ api }) => {
   api.get<{ Params: { file: string } }>('/lucky_gift/:file', async (request, reply) => {
     const name = names.find(one => request.params.file === `${one}.png`);
-    if (!name) throw new Refusal(404, 'There is no such picture.');
+    if (!name) missing('There is no such picture.');
     return reply.type('image/svg+xml').send(draw(cards[name][2]));
   });
 };

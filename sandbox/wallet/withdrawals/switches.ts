@@ -1,4 +1,5 @@
-import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { missing } from '../../core/refuse';
+import type { SandboxFeature } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
 import { serverSettings } from '../../environment/settings';
 import { gifts } from './gifts';
@@ -27,7 +28,7 @@ export const sendingSwitches: SandboxFeature = sandbox => {
       run({ id }) {
         const found = find(false, id);
         if (found) withdrawals(sandbox).fail(found);
-        else if (id) throw new Refusal(404, `No withdrawal ${id} is under way`);
+        else if (id) missing(`No withdrawal ${id} is under way`);
         else withdrawals(sandbox).failNext();
       },
     },
@@ -38,7 +39,7 @@ export const sendingSwitches: SandboxFeature = sandbox => {
       fields: { id: '', username: 'hoa' },
       run({ id, username }) {
         const found = find(true, id);
-        if (found?.record.status !== 'pending') throw new Refusal(404, 'No such gift waits for anybody');
+        if (found?.record.status !== 'pending') missing('No such gift waits for anybody');
         gifts(sandbox).claim(found, users.named(username));
       },
     },
@@ -48,7 +49,7 @@ export const sendingSwitches: SandboxFeature = sandbox => {
       label: 'Close a network for withdrawals of these coins (with commas; open it when empty)',
       fields: { network: 'ethereum', coins: 'usdt,usdc' },
       run({ network = '', coins = '' }) {
-        if (!closed[network]) throw new Refusal(404, `There is no network "${network}"`);
+        if (!closed[network]) missing(`There is no network "${network}"`);
         closed[network] = coins.split(',').filter(Boolean);
         const { coin_restrictions } = serverSettings(sandbox).of('');
         serverSettings(sandbox).change('', { coin_restrictions: { ...coin_restrictions, withdrawal: { ...closed } } });

@@ -1,5 +1,5 @@
-import { said } from '../../../core/languages';
-import { Refusal, type SandboxFeature } from '../../../core/sandbox';
+import { missing } from '../../../core/refuse';
+import type { SandboxFeature } from '../../../core/sandbox';
 import { service } from '../../../core/service';
 import { inWords } from '../money';
 import { outsidePage } from '../outsidePage';
@@ -37,7 +37,7 @@ export const payingPageRequests: SandboxFeature = sandbox => {
   const find = (key: string) => {
     const deposit = payingPages(sandbox).get(key);
     const page = deposit && pages[deposit.record.payment_mode];
-    if (!page) throw new Refusal(404, said('There is no such payment.', 'Không có khoản thanh toán này.'));
+    if (!page) missing('There is no such payment.', 'Không có khoản thanh toán này.');
     return { deposit, page };
   };
   type Asked = { Params: { key: string; answer: string } };

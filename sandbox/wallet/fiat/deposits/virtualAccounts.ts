@@ -1,5 +1,5 @@
-import { said } from '../../../core/languages';
-import { Refusal, type SandboxFeature, signedIn } from '../../../core/sandbox';
+import { missing } from '../../../core/refuse';
+import { type SandboxFeature, signedIn } from '../../../core/sandbox';
 import type { SandboxUser } from '../../../core/users';
 import { amountOf, type WalletMoney, walletMoney } from '../money';
 import { depositBook } from './depositBook';
@@ -9,10 +9,7 @@ import { places, receivingAccount, receivingBank } from './places';
 /** A number that belongs to one user: whatever arrives there is theirs, and nobody has to order it. */
 function virtualAccount({ id, record }: SandboxUser, { country }: WalletMoney) {
   if (!places[country]?.virtualAccounts)
-    throw new Refusal(
-      404,
-      said('There are no personal account numbers for this currency.', 'Loại tiền này không có số tài khoản riêng.'),
-    );
+    missing('There are no personal account numbers for this currency.', 'Loại tiền này không có số tài khoản riêng.');
   return {
     ...receivingAccount(country, receivingBank(country)),
     bank_account_number: `8820${String(id).padStart(8, '0')}`,
