@@ -13,6 +13,7 @@ import { makeNotices } from './core/notices';
 import { openOperator } from './core/operator';
 import { servePages } from './core/pages';
 import { makeRandom } from './core/random';
+import { logRequests } from './core/requestLog';
 import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
@@ -65,6 +66,7 @@ export async function openExchange(options: SandboxOptions) {
   api.addHook('onSend', async (request, _, body) =>
     typeof body === 'string' ? inLanguage(body, languageOf(request)) : body,
   );
+  const requests = logRequests(api);
   api.addHook('onSend', async (request, reply, body) => {
     const isWorthIt = typeof body === 'string' && body.length > 1000 && !reply.hasHeader('content-encoding');
     if (!isWorthIt || !request.headers['accept-encoding']?.includes('gzip')) return body;
@@ -98,7 +100,7 @@ export async function openExchange(options: SandboxOptions) {
   };
   try {
     const port = await domains.open(options.port);
-    return { sandbox, port, close };
+    return { sandbox, port, close, requests };
   } catch (error) {
     await close();
     throw error;

@@ -4,7 +4,8 @@ import { refuse } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** Gives the handbook to whoever leaves an address that has had none yet. */
-export const handbook: SandboxFeature = ({ api, clock, pageSettings }) => {
+export const handbook: SandboxFeature = ({ api, clock, operator, pageSettings }) => {
+  operator.hint('The handbook', 'used@example.com has had it, none@example.com is refused without a reason.');
   pageSettings.HANDBOOK_URL = ({ protocol, host }) => `${protocol}://${host}/sandbox/handbook`;
 
   api.post<{ Body: Partial<HandbookRequest> | null }>(

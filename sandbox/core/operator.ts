@@ -27,20 +27,29 @@ export interface Switch {
   run(fields: Record<string, string>): unknown;
 }
 
+/** What people can enter so that something else happens than usual, as a refusal. */
+export interface Hint {
+  where: string;
+  text: string;
+}
+
 /** The page at `/sandbox`: everything that was sent out, and the switches that make things happen. */
 export interface Operator {
   send(letter: Omit<Letter, 'at'>): void;
   letters(): Letter[];
   add(...switches: Switch[]): void;
+  /** Tells whoever tries things out. */
+  hint(where: string, text: string): void;
 }
 
 export function openOperator(api: FastifyInstance, clock: Clock, users: Users): Operator {
   const letters: Letter[] = [];
   const switches: Switch[] = [];
+  const hints: Hint[] = [];
 
   api.get('/sandbox', async (_, reply) => {
     const people = users.all().filter(user => !user.played);
-    return reply.type('text/html').send(operatorPage({ now: clock.now(), letters, switches, people }));
+    return reply.type('text/html').send(operatorPage({ now: clock.now(), letters, switches, hints, people }));
   });
   api.get('/sandbox/api/outbox', async () => ({ letters }));
   api.post<{ Params: { name: string }; Body: Record<string, string> | null }>(
@@ -63,5 +72,6 @@ export function openOperator(api: FastifyInstance, clock: Clock, users: Users): 
     },
     letters: () => letters,
     add: (...more) => void switches.push(...more),
+    hint: (where, text) => void hints.push({ where, text }),
   };
 }

@@ -1,4 +1,4 @@
-import type { Letter, Switch } from './operator';
+import type { Hint, Letter, Switch } from './operator';
 import { asText } from './template';
 import type { SandboxUser } from './users';
 
@@ -6,6 +6,7 @@ interface Content {
   now: number;
   letters: Letter[];
   switches: Switch[];
+  hints: Hint[];
   people: SandboxUser[];
 }
 
@@ -52,7 +53,7 @@ const drawGroup = (group: string, switches: Switch[]) => `<details>
     .join('')}
 </details>`;
 
-export const operatorPage = ({ now, letters, switches, people }: Content) => `<!doctype html>
+export const operatorPage = ({ now, letters, switches, hints, people }: Content) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
@@ -61,7 +62,7 @@ export const operatorPage = ({ now, letters, switches, people }: Content) => `<!
 <style>${style}</style>
 <header>
   <h1>Vantorix <span>sandbox</span></h1>
-  <nav><a href="/">Website</a><a href="/phone">Phone app</a><a href="/sandbox/shops">Shops</a><a href="/catalogue">Components</a></nav>
+  <nav><a href="/">Website</a><a href="/phone">Phone app</a><a href="/sandbox/shops">Shops</a><a href="/sandbox/requests">Requests</a><a href="/catalogue">Components</a></nav>
   <time>${new Date(now).toISOString().slice(0, 16).replace('T', ' ')} UTC</time>
 </header>
 <main>
@@ -75,12 +76,15 @@ export const operatorPage = ({ now, letters, switches, people }: Content) => `<!
   <div>
     <h2>Make something happen</h2>
     ${[...new Set(switches.map(one => one.group))].map(group => drawGroup(group, switches)).join('')}
+    <h2>See what happens when …</h2>
+    <ul>${hints.map(({ where, text }) => `<li><b>${asText(where)}</b> <small>${asText(text)}</small></li>`).join('')}</ul>
   </div>
 </main>
 <script>${script}</script>
 </html>`;
 
-const style = `
+/** Of all pages for whoever plays the exchange. */
+export const style = `
 *{box-sizing:border-box}
 body{margin:0;background:#F6F4F8;color:#2F2839;font:14px/20px Roboto,system-ui,sans-serif}
 a{color:#8442A6}small,time,p{color:#5A5366}:focus-visible{outline:2px solid #8442A6;outline-offset:2px}

@@ -14,7 +14,8 @@ import { vouchers } from './vouchers';
 const isAvailable = ({ status }: UserVoucher) => status === 'active' || status === 'pending';
 
 export const voucherRequests: SandboxFeature = sandbox => {
-  const { api } = sandbox;
+  const { api, operator } = sandbox;
+  operator.hint('Vouchers', 'Everybody can add the code WELCOME10 once.');
   const { of, one, add, redeem } = vouchers(sandbox);
   serverSettings(sandbox).bring({ published_features: { reward_center: true } });
   showPictures(api, {

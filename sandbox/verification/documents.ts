@@ -6,6 +6,10 @@ import { papers } from './papers';
 /** Who proves what, and in which way. Each way to hand something in has a file of its own. */
 export const documents: SandboxFeature = sandbox => {
   const { api, users, operator } = sandbox;
+  operator.hint(
+    'Documents',
+    'The name of a picture decides: "blurred" is refused, "forged" for good, and with "stolen" the account will be closed.',
+  );
   const { of, decide, startAnew } = papers(sandbox);
 
   serverSettings(sandbox).bring(country => ({

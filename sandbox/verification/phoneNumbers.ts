@@ -28,6 +28,7 @@ const FIRST_CALL = 3;
 /** Phone numbers are proven with a code that is sent to them. */
 export const phoneNumbers: SandboxFeature = sandbox => {
   const { api, clock, operator, random } = sandbox;
+  operator.hint('Phone numbers', 'One that ends in 000 is refused.');
   const book = phoneBook(sandbox);
   const codes = new Map<number, SentCode>();
 

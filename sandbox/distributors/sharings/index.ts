@@ -14,7 +14,8 @@ interface Query extends PageQuery {
 
 /** Stories and questions about lessons. */
 export const sharings: SandboxFeature = sandbox => {
-  const { api } = sandbox;
+  const { api, operator } = sandbox;
+  operator.hint('Stories about lessons', 'One with the word "spam" is not shown to others.');
   const book = sharingBook(sandbox);
   const life = sharingLife(sandbox);
 

@@ -18,6 +18,7 @@ const isAdvertising = (text: string) => (text.match(/http/gi)?.length ?? 0) > 1;
 /** Comments on posts: we read each before others see it, and somebody answers. */
 export const comments: SandboxFeature = sandbox => {
   const { api, clock, rooms, operator, random } = sandbox;
+  operator.hint('Comments in the forum', 'One with two links is taken away.');
   const book = commentBook(sandbox);
   const posts = postBook(sandbox);
 

@@ -9,7 +9,8 @@ const PATH = '/api/v1/merchant_registration_requests';
 
 /** Becoming a merchant, where that is allowed. */
 export const registrationRequests: SandboxFeature = sandbox => {
-  const { api } = sandbox;
+  const { api, operator } = sandbox;
+  operator.hint('Registration of a business', 'A website with "refuse" in its address is refused.');
   const book = registrations(sandbox);
   serverSettings(sandbox).bring({
     allow_payment_gateway_countries: COUNTRIES,

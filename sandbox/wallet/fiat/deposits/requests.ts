@@ -28,7 +28,11 @@ const tooLate = () =>
 
 /** What users do with their deposits. */
 export const depositRequests: SandboxFeature = sandbox => {
-  const { api, files } = sandbox;
+  const { api, files, operator } = sandbox;
+  operator.hint(
+    'Deposits of money',
+    'The last digit of the amount decides: 1 is refused, 2 goes back, 3 needs a video as proof, 4 is held back, 5 takes longer.',
+  );
   const book = depositBook(sandbox);
   interface One {
     Params: { id: string };

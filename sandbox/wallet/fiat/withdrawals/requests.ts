@@ -56,7 +56,11 @@ function courseOf({ fiat_amount, sub_payments }: FiatWithdrawal): Course {
 
 /** What users do with their withdrawals. */
 export const withdrawalRequests: SandboxFeature = sandbox => {
-  const { api, ledger } = sandbox;
+  const { api, ledger, operator } = sandbox;
+  operator.hint(
+    'Withdrawals of money',
+    `An amount that ends in 1 comes back from the bank. More than ${LARGE} dollars leave in three parts.`,
+  );
   const book = withdrawalBook(sandbox);
   const accounts = payoutAccounts(sandbox);
   const market = marketPrices(sandbox);
