@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { Loaded } from '../loading/Loaded';
-import { useAnswer } from '../loading/useAnswer';
+import { Loaded } from '@/ui/shared/states/Loaded';
 import { IncomePoints } from '../points/IncomePoints';
 import type { IncomePeriod, IncomeRecord } from '../records';
+import { useAnswer } from '../useAnswer';
 import { loadUserIncomeDetails } from './actions';
 
 interface IncomeDetailsProps {

@@ -4,9 +4,9 @@ import { PageTurner } from '@/navigation/location/PageTurner';
 import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Facts } from '@/ui/shared/Facts';
-import { Loaded } from '../loading/Loaded';
-import { useAnswer } from '../loading/useAnswer';
+import { Loaded } from '@/ui/shared/states/Loaded';
 import type { IncomePage, IncomePeriod } from '../records';
+import { useAnswer } from '../useAnswer';
 import type { IncomeRequest } from './actions';
 import { IncomeItem } from './IncomeItem';
 

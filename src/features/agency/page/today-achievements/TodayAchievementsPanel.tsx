@@ -5,10 +5,10 @@ import { Card } from '@/ui/kit/Card';
 import { Link } from '@/ui/kit/Link';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
-import { Loaded } from '../loading/Loaded';
-import { useAnswer } from '../loading/useAnswer';
+import { Loaded } from '@/ui/shared/states/Loaded';
 import { IncomePoints } from '../points/IncomePoints';
 import type { TodayAchievements } from '../records';
+import { useAnswer } from '../useAnswer';
 import type { TodayAchievementsRequest } from './actions';
 import { InfoModal, type InfoModalHandle } from './InfoModal';
 

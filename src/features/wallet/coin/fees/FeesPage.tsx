@@ -4,7 +4,7 @@ import { useServerEnv } from '@/core/env';
 import { Container } from '@/ui/base/Container';
 import { DepositWithdrawalCoinFee } from './coins/DepositWithdrawalCoinFee';
 import { DepositWithdrawalFiatFee } from './DepositWithdrawalFiatFee';
-import { SwapFee } from './swap/SwapFee';
+import { SwapFee } from './SwapFee';
 import { TradingFee } from './TradingFee';
 import { useP2PExchangeEnabled } from './useP2PExchangeEnabled';
 

@@ -4,7 +4,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import { FeesPage } from './FeesPage';
-import { swapFeesFeature } from './swap/feature';
+import { swapFees } from './swapFees';
 
 const fees = {
   original_trading_fee: 0.01,
@@ -20,7 +20,7 @@ async function open(settings: object = {}) {
       min_withdrawals: { btc: '0.0002', usdt_tron: 3, usdt_bsc: 1, eth: 1 },
     },
   });
-  renderApp(<FeesPage />, swapFeesFeature);
+  renderApp(<FeesPage />, swapFees.feature);
   await screen.findByText(/^Closed|^0\.05% – 0\.3%$/); // the fees of swaps come a moment later
 }
 beforeEach(() => {
@@ -87,6 +87,6 @@ test('a country that takes something for deposits says what', async () => {
 
 test('a swap at the market price may cost as little as through an order book', async () => {
   server.answers('/api/v1/amm_pools', { amm_pools: [{ fee: '0.003' }] });
-  renderApp(<FeesPage />, swapFeesFeature);
+  renderApp(<FeesPage />, swapFees.feature);
   expect(await screen.findByText('0.25% – 0.3%')).toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
 import type { PageModule } from '@/navigation';
-import { swapFeesFeature } from './swap/feature';
+import { swapFees } from './swapFees';
 
 /** What the exchange charges, for everyone to read. */
 export { FeesPage as default } from './FeesPage';
-export const features: PageModule['features'] = [swapFeesFeature];
+export const features: PageModule['features'] = [swapFees.feature];
 export const words: PageModule['words'] = ['wallet', 'p2pTradeRoom', 'walletMoney'];

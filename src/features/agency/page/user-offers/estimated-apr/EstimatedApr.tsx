@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { currentFiatToken } from '@/core/amounts';
-import { Loaded } from '../../loading/Loaded';
-import { useLoadInFront } from '../../loading/useLoadInFront';
+import { useLoadInFront } from '@/navigation/location/useLoadInFront';
+import { Loaded } from '@/ui/shared/states/Loaded';
 import { loadUserEarning } from '../actions';
 import { EstimatedAprPanel } from './EstimatedAprPanel';
 import { estimatedApr } from './slice';

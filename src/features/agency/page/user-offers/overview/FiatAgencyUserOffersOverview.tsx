@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useLoadInFront } from '../../loading/useLoadInFront';
+import { useLoadInFront } from '@/navigation/location/useLoadInFront';
 import { loadOverview } from '../actions';
 import { FiatAgencyOverviewPanel } from './FiatAgencyOverviewPanel';
 import { myOfferOverview } from './slice';

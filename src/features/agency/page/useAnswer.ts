@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { Callback } from '@/core/http';
-import { useLoadInFront } from './useLoadInFront';
+import { useLoadInFront } from '@/navigation/location/useLoadInFront';
 
 /** What a screen asks for and keeps to itself. The last question counts, whichever answer comes last. */
 export function useAnswer<Answer>(ask: (callback: Callback<Answer>) => void, about: unknown[] = []) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useMissedMessages } from '@/core/socket';
-import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import { Skeleton, type SkeletonProps } from '@/ui/shared/states/Skeleton';
+import { LoadFailed } from './LoadFailed';
+import { Skeleton, type SkeletonProps } from './Skeleton';
 
 export interface LoadedProps<Data> extends SkeletonProps {
   /** Absent until it has been loaded once. */
