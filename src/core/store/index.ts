@@ -13,4 +13,5 @@ export {
   throttleTimeNormal,
   throttleTimeSlow,
 } from './slice';
+export { takeLatestPer } from './takeLatestPer';
 export { untilLogout } from './untilLogout';

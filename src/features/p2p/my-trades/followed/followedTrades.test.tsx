@@ -6,6 +6,8 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openSwapMarket } from '@/testing/swapMarket';
 import { FollowedTradesPage, FollowToggle, followedTradesFeature } from '.';
+import { loadMyFollowedTradesList } from './actions';
+import { selectFollowed } from './slice';
 import { calculateBuyingTradeValuesChanged, calculateSellingTradeValuesChanged } from './valuesChanged';
 
 const PATH = '/api/v1/followed_trades';
@@ -73,4 +75,18 @@ test('a followed swap shows what it would bring back now', async () => {
   renderApp(<FollowedTradesPage />, followedTradesFeature);
   await screen.findByText('40,000 USDT → 1 BTC');
   expect(await screen.findByTestId('followed-change')).toHaveTextContent(/^\+9,\d{3}\.\d\d USDT · \+2\d\.\d\d%$/);
+});
+
+test('another page of what is followed is not covered by an earlier one that comes later', async () => {
+  const { store } = renderApp(<FollowToggle followableType="Trade" followableId={1} />, followedTradesFeature);
+  const load = (page: number) =>
+    act(async () => {
+      store.dispatch(loadMyFollowedTradesList({ followableType: 'Trade', page }));
+      await new Promise(resolve => setTimeout(resolve, page === 2 ? 0 : 150));
+    });
+  server.answers(`${PATH}?type=Trade&page=2&per_page=5`, { followed_trades: [{ id: 2 }] }, { delay: 100 });
+  server.answers(`${PATH}?type=Trade&page=3&per_page=5`, { followed_trades: [{ id: 3 }] });
+  await load(2);
+  await load(3);
+  expect(selectFollowed('Trade')(store.getState()).followedTrades).toEqual([{ id: 3 }]);
 });

@@ -1,6 +1,6 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { deleteRequest, failureOf, get, post, withQuery } from '@/core/http';
-import type { ActionOf } from '@/core/store';
+import { type ActionOf, takeLatestPer } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n/translate';
 import {
@@ -15,7 +15,7 @@ import type { FollowedAnswer } from './records';
 const PATH = '/api/v1/followed_trades';
 
 export function* watchFollowedTrades() {
-  yield* takeEvery(loadMyFollowedTradesList, load);
+  yield* takeLatestPer(loadMyFollowedTradesList, ({ followableType }) => followableType, load);
   yield* takeEvery(followTrade, follow);
   yield* takeEvery(unfollowTrade, unfollow);
 }

@@ -1,11 +1,11 @@
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
-import { type ActionOf, untilLogout } from '@/core/store';
+import { type ActionOf, takeLatestPer, untilLogout } from '@/core/store';
 import type { UsedIpPage } from '../records';
 import { loadDeviceLoginRecords, loadDeviceLoginRecordsError, loadDeviceLoginRecordsSuccess } from './actions';
 
 export const watchDeviceLoginRecords = untilLogout(function* () {
-  yield* takeEvery(loadDeviceLoginRecords, load);
+  yield* takeLatestPer(loadDeviceLoginRecords, ({ deviceId }) => deviceId, load);
 });
 
 function* load({ payload }: ActionOf<typeof loadDeviceLoginRecords>) {
