@@ -1,7 +1,7 @@
 import { type Report, report } from './reports';
 
 /** A company that counts what users do. */
-export interface AnalyticsService {
+interface AnalyticsService {
   log(name: string, properties?: Record<string, unknown>): void;
   setUserId(id: string): void;
   setUserProperties(properties: Record<string, unknown>): void;

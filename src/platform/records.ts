@@ -71,7 +71,7 @@ export interface UpdateService {
   hasUpdates: boolean;
 }
 
-export interface DeviceFacts {
+interface DeviceFacts {
   bundleId: string;
   uniqueId: string;
   brand: string;
@@ -218,7 +218,7 @@ export interface SoundService {
   playSound(name: SoundName): Promise<void>;
 }
 
-export interface BiometricPrompt {
+interface BiometricPrompt {
   reason: string;
   title?: string;
   cancelText?: string;
@@ -282,7 +282,7 @@ export interface SocialSignIn {
 }
 
 /** Apple tells the address only at the first sign-in, and has proven it. */
-export interface AppleAccount {
+interface AppleAccount {
   apple_token: string;
   apple_user_id: string;
   sub: string;

@@ -61,7 +61,7 @@ export const selectIsPriceMissing = (state: RootState, userId?: number) =>
  * What can be said of a user's balances as a whole: on their way, known by now, known from before a load that failed,
  * known in part, or not known.
  */
-export type BalancesState = 'loading' | 'current' | 'old' | 'partial' | 'failed';
+type BalancesState = 'loading' | 'current' | 'old' | 'partial' | 'failed';
 
 export function selectBalancesState(state: RootState): BalancesState {
   const { coins, fiats } = accountManagerSlice.select(state);

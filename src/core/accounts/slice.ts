@@ -15,7 +15,7 @@ import type { AnyAccount, DailyRemainingQuota } from './records';
 type Entry = { account: AnyAccount; asked?: number };
 
 /** How the loads of a whole list of accounts went. Before the first one ended it is empty. */
-export interface ListLoad {
+interface ListLoad {
   /** In ms since the epoch. */
   loadedAt?: number;
   /** What is there is from `loadedAt`; the last load brought nothing newer. */

@@ -32,7 +32,7 @@ export interface NumberTextOptions {
 export type TextUnit = 'none' | 'symbol' | 'unit';
 
 /** An amount taken apart for those who draw its parts differently. */
-export interface AmountParts {
+interface AmountParts {
   number: string;
   /** The code as users see it; none for an amount that is not there. */
   unit?: string;

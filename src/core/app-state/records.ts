@@ -1,3 +1,7 @@
+import type { PermissionStatus } from '@/platform/records';
+
+export type { PermissionStatus };
+
 /** What the phone app knows about itself as a whole. */
 export interface NativeAppState {
   /** As last confirmed by the lifecycle routine: "active", "background", or another word of the platform. */
@@ -45,7 +49,6 @@ export interface Theme {
 
 export const PermissionType = { NOTIFICATION: 'NOTIFICATION', CAMERA: 'CAMERA', PHOTO: 'PHOTO', IDFA: 'IDFA' } as const;
 export type PermissionType = keyof typeof PermissionType;
-export type PermissionStatus = 'denied' | 'granted' | 'blocked' | 'unavailable';
 /** null while nobody has asked the platform yet. */
 export type DevicePermissionState = Record<PermissionType, PermissionStatus | null>;
 

@@ -11,12 +11,9 @@ export const selectCurrentAppStatus = (state: RootState) => selectNativeAppState
 export const selectNetworkReachable = (state: RootState) => selectNativeAppState(state).networkReachable;
 export const selectBackgroundAt = (state: RootState) => selectNativeAppState(state).backgroundAtMs;
 export const selectCodePushPendingVersion = (state: RootState) => selectNativeAppState(state).codePushPendingVersion;
-export const selectMenuCollapsed = (state: RootState) => selectNativeAppState(state).menuCollapsed;
-export const selectEarnMenuCollapsed = (state: RootState) => selectNativeAppState(state).earnMenuCollapsed;
 /** The language that the app shows; absent until it was first set. */
 export const selectAppLanguage = (state: RootState) => selectStateParams(state).appLanguage as string | undefined;
 export const selectFcmToken = (state: RootState) => selectNativeAppState(state).fcmToken;
-export const selectTouchIdStatus = (state: RootState) => selectNativeAppState(state).touchIdStatus;
 
 export const selectPermissionStatus = (state: RootState, type: PermissionType) =>
   devicePermissionSlice.select(state)[type];

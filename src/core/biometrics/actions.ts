@@ -12,7 +12,7 @@ export const sendMessage = action<string>(capability('SEND_MESSAGE'));
 
 const settings = (name: string) => `vantorix/touch-id-settings/${name}`;
 /** The code of the authenticator app that allows it. */
-export interface TouchIdCode {
+interface TouchIdCode {
   authenticator_code: string;
 }
 

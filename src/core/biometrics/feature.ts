@@ -5,7 +5,7 @@ import { checkHasTouchIdKey, checkTouchIdAvailability, setTouchIdAvailability } 
 import { mobileAppSlice } from './slice';
 import { checkHasTouchId } from './touchIdKey';
 
-export function* watchMobileApp() {
+function* watchMobileApp() {
   yield* takeEvery(checkTouchIdAvailability, onCheckTouchIdAvailability);
 }
 

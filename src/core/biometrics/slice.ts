@@ -1,7 +1,7 @@
 import { defineSlice, type RootState } from '@/core/store';
 import { checkHasTouchIdKey, setNativeCapabilities, setTouchIdAvailability } from './actions';
 
-export interface MobileAppState {
+interface MobileAppState {
   /** The device can ask for a fingerprint or face. */
   touchIdAvailable: boolean;
   /** The device holds the key of the signed-in user. */

@@ -1,4 +1,4 @@
-export interface Answerable<Entry> {
+interface Answerable<Entry> {
   id: number;
   /** The entry that it answers; empty for one that answers the subject itself. */
   parent_id?: number | null;

@@ -32,5 +32,5 @@ export { pageTitleSlice, selectPageTitle, setTranslated } from './pageTitle';
 export { isPublishedFeature, type PublishedFeature } from './published';
 export { getServerEnvFromStore, selectServerEnv, useCurrentFiatToken, useServerEnv } from './read';
 export type { CoinCurrencyConfig, CurrencyFormat, EnvConfig, ServerEnv } from './records';
-export { getLocationHash, rootSlice, selectDynamicKeywords, selectFpVisitorId, selectModalCount } from './rootSlice';
+export { getLocationHash, rootSlice, selectModalCount } from './rootSlice';
 export { throwWhenTimeOut, waitForTimeOut } from './timers';

@@ -42,6 +42,4 @@ export const rootSlice = defineSlice<PageState>({
 });
 
 export const getLocationHash = (state: RootState) => rootSlice.select(state).locationHash;
-export const selectDynamicKeywords = (state: RootState) => rootSlice.select(state).dynamicKeywords;
 export const selectModalCount = (state: RootState) => rootSlice.select(state).modalCount;
-export const selectFpVisitorId = (state: RootState) => rootSlice.select(state).fpVisitorId;

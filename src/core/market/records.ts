@@ -1,5 +1,6 @@
-/** A decimal number, as the server sends it: as a number or as text. */
-export type Amount = number | string;
+import type { Amount } from '../amounts/decimals';
+
+export type { Amount };
 
 /** The key of a coin's price in US dollars, such as "binance_BTCUSD"; offers carry it as `reference_exchange`. */
 export type ExchangeReference = string;

@@ -15,7 +15,7 @@ import {
 } from './actions';
 import type { NotificationList, UserNotification } from './records';
 
-export interface NavbarState {
+interface NavbarState {
   notifications: UserNotification[];
   notificationsMeta?: NotificationList['meta'];
   fetchingNotifications: boolean;

@@ -7,7 +7,7 @@ import type { PushMessage } from '@/platform/records';
 import { isNativeApp } from '@/platform/target';
 
 /** Hands every notification that the user opens to the app, which goes where it points. */
-export function* watchOpenedNotifications() {
+function* watchOpenedNotifications() {
   if (!isNativeApp) return; // the website gets no pushes and does not load what they need
   const arrival = yield* fork(arriveAtHome);
   const { getInitialNotification, listenBackgroundNotification } = yield* call(() => import('./messages'));

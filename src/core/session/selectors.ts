@@ -8,7 +8,6 @@ export const selectIsLoggedIn = (state: RootState) => selectCurrentUser(state) !
 export const selectIsUserLoading = (state: RootState) => currentUserSlice.select(state).loading;
 export const selectLastUpdated = (state: RootState) => currentUserSlice.select(state).lastUpdated;
 export const selectInfoSubscribed = (state: RootState) => currentUserSlice.select(state).subscribed;
-export const selectShowInAppReview = (state: RootState) => currentUserSlice.select(state).showInAppReview;
 
 /** A value of the user's record; absent when nobody is signed in. */
 const value =

@@ -1,7 +1,7 @@
 import type { SocketMessage } from './records';
 
 /** What a subscriber runs for each message: a routine, or a plain function. */
-export type SocketCallback = (message: SocketMessage) => unknown;
+type SocketCallback = (message: SocketMessage) => unknown;
 
 interface Registration {
   eventFullName: string;

@@ -2,9 +2,9 @@
 import type { ReactNode } from 'react';
 import { movement } from '@/platform/movement';
 
-export type NoticeKind = 'success' | 'warning' | 'danger';
+type NoticeKind = 'success' | 'warning' | 'danger';
 
-export interface NoticeOptions {
+interface NoticeOptions {
   /** How long it stays, in ms. */
   autoClose?: number;
 }

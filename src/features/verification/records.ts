@@ -71,7 +71,7 @@ export interface UserDocument {
   documents?: { document_type: DocumentType; status: VerificationStatus }[];
 }
 
-export interface RequestedDocument {
+interface RequestedDocument {
   document_type: DocumentType;
   /** What has to be written beside the document, or said in the video. */
   random_instruction?: string;
@@ -80,7 +80,7 @@ export interface RequestedDocument {
 
 /** Where a document comes from: chosen on the device, or taken by the app's own camera. */
 export const DOCUMENT_SOURCES_MAP = { UPLOAD: 'upload', CAPTURE: 'capture' } as const;
-export type DocumentSource = (typeof DOCUMENT_SOURCES_MAP)[keyof typeof DOCUMENT_SOURCES_MAP];
+type DocumentSource = (typeof DOCUMENT_SOURCES_MAP)[keyof typeof DOCUMENT_SOURCES_MAP];
 
 /** One document as it is handed in for level 2. */
 export interface KycDocument {

@@ -2,7 +2,7 @@ import { isNativeApp } from '@/platform/target';
 import { Pagination } from '@/ui/classic/Pagination';
 import { PaginationNextPrev } from '@/ui/classic/PaginationNextPrev';
 
-export interface PageNumbersProps {
+interface PageNumbersProps {
   page: number;
   pageCount: number;
   onPageChange(page: number): void;

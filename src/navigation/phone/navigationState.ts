@@ -5,7 +5,7 @@ export interface NavigationState {
   routes: NavigationRoute[];
   stale?: boolean;
 }
-export interface NavigationRoute {
+interface NavigationRoute {
   name: string;
   params?: object;
   key?: string;

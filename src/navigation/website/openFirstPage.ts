@@ -12,7 +12,7 @@ import { watchRouter } from './routine';
 import { pageLoadingSlice } from './slice';
 
 /** The website's router in the store. */
-export const routerFeature: Feature = {
+const routerFeature: Feature = {
   slices: [locationSlice, pageLoadingSlice],
   routines: { watchRouter, watchMarketChoice },
 };

@@ -5,7 +5,7 @@ import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 import type { PressHandler } from './props';
 
-export interface AccordionItemProps {
+interface AccordionItemProps {
   isOpen: boolean;
   onToggle: PressHandler;
   title: ReactNode;

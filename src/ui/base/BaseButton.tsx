@@ -7,7 +7,7 @@ import { Reach } from './Reach';
 import { TouchableView } from './TouchableView';
 import { lacking } from './touchTarget';
 
-export interface BaseButtonProps {
+interface BaseButtonProps {
   onPress?: PressHandler;
   disabled?: boolean;
   /** The button works: a spinner stands in for its content, and it takes no press. */

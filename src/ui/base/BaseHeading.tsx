@@ -5,7 +5,7 @@ export type HeadingLevel = 1 | 2 | 3 | 4;
 
 const SIZE: Record<HeadingLevel, number> = { 1: 28, 2: 24, 3: 20, 4: 18 };
 
-export interface BaseHeadingProps extends PlainTextProps {
+interface BaseHeadingProps extends PlainTextProps {
   /** In the page's outline. */
   level: HeadingLevel;
   /** The level that it looks like. */

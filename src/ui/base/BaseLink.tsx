@@ -14,7 +14,7 @@ import { VTextContext } from './VTextContext';
 
 const INSIDE = { hasLinkAncestor: true };
 
-export interface BaseLinkProps {
+interface BaseLinkProps {
   /** On the website the link is one to the browser too: it can be copied and opens in a new tab. */
   href?: string;
   target?: string;

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { Icon } from '../classic/Icon';
 import { type AnyColor, colorValue } from './palette';
 
-export interface BaseNoticeProps {
+interface BaseNoticeProps {
   color: AnyColor;
   backgroundColor: AnyColor;
   /** Stands before the content. */

@@ -7,7 +7,7 @@ import { VTextContext } from './VTextContext';
 
 const INSIDE = { hasAncestor: true };
 
-export interface BaseTextProps extends Omit<TextProps, 'onPress'> {
+interface BaseTextProps extends Omit<TextProps, 'onPress'> {
   onPress?: PressHandler;
   pressRole?: 'button' | 'link';
   className?: string;

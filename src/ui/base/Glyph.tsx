@@ -5,7 +5,7 @@ import { useDrawing } from './glyph/useDrawing';
 
 const FLAG = /^(?:country-flag-icons\/3x2\/)?([A-Z]{2})$/;
 
-export interface GlyphProps {
+interface GlyphProps {
   name: string;
   /** Drawn when there is none of that name. */
   defaultName?: string;

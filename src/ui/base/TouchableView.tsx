@@ -12,7 +12,7 @@ export interface TouchableViewProps extends Omit<PressableProps, 'style' | 'chil
 }
 
 /** What shows through a surface while it is pressed: the same colour at half its light. */
-export function underlayColor(background: unknown) {
+function underlayColor(background: unknown) {
   if (typeof background !== 'string') return '#333';
   return background === COLORS.transparent ? COLORS_PALETTE['gray-lightest'] : darkenColor(background);
 }

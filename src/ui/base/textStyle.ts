@@ -33,7 +33,7 @@ export const calculateTextSize = (size: number): TextStyle => ({
 
 export const calculateTextColor = (name: AnyColor): TextStyle => ({ color: colorValue(name) });
 
-export interface TextLook {
+interface TextLook {
   bold?: boolean;
   italic?: boolean;
   underline?: boolean;

@@ -18,7 +18,7 @@ function tickAround(moment: number, interval: number, onTick: () => void) {
   return () => clearTimeout(timer);
 }
 
-export interface TimeLeftOptions {
+interface TimeLeftOptions {
   /** In ms, between two looks at the clock. */
   interval?: number;
   isRunning?: boolean;

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { isNativeApp } from '@/platform/target';
 
-export interface HoverProps {
+interface HoverProps {
   onHoverIn: () => void;
   onHoverOut: () => void;
 }

@@ -5,7 +5,7 @@ import { TextEntry } from '../base/field/TextEntry';
 import { VText } from '../kit/VText';
 import { Icon } from './Icon';
 
-export interface HourMinuteEntryProps {
+interface HourMinuteEntryProps {
   minuteEditable: boolean;
   hourString: string;
   minuteString: string;

@@ -51,9 +51,9 @@ export const TableRow = ({ onClick, style, testID, children }: VTableRowProps) =
     </View>
   );
 
-export type SortOrder = 'ascending' | 'descending';
+type SortOrder = 'ascending' | 'descending';
 
-export interface TableHeadTextProps {
+interface TableHeadTextProps {
   sortable?: boolean;
   sorted?: SortOrder;
   align?: Alignment;

@@ -6,7 +6,7 @@ import { ILLUSTRATIONS } from '../base/illustrations';
 import { colorValue } from '../base/palette';
 import { Spin } from '../kit/Spin';
 
-export interface PictureProps {
+interface PictureProps {
   width: DimensionValue;
   height: DimensionValue;
   /** Colour of the plain box that stands where no picture is. */

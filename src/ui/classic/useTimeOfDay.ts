@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TimePickerProps } from './timePickerProps';
 
-export type Meridiem = 'am' | 'pm';
+type Meridiem = 'am' | 'pm';
 
 const MINUTES = { hour: 60, minute: 1 };
 const DAY = 24 * 60;

@@ -6,7 +6,7 @@ import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import { CountTimer } from './CountTimer';
 
-export interface ProcessingCounterProps {
+interface ProcessingCounterProps {
   /** What the time is for. */
   label?: ReactNode;
   /** In seconds since the epoch, as for `CountTimer`. */

@@ -2,7 +2,7 @@ import { getCurrentCoins, getCurrentCoinsName } from '@/core/amounts';
 import { settings } from '@/platform/settings';
 import type { SocialNetwork } from '../base/props';
 
-export interface SharedPage {
+interface SharedPage {
   /** Both are encoded as values of an address's query. */
   encodedUrl: string;
   encodedTitle?: string;

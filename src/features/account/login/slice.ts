@@ -18,7 +18,7 @@ import {
 import type { ReferralJoinData } from './records';
 
 /** Which request of the way in is running. */
-export interface LoginState {
+interface LoginState {
   loginSubmitting?: boolean;
   loginGoogleSubmitting?: boolean;
   loginFacebookSubmitting?: boolean;

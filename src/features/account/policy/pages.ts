@@ -1,7 +1,7 @@
 export type PolicyPage = 'terms' | 'privacy' | 'trading' | 'api' | 'aml';
 
 /** The documents, in the order of their tabs, with the keys of their titles and texts. */
-export const POLICIES = [
+const POLICIES = [
   {
     page: 'terms',
     title: 'cano_title_root_terms_of_service',

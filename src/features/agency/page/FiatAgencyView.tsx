@@ -12,7 +12,7 @@ import { FiatAgencyGroupContent } from './FiatAgencyGroupContent';
 import { FiatAgencyGroupTabs } from './FiatAgencyGroupTabs';
 import type { FiatAgencyGroup } from './groups';
 
-export interface FiatAgencyViewProps {
+interface FiatAgencyViewProps {
   group: FiatAgencyGroup;
   currentUser?: CurrentUserRecord;
   hasNewLanding: boolean;

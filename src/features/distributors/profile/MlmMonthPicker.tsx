@@ -1,13 +1,12 @@
 import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RouteMatch } from '@/core/location/records';
+import { inTitleCase } from '@/i18n/inTitleCase';
 import { stateGo } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { SelectDropdownButton } from '@/ui/classic/SelectDropdownButton';
 import { generateMonthListFromEarliesMonthToThisMonth, nameOfMonth } from './months';
 import { selectMlmProfile } from './slice';
-
-const capitalized = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase());
 
 /** Chooses the month of the profile. Each has an address of its own. */
 export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
@@ -20,9 +19,9 @@ export function MlmMonthPickerContainer({ match }: { match: RouteMatch }) {
       key={String(useContext(FocusedContext))}
       block
       testID="month"
-      items={months.map(({ key, monthYear }) => ({ value: key, label: capitalized(monthYear) }))}
+      items={months.map(({ key, monthYear }) => ({ value: key, label: inTitleCase(monthYear) }))}
       value={match.params.month ?? months[0]?.key}
-      placeholder={match.params.month && capitalized(nameOfMonth(match.params.month))}
+      placeholder={match.params.month && inTitleCase(nameOfMonth(match.params.month))}
       onSelect={month => void dispatch(stateGo({ type: 'root.mlm', payload: { group: 'profile', month } }))}
     />
   );

@@ -5,7 +5,7 @@ import { FORUM_POST_GROUPS, getPostGroupToParams, groupLabel } from '../posts';
 import type { PostGroup } from '../posts/records';
 import { hasArtuvoPosts } from './homeSections';
 
-export interface GroupItem {
+interface GroupItem {
   name: string;
   value: PostGroup;
   /** With its icon, where that was asked for. */

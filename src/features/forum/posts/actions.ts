@@ -3,7 +3,7 @@ import type { PostsPage } from './records';
 
 const type = (name: string) => `vantorix/forum/PostsList/${name}`;
 
-export interface PostsRequest {
+interface PostsRequest {
   /** "all" is every group together; the news when absent. */
   group?: string;
   page?: number;

@@ -3,7 +3,7 @@ import { POST_DRAFT } from './records';
 import type { SubmitPostValues } from './values';
 
 /** What somebody has typed. */
-export interface PostDraft extends Partial<SubmitPostValues> {
+interface PostDraft extends Partial<SubmitPostValues> {
   /** Whose it is: another user of the device starts with an empty form. */
   author?: number;
 }

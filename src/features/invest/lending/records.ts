@@ -72,7 +72,7 @@ export interface LendingTransaction {
   liquidation_info?: LiquidationInfo | null;
 }
 
-export interface LiquidationInfo {
+interface LiquidationInfo {
   collateral_currency: string;
   collateral_amount: Amount;
   /** For one coin of the collateral, in the borrowed coin. */

@@ -104,7 +104,7 @@ export interface TradeRecord {
   feedback?: ReceivedFeedback | null;
 }
 
-export interface TradeSourceData {
+interface TradeSourceData {
   /** The bank that the taker wanted to pay from. */
   from_bank_name?: string;
   order_type?: string;
@@ -175,7 +175,7 @@ export interface TradeFiatWithdrawal {
 }
 
 /** How the coin leaves the trade when it does not stay in the buyer's wallet. */
-export interface CoinDelivery {
+interface CoinDelivery {
   status?: 'scheduled' | 'processed' | (string & {});
   /** To an address outside … */
   external?: boolean;
@@ -224,7 +224,7 @@ export interface TradeFeedback {
   status?: 'pending' | 'approved' | 'rejected';
 }
 
-export interface ReceivedFeedback {
+interface ReceivedFeedback {
   score?: FeedbackScore | '' | null;
   message?: string;
   feedback_content?: string;

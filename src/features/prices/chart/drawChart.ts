@@ -7,7 +7,7 @@ import { type ChartSettings, decimalsOf, type PriceBar } from './records';
 const BARS_AT_ONCE = 300;
 const LOOK_AGAIN = 3000;
 
-export interface DrawnPrice extends Pick<ChartSettings, 'fromCoin' | 'toCoin' | 'priceScale' | 'isDark'> {
+interface DrawnPrice extends Pick<ChartSettings, 'fromCoin' | 'toCoin' | 'priceScale' | 'isDark'> {
   /** How long a bar is. */
   minutes: number;
   /** Told the latest price each time the exchange was asked; null when it has none to tell. */

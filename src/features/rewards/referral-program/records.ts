@@ -36,7 +36,7 @@ export interface ReferralCampaignSummary {
 }
 
 /** "pending" until the friend has traded enough, then "processed": the reward is paid. "expired": it took too long. */
-export type OperationStatus = 'pending' | 'processed' | 'expired' | (string & {});
+type OperationStatus = 'pending' | 'processed' | 'expired' | (string & {});
 
 /** One invited friend in a campaign. */
 export interface CoinGiveAwayByStageOperation {

@@ -10,7 +10,7 @@ import { SurePhoneVerification } from './SurePhoneVerification';
 import { phoneVerifyWizard } from './slice';
 import { WizardFrame } from './WizardFrame';
 
-export interface PhoneVerifyWizardProps {
+interface PhoneVerifyWizardProps {
   /** Says why a trade needs the number. */
   forTransaction?: boolean;
   /** The steps alone, for a page that has a frame of its own. */

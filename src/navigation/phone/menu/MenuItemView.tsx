@@ -9,7 +9,7 @@ import { PlainText } from '@/ui/classic/PlainText';
 
 type StateGo = ReturnType<typeof useStateGo>;
 
-export interface MenuItemViewProps {
+interface MenuItemViewProps {
   icon?: string;
   text: ReactNode;
   rightContent?: ReactNode;

@@ -16,7 +16,7 @@ type Route = RouteProps['route'];
 type Options = NativeStackNavigationOptions;
 type OptionsOf = (given: { route: Route }) => Options;
 
-export interface ScreenEntry extends Pick<ScreenParams, 'pullToRefresh' | 'hasBottomTab' | 'locationType'> {
+interface ScreenEntry extends Pick<ScreenParams, 'pullToRefresh' | 'hasBottomTab' | 'locationType'> {
   name: ScreenName;
   /** The page of the route, unless another is named. */
   component?: ComponentType<RouteProps>;

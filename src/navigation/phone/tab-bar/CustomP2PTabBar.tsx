@@ -1,11 +1,9 @@
 import { getCurrentCoin } from '@/core/amounts/coins';
 import { useStateGo } from '@/core/location';
-import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { isBuilt } from '../../router/pages';
+import { inP2p } from './inP2p';
 import { TabBar, TabBarItem } from './TabBar';
-
-const inP2p = (type: string, payload = {}): RouteAction => ({ type, payload: { ...payload, group: 'p2p' } });
 
 const places = () =>
   [

@@ -1,16 +1,15 @@
 import type { RouteAction } from '@/core/location/records';
 import type { TextKey } from '@/i18n/words';
 import { isBuilt } from '../../router/pages';
+import { inP2p } from './inP2p';
 
-export interface PanelEntry {
+interface PanelEntry {
   icon: string;
   textKey: TextKey;
   to: RouteAction;
   /** Where the user's running trades are. */
   isAboutTrades?: boolean;
 }
-
-const inP2p = (type: string, payload = {}): RouteAction => ({ type, payload: { ...payload, group: 'p2p' } });
 
 /** What one needs often and has no tab. */
 const all: PanelEntry[] = [

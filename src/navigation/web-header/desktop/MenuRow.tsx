@@ -8,7 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { BetaTag, NewTag } from '../menu/tags';
 
-export interface MenuRowProps {
+interface MenuRowProps {
   icon?: string;
   text: ReactNode;
   to: RouteAction;

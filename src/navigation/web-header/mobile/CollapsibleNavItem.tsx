@@ -6,7 +6,7 @@ import { NavItem, type NavItemProps } from './NavItem';
 import { PageNavItem, type PageNavItemProps } from './PageNavItem';
 
 /** A page below the row. */
-export interface SubItem extends Omit<PageNavItemProps, 'sub'> {
+interface SubItem extends Omit<PageNavItemProps, 'sub'> {
   name: string;
 }
 

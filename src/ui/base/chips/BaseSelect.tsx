@@ -26,7 +26,7 @@ export const ITEM_SPACINGS = ['none', 'xs', 'sm', 'md', 'lg'] as const;
 export const JUSTIFY_CONTENT_VALUES = ['flex-start', 'center', 'flex-end', 'space-between'] as const;
 export const BaseSelectDefaultProps = { hasError: false, evenWidth: false, bold: false };
 
-export interface BaseSelectProps<Value> extends InlineChoiceProps<Value> {
+interface BaseSelectProps<Value> extends InlineChoiceProps<Value> {
   /** Plain texts instead of chips. */
   simple: boolean;
   /** Light text on dark. */

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { wordsOf } from '../wordsOf';
 import { FieldContext, type FieldState } from './FieldContext';
 
-export interface ControlFrameProps {
+interface ControlFrameProps {
   label?: ReactNode;
   /** What is wrong. */
   error?: ReactNode;

@@ -9,7 +9,7 @@ import { floating } from '../floating';
 import { FreshContexts } from '../modal/FreshContexts';
 import { type Area, placePanel } from './place';
 
-export interface FloatingPanelProps {
+interface FloatingPanelProps {
   /** What the panel belongs to. */
   anchor: RefObject<View | null>;
   /** The edge of the anchor that it is in line with. */

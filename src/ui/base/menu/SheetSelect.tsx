@@ -6,7 +6,7 @@ import type { OpenHandle } from '../props';
 import { ChoiceField } from './ChoiceField';
 import { ChoiceList, type ChoiceListProps } from './ChoiceList';
 
-export interface SheetSelectProps<Value> extends ChoiceListProps<Value> {
+interface SheetSelectProps<Value> extends ChoiceListProps<Value> {
   height: number;
   /** What the field shows. */
   chosen?: ReactNode;

@@ -15,7 +15,7 @@ import { DragHandle } from './DragHandle';
 import { FreshContexts } from './FreshContexts';
 import { ModalTitleContext } from './ModalTitleContext';
 
-export interface BaseModalProps {
+interface BaseModalProps {
   isOpen: boolean;
   /** Escape or the back button was pressed or, with `closesOutside`, the screen beside the modal. */
   onClose?: () => void;

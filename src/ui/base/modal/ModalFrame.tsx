@@ -7,7 +7,7 @@ import { COLORS } from '../../kit/config/colors';
 import { TitleBar } from './TitleBar';
 import { useModalSide } from './useModalSide';
 
-export interface ModalFrameProps {
+interface ModalFrameProps {
   /** No title bar without it; " " gives an empty one. */
   title?: ReactNode;
   /** Stands in the title bar. */

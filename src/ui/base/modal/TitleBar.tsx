@@ -7,7 +7,7 @@ import { type AnyColor, colorValue } from '../palette';
 import { ModalTitleContext } from './ModalTitleContext';
 import { useModalSide } from './useModalSide';
 
-export interface TitleBarProps {
+interface TitleBarProps {
   title?: ReactNode;
   /** Without it there is no way out in the bar. */
   onClose?: () => void;

@@ -13,7 +13,7 @@ import { countryName } from './countryName';
 import { callingCode } from './phoneNumbers';
 import { usePhoneEntry } from './usePhoneEntry';
 
-export interface PhoneEntryHandle {
+interface PhoneEntryHandle {
   selectCountry(country: string): void;
 }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { PressHandler } from '../props';
 
-export interface UnderlinedTab {
+interface UnderlinedTab {
   key: string;
   /** Drawn in the colour that fits. */
   label: ReactNode;

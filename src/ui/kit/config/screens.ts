@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { useConfigResponsive } from './ConfigProvider';
 import type { DEFAULT_RESPONSIVE_CONFIGS } from './defaults';
 
-export type Breakpoint = keyof typeof DEFAULT_RESPONSIVE_CONFIGS.breakpoints;
+type Breakpoint = keyof typeof DEFAULT_RESPONSIVE_CONFIGS.breakpoints;
 
 const useIsAtLeast = (name: Breakpoint) => {
   const { breakpoints } = useConfigResponsive();

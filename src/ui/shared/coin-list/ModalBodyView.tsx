@@ -1,7 +1,7 @@
 import { TableView } from './TableView';
 import { type CoinListEntry, type CoinListField, type CoinOrder, useCoinListTable } from './useCoinListTable';
 
-export interface ModalBodyViewProps {
+interface ModalBodyViewProps {
   updateSortingCriteria(field: CoinListField): void;
   sortedCoinList: CoinListEntry[];
   /** In which they stand; their own when absent. */

@@ -7,7 +7,7 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
 
-export interface ReadinessFormProps {
+interface ReadinessFormProps {
   fiatAmount: Amount;
   currency: string;
   /** What stands on the transfer. */

@@ -3,7 +3,7 @@ import { useMissedMessages } from '@/core/socket';
 import { LoadFailed } from './LoadFailed';
 import { Skeleton, type SkeletonProps } from './Skeleton';
 
-export interface LoadedProps<Data> extends SkeletonProps {
+interface LoadedProps<Data> extends SkeletonProps {
   /** Absent until it has been loaded once. */
   data?: Data | null;
   error?: string | null;

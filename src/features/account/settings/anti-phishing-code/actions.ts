@@ -2,7 +2,7 @@ import { action } from '@/core/store/action';
 
 const type = (name: string) => `vantorix/account/anti-phishing-code/profile/${name}`;
 
-export interface AntiPhishingCodeChange {
+interface AntiPhishingCodeChange {
   antiPhishingCode: string;
   authyCode: string;
   successCallback?: () => void;

@@ -3,7 +3,7 @@ import type { PublicProfile } from '@/features/p2p/offers/records';
 
 const type = (name: string) => `vantorix/account/settings/profile/${name}`;
 
-export interface ProfileChange {
+interface ProfileChange {
   name?: string;
   trading_volume_display_mode?: string;
 }

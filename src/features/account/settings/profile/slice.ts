@@ -11,7 +11,7 @@ import {
 } from './actions';
 
 /** Something that the page has to tell, once. */
-export type ProfileFlash =
+type ProfileFlash =
   { status: 'success'; type: 'info'; code: 'updateSuccess' } | { status: 'error'; type: 'danger'; msg: string };
 
 interface ProfileState {

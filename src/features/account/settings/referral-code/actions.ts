@@ -2,7 +2,7 @@ import { action } from '@/core/store/action';
 
 const type = (name: string) => `vantorix/account/referrer/profile/${name}`;
 
-export interface ReferralCodeChange {
+interface ReferralCodeChange {
   referralCode: string;
   successCallback?: () => void;
 }

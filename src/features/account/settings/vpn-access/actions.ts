@@ -2,7 +2,7 @@ import { action } from '@/core/store/action';
 
 const type = (name: string) => `vantorix/account/settings/vpn_access/${name}`;
 
-export interface VpnAccessChange {
+interface VpnAccessChange {
   enabled: boolean;
   /** Only turning it on needs one. */
   authyCode?: string;

@@ -1,12 +1,9 @@
-import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { coinLabel } from '@/core/amounts/coinLabel';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { useFormValue } from './useFormValue';
-
-/** "Tether USDT", but "XRP" once. */
-const nameOf = (coin: string) => [...new Set([displayCurrencyName(coin), displayCurrency(coin)])].join(' ');
 
 /** What is bought. */
 export function CoinField() {
@@ -19,7 +16,7 @@ export function CoinField() {
       label={`${translate('recurring_buy_coin')}:`}
       options={COIN_CURRENCY_CONFIG.coin_currencies.map(value => ({
         value,
-        label: <CoinIconWithText icon={value}>{nameOf(value)}</CoinIconWithText>,
+        label: <CoinIconWithText icon={value}>{coinLabel(value)}</CoinIconWithText>,
       }))}
       value={coin}
       onSelect={setCoin}

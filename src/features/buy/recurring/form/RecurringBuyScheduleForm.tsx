@@ -11,7 +11,7 @@ import { RepeatSourceAmountField } from './RepeatSourceAmountField';
 import { ScheduleTimeField } from './ScheduleTimeField';
 import { faultsOf, planOf, valuesOf } from './values';
 
-export interface RecurringBuyScheduleFormProps extends ConfirmationData {
+interface RecurringBuyScheduleFormProps extends ConfirmationData {
   /** The server is asked: nothing can be sent meanwhile. */
   creatingOrEditting: boolean;
   submitBtnTitle: string;

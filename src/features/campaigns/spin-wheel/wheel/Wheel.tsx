@@ -17,7 +17,7 @@ export interface OptionSpinWheel {
   isDrawing: boolean;
 }
 
-export interface WheelProps extends OptionSpinWheel {
+interface WheelProps extends OptionSpinWheel {
   /** The user is known to have a turn. Without it the wheel can be spun too: the servers decide. */
   hasTurn?: boolean;
   /** The slot to stop on. As soon as it is known, the wheel turns there. */

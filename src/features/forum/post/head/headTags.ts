@@ -2,7 +2,7 @@ import type { HeadTag } from '@/platform/ownHeadRecord';
 import type { WholePost } from '../../posts/records';
 import { movedTo } from '../movedTo';
 
-export interface PostPlace {
+interface PostPlace {
   /** Of the page. */
   address: string;
   /** Of the operator's site. */

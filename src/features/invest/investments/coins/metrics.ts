@@ -2,7 +2,7 @@ import type { Amount } from '@/core/amounts';
 import type { AltcoinRecord } from './records';
 
 /** What a list compares coins by; absent while nothing is known of a coin's prices. */
-export interface OneDayMetrics {
+interface OneDayMetrics {
   /** In percent. */
   oneDayChange?: number;
   oneDayVolume?: Amount;

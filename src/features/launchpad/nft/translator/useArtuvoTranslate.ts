@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import type { NftParams, NftText } from './keys';
 
 /** A text with what has to be filled in. */
-export interface NftDescriptor {
+interface NftDescriptor {
   key: NftText;
   parameters?: NftParams;
 }

@@ -1,6 +1,6 @@
 import { action } from '@/core/store/action';
 
-export interface PaymentByName {
+interface PaymentByName {
   /** In USDT. */
   amount: string;
   message: string;

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { NavBarItem } from './NavBarItem';
 import { getNavBarItems, getNavBarItemsVer2Point1 } from './navBarItems';
 
-export interface NavBarViewProps {
+interface NavBarViewProps {
   /** The coin whose market is open. */
   coinCurrency?: string;
   /** That market is the one for gift cards. */

@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useContext } from 'react';
 
-export interface OfferCreateEdit {
+interface OfferCreateEdit {
   mode: 'create' | 'edit';
   countryCode: string;
   isFiatToken: boolean;

@@ -16,7 +16,7 @@ import type { QuickTrade } from './useQuickTrade';
 
 const CurrencyChoice = popupOnDemand(async () => (await import('./CurrencyChoice')).CurrencyChoice);
 
-export interface QuickAmountFieldProps {
+interface QuickAmountFieldProps {
   quickTrade: QuickTrade;
   input: AmountInput;
   /** Phones have no room for a label above the field. */

@@ -13,7 +13,7 @@ import { buildCoinsData } from './buildCoinsData';
 import { selectCoinListPopupData } from './slice';
 import { sortCoins } from './sortCoins';
 
-export interface CoinListPopupProps {
+interface CoinListPopupProps {
   isOpened: boolean;
   closeModal(): void;
   /** Of the page's address; the next coin's page keeps it. */

@@ -9,7 +9,7 @@ import { VText } from '@/ui/kit/VText';
 
 const PAUSE_IN_TYPING = 300;
 
-export interface SelectionOption {
+interface SelectionOption {
   value: string;
   label: string;
 }

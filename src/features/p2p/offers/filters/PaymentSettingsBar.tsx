@@ -11,7 +11,7 @@ import { Pill } from './Pill';
 import { SettingsChooser } from './SettingsChooser';
 import { useMarketFilter } from './useMarketFilter';
 
-export interface PaymentSettingsBarProps {
+interface PaymentSettingsBarProps {
   /** What the reader wants to do; without it there is nothing to filter. */
   type?: OfferType;
   /** The drawing of the newer pages, whoever looks. */

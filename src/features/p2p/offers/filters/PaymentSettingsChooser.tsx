@@ -12,7 +12,7 @@ import { methodName } from './methodName';
 import { useMarketFilter } from './useMarketFilter';
 import { useWaysToPay } from './useWaysToPay';
 
-export interface PaymentSettingsChooserProps {
+interface PaymentSettingsChooserProps {
   isOpened: boolean;
   closeModal(): void;
   /** What is chosen there; without it all of the filter is in sight. */

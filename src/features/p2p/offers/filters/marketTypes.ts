@@ -2,7 +2,7 @@ import { getServerEnvFromStore } from '@/core/env';
 import type { OfferType } from '../records';
 
 /** What the address of a market says behind the coin and the country, such as "buy", "sell-via-momo" or "gift-card". */
-export type MarketType = string | undefined;
+type MarketType = string | undefined;
 
 export const GIFT_CARDS = 'Gift Cards';
 export const EVERYWHERE = 'global';

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { useGeneration } from '../offer-row/generation';
 
-export interface BrandPromiseProps {
+interface BrandPromiseProps {
   coin: string;
   /** Instead of the general promise. */
   message?: string;

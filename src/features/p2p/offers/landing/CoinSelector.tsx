@@ -10,7 +10,7 @@ import { VText } from '@/ui/kit/VText';
 import { type Generation, useGeneration } from '../offer-row/generation';
 import { CoinListPopup } from './CoinListPopup';
 
-export interface CoinSelectorProps {
+interface CoinSelectorProps {
   coinCurrency: string;
   /** Of the page's address. */
   query?: Record<string, unknown>;

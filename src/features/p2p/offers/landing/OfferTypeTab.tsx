@@ -11,7 +11,7 @@ interface SideChoiceProps {
   onChange(side: OfferType): void;
 }
 
-export interface OfferTypeTabProps extends SideChoiceProps {
+interface OfferTypeTabProps extends SideChoiceProps {
   titleBuyProps?: Partial<VTextProps>;
   titleSellProps?: Partial<VTextProps>;
   borderRadiusTop?: number;

@@ -5,7 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { StepFrame } from '../step-frame';
 
-export interface TransferBankFormProps {
+interface TransferBankFormProps {
   selectedBankName: string;
   setSelectedBankName(name: string): void;
   bankNameDropdownItems: { value: string; label: string }[];

@@ -6,7 +6,7 @@ import { statusInArray } from './statusInArray';
 
 /** Sending money to somebody else has words of its own for some buttons: they stand under keys that begin so. */
 export const prefixOf = ({ payment_method }: TradeWithRole) => (payment_method === 'remittance' ? 'remittance_' : '');
-export type CustomPrefix = ReturnType<typeof prefixOf>;
+type CustomPrefix = ReturnType<typeof prefixOf>;
 
 interface CancelButtonProps extends Pick<ButtonProps, 'type' | 'backgroundColor'> {
   customPrefix: CustomPrefix;

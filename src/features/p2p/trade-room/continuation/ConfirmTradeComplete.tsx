@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/i18n';
+import { inTitleCase } from '@/i18n/inTitleCase';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
@@ -63,5 +64,3 @@ export function ConfirmTradeComplete({
     </BottomSheet>
   );
 }
-
-const inTitleCase = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase());

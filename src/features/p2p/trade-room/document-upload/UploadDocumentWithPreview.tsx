@@ -10,7 +10,7 @@ import { DocumentFields } from './DocumentFields';
 import { selectDocumentUpload } from './slice';
 import { type DocumentOptions, useDocument } from './useDocument';
 
-export interface UploadDocumentWithPreviewProps extends DocumentOptions {
+interface UploadDocumentWithPreviewProps extends DocumentOptions {
   /** Key of what the button says; it is the title of the dialog too. */
   buttonCaption: TextKey;
   description: TextKey;

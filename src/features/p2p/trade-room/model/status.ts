@@ -43,8 +43,7 @@ export const shouldUseFooterAbsolute = (role: TradeRole, status: Status) =>
   (role === 'buyer' && status === 'awaiting_fiat');
 
 /** The account that the money was to go to does not exist. */
-export const hasInvalidRecipient = ({ cancel_reason }: Partial<TradeRecord>) =>
-  !!cancel_reason?.includes('invalid_recipient');
+const hasInvalidRecipient = ({ cancel_reason }: Partial<TradeRecord>) => !!cancel_reason?.includes('invalid_recipient');
 
 type PickingStatus = 'unpaid' | 'picked' | 'unpicked';
 const isPickingStatus = (status: Status): status is PickingStatus =>

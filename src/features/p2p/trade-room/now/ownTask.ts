@@ -3,7 +3,7 @@ import type { TradeWithRole } from '../records';
 import { isWaitingToBePicked } from './situation';
 
 /** What a trade waits for its reader to do. */
-export interface OwnTask {
+interface OwnTask {
   textKey: TaskKey;
   /** Until when, in ms since the epoch; there is not always such a moment. */
   deadline?: number;

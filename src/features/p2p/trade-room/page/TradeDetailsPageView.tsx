@@ -15,7 +15,7 @@ import type { TradeWithRole } from '../records';
 import { BuyerTradeWizard, SellerTradeWizard } from '../steps/TradeWizard';
 import { TradeViewContainer } from './TradeViewContainer';
 
-export interface TradeDetailsPageViewProps {
+interface TradeDetailsPageViewProps {
   /** Absent until it is there for the first time, and after a load that failed. */
   tradeWithRole?: TradeWithRole;
   fetchLoading: boolean;

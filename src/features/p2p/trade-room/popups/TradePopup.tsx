@@ -7,7 +7,7 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 
-export interface TradePopupProps {
+interface TradePopupProps {
   isOpened: boolean;
   onClose(): void;
   title: string;

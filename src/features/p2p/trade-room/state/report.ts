@@ -1,7 +1,7 @@
 import { defineSlice, type RootState } from '@/core/store';
 import { submitTradeReport, submitTradeReportError, submitTradeReportSuccess } from '../actions';
 
-export interface ReportEntry {
+interface ReportEntry {
   submitting?: boolean;
   submitError?: boolean;
   errorMessage?: string | null;

@@ -10,7 +10,7 @@ export interface TradeStep extends WizardStep {
   statuses: readonly TradeStatus[];
 }
 
-export interface StepList {
+interface StepList {
   stepList: TradeStep[];
   currentStep: number;
 }

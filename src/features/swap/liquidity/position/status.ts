@@ -3,7 +3,7 @@ import type { LozengeVariant } from '@/ui/base/props';
 import type { AmmPosition, AmmPositionStatus } from '../records';
 
 /** A position whose range the price has left is in its pool, but earns nothing. */
-export type ShownStatus = AmmPositionStatus | 'inactive';
+type ShownStatus = AmmPositionStatus | 'inactive';
 
 const variants: Record<ShownStatus, LozengeVariant> = {
   awaiting: 'warning-light',

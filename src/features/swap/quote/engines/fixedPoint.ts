@@ -59,3 +59,5 @@ export const minOf = ofBoth((a, b) => {
   return a;
 });
 export const sumOf = ofBoth((a, b) => a + b);
+
+export const sum = (amounts: bigint[]) => amounts.reduce((total, amount) => total + amount, 0n);

@@ -1,5 +1,5 @@
 import { normalizeFeesOfSwapRoute, routeInfoOf } from './fees';
-import { mulDivRoundingUp } from './fixedPoint';
+import { mulDivRoundingUp, sum } from './fixedPoint';
 import type { SwapRoute } from './records';
 
 /** A route's fills, one hop after the other. */
@@ -18,8 +18,6 @@ function feeOf(route: SwapRoute) {
     0n,
   );
 }
-
-const sum = (amounts: bigint[]) => amounts.reduce((total, amount) => total + amount, 0n);
 
 /** What all routes of a quote take, bring and cost together. */
 export const totalsOf = (routes: SwapRoute[]) => ({

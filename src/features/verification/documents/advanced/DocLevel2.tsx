@@ -11,7 +11,7 @@ import { OtherDocumentsFirst } from './OtherDocumentsFirst';
 import { verifyAdvancedDocumentsReducer } from './slice';
 import { stepsFor } from './steps';
 
-export interface DocLevel2Props extends ShareKycProps {
+interface DocLevel2Props extends ShareKycProps {
   /** False inside another flow, which goes on by itself. */
   redirectAfterSubmit?: boolean;
   onDocVerified?(): void;

@@ -6,7 +6,7 @@ import { subscribeUserBasicDocStatusVerified, unsubscribeUserBasicDocStatusVerif
 import { KycFlowView } from './KycFlowView';
 import { useKycFlow } from './useKycFlow';
 
-export interface BasicDocumentWizardProps {
+interface BasicDocumentWizardProps {
   verifyPurpose?: VerifyPurpose;
   onBasicDocVerified?(): void;
   /** False inside another flow, which goes on by itself. */

@@ -8,7 +8,7 @@ import { DocumentPreview } from './DocumentPreview';
 import { UploadTrouble } from './UploadTrouble';
 import { type UploadOptions, useUpload } from './useUpload';
 
-export interface UploadDocumentProps extends UploadOptions {
+interface UploadDocumentProps extends UploadOptions {
   label?: string;
   /** The address of what was uploaded before. */
   value?: string;

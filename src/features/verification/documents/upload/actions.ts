@@ -4,7 +4,7 @@ import type { DocumentType } from '../../records';
 
 const type = (name: string) => `vantorix/shared/${name}`;
 
-export interface DocumentUpload {
+interface DocumentUpload {
   path: string;
   /** The file and whatever goes with it. */
   data: FormData;

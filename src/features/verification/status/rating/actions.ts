@@ -1,6 +1,6 @@
 import { action } from '@/core/store/action';
 
-export interface KycRating {
+interface KycRating {
   /** From 1 to 5. */
   score: number;
   feedbackContent: string;

@@ -17,7 +17,7 @@ export const bech32Sum = (prefix: string, values: number[]) => {
 };
 
 /** Takes an address like "bc1q…" apart: its letters as numbers, without the checksum, and what that comes to. */
-export function readBech32(address: string, prefix: string) {
+function readBech32(address: string, prefix: string) {
   const text = address === address.toUpperCase() ? address.toLowerCase() : address;
   if (!text.startsWith(`${prefix}1`)) return;
   const values = [...text.slice(prefix.length + 1)].map(letter => BECH32.indexOf(letter));

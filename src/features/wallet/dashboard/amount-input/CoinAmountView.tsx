@@ -5,7 +5,7 @@ import { amountToFill } from './amountToFill';
 import { type AmountListener, CoinAmountField, type CoinAmountLook } from './CoinAmountField';
 import { useAccountOfCoin } from './useAccountOfCoin';
 
-export interface CoinAmountProps extends CoinAmountLook {
+interface CoinAmountProps extends CoinAmountLook {
   name: string;
   /** The most that may be filled in; the account decides when absent. */
   maxAmount?: Amount | null;

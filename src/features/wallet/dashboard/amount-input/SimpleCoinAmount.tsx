@@ -3,7 +3,7 @@ import { fieldEvent } from '@/ui/base/field/fieldEvent';
 import { type AmountListener, CoinAmountField, type CoinAmountLook } from './CoinAmountField';
 import { useAccountOfCoin } from './useAccountOfCoin';
 
-export interface SimpleCoinAmountProps extends CoinAmountLook {
+interface SimpleCoinAmountProps extends CoinAmountLook {
   onChange?: AmountListener;
   /** The caller fills in the most itself: it alone knows what that is. */
   onClickMaxAmount?: () => void;

@@ -14,7 +14,7 @@ interface OrderRequest {
   estimatedDestinationAmount: Amount;
 }
 
-export interface LimitOrderRequest extends OrderRequest {
+interface LimitOrderRequest extends OrderRequest {
   /** USDT for one NFT. */
   limitPrice: Amount;
 }

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 import type { TradeTab } from '../records';
 
-export interface StatusItem {
+interface StatusItem {
   value: TradeTab;
   title: string;
 }

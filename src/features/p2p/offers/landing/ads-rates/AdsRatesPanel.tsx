@@ -5,7 +5,7 @@ import { useMarketRates } from '../useMarketRates';
 import { CoinRate } from './CoinRate';
 import { CoinRateAmm } from './CoinRateAmm';
 
-export interface AdsRatesPanelProps {
+interface AdsRatesPanelProps {
   coinCurrency: string;
   /** The panel lies over the page, and its buttons do what their owner says. */
   onAbsoluteView?: boolean;

@@ -10,7 +10,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { ZorvRate } from '../../offer-row/rates';
 
-export interface CoinRateViewProps {
+interface CoinRateViewProps {
   rate?: Amount;
   currency: string;
   prefix: 'ask' | 'bid';

@@ -12,7 +12,7 @@ export interface Obstacle {
 }
 
 /** The same side of the same coin, from everybody. */
-export const otherOffers = ({ coin_currency, offer_type }: OfferRecord): RouteAction => ({
+const otherOffers = ({ coin_currency, offer_type }: OfferRecord): RouteAction => ({
   type: 'root.landing',
   payload: { mode: coin_currency, type: offer_type === 'sell' ? 'buy' : 'sell' },
 });

@@ -11,7 +11,7 @@ interface PriceProps {
 }
 
 /** "3,553.76 USDT/ETH" */
-export const PriceFigure = ({ price, baseCoin, counterCoin }: PriceProps) => (
+const PriceFigure = ({ price, baseCoin, counterCoin }: PriceProps) => (
   <VText align="right">
     <VText bold>
       {formatCoinAmount(price, counterCoin, {

@@ -1,4 +1,4 @@
-import { mulDivRoundingUp, PIPS } from '../fixedPoint';
+import { mulDivRoundingUp, PIPS, sum } from '../fixedPoint';
 import { payIn, takeOut } from '../pools/poolStep';
 import type { SwapFeeRecord, SwapStep } from '../records';
 import { costOf, yieldOf } from './bookLevels';
@@ -47,8 +47,6 @@ function stepOf(hop: Hop, inPool: Part, inBook: Part): SwapStep | null {
     Fees,
   };
 }
-
-const sum = (amounts: bigint[]) => amounts.reduce((total, amount) => total + amount, 0n);
 
 /** What a hop brings for an amount. It takes less when there is too little on offer; null when it takes nothing. */
 export function calculateSwapStep(hop: Hop, requestedSourceAmount: bigint) {

@@ -3,7 +3,7 @@ import { LimitOrderSheet } from './LimitOrderSheet';
 import type { SwapConfirmProps } from './records';
 
 /** An order that waits in the pools, as it was confirmed. */
-export interface AmmLimitOrder {
+interface AmmLimitOrder {
   sourceCoin: string;
   sourceAmount: Amount;
   destinationCoin: string;

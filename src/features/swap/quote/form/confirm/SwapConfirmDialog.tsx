@@ -5,7 +5,7 @@ import { MarketOrderSheet } from './MarketOrderSheet';
 import type { SwapConfirmProps } from './records';
 
 /** An order in the books, as it was confirmed. */
-export interface BookOrder {
+interface BookOrder {
   orderType: SwapOrderType;
   sourceCoin: string;
   sourceAmount: Amount;

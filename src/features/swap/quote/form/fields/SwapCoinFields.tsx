@@ -7,7 +7,7 @@ import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
-export interface SwapCoinFieldsProps {
+interface SwapCoinFieldsProps {
   /** What the amount is for, in words. */
   label: string;
   value?: Amount;

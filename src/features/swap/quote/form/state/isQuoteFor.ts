@@ -1,7 +1,7 @@
 import type { QuotedFor, SwapFormState } from './records';
 
 /** What the form wants to know a price for; nothing while a side of the pair is open. */
-export function quoteWanted(form: SwapFormState): QuotedFor | undefined {
+function quoteWanted(form: SwapFormState): QuotedFor | undefined {
   const { sourceCoin, destinationCoin, orderType, lastAmountInputName, inputValues } = form;
   if (!sourceCoin || !destinationCoin) return undefined;
   const { [lastAmountInputName]: amount = '', limitPrice = '' } = inputValues;

@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
 import { useSelector } from 'react-redux';
-import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { coinLabel } from '@/core/amounts/coinLabel';
 import { useServerEnv } from '@/core/env';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -14,9 +14,6 @@ import type { SavedAddressValues } from './values';
 
 /** Stands for every coin of a network. */
 const EVERY_COIN = '';
-
-/** "Tether USDT", but "XRP" once. */
-const nameOf = (coin: string) => [...new Set([displayCurrencyName(coin), displayCurrency(coin)])].join(' ');
 
 /** Which coin, and where to. */
 export function AddressFields() {
@@ -36,7 +33,7 @@ export function AddressFields() {
           { value: EVERY_COIN, label: translate('universal_address_title') },
           ...coins.map(coin => ({
             value: coin,
-            label: <CoinIconWithText icon={coin}>{nameOf(coin)}</CoinIconWithText>,
+            label: <CoinIconWithText icon={coin}>{coinLabel(coin)}</CoinIconWithText>,
           })),
         ]}
         value={values.coin_currency}

@@ -14,7 +14,7 @@ interface ClickableItemProps {
 }
 
 /** Leads to a page when it can. */
-export const ClickableItem = ({ to, clickable = true, testID, children }: ClickableItemProps) =>
+const ClickableItem = ({ to, clickable = true, testID, children }: ClickableItemProps) =>
   clickable ? (
     <RootLink to={to} variant="none" testID={testID}>
       {children}

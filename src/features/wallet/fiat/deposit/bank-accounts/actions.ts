@@ -12,7 +12,7 @@ export const storeBankAccounts = action<BankAccount[]>(type('STORE_BANK_ACCOUNTS
 export const openCreateDialog = action(type('OPEN_CREATE_DIALOG'));
 export const closeCreateDialog = action(type('CLOSE_CREATE_DIALOG'));
 
-export interface NewBankAccount {
+interface NewBankAccount {
   payment_details: Record<string, string | undefined>;
   country_code: string;
   /** Given the id of the new account. */

@@ -4,7 +4,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import type { DetailsRow } from './detailsRow';
 
-export interface EmbeddedViewProps {
+interface EmbeddedViewProps {
   /** An absent one is passed over. */
   rows: (DetailsRow | null | undefined | false)[];
 }

@@ -4,7 +4,7 @@ import { appAsyncStorage } from '@/platform/storage';
 const QR_CODE_BANKING_STATUS = 'qr-code-banking-opened';
 
 /** Whether the user wants to see the code: one choice for all deposits. */
-export type QrCodeBankingStatus = 'opened' | 'closed';
+type QrCodeBankingStatus = 'opened' | 'closed';
 
 export const getQrCodeBankingStatus = async () => {
   const stored = await appAsyncStorage.getItem(QR_CODE_BANKING_STATUS).catch(() => null);

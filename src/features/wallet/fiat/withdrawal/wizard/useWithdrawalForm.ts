@@ -17,7 +17,7 @@ export interface WithdrawalForm {
   fiat_amount: string;
 }
 /** What is shown once more before it is sent. */
-export interface PreparedWithdrawal extends WithdrawalForm {
+interface PreparedWithdrawal extends WithdrawalForm {
   account: FiatWithdrawalDetail;
 }
 
