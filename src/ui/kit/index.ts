@@ -2,7 +2,7 @@
  * The kit: text, surfaces, buttons, fields, tabs and sheets. Colours are kit names (`primaryA`), texts take a variant
  * (`l3`), space comes in units of 4 px (`"4x"` is 16).
  *
- * New pages take their pieces from here, and from `@/ui/components` what is missing here. Ten names exist in both with
+ * New pages take their pieces from here, and from `@/ui/classic` what is missing here. Ten names exist in both with
  * other props (`Box`, `Icon`, `Row`, `Col`, `Card`, `Link`, `InlineSelect`, `Accordion`, `BottomSheet`, `VideoModal`):
  * mind which one you import. `VText` is always this one; the other family's text is `PlainText`.
  * Inside `src/ui` nothing imports an index: components take each other by file.
