@@ -10,7 +10,8 @@ const PER_PAGE = '10';
 
 /** Missions for everybody who looks for one. */
 export const publicOffers: SandboxFeature = sandbox => {
-  const { api } = sandbox;
+  const { api, operator } = sandbox;
+  operator.hint('Missions', 'The one whose title begins with "Strict" takes nobody.');
   const book = missionBook(sandbox);
   firstOffers(sandbox);
   inhabitants(sandbox);
