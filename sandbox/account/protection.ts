@@ -2,12 +2,14 @@ import { areIpAddresses } from '@/features/account/settings/vpn-access/addresses
 import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { standing } from '../p2p/whoTrades';
 import { authenticator } from './authenticator';
 
 type Body<Fields> = { Body: Partial<Fields> | null };
 
-/** A locked account still lets its owner look, leave and write to us. */
-const OPEN_WHILE_LOCKED = /^\/api\/v1\/(users\/logout|notifications\/|requests\/|customer_ratings\/)/;
+/** A locked account still lets its owner look, leave, write to us, and say that they have paid for a trade. */
+const OPEN_WHILE_LOCKED =
+  /^\/api\/v1\/(users\/logout|notifications\/|requests\/|customer_ratings\/|messages$|trades\/\w+\/mark_as_paid$)/;
 
 /** What keeps others out of an account: from where it opens, a code in our mails, and the lock for emergencies. */
 export const protection: SandboxFeature = sandbox => {
@@ -46,7 +48,12 @@ export const protection: SandboxFeature = sandbox => {
     },
   );
 
-  api.post('/api/v1/users/ban', async request => Object.assign(signedIn(request).record, { status: 'banned' }));
+  api.post('/api/v1/users/ban', async request => {
+    const user = signedIn(request);
+    user.record.status = 'banned';
+    standing(sandbox).changed(user);
+    return user.record;
+  });
   api.addHook('preHandler', async ({ method, url, user }) => {
     if (method === 'GET' || user?.record.status !== 'banned') return;
     if (url.startsWith('/api/') && !OPEN_WHILE_LOCKED.test(url))

@@ -1,6 +1,7 @@
 import { jsonField } from '../core/jsonField';
 import { refuse } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
+import { standing } from '../p2p/whoTrades';
 import { prove } from './prove';
 
 /** What people read at the top of their pages. They see a change when the page loads again. */
@@ -55,8 +56,11 @@ export const accountAlerts: SandboxFeature = sandbox => {
       label:
         'Change a field of a user, such as "is_in_blacklist", "uses_vpn", "coin_transfers_stopped_until". The value is JSON',
       fields: { username: 'linh', field: 'is_in_blacklist', value: 'true' },
-      run: ({ username, field = '', value }) =>
-        void Object.assign(users.named(username).record, { [field]: jsonField(value) }),
+      run({ username, field = '', value }) {
+        const user = users.named(username);
+        Object.assign(user.record, { [field]: jsonField(value) });
+        standing(sandbox).changed(user);
+      },
     },
   );
 };

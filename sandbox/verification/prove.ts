@@ -5,6 +5,7 @@ import type { Sandbox } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { learning } from '../distributors/courses/learning';
 import { downline } from '../launchpad/mining/downline';
+import { standing } from '../p2p/whoTrades';
 import { invitations } from '../rewards/referral/invitations';
 import { payCoinGift } from './coinGift';
 
@@ -31,5 +32,6 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   if (phone_number_status !== before.phone_number_status)
     tell('phone_number_status_changed', { phone_number_status, phone_number_verified });
   if (basic_doc_status !== before.basic_doc_status) tell('basic_doc_status_changed', { basic_doc_status, level });
+  if (doc_status !== before.doc_status) standing(sandbox).changed(user);
   if (doc_status !== before.doc_status || level !== before.level) tell('doc_status_changed', { doc_status, level });
 }

@@ -10,6 +10,7 @@ import { nameOf } from '../../environment/countrySettings';
 import { moneySettings } from '../../environment/money';
 import { marketPrices } from '../../market';
 import { tradingSettings } from '../settings';
+import { mayBePaidOut, mayTrade } from '../whoTrades';
 import { knownTraders } from './traders';
 
 /** An offer as its owner wrote it. What depends on the moment or on the reader is added when somebody asks. */
@@ -22,6 +23,8 @@ export interface PublishedOffer {
   allow_user_level_from: OfferFormValues['allow_user_level_from'];
   /** The exchange looks into it: nobody can take or change it. */
   frozen?: boolean;
+  /** It pays money out of the owner's wallet. */
+  isPayout?: boolean;
 }
 
 /** All offers between people. */
@@ -82,6 +85,9 @@ export const offerBook = service((sandbox): OfferBook => {
     return from < to ? from <= now && now < to : now >= from || now < to;
   };
 
+  const isOn = ({ record, frozen, owner, isPayout }: PublishedOffer) =>
+    !record.disabled && !frozen && isInSchedule(record) && (isPayout ? mayBePaidOut(owner) : mayTrade(owner));
+
   return {
     all: () => [...offers.values()],
     byId(id) {
@@ -97,14 +103,15 @@ export const offerBook = service((sandbox): OfferBook => {
     },
     withdraw: id => void offers.delete(id),
     prices,
-    isOpen: ({ record, frozen }) =>
-      !record.disabled && !frozen && isInSchedule(record) && new Big(record.total_amount).gte(record.min_amount),
+    isOpen: offer => isOn(offer) && new Big(offer.record.total_amount).gte(offer.record.min_amount),
     shownTo(offer, reader) {
       const { record, owner } = offer;
       const { online, auto, completionTime } = traders.historyOf(owner.id);
       const { beforeFee, withFee } = prices(offer);
       return {
         ...record,
+        // Its owner reads what they have set.
+        disabled: reader === owner ? record.disabled : !isOn(offer),
         country_name: homes[owner.record.country_code ?? ''],
         username: owner.record.username,
         user_id: owner.id,

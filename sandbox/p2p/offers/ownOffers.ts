@@ -7,6 +7,7 @@ import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
+import { checkMayTrade } from '../whoTrades';
 import { offerBook, type PublishedOffer } from './offerBook';
 
 type Named = { Params: { id: string } };
@@ -59,7 +60,7 @@ export const ownOffers: SandboxFeature = sandbox => {
     return offer;
   };
   const formOf = (offer: PublishedOffer): OfferFormValues => ({
-    ...offers.shownTo(offer),
+    ...offers.shownTo(offer, offer.owner),
     coin_price_type: offer.record.fixed_coin_price ? 'fixed' : 'dynamic',
     payment_details: offer.payment_details,
     allow_user_level_from: offer.allow_user_level_from,
@@ -97,6 +98,8 @@ export const ownOffers: SandboxFeature = sandbox => {
       return saved(offer);
     });
     api.post<{ Body: OfferFormValues }>(`/api/${version}/my_offers`, async request => {
+      const owner = signedIn(request);
+      checkMayTrade(owner);
       const { record, ...details } = understand(request.body);
       const reference_exchange = coinSettings.default_exchanges?.[record.coin_currency ?? ''];
       const written = {
@@ -105,7 +108,7 @@ export const ownOffers: SandboxFeature = sandbox => {
         ...record,
       };
       checkAmounts(written as OfferRecord);
-      return saved(offers.publish(signedIn(request), { ...details, record: written as OfferRecord }));
+      return saved(offers.publish(owner, { ...details, record: written as OfferRecord }));
     });
   }
 

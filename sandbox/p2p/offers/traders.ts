@@ -113,7 +113,7 @@ export function inviteTraders(sandbox: Sandbox, country_code: string, random: Ra
     // The first offers of each country are theirs: newcomers find somebody to trust at once.
     const isWellKnown = at === 0;
     const isNew = !isWellKnown && random.next() < 0.08;
-    const drawn = isNew ? 1 : random.pick([1, 2, 2, 2, 3, 3]);
+    const drawn = isNew ? 2 : random.pick([2, 2, 2, 2, 3, 3]);
     const level = isWellKnown ? 3 : drawn;
     const user = users.add(
       {

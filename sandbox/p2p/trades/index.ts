@@ -2,6 +2,7 @@ import Big from 'big.js';
 import { said } from '../../core/languages';
 import type { SandboxFeature } from '../../core/sandbox';
 import { knownTraders } from '../offers/traders';
+import { isStopped, standing } from '../whoTrades';
 import { tradeChats } from './chats';
 import { followedTrades } from './followedTrades';
 import { inhabitants } from './inhabitants';
@@ -42,7 +43,22 @@ export const trades: SandboxFeature = sandbox => {
   book.onChange((trade, before) => {
     if (trade.status === 'released' && before !== 'released') remember(trade);
     tellBoth(trade);
+    if (trade.status !== before) goOnWithout(trade);
   });
+  standing(sandbox).onChange(user => {
+    for (const trade of book.of(user)) {
+      if (['unpaid', 'picked'].includes(trade.status)) tellBoth(trade); // whether to pay has changed
+      goOnWithout(trade);
+    }
+  });
+  /** Who can't act any more holds nobody up: what hasn't begun ends, and the support team decides about what is paid. */
+  const goOnWithout = (trade: Trade) => {
+    const { buyer, seller, status } = trade;
+    if (status === 'paid' && isStopped(seller)) book.move(trade, 'disputed');
+    if (!isStopped(seller) && !isStopped(buyer)) return;
+    if (status === 'awaiting') book.move(trade, 'aborted');
+    if (status === 'awaiting_fiat') book.move(trade, 'aborted_fiat');
+  };
   /** A finished trade speaks for both of them from now on. */
   const remember = (trade: Trade) => {
     const coin = trade.offer_data.coin_currency;

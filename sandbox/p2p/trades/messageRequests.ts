@@ -33,9 +33,17 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
   api.post('/api/v1/messages', async request => {
     const author = signedIn(request);
     const { written, content, upload } = await receiveMessage(files, request);
-    if (!written.trade_ref) return chats.writeTo(author, partnerOf(author, written.receiver_username), content);
+    const trade = written.trade_ref ? trades.find(written.trade_ref, author) : undefined;
+    if (author.record.status === 'banned' && trade?.status !== 'disputed')
+      throw new Refusal(
+        403,
+        said(
+          'Your account is locked. You can only write where our support team decides about a trade.',
+          'Tài khoản của bạn đang bị khóa. Bạn chỉ có thể nhắn tin trong giao dịch mà bộ phận hỗ trợ đang giải quyết.',
+        ),
+      );
+    if (!trade) return chats.writeTo(author, partnerOf(author, written.receiver_username), content);
 
-    const trade = trades.find(written.trade_ref, author);
     if (trade.decision)
       refuse(
         'This trade is closed, so you can no longer send messages here.',

@@ -19,6 +19,7 @@ import type { SandboxUser } from '../../core/users';
 import { depositAddress } from '../../wallet/depositAddress';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
+import { checkMayTrade, isStopped } from '../whoTrades';
 import { amountsOf } from './amounts';
 import { checkDailyLimit } from './dailyLimit';
 import { holdsCoin, rules, whenLate } from './rules';
@@ -257,18 +258,15 @@ export const tradeBook = service((sandbox): TradeBook => {
       const { owner, record } = offer;
       if (owner === taker) refuse('This is your own offer.', 'Đây là quảng cáo của bạn.');
       if (!offers.isOpen(offer)) refuse('This offer is closed right now.', 'Quảng cáo này hiện đang đóng.');
-      if (traders.historyOf(owner.id).blocked.has(taker.record.username))
+      const keepsAway = (one: SandboxUser, other: SandboxUser) =>
+        traders.historyOf(one.id).blocked.has(other.record.username);
+      if (keepsAway(owner, taker) || keepsAway(taker, owner))
         refuse(
           `You can't trade with ${owner.record.username}.`,
           `Bạn không thể giao dịch với ${owner.record.username}.`,
         );
       // Before the level: documents bring one, and the page can ask for them right there.
-      if (!['verified', 'temporarily_verified'].includes(taker.record.doc_status ?? ''))
-        refuse(
-          'Verify your identity to open this trade.',
-          'Xác minh danh tính để mở giao dịch này.',
-          'verified_documents_required',
-        );
+      checkMayTrade(taker);
       if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
         refuse('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.');
 
@@ -316,7 +314,8 @@ export const tradeBook = service((sandbox): TradeBook => {
           'trade_moved_on',
         );
       const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
-      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft))
+      const isBarred = [trade.buyer, trade.seller].some(isStopped);
+      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft || isBarred))
         refuse(
           "This trade can't be reopened. Open a new one.",
           'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',

@@ -3,6 +3,7 @@ import type { TradeWithRole } from '@/features/p2p/trade-room/records';
 import type { Clock } from '../../core/clock';
 import type { SandboxUser } from '../../core/users';
 import { depositLayer } from '../../wallet/depositAddress';
+import { isStopped } from '../whoTrades';
 import { isPaidFromWallet, partnerOf, roleOf, type Trade } from './tradeBook';
 import { wayToPay } from './wayToPay';
 
@@ -23,16 +24,18 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
 
   const way = wayToPay(offer_data, trade.payment_details);
   const { payment_method: _, gift_card_type: __, ...account } = trade.payment_details;
+  const isPaymentStopped = ['unpaid', 'picked'].includes(status) && [buyer, seller].some(isStopped);
+  const hidesAccount = isPaymentStopped && role === 'buyer';
 
   return {
     role,
     ref: trade.ref,
     partner: { username: partnerOf(trade, reader).record.username },
     payment_method: way.payment_method,
-    payment_details: account,
-    banking_memo: trade.ref,
+    payment_details: hidesAccount ? null : account,
+    banking_memo: hidesAccount ? undefined : trade.ref,
     similar_vtxes: role === 'seller' ? trade.similar_vtxes : [],
-    can_be_picked: picking && status === 'unpaid' && role === 'buyer',
+    can_be_picked: picking && status === 'unpaid' && role === 'buyer' && !isPaymentStopped,
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,
     coin_currency: coin,
@@ -69,7 +72,8 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
       offer_data,
       seller_username: seller.record.username,
       buyer_username: buyer.record.username,
-      is_seller_banned: seller.record.status === 'banned',
+      is_seller_banned: isStopped(seller),
+      is_payment_stopped: isPaymentStopped,
       payment_seconds_to_deadline: secondsTo(trade.deadline),
       enable_picking_checkpoint: picking,
       picking_seconds_to_deadline: picking && status === 'unpaid' ? secondsTo(trade.deadline) : 0,

@@ -51,7 +51,7 @@ export const p2pOffer = {
   offer_gone: 'This offer no longer exists.',
   offer_not_loaded: "We couldn't load this offer. Check your connection and try again.",
   offer_see_others: 'See other offers',
-  offer_switched_off: 'The trader has switched this offer off for now.',
+  offer_switched_off: 'This offer is closed for now.',
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
   offer_is_yours: 'This is your own offer, the way others see it.',
   offer_change: 'Edit offer',

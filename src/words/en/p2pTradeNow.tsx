@@ -7,6 +7,7 @@ type Facts = Values<'partner' | 'coin' | 'money'>;
 export const p2pTradeNow = {
   // Titles where a status has no other
   trade_title_buyer_awaiting: "Don't pay yet",
+  trade_title_buyer_stopped: "Don't pay",
   trade_title_buyer_aborted: "This trade didn't start",
   trade_title_buyer_awaiting_fiat: 'Add money to your wallet',
   trade_title_buyer_aborted_fiat: "This trade didn't start",
@@ -36,6 +37,9 @@ export const p2pTradeNow = {
     </VText>
   ),
   trade_now_buyer_pickable: "Only accept if you can send this amount right now. Then we'll show you where to pay.",
+  trade_now_buyer_stopped: ({ partner }: Facts) =>
+    `We've stopped this trade with ${partner}, so you don't owe anything. Have you already sent the money? Tell us below, and our support team will decide.`,
+  trade_paid_already: "I've already paid",
   trade_now_buyer_unpicked: "You don't have to pay anything.",
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} is checking that the money has arrived and will then release your ${coin}. There's nothing you need to do.`,
@@ -64,6 +68,8 @@ export const p2pTradeNow = {
     `${partner} has accepted and is sending you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} needs to accept the trade first, and then sends you this amount.`,
+  trade_now_seller_stopped: ({ partner, coin }: Facts) =>
+    `We've stopped this trade and asked ${partner} not to pay. Your ${coin} will be back in your wallet soon.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Your ${coin} is back in your wallet.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there.`,

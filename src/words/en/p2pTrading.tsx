@@ -62,6 +62,9 @@ export const p2pTrading = {
   trade_where_you_are_paid: 'Where do you want to get paid?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,
+  offer_publish_needs_phone: 'Verify your phone number, and your offer goes live.',
+  offer_publish_needs_documents:
+    "One quick check before your offer goes live: verify your identity. Everything you've typed stays.",
   trade_verify_phone: 'Your phone number',
   trade_opening: 'Opening the trade',
   trade_opening_description: "This takes a few seconds. Please don't pay anything yet.",

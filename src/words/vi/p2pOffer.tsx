@@ -52,7 +52,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_gone: 'Quảng cáo này không còn nữa.',
   offer_not_loaded: 'Không tải được quảng cáo này. Vui lòng kiểm tra kết nối rồi thử lại.',
   offer_see_others: 'Xem quảng cáo khác',
-  offer_switched_off: 'Người giao dịch đang tạm tắt quảng cáo này.',
+  offer_switched_off: 'Quảng cáo này hiện đang đóng.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
   offer_is_yours: 'Đây là quảng cáo của bạn, đúng như người khác nhìn thấy.',
   offer_change: 'Sửa quảng cáo',

@@ -7,6 +7,7 @@ type Facts = Values<'partner' | 'coin' | 'money'>;
 export const p2pTradeNow: Translated<typeof english> = {
   // Titles where a status has no other
   trade_title_buyer_awaiting: 'Khoan chuyển tiền',
+  trade_title_buyer_stopped: 'Đừng chuyển tiền',
   trade_title_buyer_aborted: 'Giao dịch không bắt đầu',
   trade_title_buyer_awaiting_fiat: 'Hãy nạp tiền vào ví',
   trade_title_buyer_aborted_fiat: 'Giao dịch không bắt đầu',
@@ -38,6 +39,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_pickable:
     'Chỉ nhận nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
+  trade_now_buyer_stopped: ({ partner }: Facts) =>
+    `Chúng tôi đã dừng giao dịch này với ${partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Hãy báo cho chúng tôi bên dưới, bộ phận hỗ trợ sẽ giải quyết.`,
+  trade_paid_already: 'Tôi đã chuyển tiền rồi',
   trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì.`,
@@ -67,6 +71,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} đã nhận giao dịch và đang chuyển số tiền này cho bạn. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} phải nhận giao dịch trước, rồi chuyển số tiền này cho bạn.`,
+  trade_now_seller_stopped: ({ partner, coin }: Facts) =>
+    `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. ${coin} sẽ sớm trở về ví của bạn.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} đã về lại ví của bạn.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này.`,

@@ -64,6 +64,9 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,
+  offer_publish_needs_phone: 'Xác minh số điện thoại để đăng quảng cáo của bạn.',
+  offer_publish_needs_documents:
+    'Còn một bước trước khi quảng cáo được đăng: xác minh danh tính. Những gì bạn đã nhập vẫn được giữ nguyên.',
   trade_verify_phone: 'Số điện thoại của bạn',
   trade_opening: 'Đang mở giao dịch',
   trade_opening_description: 'Việc này mất vài giây. Vui lòng khoan chuyển tiền.',

@@ -9,6 +9,7 @@ import { serverSettings } from '../../../environment/settings';
 import { marketPrices } from '../../../market';
 import { offerBook } from '../../../p2p/offers/offerBook';
 import { type Trade, tradeBook } from '../../../p2p/trades/tradeBook';
+import { mayBePaidOut } from '../../../p2p/whoTrades';
 import { holderName } from '../deposits/ownAccounts';
 import { walletMoney } from '../money';
 import { BANK_TRANSFER } from './payoutAccounts';
@@ -62,7 +63,7 @@ export const payouts: SandboxFeature = sandbox => {
     p2p_fiat_allow_user_pick_fiat_withdrawal_enabled_countries: { [PAYOUT_COUNTRY]: true },
   });
 
-  const waits = ({ record, trade }: Withdrawal) => record.status === 'awaiting' && !trade;
+  const waits = ({ record, trade, owner }: Withdrawal) => record.status === 'awaiting' && !trade && mayBePaidOut(owner);
 
   api.get<{ Querystring: { up_to_fiat_amount?: string; currency?: string } }>(
     '/api/v1/fiat_withdrawals/awaiting',
@@ -110,6 +111,7 @@ export const payouts: SandboxFeature = sandbox => {
       }),
       payment_details,
       allow_user_level_from: 0,
+      isPayout: true,
     });
     try {
       return trades.open(buyer, { offer_id: shown.id, coin_amount, fiat_amount, payment_details: {} });

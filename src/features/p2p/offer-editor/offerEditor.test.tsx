@@ -21,7 +21,8 @@ import { QuickEdit } from './quick-edit';
 import type { OfferFormValues } from './records';
 
 const myOffers = '/api/v1/my_offers';
-const linh = { id: 3, username: 'linh', level: 2, doc_country: 'vn' };
+const proven = { phone_number_status: 'verified', doc_status: 'verified' };
+const linh = { id: 3, username: 'linh', level: 2, doc_country: 'vn', ...proven };
 
 /** Linh is on a page of the editor; where the app leads her next is noted, and shown if it is one of them. */
 function open(type: 'root.offerCreate' | 'root.offerEdit' | 'root.landing', payload = {}) {
@@ -88,7 +89,8 @@ function open(type: 'root.offerCreate' | 'root.offerEdit' | 'root.landing', payl
     act(() => void store.dispatch(setUserLoading(true)));
     act(() => void store.dispatch(setUserLoading(false)));
   };
-  return { went, closed, goTo, sent, reloadUser };
+  const become = (facts: object) => act(() => void store.dispatch(setCurrentUser({ ...linh, ...facts })));
+  return { went, closed, goTo, sent, reloadUser, become };
 }
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
@@ -141,6 +143,27 @@ test('a new offer goes out as it was typed, once, also when its answer gets lost
   reloadUser(); // on phones the page may still stand below the next one
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(sent('POST')).toHaveLength(1);
+});
+
+test('the offer of somebody who has proven nothing waits until they have, and is then published by itself', async () => {
+  const { went, goTo, sent, become } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  await fillIn();
+  save();
+  await waitFor(() => expect(went).toHaveBeenCalled());
+  become({ phone_number_status: 'empty', doc_status: 'empty' });
+  const documents = { document_statuses: { id: 'empty' }, required_document_specification: [{}] };
+  server.answers('/api/v1/users/document', { user_document: documents });
+  server.answers('/api/v1/phone_numbers', { phone_numbers: [] });
+  server.answers(myOffers, { id: 7, canonical_name: 'buy-btc' }, { method: 'POST' });
+
+  goTo('root.offerCreateProceed');
+  expect(await screen.findByText('Your phone number')).toBeOnTheScreen();
+  become({ doc_status: 'empty', basic_doc_status: 'verified' });
+  expect(await screen.findByText(/before your offer goes live: verify your identity/)).toBeOnTheScreen();
+  expect(sent('POST')).toHaveLength(0);
+  become({});
+  await waitFor(() => expect(sent('POST')).toHaveLength(1));
+  expect(sent('POST')[0]?.body).toMatchObject({ total_amount: '0.12345678' });
 });
 
 test('what the exchange refuses comes back to the form, as it was written', async () => {

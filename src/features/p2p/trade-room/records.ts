@@ -62,6 +62,8 @@ export interface TradeRecord {
   seller_username: string;
   buyer_username: string;
   is_seller_banned?: boolean;
+  /** One of the two can't go on: the buyer must not pay, and is told no account. */
+  is_payment_stopped?: boolean;
 
   /** Seconds that were left when the server answered; `paymentDeadline` says until when that is. */
   payment_seconds_to_deadline?: Amount;

@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
-import { selectIsUserLoading } from '@/core/session';
+import { selectIsUserLoading, useCurrentUser } from '@/core/session';
+import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
@@ -11,22 +12,26 @@ import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { selectPreparedOffer } from '../../offers/offer-price';
 import { createOffer } from './actions';
+import { OwnerCheck } from './OwnerCheck';
 
 /** Publishes what was written before, once its owner has signed in, and leads on to the new offer. */
 export function OfferCreateProceed() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const isUserLoading = useSelector(selectIsUserLoading);
+  const missing = useMissingProof();
   // Once published it is no longer prepared; the page stays as it is until the next one is there.
   const [offer] = useState(useSelector(selectPreparedOffer));
   // The user's record is loaded anew now and then, also while this page stands below the next one.
   const isSent = useRef(false);
   useEffect(() => {
-    if (!offer || isUserLoading || isSent.current) return;
+    if (!offer || isUserLoading || missing || isSent.current) return;
     isSent.current = true;
     dispatch(createOffer(offer));
-  }, [dispatch, offer, isUserLoading]);
+  }, [dispatch, offer, isUserLoading, missing]);
 
+  // What was typed stays there while the user is loaded anew.
+  if (offer && missing) return <OwnerCheck missing={missing} country={offer.country_code} />;
   if (offer)
     return (
       <ContainerCompact testID="publishing-offer">
@@ -46,6 +51,14 @@ export function OfferCreateProceed() {
       />
     </ContainerCompact>
   );
+}
+
+/** Nothing while nobody is known to be signed in. */
+function useMissingProof() {
+  const user = useCurrentUser();
+  if (!user) return undefined;
+  if (user.phone_number_status !== 'verified') return 'phone';
+  return isKycEligibleStatus(user.doc_status) ? undefined : 'documents';
 }
 
 const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginTop: 12 } });

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { getBuyerTitleByStatus, isTradeClosed } from '../model';
-import { factsOf } from '../now/situation';
+import { factsOf, mustNotPay } from '../now/situation';
 import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
 import { CountdownView } from '../time/Countdown';
@@ -17,6 +17,7 @@ interface Props {
 
 /** What the buyer's time is for. */
 function countdownTitle(one: TradeWithRole) {
+  if (mustNotPay(one)) return undefined;
   if (one.trade.status === 'awaiting') return translate('trade_time_seller_deposits', factsOf(one));
   return one.trade.status === 'awaiting_fiat' ? translate('trade_time_add_money') : getBuyerTitleByStatus(one);
 }
@@ -50,7 +51,8 @@ const ClassicContent = ({ tradeWithRole }: Props) => (
     tradeWithRole={tradeWithRole}
     countdown={
       !isTradeClosed(tradeWithRole.trade.status) &&
-      tradeWithRole.trade.status !== 'disputed' && (
+      tradeWithRole.trade.status !== 'disputed' &&
+      !mustNotPay(tradeWithRole) && (
         <View style={styles.countdown}>
           <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
         </View>

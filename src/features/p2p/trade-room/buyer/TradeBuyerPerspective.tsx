@@ -2,6 +2,7 @@ import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import { ContinuePurchase } from '../continuation';
+import { mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { BuyerPhaseContent } from './BuyerPhaseContent';
 import { TradeBuyerAlertMessage } from './TradeBuyerAlertMessage';
@@ -20,6 +21,7 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
       )}
       <TradeBuyerAlertMessage
         trade={trade}
+        hiddenAlert={mustNotPay(tradeWithRole)} // the page speaks of nothing else
         contentNoBanned={{
           type: 'warning',
           content: trade.status === 'disputed' && translate('trade_disputed_buyer_warning'),

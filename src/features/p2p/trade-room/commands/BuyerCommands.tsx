@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { cardOf } from '../model/giftCard';
-import { isWaitingToBePicked } from '../now/situation';
+import { isWaitingToBePicked, mustNotPay } from '../now/situation';
 import { useMustReadTerms } from '../payment-information';
 import { useSentCodes } from '../payment-information/useSentCodes';
 import { TradeReminding } from '../reminders';
@@ -14,7 +14,7 @@ import { statusInArray } from './statusInArray';
 export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
   const isStatusIn = statusInArray(tradeWithRole.trade.status);
   const isPaying = isStatusIn(['unpaid', 'picked']);
-  const canBePaid = !useMustReadTerms(tradeWithRole) && isPaying;
+  const canBePaid = !useMustReadTerms(tradeWithRole) && isPaying && !mustNotPay(tradeWithRole);
   // A gift card is paid with its code: the way to send it stands above.
   const lacksCode = useSentCodes(tradeWithRole.trade).length === 0 && Boolean(cardOf(tradeWithRole.trade));
   const cancelButton = (
@@ -27,6 +27,18 @@ export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
     />
   );
 
+  if (mustNotPay(tradeWithRole))
+    return (
+      <>
+        {cancelButton}
+        <QuietButton
+          command="mark_as_paid"
+          commands={commands}
+          title={translate('trade_paid_already')}
+          onPress={() => ask('mark_as_paid')}
+        />
+      </>
+    );
   if (isWaitingToBePicked(tradeWithRole))
     return (
       <>

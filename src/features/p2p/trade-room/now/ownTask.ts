@@ -1,6 +1,6 @@
 import { isSemiAutoBanker, paymentDeadline, pickingDeadline } from '../model';
 import type { TradeWithRole } from '../records';
-import { isWaitingToBePicked } from './situation';
+import { isWaitingToBePicked, mustNotPay } from './situation';
 
 /** What a trade waits for its reader to do. */
 interface OwnTask {
@@ -22,6 +22,7 @@ type TaskKey =
 
 function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   const { status, gift_card_type, paid_at, payment_receipt_details: receipt } = one.trade;
+  if (mustNotPay(one)) return undefined;
   if (isWaitingToBePicked(one))
     return isSemiAutoBanker(one) ? 'pickingBuyerStatusUnpaid_for_semi_auto_banker' : 'pickingBuyerStatusUnpaid';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';

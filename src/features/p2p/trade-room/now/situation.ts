@@ -11,9 +11,12 @@ import { getTradePhaseByTradeStatus } from '../model/status';
 import { isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
 import type { TradeRole, TradeStatus, TradeWithRole } from '../records';
 
+/** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
+export const mustNotPay = ({ role, trade }: TradeWithRole) => role === 'buyer' && trade.is_payment_stopped === true;
+
 /** The buyer still has to say whether they take part. */
 export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
-  trade.status === 'unpaid' && trade.enable_picking_checkpoint === true;
+  trade.status === 'unpaid' && trade.enable_picking_checkpoint === true && !trade.is_payment_stopped;
 
 /** What the texts about a trade speak of. */
 export const factsOf = ({ trade, partner }: TradeWithRole) => ({
@@ -24,7 +27,8 @@ export const factsOf = ({ trade, partner }: TradeWithRole) => ({
 
 /** Where a trade stands, and where it makes a difference, how it came there. */
 function stageOf(one: TradeWithRole) {
-  const { status, completed_from_dispute_status: wasDecided } = one.trade;
+  const { status, completed_from_dispute_status: wasDecided, is_payment_stopped: isStopped } = one.trade;
+  if (isStopped) return 'stopped';
   if (isWaitingToBePicked(one)) return 'pickable';
   return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
 }
@@ -70,11 +74,13 @@ export const titleOfStatus = (one: TradeWithRole) =>
     ? translate(`trade_title_${one.role}_${one.trade.status as Untitled}`, factsOf(one))
     : '';
 
-/** The title for a seller who has to look for the money: to them nobody else is "checking the payment". */
-export const titleOfTask = ({ role, trade }: TradeWithRole) =>
-  role === 'seller' && trade.status === 'paid'
-    ? translate(cardOf(trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid')
-    : '';
+/** What this person has to do or to leave, where the title of the status doesn't say it. */
+export function titleOfTask(one: TradeWithRole) {
+  if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
+  // To a seller who has to look for the money, nobody else is "checking the payment".
+  if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
+  return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');
+}
 
 /** Whether the money or the coin is what this person thinks of now; neither when the trade came to nothing. */
 const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin'>>> = {
@@ -99,7 +105,7 @@ const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin
 
 export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined {
   const what = whatMatters[one.role][one.trade.status];
-  if (!what) return undefined;
+  if (!what || mustNotPay(one)) return undefined;
   const isBuyer = isTradeBuyer(one);
   if (one.role === 'seller' && one.trade.status === 'awaiting') return getTradeDepositAmount(one.trade);
   return (what === 'money') === isBuyer

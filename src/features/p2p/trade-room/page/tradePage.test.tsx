@@ -51,6 +51,17 @@ test('a payment that could not be marked can be marked again', async () => {
   }
 });
 
+test('a buyer whose seller was locked reads that they must not pay, and where support decides about money on its way', async () => {
+  const sent = open(trade({ is_payment_stopped: true, is_seller_banned: true }, { payment_details: null }));
+  expect(await screen.findByText("Don't pay")).toBeOnTheScreen();
+  expect(screen.queryByTestId('payment-information')).toBeNull();
+  expect(screen.queryByTestId('trade-amount')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'I have paid the seller' })).toBeNull();
+  await press("I've already paid");
+  await press('Yes');
+  await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(1));
+});
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {
