@@ -30,6 +30,7 @@ export function openSwapMarket(settings: object = {}) {
   });
   setMarketSilent(false);
   setPoolPrice(50_000);
+  EventPool.orderBooks.setState(() => ({ states: {}, hasAll: true }));
   EventPool.swapRoutes.setState(() => ({
     routes: {
       btc_usdt: [[{ pool_id: 1, zero_for_one: true }]],

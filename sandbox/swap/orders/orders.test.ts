@@ -30,6 +30,7 @@ async function poolOrder(sourceCoin: string, destinationCoin: string, sourceAmou
   for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
   handleSwapRoutesUpdate(routes);
   for (const key of bookKeys) handleOrderBookPriceLevelStatesUpdate({ [key]: await get(`order_books/${key}`) });
+  EventPool.orderBooks.setState(books => ({ ...books, hasAll: true }));
   const quote = calculateDestinationDataAmm({
     ...{ sourceCoin, destinationCoin, sourceAmount, feeIncluded: true },
     orderBooksMap: EventPool.orderBooks.getState().states,

@@ -20,7 +20,8 @@ export const EventPool = {
   /** Live ladders can arrive one by one before all of them are loaded. */
   hasAllPriceLadders: false,
   adsRates: {} as AdsRates,
-  orderBooks: createExternalStore({ states: {} as Record<string, OrderBookPriceLevels> }),
+  /** Only books that somebody follows. `hasAll` once each of them was asked for. */
+  orderBooks: createExternalStore({ states: {} as Record<string, OrderBookPriceLevels>, hasAll: false }),
   ammPools: createExternalStore({ states: {} as Record<string, PoolState>, ids: [] as string[] }),
   /** The ways through the pools from one coin to another, by "btc_usdt"; absent until they are loaded. */
   swapRoutes: createExternalStore({ routes: undefined as Record<string, SwapPoolRoute[]> | undefined }),

@@ -35,7 +35,16 @@ export function handleOrderBookPriceLevelStatesUpdate(books: Record<string, Orde
   );
   if (changed.length === 0) return;
   const levels = changed.map(([key, { priceLevels }]) => [key, { priceLevels }] as const);
-  EventPool.orderBooks.setState(() => ({ states: { ...states, ...Object.fromEntries(levels) } }));
+  EventPool.orderBooks.setState(known => ({ ...known, states: { ...states, ...Object.fromEntries(levels) } }));
+}
+
+/** The levels of books that nobody follows are soon old: a quote from them would not be kept. */
+export function forgetOrderBooks(keys: string[]) {
+  if (keys.length === 0) return;
+  EventPool.orderBooks.setState(({ states }) => ({
+    states: Object.fromEntries(Object.entries(states).filter(([key]) => !keys.includes(key))),
+    hasAll: false,
+  }));
 }
 
 export function handleAmmPoolsUpdate(message?: { poolState?: PoolState }) {

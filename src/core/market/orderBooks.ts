@@ -1,19 +1,21 @@
-import { all, call, put, take, takeEvery } from 'typed-redux-saga';
+import { all, call, delay, put, race, take, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get, segment } from '@/core/http';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import {
   fetchOrderBookPriceLevelStateChange,
+  fetchOrderBooksSuccess,
   initOrderBookPriceLevelStateChanges,
   setOrderBookPriceLevelStateChanges,
   subscribeOrderBookPriceLevelStateChanges,
   unsubscribeOrderBookPriceLevelStateChanges,
   updateOrderBookPriceLevelStateChanges,
 } from './actions';
+import { EventPool } from './EventPool';
 import { followForEachPage } from './followForEachPage';
 import { bookFees } from './loadBookFees';
-import { handleOrderBookPriceLevelStatesUpdate } from './marketMessages';
+import { forgetOrderBooks, handleOrderBookPriceLevelStatesUpdate } from './marketMessages';
 import type { OrderBookPriceLevels } from './records';
 
 export function* watchOrderBookPriceLevelStateChanges() {
@@ -39,19 +41,30 @@ const bookChanged = ({ key, priceLevels }: SocketMessage<OrderBookPriceLevels & 
 
 let allKeys: string[] | undefined;
 
-/** Every book that the exchange has, named by its table of fees. */
+/** Every book that the exchange has, named by its table of fees, which quotes need as well; nothing without a network. */
 function* everyBook() {
   try {
-    allKeys ??= Object.keys(yield* call(bookFees));
+    if (!allKeys) {
+      const fees = yield* call(bookFees);
+      yield* put(fetchOrderBooksSuccess(fees));
+      allKeys = Object.keys(fees);
+    }
   } catch (error) {
     reportError(error);
   }
-  return allKeys ?? [];
+  return allKeys;
 }
+
+/** How many pages follow each book. */
+const followers = new Map<string, number>();
 
 function* load(keys?: string[]) {
   const books = keys ?? (yield* everyBook());
+  if (!books) return;
   yield* all(books.map(key => call(loadBook, key)));
+  // Whoever asked may be gone.
+  const hasAll = !keys && books.every(key => followers.has(key));
+  if (hasAll) EventPool.orderBooks.setState(known => ({ ...known, hasAll }));
 }
 
 function* loadBook(key: string) {
@@ -63,20 +76,33 @@ function* loadBook(key: string) {
   }
 }
 
+/** In ms: without the names of the books nobody is quoted anything. */
+const ASK_AGAIN = 5000;
+
 function* follow({ payload: keys }: ActionOf<typeof subscribeOrderBookPriceLevelStateChanges>) {
   const releases = new Map<string, () => void>();
   try {
-    for (;;) {
-      // Without a network nobody can name the books: they are joined when it is back.
-      for (const key of keys ?? (yield* everyBook())) {
+    for (let isNew = true; ; isNew = false) {
+      const books = keys ?? (yield* everyBook());
+      for (const key of books ?? []) {
         if (releases.has(key)) continue;
         const book = { channel: `order_book_${key}`, event: 'update', callback: bookChanged };
         releases.set(key, yield* subscribe(book));
+        followers.set(key, (followers.get(key) ?? 0) + 1);
       }
-      yield* take(messagesMissed);
-      yield* load(keys);
+      if (!isNew) yield* load(keys); // a page that opens loads them itself
+      yield* race({ missed: take(messagesMissed), ...(!books && { again: delay(ASK_AGAIN) }) });
     }
   } finally {
     for (const release of releases.values()) release();
+    forgetOrderBooks([...releases.keys()].filter(isLeftAlone));
   }
+}
+
+/** Takes one follower of a book away, and says whether it was the last. */
+function isLeftAlone(key: string) {
+  const others = (followers.get(key) ?? 1) - 1;
+  if (others > 0) followers.set(key, others);
+  else followers.delete(key);
+  return others <= 0;
 }

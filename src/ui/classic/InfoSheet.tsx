@@ -32,7 +32,7 @@ export function InfoSheet({ isOpened, closeModal, message, title, alignTop }: In
   return isNewer ? (
     <BottomSheet
       {...common}
-      title={title ?? translate('offers_change')}
+      title={title ?? translate('information')}
       scroll
       // Also for an icon that stands in a sheet.
       shouldPreventMultiModal={false}

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { useMissedMessages } from '@/core/socket';
 import { fetchCoinListPopupData } from '@/features/p2p/offers/coin-list/actions';
-import { useLiveQuotes } from '@/features/swap/live-market';
+import { useLivePrices } from '@/features/swap/live-market';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { findAgain } from './search';
 
@@ -15,7 +15,7 @@ export function useFreshResults(text: string) {
   const dispatch = useDispatch();
   const isInFront = useContext(FocusedContext);
   const country = useServerEnv('current_country');
-  useLiveQuotes();
+  useLivePrices();
   const look = () => {
     if (!isInFront) return;
     dispatch(fetchCoinListPopupData({ country_code: country }));

@@ -4,10 +4,13 @@ import { useDispatch } from 'react-redux';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
 import {
   fetchAmmPoolStates,
+  fetchOrderBookPriceLevelStateChange,
   subscribeAccumulatedPriceLadderChanges,
   subscribeAmmPoolStateChanges,
+  subscribeOrderBookPriceLevelStateChanges,
   unsubscribeAccumulatedPriceLadderChanges,
   unsubscribeAmmPoolStateChanges,
+  unsubscribeOrderBookPriceLevelStateChanges,
 } from '@/core/market/actions';
 import { useIsLoggedIn } from '@/core/session';
 import type { Action } from '@/core/store';
@@ -28,13 +31,22 @@ export function useInFront(comes: Put[], leaves: Put[] = []) {
   }, [isInFront, dispatch]);
 }
 
+/** For pages that show the pools. Who tells somebody what an amount brings follows `useLiveQuotes`. */
 export const useLivePools = () =>
   useInFront([subscribeAmmPoolStateChanges, fetchAmmPoolStates], [unsubscribeAmmPoolStateChanges]);
 
-/** The pools, and what order books bring for any amount. */
-export function useLiveQuotes() {
+/** The pools, and what order books bring for any amount: enough to name a price. */
+export function useLivePrices() {
   useLivePools();
   useInFront([subscribeAccumulatedPriceLadderChanges], [unsubscribeAccumulatedPriceLadderChanges]);
+}
+
+const books = [subscribeOrderBookPriceLevelStateChanges, fetchOrderBookPriceLevelStateChange];
+
+/** All that an amount is quoted in: through the pools alone it would bring less than the exchange gives. */
+export function useLiveQuotes() {
+  useLivePrices();
+  useInFront(books, [unsubscribeOrderBookPriceLevelStateChanges]);
 }
 
 /** What the user can give, as it is whenever the screen comes to the front. */

@@ -1,5 +1,10 @@
 import { setEnvConfig } from '@/core/env/globals';
-import { handleAccumulatedPriceLaddersUpdate, handleAmmPoolsUpdate, handleSwapRoutesUpdate } from '@/core/market';
+import {
+  EventPool,
+  handleAccumulatedPriceLaddersUpdate,
+  handleAmmPoolsUpdate,
+  handleSwapRoutesUpdate,
+} from '@/core/market';
 import { makeClock } from '../../../../sandbox/core/clock';
 import { makeRandom } from '../../../../sandbox/core/random';
 import type { Sandbox } from '../../../../sandbox/core/sandbox';
@@ -37,6 +42,7 @@ beforeAll(() => {
   const pools = poolStates(market);
   for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
   handleSwapRoutesUpdate(swapRoutes(pools));
+  EventPool.orderBooks.setState(() => ({ states: orderBooksMap, hasAll: true }));
   for (const coin of market.coins())
     if (coin !== 'usdt') handleAccumulatedPriceLaddersUpdate(priceLadder(market, coin));
 });

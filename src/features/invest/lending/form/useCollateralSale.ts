@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { type Amount, multiply, withPrecision } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { selectTestingFeatures } from '@/core/session';
-import { useLivePools } from '@/features/swap/live-market';
+import { useLiveQuotes } from '@/features/swap/live-market';
 import { digitsOf } from '../../coin-input';
 import { calculateDestinationAmount } from './calculations';
 import type { Limits } from './useLimits';
@@ -13,7 +13,7 @@ const SPARE = 1.005;
 
 /** What a part of the collateral repays of a loan, at the prices of this moment. */
 export function useCollateralSale(currency: string, { position, borrowedAmount, digits }: Limits) {
-  useLivePools();
+  useLiveQuotes();
   const testingFeatures = useSelector(selectTestingFeatures);
   const deposits = position.deposits ?? [];
   const [chosen, setCollateral] = useState('');

@@ -22,8 +22,10 @@ export interface AmmQuickTradeParams {
   destination_coin: string;
   source_amount: Amount;
   estimated_destination_amount: Amount;
+  /** How the estimate was worked out, as for a swap. */
   estimated_swap_route?: unknown;
-  estimated_price_impact?: number;
+  swap_route_info?: unknown;
+  estimated_price_impact?: number | null;
   /** How much less it may become on the way: 0.005 is 0.5 %. */
   slippage_tolerance?: number;
   investment_id?: number | string;

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { exactly } from '@/core/amounts/decimals';
 import { sendEventLog } from '@/core/analytics';
@@ -6,6 +7,7 @@ import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { usePriceImpactConsent } from '../../quote/at-market';
 import { PAYABLE_TYPES } from '../../quote/create/records';
 import { coinText, Price } from '../position';
 import { priceOfTick } from '../tick-maths';
@@ -38,6 +40,8 @@ export function AmmPositionConfirmDialog({ plan }: { plan: Plan }) {
   const { confirming, setConfirming } = useAmmPositionCreate();
   const { request, swap } = plan;
   const { token0, token1 } = request;
+  const price = usePriceImpactConsent(swap?.estimated_price_impact);
+  useEffect(price.withdraw, [plan]);
 
   const handleDialogConfirm = () => {
     if (token0 === token1) return;
@@ -84,9 +88,12 @@ export function AmmPositionConfirmDialog({ plan }: { plan: Plan }) {
               {...{ token0, token1 }}
             />
           </Facts>
+          {price.impact}
           <VText color="text600">{translate('pool_rest_returns')}</VText>
+          {price.consent}
         </>
       }
+      disableConfirmButton={price.isMissing}
       onClose={() => setConfirming(false)}
       onConfirm={handleDialogConfirm}
     />

@@ -1,11 +1,13 @@
 import { type Amount, divide, withPrecision } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
+import { quoteAtMarket } from '../../quote/at-market';
 import {
   calculateDefaultSwapRate,
-  calculateDestinationDataAmm,
   maxSourcePrecision,
   type NormalizedSwapRoute,
+  type SwapRouteInfo,
 } from '../../quote/engines';
+import { marketNow } from '../../quote/hooks';
 import type { AmmPositionRequest, ListedPool } from '../records';
 import { PRICE_SCALE } from './constants';
 import { partToSwap, type Side, type TickRange } from './rangeAmounts';
@@ -19,7 +21,10 @@ export interface Plan {
     destination_coin: string;
     source_amount: Amount;
     estimated_destination_amount: Amount;
+    /** A fraction; null when the amount does not move its price. */
+    estimated_price_impact: number | null;
     estimated_swap_route?: NormalizedSwapRoute | null;
+    swap_route_info?: SwapRouteInfo;
   };
 }
 
@@ -51,24 +56,24 @@ export const planWithBoth = (
 export function planWithOne(wanted: Wanted, paid: Side, amount: Amount): Plan | undefined {
   const { pool, range } = wanted;
   const other = paid === 'token0' ? 'token1' : 'token0';
-  const pair = { sourceCoin: pool[paid], destinationCoin: pool[other], feeIncluded: true };
-  const rate = calculateDefaultSwapRate(pair);
+  const pair = { sourceCoin: pool[paid], destinationCoin: pool[other] };
+  const rate = calculateDefaultSwapRate({ ...pair, ...marketNow(), feeIncluded: true });
   const digits = digitsOf(pool[paid]);
   const source_amount = partToSwap({ paid, amount, range, price: pool.price ?? 0, rate, digits });
-  const { destinationAmountAmm: got, swapRoute } = calculateDestinationDataAmm({
-    ...pair,
-    sourceAmount: source_amount,
-  });
+  const quote = quoteAtMarket({ ...pair, sourceAmount: source_amount });
   const kept = exactly(amount)?.minus(exactly(source_amount) ?? 0);
-  if (!exactly(got)?.gt(0) || !kept?.gt(0)) return;
+  if (quote?.swapEngine !== 'amm' || !kept?.gt(0)) return;
+  const got = quote.destinationAmount;
   return {
     ...planWithBoth(wanted, { [paid]: kept.toFixed(), [other]: got } as Record<Side, Amount>),
     swap: {
       source_coin: pool[paid],
       destination_coin: pool[other],
       source_amount,
-      estimated_destination_amount: got as Amount,
-      estimated_swap_route: swapRoute,
+      estimated_destination_amount: got,
+      estimated_price_impact: quote.priceImpact,
+      estimated_swap_route: quote.estimatedSwapRoute,
+      swap_route_info: quote.swapRouteInfo,
     },
   };
 }

@@ -3,7 +3,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
-import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
+import { EventPool, handleAmmPoolsUpdate, handleOrderBookPriceLevelStatesUpdate } from '@/core/market';
 import { marketFeature } from '@/core/market/feature';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -25,7 +25,9 @@ const rangeOf = (token0: string) => `/api/v1/amm_pools/common_tick_range?token0=
 const positions = '/api/v1/amm_positions';
 
 async function open({ signedIn = true, isAway = false, settings = {} } = {}) {
-  openWalletMarket({ amm_swapper_version_fe: '4', ...settings });
+  openWalletMarket({ amm_swapper_version_fe: '4', amm_swap_published: true, ...settings });
+  server.answers('/api/v1/order_books', { usdt_btc: '0.25' });
+  server.answers('/api/v1/order_books/usdt_btc', { priceLevels: [{ price: '0.00002', amount: '100000' }] });
   server.answers('/api/v1/amm_pools', {
     amm_pools: [btc, eth],
     swap_routes: { btc_usdt: [[{ pool_id: 1, zero_for_one: true }]] },
@@ -57,6 +59,7 @@ async function open({ signedIn = true, isAway = false, settings = {} } = {}) {
   });
   if (signedIn) act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   if (!isAway) await waitFor(() => expect(field('minPrice').props.value).not.toBe(''));
+  await waitFor(() => expect(EventPool.orderBooks.getState().hasAll).toBe(true));
   return { moves, store };
 }
 
@@ -152,9 +155,33 @@ test('with one coin, a part of it is swapped, and nothing more leaves than was t
   expect(screen.getByTestId('leaves-btc')).toHaveTextContent(/0\.30000000 BTC/);
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   await waitFor(() => expect(posted(path)).toHaveLength(1));
-  const order = posted(path)[0]?.body as { source_amount: string; payable_info: { amount0_desired: string } };
+  const order = posted(path)[0]?.body as {
+    source_amount: string;
+    estimated_destination_amount: string;
+    payable_info: { amount0_desired: string };
+  };
   expect(order).toMatchObject({ source_coin: 'btc', destination_coin: 'usdt', payable_type: 'AmmPosition' });
   expect(Number(order.source_amount) + Number(order.payable_info.amount0_desired)).toBeCloseTo(0.3, 9);
+  // The order book pays 50,000 for each and keeps 0.25 %: more than the pool. The order says which way that is.
+  expect(Number(order.estimated_destination_amount)).toBeCloseTo(Number(order.source_amount) * 50_000 * 0.9975, 1);
+  expect(order).toMatchObject({ swap_route_info: { routes: [expect.anything()] } });
+});
+
+test('whoever swaps so much that the price gives way has to agree first', async () => {
+  await open({ settings: { amm_position_with_one_asset_published: true } });
+  fireEvent.press(within(screen.getByTestId('liquidity_type')).getByText('BTC'));
+  await type('amount0Desired', '0.5');
+  submit();
+  expect(screen.getByTestId('dialog-confirm')).not.toBeDisabled();
+  fireEvent.press(screen.getByTestId('dialog-cancel'));
+
+  act(() => handleAmmPoolsUpdate({ poolState: { ...btc, liquidity: '100' } }));
+  act(() => handleOrderBookPriceLevelStatesUpdate({ usdt_btc: { priceLevels: [] } }));
+  submit();
+  expect(screen.getByTestId('swap-price-impact-v2')).toBeOnTheScreen();
+  expect(screen.getByTestId('dialog-confirm')).toBeDisabled();
+  fireEvent.press(screen.getByTestId('agree-worse-price'));
+  expect(screen.getByTestId('dialog-confirm')).not.toBeDisabled();
 });
 
 test('a refused swap of one coin leaves the form as it was typed', async () => {

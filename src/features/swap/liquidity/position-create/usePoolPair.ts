@@ -4,13 +4,13 @@ import { EventPool, useExternalStore } from '@/core/market';
 import { fetchAmmPoolStates } from '@/core/market/actions';
 import { ammPoolStatesSlice } from '@/core/market/slices';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
-import { useLivePools } from '../../live-market';
+import { useLiveQuotes } from '../../live-market';
 import type { ListedPool } from '../records';
 
 /** The pools, live, and the one that somebody adds to. The address names it; else it is the first. */
 export function usePoolPair() {
   const dispatch = useDispatch();
-  useLivePools();
+  useLiveQuotes(); // a part of a single coin is swapped first
   const pools = useExternalStore(EventPool.ammPools, ({ states }) => states) as Record<string, ListedPool>;
   const availablePools = useMemo(() => Object.values(pools), [pools]);
   const here = useRouteLocation();

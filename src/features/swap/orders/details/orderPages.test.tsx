@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { selectAvailableCoinBalance } from '@/core/accounts';
 import { accountsFeature } from '@/core/accounts/feature';
 import type { PageModule } from '@/core/location/records';
+import { EventPool } from '@/core/market';
 import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -142,15 +143,22 @@ test('what was bought can be swapped back at the price of now', async () => {
   const order = exampleOrder({ ref: 'A1', status: 'filled', is_amm_order: true, destination_amount: '1', ...bought });
   server.answers('/api/v1/amm_orders/A1', order);
   server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST', delay: 20 });
+  // Somebody pays 60,000 in the order book, the pool 50,000. The page was opened by itself: nobody has loaded either.
+  server.answers('/api/v1/order_books', { usdt_btc: '0.25' });
+  server.answers('/api/v1/order_books/usdt_btc', { priceLevels: [{ price: 1 / 60_000, amount: '90000' }] });
   const { store } = open(SwapAmmDetailsPage, 'A1');
+  EventPool.orderBooks.setState(() => ({ states: {}, hasAll: false }));
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
   fireEvent.press(await screen.findByRole('button', { name: 'Take profit' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   // One swap at a time: a second one would be lost.
   expect(screen.getByRole('button', { name: 'Take profit' })).toBeDisabled();
   await waitFor(() => expect(server.requests.find(({ method }) => method === 'POST')).toBeDefined());
-  expect(server.requests.find(({ method }) => method === 'POST')).toMatchObject({
-    path: '/api/v1/amm_orders',
-    body: { source_coin: 'btc', destination_coin: 'usdt', source_amount: '1', slippage_tolerance: '0.005' },
-  });
+  const { path, body } = server.requests.find(({ method }) => method === 'POST') ?? {};
+  expect(path).toBe('/api/v1/amm_orders');
+  expect(body).toMatchObject({ source_coin: 'btc', source_amount: '1', slippage_tolerance: '0.005' });
+  expect(Number((body as { estimated_destination_amount: string }).estimated_destination_amount)).toBeCloseTo(
+    59_850,
+    0,
+  );
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAvailableCoinBalance } from '@/core/accounts';
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
@@ -10,6 +11,7 @@ import { isDepositableAndWithdrawableCurrency } from '@/features/wallet/dashboar
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VButton, type VButtonProps } from '@/ui/classic/VButton';
+import { usePriceImpactConsent } from '../../quote/at-market';
 import { selectSwapCreating } from '../../quote/create';
 import { createSwap, createSwapAmm } from '../../quote/create/actions';
 import { orderPages } from '../orderPage';
@@ -32,13 +34,15 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const stateGo = useStateGo();
   const [opened, setOpened] = useState<'confirm' | 'deposit' | 'lacking'>();
   const { source_coin, destination_coin: coin } = order;
-  const { isLosing, amount, worth, request } = back;
+  const { isLosing, amount, worth, priceImpact, request } = back;
+  const price = usePriceImpactConsent(priceImpact);
   const hasBalance = Number(useAvailableCoinBalance(coin)) >= Number(amount);
   const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
   const name = translate(isLosing ? 'stop_loss' : 'take_profit');
   const close = () => setOpened(undefined);
 
   const press = () => {
+    price.withdraw();
     const canDeposit = isDepositableAndWithdrawableCurrency(coin);
     setOpened((hasBalance && 'confirm') || (canDeposit ? 'deposit' : 'lacking'));
     sendEventLog('Swap: take profit or loss', { isLosing, page });
@@ -68,12 +72,19 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
       <ConfirmDialog
         isOpened={opened === 'confirm'}
         title={name}
-        body={translate('swap_confirm_message', {
-          sourceAmount: formatUniAmount(amount, coin),
-          sourceCoin: displayCurrency(coin),
-          destinationAmount: `~ ${formatUniAmount(worth, source_coin)}`,
-          destinationCoin: displayCurrency(source_coin),
-        })}
+        body={
+          <View style={styles.body}>
+            {translate('swap_confirm_message', {
+              sourceAmount: formatUniAmount(amount, coin),
+              sourceCoin: displayCurrency(coin),
+              destinationAmount: `~ ${formatUniAmount(worth, source_coin)}`,
+              destinationCoin: displayCurrency(source_coin),
+            })}
+            {price.impact}
+            {price.consent}
+          </View>
+        }
+        disableConfirmButton={price.isMissing}
         confirmText={translate('swap')}
         cancelText={translate('button_cancel')}
         onConfirm={swapBack}
@@ -92,3 +103,5 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ body: { gap: 12 } });

@@ -8,5 +8,5 @@ export function useExpectedAmount(order: SwapOrder) {
   const known = calculateSwapDestinationAmount(order, pairOf(order).counterCoin);
   const isAsked = !Number(known) && isOpenOrder(order);
   const quote = useMarketQuote(isAsked ? { sourceCoin, destinationCoin, sourceAmount } : undefined);
-  return isAsked ? quote?.inputValues.destinationAmount : known;
+  return isAsked ? quote?.destinationAmount : known;
 }

@@ -7,6 +7,8 @@ import { useWorthNow, type WorthNow } from './useWorthNow';
 export interface SwapBack extends WorthNow {
   /** What there is to swap back, in the order's destination coin. */
   amount: Amount;
+  /** How far that amount moves its own price: 0.05 is 5 %. */
+  priceImpact: number | null;
   /** Through the pools, or else in the order books. */
   request: { amm: AmmOrderRequest } | { book: InstantOrderRequest };
 }
@@ -46,5 +48,5 @@ export function useSwapBack(order: SwapOrder): SwapBack | undefined {
             swap_route_info: quote.swapRouteInfo,
           },
         };
-  return { ...worthNow, amount, request };
+  return { ...worthNow, amount, priceImpact: quote.priceImpact, request };
 }

@@ -17,7 +17,7 @@ export function useWorthNow({ sourceCoin, sourceAmount, destinationCoin, destina
       ? { sourceCoin: destinationCoin, destinationCoin: sourceCoin, sourceAmount: destinationAmount as Amount }
       : undefined,
   );
-  const worth = quote?.inputValues.destinationAmount;
+  const worth = quote?.destinationAmount;
   if (!quote || !worth) return undefined;
   const change = subtract(worth, sourceAmount);
   return {

@@ -1,4 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import { EventPool } from '@/core/market/EventPool';
 import { isMarketStale } from '@/core/market/staleness';
 import type { ForDestination, ForSource, PoolQuoteEngine } from './engine';
 import { hybridEngine, poolsEngine } from './hybrid/hybridEngine';
@@ -21,9 +22,16 @@ const engines = new Map<unknown, PoolQuoteEngine>([
 const versionOf = ({ testingFeatures }: Switches) =>
   testingFeatures?.amm_swapper_version_fe || SERVER_ENV.amm_swapper_version_fe;
 
-/** Asked anew for each quote: the exchange may choose another engine at any moment. */
-const engineOf = (switches: Switches) =>
-  isMarketStale() ? silentEngine : (engines.get(versionOf(switches)) ?? poolsEngine);
+/**
+ * Asked anew for each quote: the exchange may choose another engine at any moment. Those that know the order books wait for
+ * them: through the pools alone an amount brings less.
+ */
+function engineOf(switches: Switches) {
+  if (isMarketStale()) return silentEngine;
+  const withBooks = engines.get(versionOf(switches));
+  if (!withBooks) return poolsEngine;
+  return EventPool.orderBooks.getState().hasAll ? withBooks : silentEngine;
+}
 
 /** What an amount brings through the pools, with all that the form shows of the quote. */
 export const calculateDestinationDataAmm = ({ testingFeatures, ...params }: ForSource & Switches) =>

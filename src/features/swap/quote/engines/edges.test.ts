@@ -40,6 +40,7 @@ function openPools(...pools: PoolState[]) {
 beforeEach(() => {
   setMarketSilent(false);
   openPools(pool());
+  EventPool.orderBooks.setState(() => ({ states: {}, hasAll: true }));
   setEnvConfig({
     serverEnv: { amm_swapper_version_fe: '3' },
     coinCurrencyConfig: {

@@ -83,6 +83,6 @@ export function openExampleMarket(
   const states = Object.fromEntries(pools.map(pool => [pool.id, pool]));
   EventPool.ammPools.setState(() => ({ states, ids: Object.keys(states) }));
   EventPool.swapRoutes.setState(() => ({ routes: waysThrough(pools, coins, hops) }));
-  EventPool.orderBooks.setState(() => ({ states: orderBooks }));
+  EventPool.orderBooks.setState(() => ({ states: orderBooks, hasAll: true }));
   return { coins, usd };
 }

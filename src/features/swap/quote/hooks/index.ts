@@ -2,6 +2,7 @@
 export { useCalculatedDestinationSwapAmmRate, usePoolStates } from '@/core/market/poolRates';
 export { recalculateDestinationAmount, recalculateSourceAmount } from '../rates';
 export { useCalculateDestinationAmount, useCalculateSourceAmount } from './formQuotes';
+export { marketNow } from './marketNow';
 export { SwapOrderPageConst, useGetOpenSwapRefsList, useGetSwapsList } from './orderLists';
 export {
   useCalculatedAmmFiatToCoinRate,

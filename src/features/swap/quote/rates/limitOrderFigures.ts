@@ -10,11 +10,11 @@ import type { Known, RecalculationInput } from './recalculate';
 const WORTH_TELLING = 0.005;
 
 export function limitOrderFigures(input: RecalculationInput, { amount, wanted }: Known): Figures {
-  const { sourceCoin, destinationCoin, baseCoin, counterCoin, showPriceBeforeFeeEnabled } = input;
+  const { sourceCoin, destinationCoin, baseCoin, counterCoin } = input;
   const waitsInPools = Boolean(input.ammLimitOrderEnabled && input.ammSwapAvailable);
   if (!waitsInPools && !input.absorbSwapAvailable) return noFigures;
 
-  const ammSwapRate = calculateDefaultSwapRate({ ...input, feeIncluded: !showPriceBeforeFeeEnabled });
+  const ammSwapRate = calculateDefaultSwapRate({ ...input, feeIncluded: false });
   const marketSwapRate = withPrecision(
     calculateLimitSwapRate({ sourceCoin, destinationCoin, baseCoin, counterCoin, ammSwapRate }) || 0,
     getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin }),

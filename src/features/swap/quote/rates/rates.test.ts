@@ -36,7 +36,7 @@ test('as a limit price, the better market counts; pools that are closed are no m
   expect(calculateLimitSwapRate({ ...selling, ...names, ammSwapRate: 3000 })).toBe(3000);
   expect(calculateLimitSwapRate({ ...buying, ...names, ammSwapRate: 0.001 })).toBe(1000);
   openSwapMarket({ amm_swap_published: false });
-  expect(calculateLimitSwapRate({ ...selling, ...names, ammSwapRate: 3000 })).toBe(1995);
+  expect(calculateLimitSwapRate({ ...selling, ...names, ammSwapRate: 3000 })).toBe(2000);
 });
 
 test.each([

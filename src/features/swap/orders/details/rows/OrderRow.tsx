@@ -11,7 +11,7 @@ interface Props {
 
 /** One fact of an order. */
 export const OrderRow = ({ label, help, children }: Props) => (
-  <Fact label={`${label}:`} help={help && <InfoPopup message={help} iconProps={{ size: 14 }} />}>
+  <Fact label={`${label}:`} help={help && <InfoPopup title={label} message={help} iconProps={{ size: 14 }} />}>
     {children}
   </Fact>
 );

@@ -1,16 +1,14 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { displayCurrency } from '@/core/amounts';
 import { CashbackFact } from '@/features/rewards/vouchers';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { usePriceImpactConsent } from '../../at-market';
 import type { NormalizedSwapRoute } from '../../engines';
-import { priceImpactBand } from '../../priceImpactBand';
 import { ReversibleSwapRate } from '../../ReversibleSwapRate';
 import { estimatedFee } from '../explain/estimatedFee';
-import { PriceImpactV2 } from '../explain/PriceImpactV2';
 import type { SwapKind } from '../explain/swapKind';
 import { useAfterTax } from '../explain/withheldTax';
-import { BadPriceConsent } from './BadPriceConsent';
 import { Reassurance } from './Reassurance';
 import type { SwapConfirmProps } from './records';
 import { SlippageToleranceWarning } from './SlippageToleranceWarning';
@@ -32,10 +30,9 @@ interface Props extends SwapConfirmProps {
 export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentage, children, ...props }: Props) {
   const { sourceCoin, destinationCoin } = props;
   const { left } = useAfterTax(props);
-  const [acceptsPrice, setAcceptsPrice] = useState(false);
-  const band = priceImpactBand(priceImpact ?? 0);
+  const price = usePriceImpactConsent(priceImpact);
   return (
-    <SwapSheet {...props} title={translate('swap_check')} isIncomplete={band === 'high' && !acceptsPrice}>
+    <SwapSheet {...props} title={translate('swap_check')} isIncomplete={price.isMissing}>
       <Facts>
         <Fact label={translate('swap_price')}>
           <ReversibleSwapRate {...props} />
@@ -48,14 +45,14 @@ export function MarketOrderSheet({ kind, priceImpact, slippageTolerancePercentag
           {...{ slippageTolerancePercentage, destinationCoin }}
         />
       </Facts>
-      {priceImpact && band !== 'low' ? <PriceImpactV2 priceImpact={priceImpact} /> : null}
+      {price.impact}
       <Reassurance>
         {translate('swap_keeps_coins', {
           percentage: slippageTolerancePercentage,
           coin: displayCurrency(sourceCoin),
         })}
       </Reassurance>
-      {band === 'high' && <BadPriceConsent isGiven={acceptsPrice} onChange={setAcceptsPrice} />}
+      {price.consent}
       {children}
     </SwapSheet>
   );

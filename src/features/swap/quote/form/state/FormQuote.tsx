@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EventPool, useExternalStore } from '@/core/market';
+import { useIsMarketStale } from '@/core/market/staleness';
 import type { RootState } from '@/core/store';
 import { isDeepEqual } from '@/ui/shared';
 import { useCalculateDestinationAmount, useCalculateSourceAmount } from '../../hooks';
@@ -16,7 +17,10 @@ import { selectSwapQuoteStatus } from './selectors';
 export function FormQuote() {
   useExternalStore(EventPool.swapRoutes, ({ routes }) => routes); // they decide whether the pools are asked
   const input = useSelector((state: RootState) => selectQuoteInput(state), isDeepEqual);
-  return input ? <Quote {...input} /> : null;
+  // A market that falls silent says so; one that is still on its way is waited for.
+  const isStale = useIsMarketStale();
+  const isThere = useExternalStore(EventPool.orderBooks, ({ hasAll }) => hasAll);
+  return input && (isThere || isStale) ? <Quote {...input} /> : null;
 }
 
 function Quote(input: RecalculationInput) {

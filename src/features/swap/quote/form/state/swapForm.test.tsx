@@ -202,14 +202,14 @@ test('nobody begins with a limit order where there are none', async () => {
 test('a limit price begins with the market, is the user’s own once touched, and ends with its pair', async () => {
   const { put, form, wait } = await open();
   await put(setSwapFormOrderType('limit'));
-  expect(Number(form().inputValues.limitPrice)).toBeCloseTo(49_850, -1);
+  expect(Number(form().inputValues.limitPrice)).toBeCloseTo(50_000, -1);
   await put(
     setSwapFormInputTouched({ limitPrice: true }),
     setSwapFormInputValues({ limitPrice: '40000', sourceAmount: '1' }),
   );
   await wait(200);
   expect(form().inputValues.destinationAmount).toBe('39900');
-  expect(form().badLimitPricePercentage).toBeCloseTo(19.76, 1);
+  expect(form().badLimitPricePercentage).toBeCloseTo(20, 1);
 
   await put(setSwapFormOrderType('market'), setSwapFormOrderType('limit'));
   expect(form().inputValues.limitPrice).toBe('40000');

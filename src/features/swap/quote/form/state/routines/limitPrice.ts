@@ -1,7 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { exactly, withPrecision } from '@/core/amounts/decimals';
-import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
-import { selectOrderBooksMap } from '@/core/market';
+import { EventPool } from '@/core/market';
 import { selectTestingFeatures } from '@/core/session';
 import { calculateDestinationDataAmm } from '../../../engines';
 import { selectCalculatedLimitSwapRate } from '../../../rates';
@@ -15,13 +14,16 @@ export function* handleUpdateLimitSwapRate() {
   if (inputTouched.limitPrice || orderType !== 'limit') return;
   if (!sourceCoin || !destinationCoin || !baseCoin || !counterCoin) return;
 
+  const { states: orderBooksMap, hasAll } = EventPool.orderBooks.getState();
+  if (!hasAll) return; // the price comes with the first quote
+
   const pair = { sourceCoin, destinationCoin };
   const { swapRate: ammSwapRate } = calculateDestinationDataAmm({
     ...pair,
     sourceAmount: '',
-    orderBooksMap: selectOrderBooksMap(),
+    orderBooksMap,
     testingFeatures: yield* select(selectTestingFeatures),
-    feeIncluded: !(yield* select(selectShowPriceBeforeFeeEnabled)),
+    feeIncluded: false,
   });
   const rate = yield* select(selectCalculatedLimitSwapRate, { ...pair, ammSwapRate, baseCoin, counterCoin });
   const limitPrice = Number.isFinite(rate) ? withPrecision(rate, coinPricePrecision) : 0;
