@@ -37,6 +37,9 @@ const drawCodes = (people: SandboxUser[]) => {
   return codes.length > 0 ? `<h2>Authenticator apps</h2><ul>${codes.join('')}</ul>` : '';
 };
 
+const drawHint = ({ where, text }: Hint) =>
+  `<li class="hint"><b>${asText(where)}</b> <small>${asText(text)}</small></li>`;
+
 const drawSwitch = ({ name, label, fields = {} }: Switch) => `<form data-name="${asText(name)}">
   <b>${asText(label)}</b>
   <div>${Object.entries(fields)
@@ -72,12 +75,12 @@ export const operatorPage = ({ now, letters, switches, hints, people }: Content)
     <div id="codes">${drawCodes(people)}</div>
     <h2>Look around as</h2>
     <ul>${people.map(drawPerson).join('')}</ul>
+    <h2>Things to try</h2>
+    <ul>${hints.map(drawHint).join('')}</ul>
   </div>
   <div>
     <h2>Make something happen</h2>
     ${[...new Set(switches.map(one => one.group))].map(group => drawGroup(group, switches)).join('')}
-    <h2>See what happens when …</h2>
-    <ul>${hints.map(({ where, text }) => `<li><b>${asText(where)}</b> <small>${asText(text)}</small></li>`).join('')}</ul>
   </div>
 </main>
 <script>${script}</script>
@@ -89,14 +92,14 @@ export const style = `
 body{margin:0;background:#F6F4F8;color:#2F2839;font:14px/20px Roboto,system-ui,sans-serif}
 a{color:#8442A6}small,time,p{color:#5A5366}:focus-visible{outline:2px solid #8442A6;outline-offset:2px}
 header{display:flex;flex-wrap:wrap;gap:8px 24px;align-items:center;padding:16px max(16px,50vw - 570px);background:#fff;border-bottom:1px solid #EEEBF2}
-h1{margin:0;font-size:20px;line-height:28px;color:#5B2C83}h1 span{font-weight:400}nav{display:flex;gap:20px;flex:1}
+h1{margin:0;font-size:20px;line-height:28px;color:#5B2C83}h1 span{font-weight:400}nav{display:flex;flex-wrap:wrap;gap:4px 20px;flex:1 1 auto;white-space:nowrap}
 main{display:grid;grid-template-columns:repeat(auto-fit,minmax(min(100%,420px),1fr));gap:0 24px;max-width:1172px;margin:auto;padding:8px 16px 48px}
 h2{margin:20px 0 8px;font-size:16px;line-height:24px}
 section,ul,details{margin:0 0 12px;padding:0 16px;background:#fff;border-radius:4px;list-style:none}
 article,li,form{padding:14px 0;border-top:1px solid #EEEBF2}article:first-child,li:first-child{border:0}
 section>p{margin:0;padding:16px 0}article small,article b,article a{display:block;overflow-wrap:anywhere}
 article p{margin:4px 0;white-space:pre-wrap}output:is(article *,li *){font:700 24px/32px Roboto,system-ui,sans-serif;letter-spacing:2px;color:#2F2839}
-li{display:flex;flex-wrap:wrap;gap:4px 12px}li small{flex:1}
+li{display:flex;flex-wrap:wrap;gap:4px 12px}li small{flex:1}.hint{display:block}.hint small{display:block}
 summary{padding:12px 0;font-weight:700;cursor:pointer}
 form div{display:flex;flex-wrap:wrap;gap:8px;align-items:end;margin-top:8px}
 form:not(:has(label)){display:flex;flex-wrap:wrap;align-items:center}form:not(:has(label)) div{margin:0 0 0 auto}

@@ -10,6 +10,8 @@ export interface KnownRequest {
 
 /** Names of what nobody else may read; the code of a country or an error is none. */
 const SECRET = /(token|otp|secret|password|key|(?<!country_|error_)code|otpauth_url)$/i;
+/** Addresses hold tokens too: they are that long, and nothing else is. */
+const TOKEN = /[A-Z\d]{16,}/g;
 /** So many items show how the others look. */
 const ITEMS = 2;
 
@@ -17,7 +19,7 @@ const readable = (value: unknown) => {
   const text = JSON.stringify(
     value,
     (name, part) => {
-      if (typeof part === 'string' && SECRET.test(name)) return '…';
+      if (typeof part === 'string') return SECRET.test(name) ? '…' : part.replace(TOKEN, '…');
       if (!Array.isArray(part) || part.length <= ITEMS) return part;
       return [...part.slice(0, ITEMS), `… ${part.length - ITEMS} more`];
     },

@@ -21,7 +21,7 @@ export const drawRequests = (requests: KnownRequest[]) => `<!doctype html>
 <style>${style}
 main{display:block}main>label{display:block;margin:12px 0}
 main>p,details{margin:0 0 4px;padding:12px 16px;background:#fff;border-radius:4px;overflow-wrap:anywhere}
-summary{padding:0;font-weight:400}summary small{white-space:nowrap}small.failed{color:#C62F2F}
+summary{padding:0;font-weight:400}details h2{margin:12px 0 4px;font-size:13px;line-height:20px}summary small{white-space:nowrap}small.failed{color:#C62F2F}
 pre{margin:0;font:12px/18px ui-monospace,monospace;white-space:pre-wrap}[hidden]{display:none}
 </style>
 <header>

@@ -39,7 +39,7 @@ export const places: Record<string, Place> = {
 };
 
 /** Takes money only now and then: whoever chooses it is told of another. */
-const CLOSED_BANK = countries.vn?.banks[2];
+export const CLOSED_BANK = countries.vn?.banks[2];
 
 export const receivingBanksOf = (country: string) =>
   countries[country]?.banks.slice(0, places[country]?.receivingBanks) ?? [];

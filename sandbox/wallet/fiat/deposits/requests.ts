@@ -10,6 +10,7 @@ import { amountOf, walletMoney } from '../money';
 import { ownershipProven, PAYMENT_FAILED } from './course';
 import { type Deposit, depositBook } from './depositBook';
 import { amountWithinLimits, limitsOf, orderDeposit } from './orders';
+import { CLOSED_BANK } from './places';
 import { canBeProven, checkedAppendix } from './proofs';
 
 const PATH = '/api/v1/fiat_deposits';
@@ -32,6 +33,10 @@ export const depositRequests: SandboxFeature = sandbox => {
   operator.hint(
     'Deposits of money',
     'The last digit of the amount decides: 1 is refused, 2 goes back, 3 needs a video as proof, 4 is held back, 5 takes longer.',
+  );
+  operator.hint(
+    `Deposits from ${CLOSED_BANK}`,
+    'This bank takes no deposits now, so the money has to go to another one.',
   );
   const book = depositBook(sandbox);
   interface One {
