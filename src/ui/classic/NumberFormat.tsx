@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import type { Amount } from '@/core/amounts/decimals';
-import { normalizeText } from '../base/field/amountTyping';
 import { fieldEvent } from '../base/field/fieldEvent';
 import { TextEntry } from '../base/field/TextEntry';
 import { useAmountText } from '../base/field/useAmountText';
@@ -31,10 +30,11 @@ export function NumberFormat({
   onChange,
   onChangeText,
   onValueChange,
+  onBlur,
   ...field
 }: NumberFormatProps) {
   const isInField = useContext(VTextInputContext) !== undefined;
-  const { text, type, caretProps } = useAmountText(value, decimalScale);
+  const { text, type, leave, caretProps } = useAmountText(value, decimalScale);
   const { testID, inputTestID = testID, setFieldValue, type: keyboard, ...entryProps } = field;
   const entry = (
     <TextEntry
@@ -45,12 +45,15 @@ export function NumberFormat({
       testID={inputTestID}
       value={text}
       onChangeText={typed => {
-        const next = type(typed);
-        const plain = normalizeText(next);
+        const { text: next, plain } = type(typed);
         onChange?.(fieldEvent(field.name, next));
         onChangeText?.(next);
         onValueChange?.({ value: plain, formattedValue: next, floatValue: plain ? Number(plain) : undefined });
         if (field.name) setFieldValue?.(field.name, plain);
+      }}
+      onBlur={event => {
+        leave();
+        onBlur?.(event);
       }}
     />
   );

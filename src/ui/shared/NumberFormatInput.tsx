@@ -18,13 +18,13 @@ export interface NumberFormatInputProps extends Omit<InputProps, 'value' | 'onCh
 
 /** A field for an amount: grouped while it is typed, reported as a plain decimal. */
 export const NumberFormatInput = withComponentMemo(
-  ({ name, value, onChange, onChangeText, maxPrecision, ...input }: NumberFormatInputProps) => {
-    const { text, type, caretProps } = useAmountText(value, maxPrecision);
+  ({ name, value, onChange, onChangeText, onBlur, maxPrecision, ...input }: NumberFormatInputProps) => {
+    const { text, type, leave, caretProps } = useAmountText(value, maxPrecision);
     const report = useRef(onChange);
     report.current = onChange;
     useEffect(() => {
-      report.current?.(normalizeText(text));
-    }, [text]);
+      report.current?.(normalizeText(text, maxPrecision));
+    }, [text, maxPrecision]);
     return (
       <Input
         {...input}
@@ -34,7 +34,11 @@ export const NumberFormatInput = withComponentMemo(
         value={text}
         onChangeText={typed => {
           const next = type(typed);
-          onChangeText?.(normalizeText(next));
+          onChangeText?.(next.plain);
+        }}
+        onBlur={event => {
+          leave();
+          onBlur?.(event);
         }}
       />
     );

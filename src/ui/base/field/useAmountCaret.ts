@@ -1,9 +1,13 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { type EditedPart, typeAmount } from './amountTyping';
 
 /** Keeps the caret behind the digit that was just typed, also when a separator appears before it. */
-export function useAmountCaret(shown: string, maxPrecision?: number) {
+export function useAmountCaret(
+  shown: string,
+  maxPrecision: number | undefined,
+  written: RefObject<string | undefined>,
+) {
   const place = useRef({ start: shown.length, end: shown.length });
   const edited = useRef<EditedPart>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
@@ -12,7 +16,7 @@ export function useAmountCaret(shown: string, maxPrecision?: number) {
     // The phone tells of the edit before it tells of the caret; what stands behind the caret stays the same.
     const to = Math.max(0, typed.length - (shown.length - place.current.end));
     edited.current = { from: Math.min(place.current.start, to), to };
-    const { text, caret } = typeAmount(shown, typed, maxPrecision, edited.current);
+    const { text, caret } = typeAmount(shown, typed, maxPrecision, edited.current, written.current);
     place.current = { start: caret, end: caret };
     setSelection(text === typed ? undefined : place.current);
   };

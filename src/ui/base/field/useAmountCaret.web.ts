@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import type { TextInputProps } from 'react-native';
 import { type EditedPart, typeAmount } from './amountTyping';
 
@@ -15,13 +15,19 @@ document.addEventListener(
 );
 
 /** Keeps the caret behind the digit that was just typed, also when a separator appears before it. */
-export function useAmountCaret(shown: string, maxPrecision?: number) {
+export function useAmountCaret(
+  shown: string,
+  maxPrecision: number | undefined,
+  written: RefObject<string | undefined>,
+) {
   const edited = useRef<EditedPart>(undefined);
   const onInput = (event: ChangeEvent) => {
     const to = (event.target as unknown as HTMLInputElement).selectionEnd ?? 0;
     edited.current = startBefore === undefined ? undefined : { from: Math.min(startBefore, to), to };
     startBefore = undefined;
-    correctCursorPositionOnWeb(event, shown, maxPrecision, edited.current);
+    correctCursorPositionOnWeb(event, shown, typed =>
+      typeAmount(shown, typed, maxPrecision, edited.current, written.current),
+    );
   };
   return { edited, caretProps: { onInput } };
 }
@@ -30,11 +36,10 @@ export function useAmountCaret(shown: string, maxPrecision?: number) {
 function correctCursorPositionOnWeb(
   { target, nativeEvent }: ChangeEvent,
   shown: string,
-  maxPrecision: number | undefined,
-  edited: EditedPart | undefined,
+  read: (typed: string) => ReturnType<typeof typeAmount>,
 ) {
   const input = target as unknown as HTMLInputElement;
-  const next = typeAmount(shown, input.value, maxPrecision, edited);
+  const next = read(input.value);
   // The delete key takes no separator away. It steps over it, as the backspace key does.
   const isStuck = next.text === shown && (nativeEvent as object as InputEvent).inputType === 'deleteContentForward';
   const caret = next.caret + Number(isStuck);

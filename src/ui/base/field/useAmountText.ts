@@ -13,29 +13,41 @@ export function useAmountText(value: Amount | null | undefined, maxPrecision?: n
   const [text, setText] = useState(() => formatText(value, maxPrecision));
   const shown = useRef(text);
   shown.current = text;
+  const written = useRef<string>(undefined);
   const reported = useRef(new Set<string>());
 
   useLayoutEffect(() => {
     const given = formatText(value, maxPrecision);
-    const isShown = () => normalizeText(shown.current) === normalizeText(given);
+    const show = () => {
+      written.current = undefined;
+      setText(given);
+    };
+    const isShown = () => normalizeText(shown.current, maxPrecision) === normalizeText(given);
     // Where nobody types, the new amount is painted at once: it may be what somebody waits for.
-    if (reported.current.size === 0) return isShown() ? undefined : setText(given);
+    if (reported.current.size === 0) return isShown() ? undefined : show();
     const isEcho = !isShown() && reported.current.has(normalizeText(given));
     if (!isEcho) reported.current.clear();
-    const timer = setTimeout(() => !isShown() && setText(given), isEcho ? ECHO : NEXT_TURN);
+    const timer = setTimeout(() => !isShown() && show(), isEcho ? ECHO : NEXT_TURN);
     return () => clearTimeout(timer);
   }, [value, maxPrecision]);
 
-  const { edited, caretProps } = useAmountCaret(text, maxPrecision);
+  const { edited, caretProps } = useAmountCaret(text, maxPrecision, written);
   const type = useCallback(
     (typed: string) => {
-      const next = typeAmount(shown.current, typed, maxPrecision, edited.current).text;
+      const next = typeAmount(shown.current, typed, maxPrecision, edited.current, written.current);
       edited.current = undefined;
-      reported.current.add(normalizeText(next));
-      setText(next);
-      return next;
+      written.current = next.written;
+      const plain = normalizeText(next.text, maxPrecision);
+      reported.current.add(plain);
+      setText(next.text);
+      return { text: next.text, plain };
     },
     [maxPrecision, edited],
   );
-  return { text, type, caretProps };
+  /** Whoever comes back to the field goes on from what it shows. */
+  const leave = useCallback(() => {
+    written.current = undefined;
+    setText(current => formatText(current, maxPrecision));
+  }, [maxPrecision]);
+  return { text, type, leave, caretProps };
 }

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
+import { NumberFormatInput } from '../NumberFormatInput';
 
 interface ReadinessFormProps {
   fiatAmount: Amount;
@@ -42,12 +43,11 @@ export function ReadinessForm({
     <Formik initialValues={{ amount: '', memo: '' }} validate={validate} validateOnBlur={false} onSubmit={onConfirm}>
       {({ values, errors, touched, setFieldValue, submitForm }) => (
         <View testID="remittance-readiness" style={styles.form}>
-          <Input
+          <NumberFormatInput
             testID="confirm-amount"
             label={translate('i_will_input_amount')}
-            inputMode="decimal"
             placeholder={amount}
-            value={needConfirmAmount ? values.amount : amount}
+            value={needConfirmAmount ? values.amount : fiatAmount}
             disabled={!needConfirmAmount}
             error={touched.amount && errors.amount}
             onChangeText={text => void setFieldValue('amount', text)}

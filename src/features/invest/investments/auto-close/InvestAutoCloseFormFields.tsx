@@ -1,7 +1,7 @@
 import type { FormikProps } from 'formik';
 import { translate } from '@/i18n';
-import { Input } from '@/ui/kit/Input';
 import { VText } from '@/ui/kit/VText';
+import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { outlookOf } from '../outlook/outlookOf';
 import type { InvestmentRecord } from '../records';
 import { limitHint } from './limitHint';
@@ -23,7 +23,7 @@ export function InvestAutoCloseFormFields({ form, investment }: Props) {
   const field = (name: keyof TypedLimits) => ({
     id: name,
     value: form.values[name],
-    inputMode: 'decimal' as const,
+    maxPrecision: 2,
     right: <VText color="text500">%</VText>,
     error: form.touched[name] && form.errors[name],
     onChangeText: (text: string) => void form.setFieldValue(name, text),
@@ -31,12 +31,12 @@ export function InvestAutoCloseFormFields({ form, investment }: Props) {
   });
   return (
     <>
-      <Input
+      <NumberFormatInput
         {...field('takeProfitPercentage')}
         label={translate('investment_take_profit')}
         info={high && !form.errors.takeProfitPercentage && limitHint(investment, high)}
       />
-      <Input
+      <NumberFormatInput
         {...field('stopLossPercentage')}
         label={translate('investment_stop_loss')}
         info={low && !form.errors.stopLossPercentage && limitHint(investment, low)}

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION } from '@/core/env/globals';
 import { translate } from '@/i18n';
-import { normalizeText } from '@/ui/base/field/amountTyping';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { TextEntry } from '@/ui/base/field/TextEntry';
 import { useAmountText } from '@/ui/base/field/useAmountText';
@@ -37,7 +36,7 @@ export function QuickAmountField({ quickTrade, input, isLabelInside = false }: Q
   const { amount, amountCurrency, setAmount, setSelectedInputCurrency } = input;
   const [isChoosing, setChoosing] = useState(false);
   const label = labelOf(quickTrade, input);
-  const { text, type, caretProps } = useAmountText(amount, decimalsOf(amountCurrency));
+  const { text, type, leave, caretProps } = useAmountText(amount, decimalsOf(amountCurrency));
   const entry = (
     <TextEntry
       {...caretProps}
@@ -46,7 +45,8 @@ export function QuickAmountField({ quickTrade, input, isLabelInside = false }: Q
       accessibilityLabel={label}
       placeholder="0"
       value={text}
-      onChangeText={typed => setAmount(normalizeText(type(typed)))}
+      onChangeText={typed => setAmount(type(typed).plain)}
+      onBlur={leave}
     />
   );
   return (
