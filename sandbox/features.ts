@@ -4,6 +4,7 @@ import { campaigns } from './campaigns/features';
 import { company } from './company/features';
 import { faults } from './core/faults';
 import { people } from './core/people';
+import { plainAmounts } from './core/plainAmounts';
 import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { distributors } from './distributors/features';
@@ -27,6 +28,7 @@ import { fiat } from './wallet/fiat/features';
 export const features: SandboxFeature[] = [
   faults,
   requestKeys,
+  plainAmounts,
   people,
   environment,
   marketData,

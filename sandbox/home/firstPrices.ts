@@ -59,7 +59,7 @@ const rowOf = (
   code: coin,
   name: displayCurrencyName(coin),
   short: displayCurrency(coin),
-  price: getDisplayPrice(price, coin, currency) || '--',
+  price: getDisplayPrice(price, coin, currency, 'none') || '--',
   marks: typeof change === 'number' ? (change < 0 ? 'fell' : '') : 'young',
   change: `${(change ?? 0) < 0 ? '-' : '+'} ${Math.abs(change ?? 0).toFixed(2)}%`,
   address: withQuery(swap, { currency, destinationCurrency: coin, utm_source: 'homepage_coinlist' }),

@@ -55,7 +55,11 @@ export const nftBooks = service(sandbox => {
   return {
     record,
     best: (nft: string, name: Side) => side(nft, name)[0]?.price,
-    piecesOn: (nft: string, name: Side) => side(nft, name).reduce((sum, { amount }) => sum + amount, 0),
+    /** How many pieces are on offer; with a price, only those that cost no more, or bring no less. */
+    piecesOn: (nft: string, name: Side, limit?: Big.BigSource) =>
+      side(nft, name)
+        .filter(({ price }) => limit === undefined || (name === 'sell' ? price.lte(limit) : price.gte(limit)))
+        .reduce((sum, { amount }) => sum + amount, 0),
     /** What so many pieces cost or bring, the best offers first. */
     totalOf(nft: string, name: Side, pieces: number) {
       let rest = pieces;

@@ -54,7 +54,7 @@ test('who buys at the market gets whole pieces for exactly what the levels said,
   expect(makers(sandbox).everything()).toEqual(all);
 });
 
-test('a sale waits for its price, is listed with those of its direction, and brings exactly price times pieces', async () => {
+test('a sale waits for its price, is listed with those of its direction, and brings what the best buyers pay', async () => {
   const ask = exchange.as('arjun');
   const sell = async (source_amount: string, limit_price: string) => {
     const pair = { source_coin: nft, destination_coin: 'usdt', estimated_destination_amount: '1' };
@@ -71,6 +71,8 @@ test('a sale waits for its price, is listed with those of its direction, and bri
 
   const money = owned('arjun', 'usdt').balance;
   const dear = await sell('1', '90');
+  const [best] = (await book()).buy;
+  const worth = 2 * Number(best?.price);
   const cheap = await sell('2', '30.5');
   const listed = async (source: string, destination: string) => {
     const query = `tab_status=opening&source_coin=${source}&destination_coin=${destination}`;
@@ -79,13 +81,35 @@ test('a sale waits for its price, is listed with those of its direction, and bri
   expect(await listed(nft, 'usdt')).toEqual([cheap.ref, dear.ref]);
   expect(await listed('usdt', nft)).toEqual([]);
   pass(2);
-  expect(await order('arjun', cheap.ref)).toMatchObject({ status: 'filled', destination_amount: '61' });
-  expect(owned('arjun', 'usdt').balance).toBeCloseTo(money + 61, 6);
+  expect(await order('arjun', cheap.ref)).toMatchObject({ status: 'filled', destination_amount: String(worth) });
+  expect(owned('arjun', 'usdt').balance).toBeCloseTo(money + worth, 6);
 
   expect((await ask('PUT', `/api/v1/limit_orders/${dear.ref}/stop`)).status).toBe(200);
   pass(2);
   expect((await order('arjun', dear.ref)).status).toBe('cancelled');
   expect(owned('arjun', nft)).toEqual({ balance: 1, frozen: 0 });
+});
+
+test('a slip in the price costs nobody more than the book asks; what is left over waits, or is given back', async () => {
+  const { sandbox } = exchange;
+  sandbox.ledger.deposit(sandbox.users.named('linh').id, 'usdt', 1_000_000, { type: 'deposit' });
+  const all = makers(sandbox).everything();
+  const money = owned('linh', 'usdt').balance;
+  const levels = (await book()).sell;
+  const pieces = levels.reduce((sum, { amount }) => sum + Number(amount), 0);
+  const cost = levels.reduce((sum, { price, amount }) => sum + Number(price) * Number(amount), 0);
+  const pair = { source_coin: 'usdt', destination_coin: nft, estimated_destination_amount: '1' };
+  const slip = { ...pair, source_amount: String((pieces + 5) * 360), limit_price: '360' };
+  const { ref } = (await exchange.as('linh')('POST', '/api/v1/limit_orders', slip)).body;
+  pass(2);
+  expect(await order('linh', ref)).toMatchObject({ status: 'partial_filled', destination_amount: String(pieces) });
+  expect(owned('linh', nft).balance).toBe(pieces);
+  expect(owned('linh', 'usdt').frozen).toBe(5 * 360);
+  pass(10);
+  expect((await order('linh', ref)).status).toBe('filled');
+  expect(owned('linh', 'usdt').frozen).toBe(0);
+  expect(money - owned('linh', 'usdt').balance).toBeLessThan(cost + 5 * 45);
+  expect(makers(sandbox).everything()).toEqual(all);
 });
 
 test('a launch sells out while hundreds press: everybody is served or told why not, and the sums hold', async () => {

@@ -1,3 +1,4 @@
+import type Big from 'big.js';
 import type { MerchantCheckoutRequest } from '@/features/merchant/entries/checkout/records';
 import { refuse } from '../../core/refuse';
 import { coinCurrencyConfig } from '../../environment/coins';
@@ -11,6 +12,8 @@ export interface SnakeCaseRequest {
   description?: string;
 }
 
+/** Nobody pays a shop more than that at once: a longer number is a slip in its link. */
+const MOST = { coin: 1_000_000, money: 100_000_000_000 };
 const FIAT = ['vnd', 'ngn', 'zar', 'inr', 'usd'];
 
 /** What a checkout asks for: coin, or coin that is worth so much money. */
@@ -21,9 +24,15 @@ export function priceOf(wanted: MerchantCheckoutRequest & SnakeCaseRequest) {
     const coin = String(coinCurrency).toLowerCase();
     if (!(coin in (coinCurrencyConfig.precision_digits ?? {})))
       refuse("This shop can't be paid in this coin.", 'Không thể thanh toán cho cửa hàng này bằng coin này.');
-    return { coin_currency: coin, coin_amount: amountOf(coinAmount, coin).toFixed() };
+    return { coin_currency: coin, coin_amount: atMost(MOST.coin, amountOf(coinAmount, coin)) };
   }
   const currency = String(fiatCurrency).toLowerCase();
   if (!FIAT.includes(currency)) refuse('This link names no price.', 'Liên kết này không có giá.');
-  return { fiat_currency: currency, fiat_amount: amountOf(fiatAmount).toFixed() };
+  return { fiat_currency: currency, fiat_amount: atMost(MOST.money, amountOf(fiatAmount)) };
+}
+
+function atMost(most: number, amount: Big) {
+  if (amount.gt(most))
+    refuse('This amount is too large for one payment.', 'Số tiền này quá lớn cho một lần thanh toán.');
+  return amount.toFixed();
 }

@@ -90,14 +90,19 @@ export const orderList = service(sandbox => {
     Object.assign(order.record, outcomeOf(order));
   }
 
+  /** So much of what was set aside is the owner's again. */
+  function giveBack(order: Order, amount: Big) {
+    const { owner, record, isOld } = order;
+    if (isOld) makers(sandbox).pay(owner.id, record.source_coin, amount, causeOf(order));
+    else ledger.unfreeze(owner.id, keptAs(record.source_coin), amount, causeOf(order));
+    order.held = order.held.minus(amount);
+  }
+
   /** Ends an order; what was not exchanged is free again. */
   function end(order: Order, status: 'rejected' | 'cancelled', status_explanation?: string) {
     order.cancelNext?.();
-    const { owner, record, held, isOld } = order;
-    if (isOld) makers(sandbox).pay(owner.id, record.source_coin, held, causeOf(order));
-    else ledger.unfreeze(owner.id, keptAs(record.source_coin), held, causeOf(order));
     const is_inactive = exchanged(order).eq(0);
-    order.held = new Exact(0);
+    giveBack(order, order.held);
     change(order, { status, status_explanation, is_inactive });
     order.afterEnded?.();
   }
@@ -143,6 +148,11 @@ export const orderList = service(sandbox => {
     },
     change,
     next,
+    /** It costs less than its owner was ready to pay. */
+    save(order: Order, amount: Big) {
+      giveBack(order, amount);
+      change(order, { source_amount: new Exact(order.record.source_amount).minus(amount).toFixed() });
+    },
     /** Exchanges a part of an order, or all that is left of it, at the price of now. */
     fill(order: Order, part = order.held) {
       order.cancelNext?.();

@@ -4,7 +4,7 @@ import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { nftBooks } from '../../launchpad/nftMarket/books';
 import { marketPrices } from '../../market';
-import { amountOf, keptAs } from '../coins';
+import { amountOf, Exact, keptAs } from '../coins';
 import { afterBookFee } from '../filling/books';
 import { isNftSwap } from '../settings';
 import type { NewSwap } from './newOrder';
@@ -30,19 +30,39 @@ export const waitForPrice = service(sandbox => {
   const pieces = nftBooks(sandbox);
   const reached = new WeakSet<Order>();
 
-  /** What one of the source coin brings now; nothing while nobody trades it. */
-  function rateNow({ source_coin: source, destination_coin: destination }: SwapOrder) {
-    if (!isNftSwap(source, destination)) return market.usd(keptAs(source)).div(market.usd(keptAs(destination)));
-    const best = source === 'usdt' ? pieces.best(destination, 'sell') : pieces.best(source, 'buy');
-    return best && rateAt({ source_coin: source, destination_coin: destination }, best);
-  }
+  /** What one of the source coin brings now. */
+  const rateNow = ({ source_coin: source, destination_coin: destination }: SwapOrder) =>
+    market.usd(keptAs(source)).div(market.usd(keptAs(destination)));
 
   function look(order: Order) {
     const { record } = order;
-    if (record.order_type !== 'limit' || record.status !== 'executing' || reached.has(order)) return;
-    if (!rateNow(record)?.gte(rateAt(record, record.limit_price ?? 0))) return;
+    const isWaiting = record.status === 'executing' || record.status === 'partial_filled';
+    if (record.order_type !== 'limit' || !isWaiting || reached.has(order)) return;
+    if (isNftSwap(record.source_coin, record.destination_coin)) return takePieces(order);
+    if (!rateNow(record).gte(rateAt(record, record.limit_price ?? 0))) return;
     reached.add(order);
     orders.next(order, FILLING, () => orders.fill(order));
+  }
+
+  /** NFTs change hands at the price of who stood in the book before: as good as the order's own, or better. */
+  function takePieces(order: Order) {
+    const { source_coin, destination_coin, limit_price } = order.record;
+    const limit = limit_price ?? 0;
+    const isSale = destination_coin === 'usdt';
+    const [nft, side] = isSale ? ([source_coin, 'buy'] as const) : ([destination_coin, 'sell'] as const);
+    const wanted = isSale ? order.held : order.held.div(limit);
+    const count = Math.min(wanted.toNumber(), pieces.piecesOn(nft, side, limit));
+    if (count === 0) return;
+    const total = new Exact(pieces.totalOf(nft, side, count));
+    pieces.take(nft, side, count);
+    reached.add(order);
+    orders.next(order, FILLING, () => {
+      reached.delete(order); // what nobody took goes on waiting
+      const [given, got] = isSale ? [new Exact(count), total] : [total, new Exact(count)];
+      if (!isSale) orders.save(order, new Exact(limit).times(count).minus(total));
+      order.worth = () => ({ gross: got, got, fees: [] });
+      orders.fill(order, given);
+    });
   }
   market.onMove(() => orders.all().forEach(look));
   pieces.onMove(() => orders.all().forEach(look));

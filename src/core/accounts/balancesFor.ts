@@ -3,8 +3,8 @@ import type { AnyAccount } from './records';
 
 const amountText = (account: AnyAccount, amount: Amount) =>
   account.type === 'fiat'
-    ? formatFiatAmount(amount, toUpperCase(account.currency), { unitFormat: 'symbol' })
-    : formatCoinAmount(amount, account.coin_currency, { unitFormat: 'symbol', maxPrecision: 4 });
+    ? formatFiatAmount(amount, toUpperCase(account.currency), { unitFormat: 'unit' })
+    : formatCoinAmount(amount, account.coin_currency, { unitFormat: 'unit', maxPrecision: 4 });
 
 /** An account's balances in few letters, for menus and headers. */
 export function balancesFor(account?: AnyAccount | null): { available: string; frozen?: string } | null {

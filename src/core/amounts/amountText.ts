@@ -80,16 +80,13 @@ export function coinAmountParts(
   };
 }
 
-/** Tokens cost nearly the same as their money: what decides stands behind the decimal mark. */
-const TOKEN_PRICE: NumberTextOptions = { precision: 4, stripInsignificantZeros: true };
-
 export function fiatAmountParts(
   amount: Amount | null | undefined,
   currency: string,
   asked: NumberTextOptions = {},
 ): AmountParts {
   if (isAbsent(amount)) return absent(asked);
-  const options = isFiatToken(asked.coinCurrency) ? { ...TOKEN_PRICE, ...asked } : asked;
+  const options = isFiatToken(asked.coinCurrency) ? { stripInsignificantZeros: true, ...asked } : asked;
   const { coinCurrency, useFiatToken } = options;
   const usual = coinCurrency
     ? getCoinPairRatePrecision(currency, coinCurrency)

@@ -1,4 +1,5 @@
 import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION, SERVER_ENV } from '../env/globals';
+import { isFiatToken } from './currencies';
 import { add, divide } from './decimals';
 import { toLowerCase, toUpperCase } from './strings';
 import { parseFloatAmount } from './typedAmounts';
@@ -7,8 +8,12 @@ import { parseFloatAmount } from './typedAmounts';
 const isPricedFinely = (coin: string) =>
   coin === 'xrp' || Object.values(COIN_CURRENCY_CONFIG.coin_usd_codes ?? {}).some(code => toLowerCase(code) === coin);
 
+/** Tokens of money cost nearly the same as their money: what decides stands behind the decimal mark. */
+const TOKEN_DECIMALS = 4;
+
 /** Decimals of a price of the base coin in the counter currency. */
 export function getCoinPairRatePrecision(counterCurrency: string, baseCoin: string) {
+  if (isFiatToken(baseCoin)) return TOKEN_DECIMALS;
   const precision = Number(CURRENCY_PRECISION[toUpperCase(counterCurrency)] ?? 2);
   if (!baseCoin || !isPricedFinely(toLowerCase(baseCoin))) return precision;
   return add(precision, parseFloatAmount(SERVER_ENV.extra_decimals));

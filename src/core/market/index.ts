@@ -52,3 +52,4 @@ export {
   setSwapHistoryOrdersToEventPool,
   setSwapOrdersToEventPool,
 } from './swapOrders';
+export { worseBy } from './worseBy';

@@ -45,6 +45,12 @@ export const launchpadMarket = {
   'project.market.buy-dialog.total-order-price': 'You pay',
   'project.market.waits-for-price':
     'Your order waits until someone takes it at this price. You can cancel it until then.',
+  'project.market.taken-at-once':
+    'Someone takes this order right away. You get the best prices in the order book, never a worse one than yours.',
+  'project.market.buy-worse': ({ percent }: Values<'percent'>) => `Your price is ${percent}% above the cheapest offer.`,
+  'project.market.sell-worse': ({ percent }: Values<'percent'>) => `Your price is ${percent}% below the best buyer's.`,
+  'project.market.accept-worse': 'I want this price',
+  'project.market.costs-more': 'The price has risen. Check the new amount, then confirm again.',
   'project.market.at-this-price': 'You pay exactly this. If the price rises first, nothing is bought.',
   'project.market.not-enough-usdt': "You don't have enough USDT.",
   'project.market.get-usdt': 'Get USDT',

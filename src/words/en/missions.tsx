@@ -115,7 +115,7 @@ export const missions = {
   offer_location: 'Country',
   leave_blank_to_select_all_countries: 'Leave blank for all countries',
   mission_offer_title_missing: 'Give your mission a title.',
-  mission_offer_price_missing: 'Enter what each person gets.',
+  mission_offer_price_missing: 'Enter what each person gets: 0.01 USDT or more.',
   mission_offer_slots_missing: 'Enter how many people can do it: 1 or more.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Enter ${count} or more. So many places are taken already.`,

@@ -101,5 +101,6 @@ export const ui = {
   generic_empty: 'Nothing here yet',
   view_all: 'View all',
   input_required: "This can't be empty.",
+  amount_above_zero: 'Enter more than 0.',
   // When an amount does not fit
 };

@@ -1,4 +1,4 @@
-import type { Translated } from '@/i18n/table';
+import type { Translated, Values } from '@/i18n/table';
 import type { launchpadMarket as english } from '../en/launchpadMarket';
 
 export const launchpadMarket: Translated<typeof english> = {
@@ -45,6 +45,12 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.buy-dialog.total-order-price': 'Bạn trả',
   'project.market.waits-for-price':
     'Lệnh của bạn chờ đến khi có người chấp nhận giá này. Trước đó bạn có thể hủy lệnh.',
+  'project.market.taken-at-once':
+    'Lệnh này được khớp ngay với giá tốt nhất trong sổ lệnh, không bao giờ kém hơn giá của bạn.',
+  'project.market.buy-worse': ({ percent }: Values<'percent'>) => `Giá của bạn cao hơn giá bán rẻ nhất ${percent}%.`,
+  'project.market.sell-worse': ({ percent }: Values<'percent'>) => `Giá của bạn thấp hơn giá mua tốt nhất ${percent}%.`,
+  'project.market.accept-worse': 'Tôi muốn giá này',
+  'project.market.costs-more': 'Giá đã tăng. Hãy xem số tiền mới rồi xác nhận lại.',
   'project.market.at-this-price':
     'Bạn trả đúng số tiền này. Nếu giá tăng trước khi khớp, lệnh sẽ không được thực hiện.',
   'project.market.not-enough-usdt': 'Bạn không có đủ USDT.',

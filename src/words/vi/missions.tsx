@@ -112,7 +112,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Quốc gia',
   leave_blank_to_select_all_countries: 'Để trống để chọn tất cả quốc gia',
   mission_offer_title_missing: 'Hãy đặt tiêu đề cho nhiệm vụ.',
-  mission_offer_price_missing: 'Nhập số tiền mỗi người nhận được.',
+  mission_offer_price_missing: 'Nhập số tiền mỗi người nhận được: từ 0.01 USDT trở lên.',
   mission_offer_slots_missing: 'Nhập số người có thể thực hiện: từ 1 trở lên.',
   mission_offer_slots_taken: ({ count }) => `Nhập từ ${count} trở lên. Đã có chừng đó chỗ được nhận.`,
   mission_offer_hours_missing: ({ most }) => `Nhập từ 1 đến ${most} giờ.`,

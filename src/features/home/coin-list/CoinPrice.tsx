@@ -18,7 +18,7 @@ export const CoinPrice = withComponentMemo(({ coin, askPrice, fiatCurrency, pric
   const isWide = useLgScreen();
   const price = (
     <VText testID="coin-price" type={isWide ? 'l2' : 'l3'} bold align="right" style={styles.figures}>
-      {getDisplayPrice(askPrice, coin, fiatCurrency) || '--'}
+      {getDisplayPrice(askPrice, coin, fiatCurrency, 'none') || '--'}
     </VText>
   );
   if (isWide) return price;

@@ -15,7 +15,7 @@ export const PoolCommission = ({ estimatedPoolCommission, currentLevel }: Props)
     label={translate('estimated_pool_commission_if_qualified')}
     value={
       <>
-        <VText>{formatFiatAmount(estimatedPoolCommission, 'usd', { unitFormat: 'symbol' })}</VText>
+        <VText>{formatFiatAmount(estimatedPoolCommission, 'usd', { unitFormat: 'unit' })}</VText>
         <LevelsDetails currentLevel={currentLevel} />
       </>
     }

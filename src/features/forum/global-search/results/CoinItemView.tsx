@@ -25,7 +25,7 @@ export const CoinItemView = ({ coin, label, desCoin, price, priceChange = 0, lin
       <Icon icon={getCurrencyIcon(coin)} isImage imagePath="/coins/" size={20} />
       <VText size={12}>{label}</VText>
     </View>
-    <CoinPriceView price={price} currency={desCoin} />
+    <CoinPriceView coin={coin} price={price} currency={desCoin} />
     <View style={styles.change}>
       <PriceChangeDisplayer percentageOfChange={priceChange} textSize={12} />
     </View>

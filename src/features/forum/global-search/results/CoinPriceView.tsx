@@ -6,26 +6,27 @@ import { VText } from '@/ui/kit/VText';
 import { NOT_PRICED } from '../records';
 
 interface Props {
+  coin: string;
   price?: number;
   currency: string;
 }
 
-const priceText = (price: number | undefined, currency: string) =>
+const priceText = (price: number | undefined, coin: string, currency: string) =>
   formatFiatAmount(price, currency, {
-    precision: Number(price) >= 1 ? 2 : 8,
-    stripInsignificantZeros: true,
+    coinCurrency: coin,
+    keepsFirstDigits: true,
     showDash: true, // a price that nobody knows is not 0
   });
 
 /** What a coin costs, or that it is being worked out. */
-export const CoinPriceView = ({ price, currency }: Props) =>
+export const CoinPriceView = ({ coin, price, currency }: Props) =>
   price === NOT_PRICED ? (
     <View style={styles.end}>
       <Spin size={24} color={COLORS.gray500} />
     </View>
   ) : (
     <VText bold size={12} align="right" numberOfLines={1}>
-      {priceText(price, currency)}
+      {priceText(price, coin, currency)}
     </VText>
   );
 

@@ -87,7 +87,8 @@ test('whoever sells is held to what they own and to the least price; a refused o
   fireEvent.press(screen.getByTestId('sell-nft'));
   fireEvent(screen.getByTestId('price'), 'submitEditing');
   await settled();
-  expect(screen.getAllByText("This can't be empty.")).toHaveLength(2);
+  expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
+  expect(screen.getByTestId('price').props.value).toBe('35'); // what the best buyer pays
   type('quantity', '1251');
   type('price', '0.5');
   await confirm();
@@ -118,7 +119,27 @@ test('whoever sells is held to what they own and to the least price; a refused o
   expect(screen.getByTestId('quantity').props.value).toBe('');
 });
 
-test('what stands on offer is bought for its total, which follows the book until the last press', async () => {
+test.each([
+  ['sell', '3.6', "Your price is 89% below the best buyer's."],
+  ['buy', '365', 'Your price is 900% above the cheapest offer.'],
+] as const)('a slip in the price to %s at is asked about before it costs anything', async (side, price, warning) => {
+  open();
+  await settled();
+  fireEvent.press(screen.getByTestId(`${side}-nft`));
+  if (side === 'buy') fireEvent(screen.getByTestId('limit-order'), 'valueChange', true);
+  type('quantity', '1');
+  type('price', price);
+  await confirm();
+  expect(screen.getByTestId('bad-price-warning')).toHaveTextContent(warning);
+  await confirm();
+  expect(sent('/api/v1/limit_orders')).toEqual([]);
+  server.answers('/api/v1/limit_orders', exampleOrder(), { method: 'POST' });
+  fireEvent.press(screen.getByTestId('accept-bad-price'));
+  await confirm();
+  expect(sent('/api/v1/limit_orders')).toHaveLength(1);
+});
+
+test('what stands on offer is bought for its total, which falls with the book and never rises by itself', async () => {
   const { hear } = open();
   await settled();
   fireEvent.press(screen.getByTestId('buy-nft'));
@@ -140,6 +161,13 @@ test('what stands on offer is bought for its total, which follows the book until
   await confirm();
   expect(screen.getByTestId('order-total')).toHaveTextContent('You pay110.00 USDT');
 
+  // A price that rises under the finger is asked about anew.
+  hear(`artuvo_order_book_${nft}`, { sell: [{ price: '37', amount: '9' }] });
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay110.00 USDT');
+  await confirm();
+  expect(sent('/api/v1/instant_orders')).toEqual([]);
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay111.00 USDT');
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   hear(`artuvo_order_book_${nft}`, { sell: [{ price: '36.2', amount: '9' }] });
   expect(screen.getByTestId('order-total')).toHaveTextContent('You pay108.60 USDT');
   server.answers('/api/v1/instant_orders', exampleOrder(), { method: 'POST' });

@@ -2,8 +2,8 @@ import { Formik, type FormikErrors, useFormikContext } from 'formik';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
-import { selectAdsRate } from '@/core/market';
-import { isBadPrice } from '../../offers/offer-toolbox';
+import { selectExchangeRate } from '@/core/market';
+import { lossToMarket } from '../../offers/offer-price';
 import { type SaveResult, saveOffer } from '../actions';
 import { offerEditSlice } from '../editing';
 import type { OfferFormValues } from '../records';
@@ -31,9 +31,8 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
 
   const submit = (values: OfferFormValues) => {
     const offer = offerToSave(values);
-    const { country_code: country, coin_currency: coin } = offer;
-    const rates = [selectAdsRate(country, coin, 'bid'), selectAdsRate(country, coin, 'ask')] as const;
-    if (!isBadPriceConfirmed.current && isBadPrice(offer, ...rates)) return setShowBadPriceWarningDialog(true);
+    const isWorse = lossToMarket(offer, selectExchangeRate(offer.reference_exchange ?? '')) !== undefined;
+    if (!isBadPriceConfirmed.current && isWorse) return setShowBadPriceWarningDialog(true);
     isBadPriceConfirmed.current = false; // for this price, and no other
     dispatch(saveOffer({ offerId, offer, callback: onSaved }));
   };

@@ -1,4 +1,5 @@
 import { invalidAmount, multiply, parseFloatAmount } from '@/core/amounts';
+import { noAmount } from '@/core/amounts/noAmount';
 import { getServerEnvFromStore } from '@/core/env';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
@@ -10,9 +11,10 @@ const isPrice = (typed?: Amount | null) => parseFloatAmount(typed) > 0;
 /** Only the price that counts is looked at: the other kind may be left over from before. */
 export function validatePrices(values: OfferFormValues): OfferErrors {
   const { coin_price_type, fixed_coin_price, price, margin } = values;
-  if (coin_price_type === 'fixed') return isPrice(fixed_coin_price) ? {} : { fixed_coin_price: missing() };
+  if (coin_price_type === 'fixed')
+    return isPrice(fixed_coin_price) ? {} : { fixed_coin_price: noAmount(fixed_coin_price) };
   if (isPrice(price)) return {};
-  if (invalidAmount(margin)) return { price: missing() };
+  if (invalidAmount(margin)) return { price: noAmount(price) };
 
   const { min, max } = getServerEnvFromStore('price_limit_rate')?.dynamic ?? {};
   const ratio = parseFloatAmount(margin);
@@ -20,5 +22,4 @@ export function validatePrices(values: OfferFormValues): OfferErrors {
   return isWithin ? {} : { margin: translate('offer_validate_margin_limit', { min: percent(min), max: percent(max) }) };
 }
 
-const missing = () => translate('input_required');
 const percent = (ratio = 0) => `${multiply(ratio, 100)}%`;

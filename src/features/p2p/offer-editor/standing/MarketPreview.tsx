@@ -18,7 +18,7 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
   const { price, standing, farBy } = useStanding(offer);
   const hasFee = Boolean(useServerEnv('trading_fee'));
   const money = (amount: number) =>
-    formatFiatAmount(amount, offer.currency, { coinCurrency: offer.coin_currency, unitFormat: 'symbol' });
+    formatFiatAmount(amount, offer.currency, { coinCurrency: offer.coin_currency, unitFormat: 'unit' });
   if (!(price > 0)) return null;
   const sells = offer.offer_type === 'sell';
   const [min, max] = limitsInMoney(offer, price);

@@ -1,4 +1,4 @@
-import { divide, isFiatToken, multiply, subtract } from '@/core/amounts';
+import { divide, multiply, subtract } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
 import type { OfferFormValues } from '../records';
 
@@ -8,6 +8,6 @@ import type { OfferFormValues } from '../records';
  */
 export function distanceToMarket(offer: OfferFormValues, price: number, rates: { bid?: Amount; ask?: Amount }) {
   const market = offer.offer_type === 'buy' ? rates.bid : rates.ask;
-  if (isFiatToken(offer.coin_currency) || !market || !(price > 0)) return undefined;
+  if (!market || !(price > 0)) return undefined;
   return Math.round(multiply(subtract(divide(price, market), 1), 100));
 }

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { useBidAskAdsRate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
-import { currentPricePerCoin, usePricePerCoin } from '../../offers/offer-price';
+import { currentPricePerCoin, useMarketRatesOf, usePricePerCoin } from '../../offers/offer-price';
 import type { OfferFormValues } from '../records';
 import { loadRivals } from './actions';
 import { distanceToMarket } from './distanceToMarket';
@@ -19,7 +18,7 @@ export function useStanding(offer: OfferFormValues) {
   }, [dispatch, offerType, coin, countryCode]);
 
   const price = usePricePerCoin(offer);
-  const rates = useBidAskAdsRate(countryCode, coin);
+  const rates = useMarketRatesOf(offer);
   const mostPercent = Number(useServerEnv('escrow_acceptable_over_under_pricing_pertentage', 10));
   const distance = distanceToMarket(offer, price, rates);
   const username = useCurrentUser()?.username;

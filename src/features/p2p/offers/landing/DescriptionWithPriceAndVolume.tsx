@@ -12,7 +12,7 @@ import { fetchCoinListPopupData } from '../coin-list/actions';
 /** What was traded of the coin in the last day, in the given money. */
 export const createCoinVolumeSelector = (coin: string, currency: string) =>
   createSelector([selectCoinListPopupData], ({ one_day_volumes: volumes }) =>
-    formatFiatAmount(volumes[coin], currency, { unitFormat: 'symbol', showDash: true }),
+    formatFiatAmount(volumes[coin], currency, { unitFormat: 'unit', showDash: true }),
   );
 
 /** Tells search engines what the coin costs today, where people look for it so. */

@@ -8,6 +8,7 @@ export {
   noOfferFound,
 } from './bestOffers';
 export { offerPriceFeature } from './feature';
+export { lossToMarket, useMarketRatesOf } from './marketRates';
 export { OfferPrice, OfferPrice as default, type OfferPriceProps } from './OfferPrice';
 export { OfferPriceCalculator } from './OfferPriceCalculator';
 export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmounts';

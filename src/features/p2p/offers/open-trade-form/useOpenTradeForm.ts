@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { useBidAskAdsRate, useExchangeRateByExchange } from '@/core/market';
+import { useExchangeRateByExchange } from '@/core/market';
 import { selectAgreedLatestPolicy, useIsLoggedIn } from '@/core/session';
 import { requestUpdateLocation, useRouteLocation } from '@/navigation';
 import type { PreparedTrade } from '../../opening/records';
-import { OfferPriceCalculator } from '../offer-price';
+import { OfferPriceCalculator, useMarketRatesOf } from '../offer-price';
 import { prepareTrade } from '../prepared-trade/actions';
 import type { OfferRecord } from '../records';
 import { leastAmount } from './limits';
@@ -28,7 +28,7 @@ export function useOpenTradeForm(offer: OfferRecord, wanted?: TypedAmount) {
   const [isChecked, setChecked] = useState(false);
   const isOutOfBound = isAmountOutOfBound(amount, offer);
 
-  const rates = useBidAskAdsRate(offer.country_code, offer.coin_currency);
+  const rates = useMarketRatesOf(offer);
   const acceptablePercent = useServerEnv('escrow_acceptable_over_under_pricing_pertentage');
   const toMarket = ratioToMarket(offer.offer_type, offerCalculator.pricePerCoin, rates);
   const shouldShowWarning = isFarFromMarket(toMarket, acceptablePercent);

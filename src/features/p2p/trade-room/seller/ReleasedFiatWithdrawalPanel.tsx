@@ -33,7 +33,7 @@ export function ReleasedFiatWithdrawalPanel({ tradeWithRole }: { tradeWithRole: 
   if (trade.status !== 'released') return null;
   return (
     <View testID="released-fiat-withdrawal" style={styles.line}>
-      <VText bold>{formatFiatAmount(trade.fiat_amount, trade.offer_data.currency, { unitFormat: 'symbol' })}</VText>
+      <VText bold>{formatFiatAmount(trade.fiat_amount, trade.offer_data.currency, { unitFormat: 'unit' })}</VText>
       <Lozenge size="md2" variant={colours[fiatWithdrawalStatusClass(withdrawal?.status)]}>
         {wordsOf(withdrawal?.status)}
       </Lozenge>

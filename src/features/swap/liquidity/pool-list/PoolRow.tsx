@@ -8,7 +8,7 @@ import { VText } from '@/ui/kit/VText';
 import type { ListedPool } from '../records';
 
 const inPerCent = (fraction: Amount) => `${formatCurrency(multiply(fraction, 100), 2)}%`;
-const inDollars = (amount: Amount) => formatFiatAmount(amount, 'USD', { unitFormat: 'symbol', precision: 0 });
+const inDollars = (amount: Amount) => formatFiatAmount(amount, 'USD', { unitFormat: 'unit', precision: 0 });
 
 interface Props {
   pool: ListedPool;

@@ -21,7 +21,7 @@ export const Amount = ({ label, token0, token0Amount, token1, token1Amount, amou
   <Fact label={label} testID={testID}>
     <View style={styles.amounts}>
       {amountsUsd !== undefined && (
-        <VText bold>{formatFiatAmount(amountsUsd, 'USD', { unitFormat: 'symbol', precision: 2 })}</VText>
+        <VText bold>{formatFiatAmount(amountsUsd, 'USD', { unitFormat: 'unit', precision: 2 })}</VText>
       )}
       <VText align="right">{coinText(token0Amount, token0)}</VText>
       <VText align="right">{coinText(token1Amount, token1)}</VText>

@@ -5,7 +5,7 @@ import { selectProjectEstimatedPrice, selectProjectPrice } from '../../store/pro
 import { findHighestPrice, findLowestPrice } from '../book/levels';
 import { selectIsOrderBookLoaded, selectOrderBook } from '../book/orderBookSlice';
 import { usePricePerNFT } from '../presale/usePricePerNFT';
-import type { NftOrderBook } from '../records';
+import type { NftOrderBook, NftOrderType } from '../records';
 
 /** What one NFT costs. As long as nobody knows who buys and who sells, only the project's own estimate counts. */
 function useEstimatedPrice(bestOffer: (book: NftOrderBook) => Amount | undefined) {
@@ -15,6 +15,12 @@ function useEstimatedPrice(bestOffer: (book: NftOrderBook) => Amount | undefined
   const isLoaded = useSelector(selectIsOrderBookLoaded);
   return [estimated, ...(isLoaded ? [bestOffer(book), presalePrice] : [])].find(price => price);
 }
+
+/** What the best of the others pays somebody who sells, or asks of somebody who buys. */
+export const useBestPrice = (type: NftOrderType) => {
+  const { buy, sell } = useSelector(selectOrderBook);
+  return type === 'sell' ? findHighestPrice(buy) : findLowestPrice(sell);
+};
 
 const Usdt = ({ price }: { price: Amount | null | undefined }) => (
   <VText bold>{formatCoinAmount(price, 'usdt', { showDash: true })} USDT</VText>

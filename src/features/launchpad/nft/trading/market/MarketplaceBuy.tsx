@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Amount } from '@/core/amounts';
+import { noticeError } from '@/core/toast';
 import { Button } from '@/ui/kit/Button';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject, selectProjectNftName } from '../../store/projectSlice';
@@ -25,19 +27,32 @@ export function MarketplaceBuy() {
   const [isLimitOrder, setIsLimitOrder] = useState(false);
   const [typed, setTyped] = useState<Partial<MarketFormValues>>({});
   const [confirmed, setConfirmed] = useState<Partial<MarketFormValues>>({});
+  const costNow = costOf(confirmed.quantity, sell);
+  // What stands on offer changes until the last moment. What is asked for doesn't rise under the finger.
+  const [most, setMost] = useState<Amount>();
+  const price = most !== undefined && !(Number(costNow) < Number(most)) ? most : costNow;
+  useEffect(() => setMost(price), [price]);
   const dialog = useMarketplaceFormDialog<MarketFormValues>({
-    onConfirm: setConfirmed,
+    onConfirm: values => {
+      setMost(undefined);
+      setConfirmed(values);
+    },
     onReset: () => setConfirmed({}),
   });
 
-  const place = ({ quantity, price, totalOrderPrice }: ConfirmedOrder) => {
+  const place = async ({ quantity, price: limitPrice, totalOrderPrice }: ConfirmedOrder) => {
+    if (!isLimitOrder && Number(costNow) > Number(totalOrderPrice)) {
+      setMost(costNow);
+      noticeError(t('project.market.costs-more'));
+      return false;
+    }
     const order = {
       sourceAmount: totalOrderPrice,
       sourceCoin: 'usdt',
       destinationCoin: nftName,
       estimatedDestinationAmount: quantity,
     };
-    return isLimitOrder ? placeLimitOrder({ ...order, limitPrice: price }) : placeMarketOrder(order);
+    return isLimitOrder ? placeLimitOrder({ ...order, limitPrice }) : placeMarketOrder(order);
   };
   const buy = t('common.buy');
   return (
@@ -67,8 +82,7 @@ export function MarketplaceBuy() {
         isOpen={dialog.isConfirmDialogOpen}
         onClose={dialog.handleConfirmDialogClose}
         content={content}
-        // What stands on offer changes until the last moment, and the total with it.
-        values={isLimitOrder ? confirmed : { ...confirmed, price: costOf(confirmed.quantity, sell) }}
+        values={isLimitOrder ? confirmed : { ...confirmed, price }}
         onConfirm={place}
       />
     </>

@@ -1,8 +1,13 @@
-import type { Amount } from '@/core/amounts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type Amount, formatCurrency } from '@/core/amounts';
+import { worseBy } from '@/core/market';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { PriceConsent } from '@/ui/shared/PriceConsent';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import type { NftOrderType } from '../records';
+import { useBestPrice } from './EstimatedPrices';
 import type { MarketFormValues } from './formValues';
 import { OrderSummary } from './OrderSummary';
 import { totalOf } from './totalOf';
@@ -30,6 +35,9 @@ interface OrderConfirmDialogProps<Result> {
   onSuccess?(result: Result): void;
 }
 
+/** In per cent. Nearer than that the price may have moved while somebody typed. */
+const FAR_FROM_MARKET = 2;
+
 /** What comes of an order, before it is placed. It can't be left while that is under way. */
 export function OrderConfirmDialog<Result>({
   title,
@@ -45,6 +53,14 @@ export function OrderConfirmDialog<Result>({
   const t = useArtuvoTranslate();
   const { quantity = '', price = '' } = values;
   const totalOrderPrice = isLimitOrder ? totalOf(values) : values.price;
+  const bestPrice = useBestPrice(type);
+  const loss = isLimitOrder ? worseBy(type, price, bestPrice) : undefined;
+  const isFar = loss !== undefined && loss >= FAR_FROM_MARKET;
+  const isTaken = loss !== undefined || Number(price) === Number(bestPrice);
+  /** The price that somebody said yes to, and no other. */
+  const [acceptedPrice, setAcceptedPrice] = useState<Amount>();
+  const isAccepted = isFar && acceptedPrice === price;
+  const noteOfLimit = isTaken ? 'project.market.taken-at-once' : 'project.market.waits-for-price';
   return (
     <ConfirmDialog
       isOpened={isOpen}
@@ -52,14 +68,24 @@ export function OrderConfirmDialog<Result>({
       testID="order-confirm-dialog"
       title={title}
       body={
-        <OrderSummary
-          {...{ type, isLimitOrder, content, quantity, price, totalOrderPrice }}
-          note={t(isLimitOrder ? 'project.market.waits-for-price' : 'project.market.at-this-price')}
-        />
+        <View style={{ gap: 16 }}>
+          <OrderSummary
+            {...{ type, isLimitOrder, content, quantity, price, totalOrderPrice }}
+            note={t(isLimitOrder ? noteOfLimit : 'project.market.at-this-price')}
+          />
+          {isFar && (
+            <PriceConsent
+              warning={t(`project.market.${type}-worse`, { percent: formatCurrency(loss, 0) })}
+              consent={t('project.market.accept-worse')}
+              isGiven={isAccepted}
+              onChange={isGiven => setAcceptedPrice(isGiven ? price : undefined)}
+            />
+          )}
+        </View>
       }
       confirmText={translate('button_confirm')}
       cancelText={translate('cancel')}
-      disableConfirmButton={totalOrderPrice === undefined}
+      disableConfirmButton={totalOrderPrice === undefined || (isFar && !isAccepted)}
       onClose={onClose}
       onConfirm={async () => {
         if (totalOrderPrice === undefined) return;

@@ -1,11 +1,12 @@
 import { useFormikContext } from 'formik';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAvailableCoinBalance } from '@/core/accounts';
 import { VText } from '@/ui/kit/VText';
 import { selectProjectNftName } from '../../store/projectSlice';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
-import { EstimatedSellPrice } from './EstimatedPrices';
+import { EstimatedSellPrice, useBestPrice } from './EstimatedPrices';
 import type { MarketFormValues } from './formValues';
 import { PriceField } from './PriceField';
 import { QuantityField } from './QuantityField';
@@ -16,7 +17,12 @@ import { totalOf } from './totalOf';
 export function SellForm() {
   const t = useArtuvoTranslate();
   const nftName = useSelector(selectProjectNftName);
-  const { values } = useFormikContext<MarketFormValues>();
+  const { values, touched, setFieldValue } = useFormikContext<MarketFormValues>();
+  const bestPrice = useBestPrice('sell');
+  // Most want today's price: it stands there already.
+  useEffect(() => {
+    if (!touched.price && bestPrice) void setFieldValue('price', bestPrice);
+  }, []);
   return (
     <View style={{ gap: 16 }}>
       <QuantityField

@@ -1,4 +1,5 @@
 import { type Amount, parseFloatAmount } from '@/core/amounts';
+import { noAmount } from '@/core/amounts/noAmount';
 import { translate } from '@/i18n';
 
 type Typed = Amount | undefined;
@@ -7,7 +8,7 @@ type Typed = Amount | undefined;
 export function quantityFault(quantity: Typed, most?: Amount, shownMost = String(most)) {
   const amount = parseFloatAmount(quantity);
   if (most !== undefined && amount > Number(most)) return `${translate('amount_exceeds_limit')}: ${shownMost}`;
-  if (!amount) return translate('input_required');
+  if (!amount) return noAmount(quantity);
   if (!Number.isInteger(amount)) return translate('artuvo_whole_nfts');
   return amount < 0 ? translate('amount_greater_than_minimum_amount', { minimum: 0 }) : undefined;
 }
@@ -17,6 +18,6 @@ const LEAST_PRICE = 1;
 
 export function priceFault(price: Typed) {
   const amount = parseFloatAmount(price);
-  if (!amount) return translate('input_required');
+  if (!amount) return noAmount(price);
   return amount < LEAST_PRICE ? translate('amount_greater_equal_minimum_amount', { minimum: LEAST_PRICE }) : undefined;
 }

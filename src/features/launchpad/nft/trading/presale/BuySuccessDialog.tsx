@@ -39,7 +39,8 @@ export const BuySuccessDialog = ({
       </View>
     }
     confirmText={translate('continue')}
-    cancelText={translate('cancel')}
+    // They are bought: nothing here could undo it.
+    hideCancelButton
     onConfirm={onClose}
     onClose={onClose}
   />

@@ -26,7 +26,7 @@ export function TotalAmountInput() {
   const { offer_type: side, total_amount, currency = '' } = values;
   const rate = useExchangeRateByExchange(values.reference_exchange ?? '');
   const worth = multiply(total_amount || Number.NaN, new OfferPriceCalculator(values, rate).pricePerCoinBeforeFee);
-  const amount = formatFiatAmount(worth, currency, { unitFormat: 'symbol' });
+  const amount = formatFiatAmount(worth, currency, { unitFormat: 'unit' });
   return (
     <AmountInput
       {...common}

@@ -16,7 +16,7 @@ function usePrices() {
   const rate = useExchangeRateByExchange(values.reference_exchange ?? '');
   const { offer_type: side, coin_currency = '', currency = '' } = values;
   const money = (price?: number | string) =>
-    formatFiatAmount(price, currency, { coinCurrency: coin_currency, unitFormat: 'symbol', showDash: true });
+    formatFiatAmount(price, currency, { coinCurrency: coin_currency, unitFormat: 'unit', showDash: true });
   return {
     values,
     side,

@@ -1,26 +1,30 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { translate } from '@/i18n';
-import { ConfirmDialogWithAlert } from '@/ui/classic/ConfirmDialogWithAlert';
-import { CheckBox } from '@/ui/kit/CheckBox';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import type { OfferFormValues } from '../../records';
+import { offerToSave } from '../../rules';
+import { LossConsent, useLossToMarket } from '../../standing';
 import { useOfferCreateEdit } from '../OfferCreateEditContext';
 
-/** Nobody gives money away by a slip: a price worse than the market's is saved only once its owner says so. */
+/** A price worse than the market's is saved only once its owner says so. */
 export function BadPriceConfirmDialog() {
   const { values, submitForm } = useFormikContext<OfferFormValues>();
   const { showBadPriceWarningDialog, setShowBadPriceWarningDialog, setBadPriceConfirmed } = useOfferCreateEdit();
   const [isAccepted, setAccepted] = useState(false);
-  const side = values.offer_type;
-  const close = () => setShowBadPriceWarningDialog(false);
+  const loss = useLossToMarket(offerToSave(values)) ?? 0;
+  const close = () => {
+    setShowBadPriceWarningDialog(false);
+    setAccepted(false); // the next one may be for another price
+  };
   return (
-    <ConfirmDialogWithAlert
-      alertAtTop
+    <ConfirmDialog
       testID="bad-price"
       modalSize="md"
       isOpened={showBadPriceWarningDialog}
       title={translate('DIALOGS_CONFIRMATION')}
-      alertMessage={translate(`bad_${side}_price_warning`)}
+      confirmText={translate('button_confirm')}
+      cancelText={translate('offers_change')}
       disableConfirmButton={!isAccepted}
       onConfirm={() => {
         setBadPriceConfirmed(true);
@@ -28,13 +32,7 @@ export function BadPriceConfirmDialog() {
         void submitForm();
       }}
       onClose={close}
-    >
-      <CheckBox
-        testID="accept-bad-price"
-        checked={isAccepted}
-        title={translate(`accept_bad_${side}_price`)}
-        onPress={() => setAccepted(!isAccepted)}
-      />
-    </ConfirmDialogWithAlert>
+      body={<LossConsent side={values.offer_type} loss={loss} isGiven={isAccepted} onChange={setAccepted} />}
+    />
   );
 }

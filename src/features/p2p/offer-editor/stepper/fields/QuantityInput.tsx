@@ -10,7 +10,7 @@ export function QuantityInput() {
   const { quantity, setQuantity, assetValue, withFiatValue, offerType, offerPriceCalculator, errors, touched } =
     useCreateEditOffer();
   const worth = multiply(quantity || Number.NaN, offerPriceCalculator.pricePerCoinBeforeFee);
-  const amount = formatFiatAmount(worth, withFiatValue, { unitFormat: 'symbol' });
+  const amount = formatFiatAmount(worth, withFiatValue, { unitFormat: 'unit' });
   return (
     <NumberFormatInput
       testID="quantity"

@@ -1,7 +1,7 @@
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
-import { decimalsOf } from '../../rules';
+import { priceDecimalsOf } from '../../rules';
 import { useMarketPrice } from '../../standing';
 import { useCreateEditOffer } from '../form';
 import { useOfferModalInfo } from '../OfferModalInfo';
@@ -12,7 +12,7 @@ export function UnitPriceInput() {
   const { offer, unitPrice, setUnitPrice, assetValue, withFiatValue, errors, touched } = useCreateEditOffer();
   const { onOpen } = useOfferModalInfo();
   const marketPrice = useMarketPrice(offer);
-  const price = formatFiatAmount(marketPrice, withFiatValue, { coinCurrency: assetValue, unitFormat: 'symbol' });
+  const price = formatFiatAmount(marketPrice, withFiatValue, { coinCurrency: assetValue, unitFormat: 'unit' });
   return (
     <NumberFormatInput
       testID="unit-price"
@@ -21,7 +21,7 @@ export function UnitPriceInput() {
       placeholder={translate('offer_enter_your_price')}
       value={unitPrice}
       onChangeText={setUnitPrice}
-      maxPrecision={decimalsOf(assetValue)}
+      maxPrecision={priceDecimalsOf(withFiatValue, assetValue)}
       right={displayCurrency(withFiatValue)}
       info={marketPrice && translate('offer_market_price', { price })}
       onPressInfo={() => onOpen('unit_price')}

@@ -19,8 +19,6 @@ export interface CreateEditOffer extends CreateAdsValues {
   errors: OfferErrors;
   /** Whether all is right in a step. */
   validInputs: Record<Step, boolean>;
-  /** What the market pays and asks for the coin in the offer's country. */
-  adsRates: { bid?: Amount; ask?: Amount };
 
   currentStep: Step;
   isPreviewed: boolean;

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { useContextState } from '@/core/hooks';
-import { useBidAskAdsRate, useExchangeRateByExchange } from '@/core/market';
+import { useExchangeRateByExchange } from '@/core/market';
 import { OfferPriceCalculator } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
 import { CreateEditOfferContext } from './CreateEditOfferContext';
@@ -26,7 +26,6 @@ export function CreateEditOfferContextProvider({ opened, children }: ProviderPro
   const offer = useMemo(() => offerOf(values, opened), [values, opened]);
   const { reference_exchange: referenceExchange, country_code: countryCode = '' } = offer;
   const rate = useExchangeRateByExchange(referenceExchange ?? '');
-  const adsRates = useBidAskAdsRate(countryCode, values.assetValue);
   const offerPriceCalculator = new OfferPriceCalculator(offer, rate);
   const checked = useStepperErrors(offer);
   const movement = useStepMovement({
@@ -47,7 +46,6 @@ export function CreateEditOfferContextProvider({ opened, children }: ProviderPro
         countryCode,
         referenceExchange,
         offerPriceCalculator,
-        adsRates,
       }}
     >
       {children}

@@ -20,7 +20,7 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   return (
     <Facts>
       <Fact testID="preview-price" label={translate(`offer_${offerType}_taker_btc_price`, { coin: COIN })}>
-        {formatFiatAmount(price, currency, { coinCurrency: coin_currency, unitFormat: 'symbol' })}
+        {formatFiatAmount(price, currency, { coinCurrency: coin_currency, unitFormat: 'unit' })}
       </Fact>
       <Fact label={translate('offer_order_limit')}>
         {`${limits.map(one => formatFiatAmount(one, currency, { stripInsignificantZeros: true })).join(' – ')} ${displayCurrency(currency)}`}
@@ -32,7 +32,7 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
         {`${formatUniAmount(offer.total_amount ?? '', coin_currency, { stripInsignificantZeros: true })} ${COIN}`}
       </Fact>
       <Fact testID="preview-worth" label={translate(offerType === 'sell' ? 'offer_you_receive' : 'offer_you_pay')}>
-        {formatFiatAmount(worth, currency, { unitFormat: 'symbol' })}
+        {formatFiatAmount(worth, currency, { unitFormat: 'unit' })}
       </Fact>
       {account && <Fact label={translate('offer_payment_account')}>{account}</Fact>}
       <Fact label={translate('payment_time_limit')}>{`${offer.payment_time} ${translate('time_format_minutes')}`}</Fact>

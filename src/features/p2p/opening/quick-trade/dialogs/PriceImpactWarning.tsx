@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { formatCurrency, multiply } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { AlertSection } from '@/ui/kit/AlertSection';
-import { CheckBox } from '@/ui/kit/CheckBox';
+import { PriceConsent } from '@/ui/shared/PriceConsent';
 import type { OfferType } from '../../../offers/records';
 
 interface PriceImpactWarningProps {
@@ -21,21 +19,12 @@ export const PriceImpactWarning = ({
   acceptBadPrice,
   onSetAcceptBadPrice,
 }: PriceImpactWarningProps) => (
-  <View style={styles.block}>
-    <AlertSection
-      type="warning"
-      hideCloseBtn
-      content={translate(`price_impact_${tradeType}_coin_warning`, {
-        formattedPriceImpactPercentage: `${formatCurrency(multiply(priceImpact, 100), 2)}%`,
-      })}
-    />
-    <CheckBox
-      testID="accept-bad-price"
-      title={translate(`agree_to_${tradeType}_with_worse_price`)}
-      checked={acceptBadPrice}
-      onPress={() => onSetAcceptBadPrice(!acceptBadPrice)}
-    />
-  </View>
+  <PriceConsent
+    warning={translate(`price_impact_${tradeType}_coin_warning`, {
+      formattedPriceImpactPercentage: `${formatCurrency(multiply(priceImpact, 100), 2)}%`,
+    })}
+    consent={translate(`agree_to_${tradeType}_with_worse_price`)}
+    isGiven={acceptBadPrice}
+    onChange={onSetAcceptBadPrice}
+  />
 );
-
-const styles = StyleSheet.create({ block: { gap: 8 } });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { type Amount, formatCurrency, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { ConfirmDialogWithAlert } from '@/ui/classic/ConfirmDialogWithAlert';
-import { BadPriceConsent } from './BadPriceConsent';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { VText } from '@/ui/kit/VText';
+import { PriceConsent } from '@/ui/shared/PriceConsent';
 
 interface Props {
   sourceAmount: Amount;
@@ -21,25 +23,33 @@ const inFull = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
 export function ConfirmDialogWithBadPriceAlert({ badLimitPricePercentage, onConfirm, onClose, ...swap }: Props) {
   const [hasAgreed, setAgreed] = useState(false);
   return (
-    <ConfirmDialogWithAlert
+    <ConfirmDialog
       isOpened
       modalSize="md"
       title={translate('DIALOGS_CONFIRMATION')}
-      alertAtTop
-      alertMessage={translate('limit_order_price_warning', {
-        formattedPercentage: `${formatCurrency(badLimitPricePercentage, 2)}%`,
-      })}
-      confirmationMessage={translate('you_swap_coin', {
-        formattedSourceAmount: formatUniAmount(swap.sourceAmount, swap.sourceCoin, inFull),
-        formattedDestinationAmount: formatUniAmount(swap.destinationAmount, swap.destinationCoin, inFull),
-      })}
+      body={
+        <View style={{ gap: 16 }}>
+          <PriceConsent
+            warning={translate('limit_order_price_warning', {
+              formattedPercentage: `${formatCurrency(badLimitPricePercentage, 2)}%`,
+            })}
+            consent={translate('agree_to_swap_with_worse_price')}
+            isGiven={hasAgreed}
+            onChange={setAgreed}
+          />
+          <VText>
+            {translate('you_swap_coin', {
+              formattedSourceAmount: formatUniAmount(swap.sourceAmount, swap.sourceCoin, inFull),
+              formattedDestinationAmount: formatUniAmount(swap.destinationAmount, swap.destinationCoin, inFull),
+            })}
+          </VText>
+        </View>
+      }
       confirmText={translate('button_confirm')}
       cancelText={translate('cancel')}
       disableConfirmButton={!hasAgreed}
       onConfirm={onConfirm}
       onClose={onClose}
-    >
-      <BadPriceConsent isGiven={hasAgreed} onChange={setAgreed} />
-    </ConfirmDialogWithAlert>
+    />
   );
 }

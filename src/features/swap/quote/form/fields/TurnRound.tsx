@@ -41,7 +41,7 @@ function InOwnMoney() {
     amount && coin !== toLowerCase(money) ? convertCoinAmountToFiatAmount(amount, coin, toUpperCase(money)) : 0;
   return (
     <VText type="l4" color="text500" numberOfLines={1} style={styles.worth}>
-      {worth ? `≈ ${formatFiatAmount(worth, toUpperCase(money), { unitFormat: 'symbol' })}` : ''}
+      {worth ? `≈ ${formatFiatAmount(worth, toUpperCase(money), { unitFormat: 'unit' })}` : ''}
     </VText>
   );
 }

@@ -27,7 +27,7 @@ export function CoinAmountForm({ coinCurrency, faults, ...sending }: ModeFormPro
         name="coin_amount"
         inputTestID="coin-amount-input"
         size="lg"
-        placeholder="00.00"
+        placeholder="0"
         required
         label={
           <View style={styles.label}>
@@ -70,7 +70,7 @@ function InOwnMoney({ coinCurrency }: Pick<ModeFormProps, 'coinCurrency'>) {
   if (!worth) return null;
   return (
     <VText type="l5" color="text500">
-      {`≈ ${formatFiatAmount(worth, money, { unitFormat: 'symbol' })}`}
+      {`≈ ${formatFiatAmount(worth, money, { unitFormat: 'unit' })}`}
     </VText>
   );
 }

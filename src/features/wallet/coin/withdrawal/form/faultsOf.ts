@@ -1,6 +1,7 @@
 import type { FormikErrors } from 'formik';
 import { displayCurrency, formatCoinAmount, getMinWithdrawals } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
+import { noAmount } from '@/core/amounts/noAmount';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { translate } from '@/i18n';
 import { layersOf } from '../../../dashboard/networks';
@@ -12,7 +13,7 @@ export type Faults = FormikErrors<WithdrawalValues>;
 
 function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) {
   const amount = exactly(text);
-  if (!amount?.gt(0)) return translate('input_required');
+  if (!amount?.gt(0)) return noAmount(text);
   const { selectedCoinLayer: layer, availableWithdrawableBalance: most } = sending;
   const least = getMinWithdrawals()[layer ? `${coin}_${layer}` : coin];
   if (goesToAddress(sending.withdrawalType) && least && amount.lt(least))

@@ -1,5 +1,5 @@
 import { selectAccountInfo, selectAvailableCoinBalance } from '@/core/accounts';
-import { type Amount, multiply, toLowerCase, toUpperCase } from '@/core/amounts';
+import { type Amount, formatCurrency, multiply, toLowerCase, toUpperCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { selectServerEnv } from '@/core/env';
 import { selectCoinAmmExchangeRates } from '@/core/market';
@@ -41,7 +41,8 @@ export function selectSourceAmountError(state: RootState, amount: Amount) {
   if (!(value < minimum)) return undefined;
   return translate('amount_value_greater_than_min_currency_amount', {
     minimum,
-    currentValue: value.toFixed(2),
+    // What is too little must not read as enough: 0.0999 is no 0.10.
+    currentValue: formatCurrency(value, 2),
     currency: 'USDT',
   });
 }
