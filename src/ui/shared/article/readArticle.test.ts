@@ -28,6 +28,15 @@ test('frames stand only for tweets and for our own forms, wherever they are in t
     expect(kinds(hostile)).not.toContainEqual(expect.stringMatching(/tweet|form/));
 });
 
+test.each(['<a', '<script ', '<!--', '<!doctype', '*a_', '> ', '1. ', '['])(
+  'an article of nothing but "%s" keeps nobody waiting',
+  part => {
+    const start = process.cpuUsage();
+    readArticle(part.repeat(50_000 / part.length), FORMS);
+    expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000); // in ms; some took minutes
+  },
+);
+
 test('nothing else of an article can run or show a page of others', () => {
   const content = `# Title\n\n[a](javascript:steal()) [b](/btc/vn) [c](//evil.example)
 <script>steal()</script><iframe src="https://evil.example"></iframe><video src="https://evil.example"></video>
