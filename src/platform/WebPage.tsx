@@ -63,7 +63,7 @@ export function WebPage({
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      setSupportMultipleWindows={false}
+      onOpenWindow={({ nativeEvent }) => void openURL(nativeEvent.targetUrl)}
     />
   );
 }

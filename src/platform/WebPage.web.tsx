@@ -1,7 +1,24 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { allowedAddress } from './allowedAddress';
-import type { WebPageProps } from './webPageRecord';
+import type { WebPageProps, WebPagePurpose } from './webPageRecord';
+
+const ALLOWED: Record<WebPagePurpose, string> = {
+  reading: '',
+  film: 'autoplay; encrypted-media; fullscreen; picture-in-picture',
+  identityCheck: 'autoplay; camera; fullscreen',
+  payment: 'payment',
+};
+/** All but leading our own window elsewhere: whoever came to trade would not notice that another site has taken over. */
+const SANDBOX = [
+  'allow-scripts',
+  'allow-same-origin',
+  'allow-forms',
+  'allow-modals',
+  'allow-downloads',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+].join(' ');
 
 /** The window of a page of our own site; of any other the browser gives nothing away. */
 function ownWindow(frame: HTMLIFrameElement | null) {
@@ -36,6 +53,7 @@ export function WebPage({
   address,
   html,
   title,
+  purpose = 'reading',
   script,
   onMessage,
   onRequest,
@@ -77,7 +95,8 @@ export function WebPage({
         src={html ? undefined : allowed}
         srcDoc={html}
         onLoad={loaded}
-        allow="autoplay; camera; clipboard-write; encrypted-media; fullscreen; payment"
+        allow={ALLOWED[purpose]}
+        sandbox={SANDBOX}
         style={{ flex: 1, width: '100%', border: 0 }}
       />
     </View>

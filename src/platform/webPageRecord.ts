@@ -1,6 +1,9 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** What a page is shown for. */
+export type WebPagePurpose = 'reading' | 'film' | 'identityCheck' | 'payment';
+
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   /** Of the web; anything else is not shown. */
@@ -9,6 +12,8 @@ export interface WebPageProps {
   html?: string;
   /** What the page is, for people who do not see it. */
   title: string;
+  /** A browser lets the page do no more than this needs: nobody else sees through the camera. For reading when absent. */
+  purpose?: WebPagePurpose;
   /** Runs in the page: on a phone before its own scripts, in a browser once it is loaded. */
   script?: string;
   /**

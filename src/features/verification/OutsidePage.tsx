@@ -10,6 +10,6 @@ export function OutsidePage(page: Omit<WebPageProps, 'onFail'>) {
   return hasFailed ? (
     <LoadFailed message={translate('fetching_data_error')} onReload={() => setFailed(false)} />
   ) : (
-    <WebPage {...page} onFail={() => setFailed(true)} />
+    <WebPage {...page} purpose="identityCheck" onFail={() => setFailed(true)} />
   );
 }

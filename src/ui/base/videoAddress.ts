@@ -7,6 +7,9 @@ const PLAYERS: [page: RegExp, player: (id: string, lang: string) => string][] = 
   [/^https?:\/\/(?:www\.|player\.)?vimeo\.com\/(?:video\/)?(\d+)/, id => `https://player.vimeo.com/video/${id}`],
 ];
 
+/** Where those players come from. */
+export const PLAYER_SITES = PLAYERS.map(([, player]) => new URL(player('', '')).origin);
+
 /** The address of the player alone, for a video that is named by the address of its page. */
 export function playerAddress(url: string, lang = 'en') {
   for (const [page, player] of PLAYERS) {

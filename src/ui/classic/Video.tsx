@@ -15,6 +15,6 @@ export interface VideoProps {
 /** Plays a video in the place of a picture. */
 export const Video = ({ url, lang }: VideoProps) => (
   <VideoFrame>
-    <WebPage address={playerAddress(url, lang)} title={translate('embedded_video')} />
+    <WebPage address={playerAddress(url, lang)} title={translate('embedded_video')} purpose="film" />
   </VideoFrame>
 );

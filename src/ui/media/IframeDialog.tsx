@@ -42,6 +42,7 @@ export function IframeDialog({ url, source, handleNavigationChange, ...dialog }:
             address={source?.uri ?? url}
             html={source?.html}
             title={title}
+            purpose={isVideo ? 'film' : 'reading'}
             onNavigate={address => handleNavigationChange?.({ url: address })}
           />
         </View>

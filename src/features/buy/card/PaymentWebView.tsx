@@ -20,6 +20,7 @@ export function PaymentWebView({ paymentData, onReturn }: Props) {
       testID="simplex-payment"
       title={translate('create_simplex_payment_title')}
       html={html}
+      purpose="payment"
       style={styles.page}
       onRequest={address => {
         if (!paymentData.return_url || !address.startsWith(paymentData.return_url)) return true;

@@ -134,7 +134,7 @@ const Picture = ({ src, alt }: { src?: string; alt?: string }) =>
 
 const Frame = ({ src, height, title }: { src?: string; height?: string; title?: string }) => (
   <View style={{ height: isFrameOfKnownSite(src) ? 350 : Number(height) || 150, marginBottom: 16 }}>
-    <WebPage address={src} title={title ?? src ?? ''} />
+    <WebPage address={src} title={title ?? src ?? ''} purpose="film" />
   </View>
 );
 

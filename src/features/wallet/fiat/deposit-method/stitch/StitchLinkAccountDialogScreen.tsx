@@ -27,7 +27,13 @@ export const StitchLinkAccountDialogScreen = ({
     {loading ? (
       <Loading />
     ) : (
-      <WebPage title={translate('link_an_account')} address={parUrl} onRequest={onRequest} style={styles.page} />
+      <WebPage
+        title={translate('link_an_account')}
+        address={parUrl}
+        purpose="payment"
+        onRequest={onRequest}
+        style={styles.page}
+      />
     )}
   </BottomSheet>
 );

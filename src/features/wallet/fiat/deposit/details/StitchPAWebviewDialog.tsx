@@ -42,7 +42,7 @@ export function StitchPAWebviewDialog({ ref }: { ref?: Ref<PartnerPages> }) {
       bodyStyle={styles.body}
       onClose={() => setAddress('')}
     >
-      <WebPage title={title} address={address} onRequest={onRequest} style={styles.page} />
+      <WebPage title={title} address={address} purpose="payment" onRequest={onRequest} style={styles.page} />
     </BottomSheet>
   );
 }
