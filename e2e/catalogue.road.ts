@@ -20,8 +20,8 @@ for (let reader = 0; reader < READERS; reader += 1)
   }) => {
     test.setTimeout(120_000); // some forty pages, each read whole
     expectProblem(/net::ERR/); // the samples' films and pictures come from outside
+    await website.addInitScript({ path: axe }); // the page itself lets no script in
     await website.goto('/catalogue');
-    await website.addScriptTag({ path: axe });
     const links = await website.getByRole('navigation').getByRole('link').all();
     const barriers: Record<string, string[]> = {};
     for (const link of links.filter((_, at) => at % READERS === reader)) {

@@ -1,12 +1,18 @@
 import { connect } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { BuildSettings } from '@/platform/settingsRecord';
+import { pageHeaders } from './pageHeaders';
 import { isApiPath, withSettings } from './pages';
 
 /**
  * Passes pages through from the development server at `address`, which makes them anew as their source changes. To the
  * browser it is all one server, so cookies and addresses are those of the finished website.
  */
-export function passPages(api: FastifyInstance, address: string, settings: (request: FastifyRequest) => object) {
+export function passPages(
+  api: FastifyInstance,
+  address: string,
+  settings: (request: FastifyRequest) => Partial<BuildSettings>,
+) {
   const { hostname, port, host } = new URL(address);
 
   api.setNotFoundHandler(async (request, reply) => {
@@ -18,7 +24,16 @@ export function passPages(api: FastifyInstance, address: string, settings: (requ
     });
     const type = answer.headers.get('content-type') ?? 'application/octet-stream';
     reply.code(answer.status).type(type);
-    if (type.startsWith('text/html')) return reply.send(withSettings(await answer.text(), settings(request)));
+    if (type.startsWith('text/html')) {
+      const written = settings(request);
+      // The development server's own scripts change with every page, so all are let in.
+      const { 'content-security-policy': _, ...headers } = pageHeaders({
+        path: request.url,
+        settings: written,
+        scripts: [],
+      });
+      return reply.headers(headers).send(withSettings(await answer.text(), written));
+    }
     return reply.send(Buffer.from(await answer.arrayBuffer()));
   });
 

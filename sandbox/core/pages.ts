@@ -1,8 +1,12 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, sep } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { paymentPage } from '@/features/buy/card/paymentPage';
+import type { SimplexPaymentData } from '@/features/buy/card/records';
+import type { BuildSettings } from '@/platform/settingsRecord';
+import { pageHeaders, scriptHashes } from './pageHeaders';
 import { asText } from './template';
 
 const types: Record<string, string> = {
@@ -39,7 +43,7 @@ export interface FirstView {
 }
 
 interface WrittenIntoPages {
-  settings(request: FastifyRequest): object;
+  settings(request: FastifyRequest): Partial<BuildSettings>;
   /** Makes it of the template of this name. */
   firstView(request: FastifyRequest, templateOf: (name: string) => string): Promise<FirstView | undefined>;
 }
@@ -104,6 +108,12 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     return reply.header('content-encoding', packing).send(page[packing]);
   };
 
+  const templates = existsSync(folder) ? readdirSync(folder).filter(name => name.endsWith('.html')) : [];
+  const scripts = scriptHashes([
+    ...templates.map(name => readFileSync(join(folder, name), 'utf8')),
+    paymentPage({} as SimplexPaymentData), // a page of its own within ours
+  ]);
+
   api.setNotFoundHandler(async (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
     if (isApiPath(path) || request.method !== 'GET')
@@ -122,11 +132,13 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     const first = await firstView(request, templateOf).catch(error => {
       console.error(error); // the app shows it all the same
     });
-    const html = withSettings(readFileSync(index, 'utf8'), settings(request));
+    const written = settings(request);
+    const html = withSettings(readFileSync(index, 'utf8'), written);
     return reply
       .code(first?.status ?? 200)
       .type('text/html; charset=utf-8')
       .header('cache-control', 'no-cache')
+      .headers(pageHeaders({ path, settings: written, scripts }))
       .send(first ? withFirstView(html, first) : html);
   });
 }
