@@ -5,8 +5,9 @@ import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
 import { makeDomains } from './core/domains';
+import { guardDoor } from './core/door';
 import { makeFiles } from './core/files';
-import { inLanguage, languageOf } from './core/languages';
+import { addressWithoutMarks, inLanguage, languageOf } from './core/languages';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
 import { makeNotices } from './core/notices';
@@ -16,13 +17,19 @@ import { makeRandom } from './core/random';
 import { logRequests } from './core/requestLog';
 import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
+import { readSession } from './core/sessionCookie';
 import { makeUsers } from './core/users';
 import { features } from './features';
 import { firstView } from './firstView';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
-  const api = fastify({ forceCloseConnections: true, bodyLimit: 32 * 1024 * 1024, exposeHeadRoutes: false });
+  const api = fastify({
+    forceCloseConnections: true,
+    bodyLimit: 32 * 1024 * 1024,
+    exposeHeadRoutes: false,
+    rewriteUrl: ({ url = '/' }) => addressWithoutMarks(url),
+  });
   await api.register(multipart);
   const clock = makeClock({ start: options.start });
   const random = makeRandom(options.seed);
@@ -49,19 +56,19 @@ export async function openExchange(options: SandboxOptions) {
       reply.hijack();
       return void request.raw.socket.destroy();
     }
-    const session = /(?:^|;\s*)session=([^;]+)/.exec(request.headers.cookie ?? '')?.[1];
-    request.user = users.ofSession(session);
+  });
+  guardDoor(api, domains);
+  api.addHook('onRequest', async request => {
+    request.session = readSession(request);
+    request.user = users.ofSession(request.session);
     if (request.user) request.user.language = languageOf(request);
-    const origin = request.headers.origin;
-    if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return;
-    reply.headers({
-      'access-control-allow-origin': origin,
-      'access-control-allow-credentials': 'true',
-      'access-control-allow-methods': 'GET, POST, PUT, DELETE',
-      'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
-      vary: 'origin',
-    });
-    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+  // The user's record, wherever it is answered, brings the key to their rooms. It lasts as long as this session.
+  api.addHook('preSerialization', async ({ user, session = '' }, _, answer) => {
+    const withKey = (value: unknown) =>
+      user && value === user.record ? { ...user.record, socket_token: users.roomKeyOf(session) } : value;
+    const told = answer as { user?: unknown } | null;
+    return told?.user ? { ...told, user: withKey(told.user) } : withKey(told);
   });
   api.addHook('onSend', async (request, _, body) =>
     typeof body === 'string' ? inLanguage(body, languageOf(request)) : body,

@@ -21,7 +21,7 @@ export const deviceList: SandboxFeature = sandbox => {
   api.post<One>('/api/v1/trusted_devices/:id/logout', async request => {
     const user = signedIn(request);
     const device = known.find(user, request.params.id);
-    known.logOut(user, device);
+    known.logOut(device);
     return known.record(device, request);
   });
   api.post<One>('/api/v1/trusted_devices/:id/untrust', async request => {

@@ -4,13 +4,12 @@ const exchange = useExchange();
 
 test('a device that is logged out has no session any more, and the one in hand goes on', async () => {
   const [here, there] = [exchange.as('linh'), exchange.as('linh')];
-  await there('GET', '/api/v1/users/me');
+  const { socket_token: key } = (await there('GET', '/api/v1/users/me')).body;
   const { trusted_devices: devices } = (await here('GET', '/api/v1/trusted_devices')).body;
   expect(devices[0]).toMatchObject({ current_device: true, is_active: true });
   const other = devices.find(
     (one: { current_device: boolean; is_active: boolean }) => one.is_active && !one.current_device,
   );
-  const token = (await here('GET', '/api/v1/users/me')).body.socket_token;
 
   expect((await exchange.as('chidi')('POST', `/api/v1/trusted_devices/${other.id}/logout`)).status).toBe(404);
   expect((await here('POST', `/api/v1/trusted_devices/${other.id}/logout`)).body.is_active).toBe(false);
@@ -18,7 +17,8 @@ test('a device that is logged out has no session any more, and the one in hand g
   const me = await here('GET', '/api/v1/users/me');
   expect(me.status).toBe(200);
   // What the other one was told opens no live news any more.
-  expect(me.body.socket_token).not.toBe(token);
+  const { users } = exchange.sandbox;
+  expect([key, me.body.socket_token].map(users.ofRoomKey)).toEqual([undefined, users.named('linh')]);
 });
 
 test('a device is trusted with a code, and until somebody says otherwise', async () => {

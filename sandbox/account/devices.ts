@@ -2,11 +2,9 @@ import type { FastifyRequest } from 'fastify';
 import type { DeviceRecord, UsedIp } from '@/features/account/settings/device-management/records';
 import { clientNames } from '@/platform/clientNames';
 import { said } from '../core/languages';
-import { makeRandom } from '../core/random';
 import { missing } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
-import { sessionOf } from './login';
 
 export interface Device {
   id: number;
@@ -28,7 +26,7 @@ interface Devices {
   /** The device that asks needs fewer codes from now on. */
   trust(request: FastifyRequest): void;
   /** Ends the session there. Whatever is open on it notices at once. */
-  logOut(user: SandboxUser, device: Device): void;
+  logOut(device: Device): void;
   /** If it is still logged in, it is met anew with its next request. */
   forget(device: Device): void;
 }
@@ -45,13 +43,12 @@ export const countryName = (code = 'vn') => {
 
 /** From where people open their accounts. Each session is one device; a browser that comes back is the one it was. */
 export const devices = service((sandbox): Devices => {
-  const { api, clock, options, rooms, users } = sandbox;
-  const random = makeRandom(options.seed + 140); // its own chance: a token more changes nothing elsewhere
+  const { api, clock, users } = sandbox;
   let all: Device[] = [];
   let lastId = 0;
 
   const isActive = ({ session }: Device) => users.ofSession(session) !== undefined;
-  const isCurrent = ({ session }: Device, request: FastifyRequest) => session === sessionOf(request);
+  const isCurrent = ({ session }: Device, request: FastifyRequest) => session === request.session;
   const add = ({ id }: SandboxUser, facts: Pick<Device, 'name' | 'trusted' | 'logins'>) => {
     lastId += 1;
     const device: Device = { ...facts, id: lastId, userId: id };
@@ -63,7 +60,7 @@ export const devices = service((sandbox): Devices => {
     if (request.user) meet(request.user, request);
   });
   function meet(user: SandboxUser, request: FastifyRequest) {
-    const session = sessionOf(request);
+    const { session } = request;
     const known = all.find(one => one.session === session);
     if (known?.logins[0]?.ip === request.ip) return;
     const name = nameOf(request);
@@ -101,11 +98,8 @@ export const devices = service((sandbox): Devices => {
     trust(request) {
       for (const one of all) if (isCurrent(one, request)) one.trusted = true;
     },
-    logOut(user, { session }) {
+    logOut({ session }) {
       if (session) users.signOut(session);
-      // What was told there opens no room any more; the user's other devices learn the new one when they come back.
-      user.record.socket_token = random.code(24);
-      rooms.cutOff(user.id);
     },
     forget(device) {
       all = all.filter(one => one !== device);

@@ -3,6 +3,7 @@ import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
+import { writeSession } from '../core/sessionCookie';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
@@ -22,21 +23,19 @@ type LoginBody = Partial<
 const HALF_AN_HOUR = 30 * 60_000;
 const month = 30 * 24 * 60 * 60;
 
-/** Out of reach of scripts, and never sent along by a form or a script of another site. */
-const cookie = (value: string, age: number) => `session=${value}; Path=/; HttpOnly; SameSite=Lax; Max-Age=${age}`;
-
-export const sessionOf = ({ headers }: FastifyRequest) =>
-  /(?:^|;\s*)session=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? '';
-
 /** Opens a session for this browser; the one that it had before ends. */
 export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
-  users.signOut(sessionOf(request));
-  reply.header('set-cookie', cookie(users.signIn(user), month));
+  if (request.session) users.signOut(request.session);
+  request.session = users.signIn(user);
+  request.user = user;
+  reply.header('set-cookie', writeSession(request, request.session, month));
 }
 
+/** Who sends no session keeps the one that they have: browsers leave it out of what another site sends. */
 export function endSession({ users }: Sandbox, request: FastifyRequest, reply: FastifyReply) {
-  users.signOut(sessionOf(request));
-  reply.header('set-cookie', cookie('', 0));
+  if (!request.session) return;
+  users.signOut(request.session);
+  reply.header('set-cookie', writeSession(request, '', 0));
 }
 
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */

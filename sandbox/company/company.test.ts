@@ -11,7 +11,7 @@ const exchange = useExchange();
 
 const open = (page: typeof firstPage) => (url: string) =>
   page(exchange.sandbox.api)(
-    { url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest,
+    { url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest,
     readFileSync('public/firstPage.html', 'utf8'),
   );
 
@@ -43,7 +43,7 @@ test('so can the page of a country and what Bitcoin costs there', async () => {
   expect(await view('/r/gb')).toBeUndefined();
 
   const prices = await view('/calculator/za/usd');
-  expect(prices?.head).toContain('x.test/calculator/za/zar">');
+  expect(prices?.head).toContain('localhost/calculator/za/zar">');
   expect(prices?.body).toMatch(/1 BTC = [\d,]{7,}\.\d\d ZAR/);
   expect(await view('/calculator/xx/abc')).toBeUndefined();
 });
@@ -51,7 +51,7 @@ test('so can the page of a country and what Bitcoin costs there', async () => {
 test('texts from elsewhere stay texts in a written page, and only pages can be linked', () => {
   const reader = { language: 'en', say: (key: string) => key } as Reader;
   const links = ['javascript:alert(1)', 'https://news.test/1'].map(address => ({ title: '<b>News', address }));
-  const page = { title: '</h1><script>', parts: [], links, head: {}, address: 'https://x.test', jsonLd: {} };
+  const page = { title: '</h1><script>', parts: [], links, head: {}, address: 'https://localhost', jsonLd: {} };
   const { body } = writePage(readFileSync('public/firstPage.html', 'utf8'), reader, page);
   expect(body).toContain('<a href="https://news.test/1">&lt;b&gt;News</a>');
   expect(body).not.toMatch(/javascript:|<script>/);

@@ -4,6 +4,10 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 /** Where the exchange answers. It has two domains, as in life: when one is blocked, the app goes on with the other. */
 export interface Domains {
+  /** Whether a request names this machine: with a page, its host is told whose addresses it is to use. */
+  isOurs(host: string): boolean;
+  /** Whether pages of this address are the exchange's own. */
+  hasPage(origin: string): boolean;
   /** The addresses of both, under the name by which the asking browser knows this machine. */
   addresses(request: FastifyRequest): string[];
   /** Blocks the API of one domain, the first being 1. Its pages are still served, as if from a browser's cache. */
@@ -17,7 +21,10 @@ export interface Domains {
   close(): void;
 }
 
-const portOf = (server: Server) => (server.address() as AddressInfo).port;
+const portOf = (server: Server) => (server.address() as AddressInfo | null)?.port;
+
+/** What this machine calls itself; an Android emulator has its own word for it. */
+const NAMES = ['localhost', '127.0.0.1', '10.0.2.2'];
 
 /** A browser says what it asks for: the parts of a page, or something for a script that already runs. */
 const isForPage = ({ headers }: IncomingMessage) =>
@@ -35,6 +42,8 @@ export function makeDomains(api: FastifyInstance): Domains {
 
   return {
     servers,
+    isOurs: host => NAMES.includes(host.replace(/:\d+$/, '')),
+    hasPage: origin => servers.some(server => NAMES.some(name => origin === `http://${name}:${portOf(server)}`)),
     addresses: ({ protocol, hostname }) => servers.map(server => `${protocol}://${hostname}:${portOf(server)}`),
     block: domain => void blocked.add(domain === 1 ? api.server : second),
     unblockAll: () => blocked.clear(),
@@ -46,7 +55,7 @@ export function makeDomains(api: FastifyInstance): Domains {
       await api.listen({ port, host: '127.0.0.1' });
       // Always the same neighbour where it is free: browsers remember the domain that worked.
       await listen(port === 0 ? 0 : port + 1000).catch(() => listen(0));
-      return portOf(api.server);
+      return portOf(api.server) as number;
     },
     close: () => void second.close(),
   };

@@ -1,5 +1,6 @@
 import { extname } from 'node:path';
 import type { FastifyRequest } from 'fastify';
+import { withoutMarks } from './languages';
 import type { Random } from './random';
 import { refuse } from './refuse';
 
@@ -33,8 +34,9 @@ export function makeFiles(random: Random): Files {
       let file: UploadedFile | undefined;
       // The file may stand anywhere among the fields.
       for await (const part of request.parts()) {
-        if (part.type === 'file') file = { name: part.filename, type: part.mimetype, content: await part.toBuffer() };
-        else fields[part.fieldname] = String(part.value);
+        if (part.type === 'file')
+          file = { name: withoutMarks(part.filename), type: part.mimetype, content: await part.toBuffer() };
+        else fields[part.fieldname] = withoutMarks(String(part.value));
       }
       if (!file) refuse('Choose a file.', 'Hãy chọn tệp.');
       const id = `${files.size + 1}-${random.code(12)}${extname(file.name).toLowerCase()}`;

@@ -15,7 +15,23 @@ export const said = (english: string, vietnamese: string) => `\uE000${english}\u
 export const inLanguage = (text: string, language: Language = 'en') =>
   text.includes('\uE000') ? text.replace(both, language === 'vi' ? '$2' : '$1') : text;
 
-/** The same for a whole record. */
+/**
+ * What people send holds none of these marks, not even in the depths of a record: what stands between two is cut out of
+ * the finished answer, whoever wrote it.
+ */
+export const withoutMarks = <Value>(value: Value): Value => {
+  if (typeof value === 'string') return value.replace(/[\uE000-\uE002]/g, '') as Value;
+  if (!value || typeof value !== 'object' || Buffer.isBuffer(value)) return value;
+  if (Array.isArray(value)) return value.map(withoutMarks) as Value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, one]) => [withoutMarks(name), withoutMarks(one)]),
+  ) as Value;
+};
+
+/** The same for an address, where they stand encoded. Others take their place: what is left can't form new ones. */
+export const addressWithoutMarks = (address: string) => address.replace(/%EE%80%8[0-2]/gi, '%EF%BF%BD');
+
+/** A whole record in the reader's language. */
 export const recordInLanguage = <Fields extends object>(fields: Fields, language?: Language): Fields =>
   JSON.parse(inLanguage(JSON.stringify(fields), language));
 

@@ -13,8 +13,6 @@ export interface Rooms {
   isHeard(channel: string): boolean;
   /** Cuts every connection without a word, as a bad line does; while `seconds` last, none is accepted. */
   disconnect(seconds: number): void;
-  /** Cuts the connections of whoever listens to this user's own rooms. */
-  cutOff(userId: number): void;
   /** Says goodbye and closes every connection, as before a restart. */
   sendAway(): void;
   close(): void;
@@ -25,6 +23,9 @@ function owner(room: string) {
   const [, id, bankClient] = /^(?:(\d+):|(?:mesh|p2p)-banking-client-(\d+)-status$)/.exec(room) ?? [];
   return id ?? bankClient;
 }
+
+/** No page listens to so many, twice over: each is joined in a language too. */
+const MOST_ROOMS = 1000;
 
 const LANGUAGES: Language[] = ['en', 'vi'];
 /** Those in a room who read this language. */
@@ -38,10 +39,12 @@ export function openRooms(domains: Domains, users: Users): Rooms {
     // A line can die without a word. Somebody may be paying meanwhile: both ends notice within 15 seconds.
     pingInterval: 10_000,
     pingTimeout: 5_000,
-    cors: { origin: true, credentials: true },
+    cors: { origin: (origin, answer) => answer(null, !origin || domains.hasPage(origin)), credentials: true },
     allowRequest: (request, answer) => answer(null, Date.now() >= closedUntil && domains.mayAnswer(request)),
   });
   const lines = new Set<NetSocket>();
+  /** With which keys a connection came into rooms of a user's own. */
+  const keys = new WeakMap<Socket, Set<string>>();
   io.engine.on('connection', ({ request }: { request: IncomingMessage }) => {
     lines.add(request.socket);
     request.socket.once('close', () => lines.delete(request.socket));
@@ -49,15 +52,26 @@ export function openRooms(domains: Domains, users: Users): Rooms {
   for (const server of others) io.engine.attach(server, { path: io.path() });
   io.on('connection', (socket: Socket) => {
     const language = languageOf(socket.handshake);
-    socket.on('subscribe', ({ room, token }: { room: string; token?: string }) => {
-      const id = owner(String(room));
-      const mayEnter = !id || (!!token && users.byId(Number(id))?.record.socket_token === token);
-      if (mayEnter) void socket.join([String(room), speaking(String(room), language)]);
+    keys.set(socket, new Set());
+    // Anybody can say anything here: what is no text is passed over.
+    socket.on('subscribe', (wish?: { room?: unknown; token?: unknown } | null) => {
+      const { room, token } = wish ?? {};
+      if (typeof room !== 'string' || socket.rooms.size > MOST_ROOMS) return;
+      const id = owner(room);
+      if (id) {
+        if (typeof token !== 'string' || users.ofRoomKey(token)?.id !== Number(id)) return;
+        keys.get(socket)?.add(token);
+      }
+      void socket.join([room, speaking(room, language)]);
     });
-    socket.on('unsubscribe', (room: string) => {
-      void socket.leave(String(room));
-      void socket.leave(speaking(String(room), language));
+    socket.on('unsubscribe', (room?: unknown) => {
+      if (typeof room !== 'string') return;
+      void socket.leave(room);
+      void socket.leave(speaking(room, language));
     });
+  });
+  users.onEnd(key => {
+    for (const socket of io.sockets.sockets.values()) if (keys.get(socket)?.has(key)) socket.conn.close();
   });
 
   return {
@@ -74,10 +88,6 @@ export function openRooms(domains: Domains, users: Users): Rooms {
     disconnect(seconds) {
       closedUntil = Date.now() + seconds * 1000;
       for (const line of lines) line.destroy();
-    },
-    cutOff(userId) {
-      for (const { rooms, conn } of io.sockets.sockets.values())
-        if ([...rooms].some(room => owner(room) === String(userId))) conn.close();
     },
     sendAway: () => void io.disconnectSockets(true),
     close: () => void io.close(),

@@ -62,6 +62,8 @@ export class Refusal extends Error {
 declare module 'fastify' {
   interface FastifyRequest {
     user?: SandboxUser;
+    /** What the asking browser or phone was given at its login. */
+    session?: string;
   }
 }
 

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
 import type { Language } from './languages';
@@ -9,7 +10,7 @@ import { missing } from './refuse';
 export interface SandboxUser {
   id: number;
   /** What `/api/v1/users/me` answers. */
-  record: CurrentUserRecord & { email: string; socket_token: string };
+  record: CurrentUserRecord & { email: string };
   /** What a bank account or long trading has brought. It comes back with a new phone number. */
   provenLevel: number;
   /** Set for traders that the sandbox plays. */
@@ -35,6 +36,11 @@ export interface Users {
   /** Opens a session and gives its cookie value. */
   signIn(user: SandboxUser): string;
   ofSession(session: string | undefined): SandboxUser | undefined;
+  /** What opens the user's own rooms to whoever has this session. Each has its own, which ends with it. */
+  roomKeyOf(session: string): string | undefined;
+  ofRoomKey(key: string): SandboxUser | undefined;
+  /** Told the room key of each session that has ended. */
+  onEnd(listener: (roomKey: string) => void): void;
   /** A person plays them now. */
   isSignedIn(user: SandboxUser): boolean;
   signOut(session: string): void;
@@ -43,7 +49,13 @@ export interface Users {
 
 export function makeUsers(random: Random): Users {
   const users: SandboxUser[] = [];
-  const sessions = new Map<string, SandboxUser>();
+  const sessions = new Map<string, { user: SandboxUser; roomKey: string }>();
+  const listeners: ((roomKey: string) => void)[] = [];
+  const end = (session: string) => {
+    const ended = sessions.get(session);
+    sessions.delete(session);
+    if (ended) for (const listener of listeners) listener(ended.roomKey);
+  };
 
   return {
     all: () => users,
@@ -79,7 +91,6 @@ export function makeUsers(random: Random): Users {
           default_referral_link: { id, code: record.username },
           ...record,
           id,
-          socket_token: random.code(24),
         },
       };
       users.push(user);
@@ -87,16 +98,17 @@ export function makeUsers(random: Random): Users {
     },
     signIn(user) {
       const session = random.code(32);
-      sessions.set(session, user);
+      sessions.set(session, { user, roomKey: randomBytes(18).toString('base64url') });
       return session;
     },
-    ofSession: session => (session ? sessions.get(session) : undefined),
-    isSignedIn: user => [...sessions.values()].includes(user),
-    signOut: session => {
-      sessions.delete(session);
-    },
+    ofSession: session => (session ? sessions.get(session)?.user : undefined),
+    roomKeyOf: session => sessions.get(session)?.roomKey,
+    ofRoomKey: key => [...sessions.values()].find(({ roomKey }) => roomKey === key)?.user,
+    onEnd: listener => void listeners.push(listener),
+    isSignedIn: user => [...sessions.values()].some(session => session.user === user),
+    signOut: end,
     signOutEverywhere(userId) {
-      for (const [session, user] of sessions) if (user.id === userId) sessions.delete(session);
+      for (const [session, { user }] of sessions) if (user.id === userId) end(session);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
 import type { PostComment } from '@/features/forum/comments/records';
+import { inLanguage } from '../core/languages';
 import { useExchange } from '../testing';
 import { firstPost } from './firstPost';
 import { postBook } from './postBook';
@@ -8,6 +9,12 @@ import { postBook } from './postBook';
 const exchange = useExchange();
 const DISCUSSION = 8002;
 const LIST = `/api/v1/post_comments?post_id=${DISCUSSION}`;
+const template = readFileSync('public/firstPost.html', 'utf8');
+const view = (url: string) =>
+  firstPost(exchange.sandbox.api)(
+    { url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest,
+    template,
+  );
 const read = async (username?: string): Promise<PostComment[]> =>
   (await exchange.as(username)('GET', LIST)).body.post_comments;
 
@@ -35,6 +42,8 @@ test('an article becomes a discussion, and its author hears of it', async () => 
   const linh = exchange.as('linh');
   const article = { title: 'What I learned in a year', content: 'A **lot**.', country_code: 'vn' };
   expect((await linh('POST', '/api/v1/posts/submit', { ...article, title: 'Short' })).status).toBe(422);
+  const tooLong = { ...article, content: 'a'.repeat(50_001) };
+  expect((await linh('POST', '/api/v1/posts/submit', tooLong)).status).toBe(422);
   await linh('POST', '/api/v1/posts/submit', article);
   exchange.sandbox.clock.advance(16_000);
   const { path } = exchange.sandbox.notices.of(exchange.sandbox.users.named('linh').id)[0] ?? {};
@@ -43,11 +52,26 @@ test('an article becomes a discussion, and its author hears of it', async () => 
   expect(posts[0]).toMatchObject({ title: article.title, author_name: 'linh' });
 });
 
+test('the marks that hold two languages together are none in what users write', async () => {
+  const [from, between, to] = ['\uE000', '\uE001', '\uE002'];
+  const text = (one: string) => `What I learned ${one}`;
+  const content = `<img src="https://a.test/b.png" alt="&#xE000;&#xE001;"> ${text(between)} &#xE002;<a href="https://a/ onerror=steal() x=">b</a>`;
+  const article = { title: text(from), description: text(to), content, country_code: 'vn' };
+  await exchange.as('linh')('POST', '/api/v1/posts/submit', article);
+  exchange.sandbox.clock.advance(16_000);
+  const { posts } = (await exchange.as()('GET', '/api/v1/posts?country_code=vn&group=discussion')).body;
+  expect(posts[0].title).toBe('What I learned');
+  // As it leaves the exchange, the picture's quotes still hold the text that is in them.
+  const { head = '', body = '' } = (await view(`/forum/vn/${posts[0].id}-${posts[0].slug}`)) ?? {};
+  expect(inLanguage(head + body)).toContain('<img src="https://a.test/b.png" alt="">');
+
+  const letter = { receiver_username: 'thandi', content: `I have ${from}not ${between}${to}received anything` };
+  await exchange.as('linh')('POST', '/api/v1/messages', letter);
+  const { messages } = (await exchange.as('thandi')('GET', '/api/v1/messages?receiver_username=linh')).body;
+  expect(messages.at(-1).content).toBe('I have not received anything');
+});
+
 test('the page of a post can be read without code, and nothing of what was written in it runs', async () => {
-  const { api } = exchange.sandbox;
-  const template = readFileSync('public/firstPost.html', 'utf8');
-  const view = (url: string) =>
-    firstPost(api)({ url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest, template);
   const hostile = '</title><script>steal()</script>';
   const { id } = postBook(exchange.sandbox).publish({
     group: 'discussion',

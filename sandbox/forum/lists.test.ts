@@ -44,7 +44,7 @@ test('the posts of a list can be read and followed without code, under the name 
   const { api } = exchange.sandbox;
   const template = readFileSync('public/firstPost.html', 'utf8');
   const view = (url: string) =>
-    firstPosts(api)({ url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest, template);
+    firstPosts(api)({ url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest, template);
   const hostile = '</title><script>steal()</script>';
   postBook(exchange.sandbox).publish({ group: 'discussion', title: hostile, content: '', author_name: 'linh' });
 

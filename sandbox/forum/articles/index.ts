@@ -5,6 +5,7 @@ import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { postBook } from '../postBook';
 
 const SHORTEST_TITLE = 10;
+const LONGEST = 50_000;
 /** How long we take to read an article, in ms. */
 const READING = 15_000;
 
@@ -19,6 +20,8 @@ export const articles: SandboxFeature = sandbox => {
     if (title.trim().length < SHORTEST_TITLE)
       refuse(`A title needs ${SHORTEST_TITLE} letters or more.`, `Tiêu đề cần có ít nhất ${SHORTEST_TITLE} ký tự.`);
     if (!content.trim()) refuse('The article is empty.', 'Bài viết đang trống.');
+    if ([title, description, content].join('').length > LONGEST)
+      refuse('An article can have up to 50,000 characters.', 'Bài viết có tối đa 50.000 ký tự.');
 
     clock.after(READING, () => {
       const post = posts.publish({

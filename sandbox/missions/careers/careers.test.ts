@@ -8,7 +8,7 @@ const exchange = useExchange();
 test('open positions can be read without code: whole on the older pages, on the newer ones each on its own', async () => {
   const view = (url: string) =>
     firstJobs(exchange.sandbox.api)(
-      { url, headers: {}, query: {}, protocol: 'https', host: 'x.test' } as FastifyRequest,
+      { url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest,
       readFileSync('public/firstPage.html', 'utf8'),
     );
   const vietnam = await view('/home/vn/careers');

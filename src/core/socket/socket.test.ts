@@ -84,8 +84,10 @@ test('rooms of their own open for users as soon as they have logged in', async (
   expect(isConnected).toBe(true);
   for (const { channel } of own) exchange.sandbox.rooms.send(channel, 'update', { text: 'secret' });
 
-  store.dispatch(setCurrentUser(linh));
-  socketClient.reconnect(linh);
+  const { users } = exchange.sandbox;
+  const user = { ...linh, socket_token: users.roomKeyOf(users.signIn(users.named('linh'))) };
+  store.dispatch(setCurrentUser(user));
+  socketClient.reconnect(user);
 
   for (const room of own) {
     await tell(room.channel, 'for linh', room);

@@ -1,0 +1,79 @@
+import { io } from 'socket.io-client';
+import { useExchange } from '../testing';
+
+const exchange = useExchange();
+const own = () => `http://localhost:${exchange.port}`;
+
+test('pages of other sites, and of neighbours on other ports, send no commands and read no answers', async () => {
+  const linh = exchange.as('linh');
+  const write = (origin?: string) =>
+    linh('POST', '/api/v1/messages', { receiver_username: 'chidi', content: 'Hi' }, origin ? { origin } : {});
+  for (const origin of ['https://evil.example', 'http://games.localhost:1', 'http://localhost:1', 'null']) {
+    expect(await write(origin)).toMatchObject({ status: 403, body: { error_code: 'foreign_page' } });
+    const read = await linh('GET', '/api/v1/users/me', undefined, { origin });
+    expect(read.headers).not.toHaveProperty('access-control-allow-origin');
+  }
+  // Phones name no origin.
+  for (const origin of [own(), undefined]) expect((await write(origin)).status).toBe(200);
+  const read = await linh('GET', '/api/v1/users/me', undefined, { origin: own() });
+  expect(read.headers['access-control-allow-origin']).toBe(own());
+  // What a user reads is not left behind in the browser.
+  expect(read.headers['cache-control']).toBe('no-store');
+});
+
+test('nobody has pages or mails name another host', async () => {
+  const asked = await exchange.as()(
+    'POST',
+    '/api/v1/users/request_login',
+    { email: 'a@b.vn' },
+    { host: 'evil.example' },
+  );
+  expect(asked.status).toBe(421);
+});
+
+test('a session that ends takes the rooms of its user along, and nothing said to the rooms does harm', async () => {
+  const [here, there] = [exchange.as('linh'), exchange.as('linh')];
+  const { id, socket_token: key } = (await there('GET', '/api/v1/users/me')).body;
+  expect((await here('GET', '/api/v1/users/me')).body.socket_token).not.toBe(key);
+
+  const listen = async (token: string) => {
+    const socket = io(own(), { transports: ['websocket'], reconnection: false });
+    const heard: unknown[] = [];
+    socket.onAny(name => heard.push(name));
+    await new Promise(resolve => socket.on('connect', () => resolve(undefined)));
+    for (const wish of [
+      undefined,
+      null,
+      1,
+      {},
+      { room: { toString: 1 } },
+      { room: `${id}:news`, token: { length: 1 } },
+    ])
+      socket.emit('subscribe', wish).emit('unsubscribe', wish);
+    socket.emit('subscribe', { room: `${id}:news`, token }).emit('subscribe', { room: 'all' });
+    await until(() => {
+      exchange.sandbox.rooms.send('all', 'hi', {});
+      return heard.length > 0;
+    });
+    return { socket, heard };
+  };
+  const listener = await listen(key);
+  const stranger = await listen('');
+  const tell = () => exchange.sandbox.rooms.send(`${id}:news`, 'told', {});
+  tell();
+  await until(() => listener.heard.includes(`socket:${id}:news:told`));
+
+  await there('POST', '/api/v1/users/logout');
+  await until(() => listener.socket.disconnected);
+  const late = await listen(key);
+  tell();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  for (const { socket, heard } of [late, stranger]) {
+    expect(heard).not.toContain(`socket:${id}:news:told`);
+    socket.close();
+  }
+});
+
+async function until(isSo: () => boolean) {
+  while (!isSo()) await new Promise(resolve => setTimeout(resolve, 20));
+}

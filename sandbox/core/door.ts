@@ -1,0 +1,42 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Domains } from './domains';
+import { said, withoutMarks } from './languages';
+import { isApiPath } from './pages';
+import { Refusal } from './sandbox';
+
+/**
+ * What is decided before any feature sees a request: whether it is meant for us, and whether the page that sends it may.
+ * The session alone proves little, as browsers add it to whatever a page of a neighbouring host sends us.
+ */
+export function guardDoor(api: FastifyInstance, domains: Domains) {
+  api.addHook('onRequest', async (request, reply) => {
+    // Pages and mails name the address under which they were asked for: nobody else may choose it.
+    if (!domains.isOurs(request.host)) throw new Refusal(421, `There is no ${request.hostname} here.`);
+    // Answers belong to who asks. After a logout nothing of them is left in the browser.
+    if (isApiPath(request.url)) reply.header('cache-control', 'no-store');
+
+    const { origin } = request.headers; // phones and other servers name none
+    if (origin === undefined) return;
+    const isOwn = isOwnPage(origin, request) || domains.hasPage(origin);
+    if (isOwn)
+      reply.headers({
+        'access-control-allow-origin': origin,
+        'access-control-allow-credentials': 'true',
+        'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+        'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+        vary: 'origin',
+      });
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+    if (!isOwn && !['GET', 'HEAD'].includes(request.method))
+      throw new Refusal(
+        403,
+        said('Open Vantorix itself to do this.', 'Hãy mở chính trang Vantorix để thực hiện thao tác này.'),
+        'foreign_page',
+      );
+  });
+  api.addHook('preValidation', async request => {
+    request.body = withoutMarks(request.body);
+  });
+}
+
+const isOwnPage = (origin: string, { protocol, host }: FastifyRequest) => origin === `${protocol}://${host}`;
