@@ -2,6 +2,7 @@ import type { RecentCoinAddress } from '@/features/wallet/coin/recent-addresses/
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
 import { outgoingCoins } from '../../wallet/withdrawals/outgoingCoins';
 import { type TradeTab, tabOf } from './rules';
 import type { TradeBook } from './tradeBook';
@@ -18,22 +19,21 @@ interface ListQuery {
 /** A user's trades by tab, and the addresses that they used. */
 export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
   const { api, clock, operator } = sandbox;
-  api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
-    const user = signedIn(request);
-    const { tradeStatus, ref = '', ...page } = request.query;
-    const found = trades
+  const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) =>
+    trades
       .of(user)
       .filter(trade => (!tradeStatus || tabOf(trade.status) === tradeStatus) && trade.ref.includes(ref.toUpperCase()));
-    const { items, meta } = pageOf(found, { per_page: '10', ...page });
+  api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
+    const user = signedIn(request);
+    const { items, meta } = pageOf(find(user, request.query), { per_page: '10', ...request.query });
     return { trades: items.map(trade => shownTo(trade, user, clock)), meta };
   });
-  api.get('/api/v1/trades/download', async request => {
-    const { email } = signedIn(request).record;
-    const text = trades
-      .of(signedIn(request))
+  api.get<{ Querystring: ListQuery }>('/api/v1/trades/download', async request => {
+    const user = signedIn(request);
+    const text = find(user, request.query)
       .map(({ ref, status, coin_amount, fiat_amount }) => [ref, status, coin_amount, fiat_amount].join(','))
       .join('\n');
-    operator.send({ kind: 'mail', to: email, subject: said('Your trades', 'Giao dịch của bạn'), text });
+    operator.send({ kind: 'mail', to: user.record.email, subject: said('Your trades', 'Giao dịch của bạn'), text });
     return true;
   });
 

@@ -256,3 +256,15 @@ test('a message that is too long is refused, not cut', async () => {
     as('linh')('POST', '/api/v1/messages', { trade_ref: ref, content: 'a'.repeat(length) });
   expect([(await write(2001)).status, (await write(2000)).status]).toEqual([422, 200]);
 });
+
+test('the list that is asked for by mail holds the trades of its tab', async () => {
+  const download = async (tab: string) => {
+    await exchange.as('chidi')('GET', `/api/v1/trades/download?tradeStatus=${tab}`);
+    const text = exchange.sandbox.operator.letters()[0]?.text ?? '';
+    return new Set(text.split('\n').map(row => row.split(',')[1]));
+  };
+  expect([await download('completed'), await download('disputed')]).toEqual([
+    new Set(['released']),
+    new Set([undefined]),
+  ]);
+});
