@@ -70,6 +70,11 @@ export async function openExchange(options: SandboxOptions) {
     const told = answer as { user?: unknown } | null;
     return told?.user ? { ...told, user: withKey(told.user) } : withKey(told);
   });
+  // An app takes the time from here: many a device is minutes or years off.
+  api.addHook('onSend', async (request, reply) => {
+    if (!/^\/(frontend-)?api\//.test(request.url)) return;
+    reply.headers({ date: new Date(clock.now()).toUTCString(), 'access-control-expose-headers': 'date' });
+  });
   api.addHook('onSend', async (request, _, body) =>
     typeof body === 'string' ? inLanguage(body, languageOf(request)) : body,
   );

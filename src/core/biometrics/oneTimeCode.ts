@@ -1,5 +1,6 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha1 } from '@noble/hashes/legacy.js';
+import { serverNow } from '@/core/clock';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 const STEP_MS = 30_000;
@@ -13,7 +14,7 @@ function bytesOf(secret: string): Uint8Array {
 }
 
 /** The six digits that this secret gives at this time, as an authenticator app shows them (RFC 6238). */
-export function oneTimeCode(secret: string, at = Date.now()): string {
+export function oneTimeCode(secret: string, at = serverNow()): string {
   const counter = new DataView(new ArrayBuffer(8));
   counter.setBigUint64(0, BigInt(Math.floor(at / STEP_MS)));
   const digest = hmac(sha1, bytesOf(secret), new Uint8Array(counter.buffer));

@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n/translate';
 import { showAlert } from '@/platform/alert';
 import { BiometricError } from '@/platform/BiometricError';
@@ -38,7 +39,7 @@ let lastStep = 0;
  * Servers take each code once, but one step early too: whoever confirms twice within half a minute gives the next one.
  */
 function timeOfNextCode() {
-  const now = Math.floor(Date.now() / STEP_MS);
+  const now = Math.floor(serverNow() / STEP_MS);
   lastStep = Math.min(Math.max(now, lastStep + 1), now + 1);
   return lastStep * STEP_MS;
 }

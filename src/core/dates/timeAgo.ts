@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n/translate';
 import { formatDate } from './dateTimes';
 
@@ -7,7 +8,7 @@ const DAY = 24 * HOUR;
 
 /** How long ago a time in unix seconds was, in words; what is older than a month has its date. */
 export function timeAgo(unixSeconds: number): string {
-  const age = Date.now() / 1000 - unixSeconds;
+  const age = serverNow() / 1000 - unixSeconds;
   if (age < MINUTE) return translate('time_just_now');
   if (age >= 30 * DAY) return formatDate(unixSeconds);
   const [unit, name] =

@@ -1,3 +1,4 @@
+import { hearServerTime } from '@/core/clock';
 import { reloadUser, requestUnauthorizedError } from '@/core/session/actions';
 import { selectUserId } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
@@ -100,6 +101,7 @@ async function request<Answer>(
     const response =
       (await askedByPage(method, address, overdue.signal)) ?? (await fetchWithProgress(address, asked, onProgress));
     unanswered = 0;
+    hearServerTime(response.headers?.get('date'));
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());

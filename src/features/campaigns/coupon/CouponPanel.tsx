@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { serverNow } from '@/core/clock';
 import { parseMoment } from '@/core/dates';
 import { formatLongDate } from '@/core/dates/longDate';
 import { useIsLoggedIn } from '@/core/session';
@@ -15,7 +16,7 @@ export function CouponPanel({ campaign: { id, name, end_date } }: { campaign: Co
   const isLoggedIn = useIsLoggedIn();
   const logInHere = useLoginHere();
   const end = parseMoment(end_date);
-  const isOver = end?.isBefore(Date.now()) ?? false;
+  const isOver = end?.isBefore(serverNow()) ?? false;
   return (
     <View style={styles.panel}>
       <VText heading={PAGE_HEADING} type="h3" align="center">

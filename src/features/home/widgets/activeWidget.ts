@@ -1,4 +1,5 @@
 import { reportError } from '@/core/analytics';
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import type { ProductWidgetData, ProductWidgetId, ProductWidgetItem, Weekday } from './records';
 
@@ -7,10 +8,10 @@ const WEEKDAYS: Weekday[] = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursd
 /** What the schedule advertises now; nothing between its slots, or when the operator wrote something unreadable. */
 export function getActiveProductWidget({ content, schedule }: Partial<ProductWidgetData>): ProductWidgetItem | null {
   // The day is the reader's own, the hours are those of UTC: that is how the schedule is written.
-  const today = schedule?.schedule?.[WEEKDAYS[new Date().getDay()] as Weekday];
+  const today = schedule?.schedule?.[WEEKDAYS[new Date(serverNow()).getDay()] as Weekday];
   if (!content || !today) return null;
   try {
-    const identifier = slotAt(new Date().toISOString().slice(11, 19), JSON.parse(today));
+    const identifier = slotAt(new Date(serverNow()).toISOString().slice(11, 19), JSON.parse(today));
     if (!identifier) return null;
     if (content.length === 0) return { identifier, ...ownWords(identifier) };
     return content.find(one => one.identifier === identifier) ?? { identifier };

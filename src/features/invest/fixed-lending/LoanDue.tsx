@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { serverNow } from '@/core/clock';
 import { formatDateTime, formatDurationInWords } from '@/core/dates';
 import { translate } from '@/i18n';
 import { useTimeLeft } from '@/ui/base/timers';
@@ -8,7 +9,7 @@ import { Content } from './Content';
 
 /** By when a loan has to be paid back (in Unix seconds), how far away that is, and what happens otherwise. */
 export function LoanDue({ at }: { at: number }) {
-  const left = useTimeLeft(useMemo(() => at * 1000 - Date.now(), [at]));
+  const left = useTimeLeft(useMemo(() => at * 1000 - serverNow(), [at]));
   return (
     <View style={{ gap: 8 }}>
       <Content text={translate('fixed_lending_due')} value={formatDateTime(at)} />

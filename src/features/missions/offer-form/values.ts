@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import type { MissionCategory, MissionOfferFields } from '../records';
 
@@ -14,7 +15,7 @@ export interface OfferValues {
 }
 
 /** People can start until then at the latest: on the same day six months later, or as many days into the next month. */
-export function latestDeadline(now = new Date()) {
+export function latestDeadline(now = new Date(serverNow())) {
   const latest = new Date(now);
   latest.setMonth(latest.getMonth() + 6);
   return latest;
@@ -28,7 +29,7 @@ const isTimeForWork = (hours: string) => isCount(hours) && Number(hours) <= MOST
 
 /** What is wrong with each field, in words. */
 export function faultsOf({ title, work_submission_in_hour, expired_at, category }: OfferValues) {
-  const now = new Date();
+  const now = new Date(serverNow());
   const deadline = new Date(expired_at ?? Number.NaN);
   return {
     ...(!title.trim() && { title: translate('mission_offer_title_missing') }),

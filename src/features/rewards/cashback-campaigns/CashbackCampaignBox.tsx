@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCoinAmount } from '@/core/amounts';
+import { serverNow } from '@/core/clock';
 import { parseMoment } from '@/core/dates';
 import { formatLongDate } from '@/core/dates/longDate';
 import { translate } from '@/i18n';
@@ -21,7 +22,7 @@ const amountIn = (coin: string, amount: CashbackCampaign['remaining_amount']) =>
 /** What comes back of a swap, on which condition, and how much is left of it. An empty pot promises nothing. */
 export function CashbackCampaignBox({ campaign, spacing = '4x' }: Props) {
   const end = parseMoment(campaign?.end_date);
-  if (!campaign || !(Number(campaign.remaining_amount) > 0) || end?.isBefore(Date.now())) return null;
+  if (!campaign || !(Number(campaign.remaining_amount) > 0) || end?.isBefore(serverNow())) return null;
   const { id, title, cashback_percentage, min_volume_usdt, remaining_amount, coin_currency } = campaign;
   return (
     <View testID={`cashback-campaign-${id}`} style={[styles.box, { marginTop: pixels(spacing) }]}>

@@ -1,4 +1,5 @@
 import { useContext, useMemo } from 'react';
+import { serverNow } from '@/core/clock';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { useTimeLeft } from '@/ui/base/timers';
 import type { UserVoucher } from './records';
@@ -12,7 +13,7 @@ export function useVoucherTimes(vouchers: UserVoucher[], load: () => void) {
   const isInFront = useContext(FocusedContext);
   const left = useMemo(() => {
     const times = vouchers.flatMap(voucher => [voucher.started_at_timestamp, voucher.expired_at_timestamp]);
-    return Math.min(...times.map(time => time * 1000 + PATIENCE - Date.now()).filter(wait => wait > 0));
+    return Math.min(...times.map(time => time * 1000 + PATIENCE - serverNow()).filter(wait => wait > 0));
   }, [vouchers]);
   useTimeLeft(left, { interval: 60_000, isRunning: isInFront && left < Number.POSITIVE_INFINITY, onComplete: load });
 }

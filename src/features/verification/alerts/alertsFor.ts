@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { isAuthenticatorRemoval } from './isAuthenticatorRemoval';
 
@@ -8,7 +9,7 @@ interface Facts {
 }
 type Rule = (facts: Facts) => boolean;
 
-const isAhead = (unixSeconds = 0) => unixSeconds * 1000 > Date.now();
+const isAhead = (unixSeconds = 0) => unixSeconds * 1000 > serverNow();
 
 /** What has happened to an account, the most pressing first. */
 const events = {

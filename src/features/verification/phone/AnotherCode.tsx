@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverSeconds } from '@/core/clock';
 import { requestOtpAgain } from './actions';
 import { phoneVerifyWizard } from './slice';
 import { TryAgainOTP } from './TryAgainOTP';
@@ -9,7 +10,7 @@ export function AnotherCode() {
   const dispatch = useDispatch();
   const { asking, otpRequestCountdownEndedAtTimestamp: end } = useSelector(phoneVerifyWizard.select);
   const [passed, setPassed] = useState(0);
-  const timeLeft = useMemo(() => end - Math.floor(Date.now() / 1000), [end]);
+  const timeLeft = useMemo(() => end - serverSeconds(), [end]);
   return (
     <TryAgainOTP
       loading={asking === 'anotherCode'}

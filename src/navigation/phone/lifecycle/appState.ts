@@ -3,6 +3,7 @@ import { fetchCoinAccount } from '@/core/accounts/actions';
 import { sendEventLog } from '@/core/analytics';
 import { selectBackgroundAt, selectCurrentAppStatus, selectCurrentRoute } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
+import { onThisDevice } from '@/core/clock';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import { selectIsLoggedIn, selectIsUserLoading, selectMineKovraAvailableAtTimestamp } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
@@ -54,7 +55,7 @@ function* checkTouchIdStatus() {
 
 /** Reminds the user of the next time at which the exchange's own coin can be mined. */
 function* handleScheduledKovraNotification() {
-  const time = ((yield* select(selectMineKovraAvailableAtTimestamp)) ?? 0) * 1000;
+  const time = onThisDevice(((yield* select(selectMineKovraAvailableAtTimestamp)) ?? 0) * 1000);
   if (time <= Date.now() || !isBuilt('root.landing', { mode: 'kovra' })) return;
   const { scheduleNotification } = yield* call(() => import('@/core/push'));
   const title = translate('remind_mining_kovra_noti_title');

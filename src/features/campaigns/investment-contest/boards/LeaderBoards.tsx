@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { useMissedMessages } from '@/core/socket';
 import { translate } from '@/i18n';
 import { Pills } from '@/ui/classic/Pills';
@@ -19,7 +20,7 @@ export function LeaderBoards() {
     marketingInvestmentContest.select,
   );
   const [chosen, choose] = useState<number>();
-  const begun = weeksOrder?.filter(({ starts_at }) => Date.parse(starts_at) <= Date.now());
+  const begun = weeksOrder?.filter(({ starts_at }) => Date.parse(starts_at) <= serverNow());
   const week = chosen ?? begun?.at(-1)?.id;
   const load = () => {
     if (week === undefined) dispatch(getWeekList.request());

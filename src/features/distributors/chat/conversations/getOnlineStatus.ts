@@ -1,3 +1,4 @@
+import { serverSeconds } from '@/core/clock';
 import { parseMoment } from '@/core/dates';
 
 type Presence = 'online' | 'away' | 'offline';
@@ -11,7 +12,7 @@ const COMPUTER = { online: 300, away: 600 };
 export function getOnlineStatus(lastOnline: string | null = new Date().toISOString(), device?: string): Presence {
   const seen = parseMoment(lastOnline);
   if (!seen) return 'offline';
-  const elapsed = Math.floor(Date.now() / 1000) - seen.unix();
+  const elapsed = serverSeconds() - seen.unix();
   const { online, away } = device === 'mobile' ? PHONE : COMPUTER;
   if (elapsed < online) return 'online';
   return elapsed < away ? 'away' : 'offline';

@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/classic/Box';
@@ -25,7 +26,7 @@ export function LendingInfoCard({ reserve, plan }: { reserve: FixedLendingReserv
         <Fact testID="loan-debt" label={translate('fixed_lending_total_debt')}>
           {inCoin(plan.debt, currency)}
         </Fact>
-        <Fact label={translate('fixed_lending_due')}>{formatDateTime(Date.now() / 1000 + term * DAY)}</Fact>
+        <Fact label={translate('fixed_lending_due')}>{formatDateTime(serverNow() / 1000 + term * DAY)}</Fact>
       </Facts>
       <VText type="l4" color="text600">
         {translate('fixed_lending_late')}

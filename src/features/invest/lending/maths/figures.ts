@@ -1,6 +1,7 @@
 import type Big from 'big.js';
 import { type Amount, toLowerCase, withPrecision } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
+import { serverSeconds } from '@/core/clock';
 import { getServerEnvFromStore } from '@/core/env';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { LendingBorrow, LendingDeposit, LendingReserve, LendingReserves } from '../records';
@@ -65,7 +66,7 @@ export function calculateEstimateBorrowAmount(
   if (!reserve || !borrow) return 0;
   const precision = COIN_CURRENCY_CONFIG.precision_digits?.[toLowerCase(currency)] ?? 2;
   // A device whose clock is behind owes no less.
-  const since = Math.max(0, Math.round(Date.now() / 1000) - reserve.updated_at_timestamp);
+  const since = Math.max(0, serverSeconds() - reserve.updated_at_timestamp);
   const debt = growth(reserve.borrow_apy, since + AHEAD).times(borrow.total_borrowed_amount);
   return withPrecision(debt.toFixed(), precision, { roundUp: true });
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { selectMineKovraAvailableAtTimestamp, useIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { useRedirectAfterLogin } from '@/features/account/login';
@@ -26,7 +27,7 @@ function ButtonFrom({ mineAt }: { mineAt: number }) {
   const logIn = useRedirectAfterLogin();
   const isLoggedIn = useIsLoggedIn();
   const { press } = useSelector(miningKovraSlice.select);
-  const [duration] = useState(() => Math.max(0, mineAt * 1000 - Date.now()));
+  const [duration] = useState(() => Math.max(0, mineAt * 1000 - serverNow()));
   const seconds = Math.ceil(useTimeLeft(duration) / 1000);
   return (
     <Button

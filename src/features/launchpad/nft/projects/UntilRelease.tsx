@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useDispatch } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { formatDate } from '@/core/dates';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
@@ -12,7 +13,7 @@ const DAY = 24 * 60 * 60_000;
 export function UntilRelease({ project: { id, release_date_timestamp } }: { project: ArtuvoProjectRecord }) {
   const dispatch = useDispatch();
   const release = release_date_timestamp ?? 0;
-  const left = useMemo(() => release * 1000 - Date.now(), [release]);
+  const left = useMemo(() => release * 1000 - serverNow(), [release]);
   // The day has passed, and the exchange still says "soon": it knows better.
   if (left <= 0) return null;
   if (left > DAY) return <VText>{formatDate(release)}</VText>;

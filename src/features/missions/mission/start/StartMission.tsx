@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { formatDateTime } from '@/core/dates';
 import { useStateGo } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
@@ -47,7 +48,7 @@ function WayIn({ offer }: { offer: MissionOffer }) {
     );
   const closed = whyClosed(offer);
   if (closed) return <Message message={translate(closed)} />;
-  const dueAt = Date.now() / 1000 + offer.work_submission_in_hour * 3600;
+  const dueAt = serverNow() / 1000 + offer.work_submission_in_hour * 3600;
   return (
     <>
       <Facts>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { onThisDevice } from '@/core/clock';
 import { COLORS } from '@/ui/kit/config/colors';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { StepWizard, type StepWizardProps } from '@/ui/shared/StepWizard';
@@ -13,7 +14,7 @@ interface MoneyProgressProps extends Pick<StepWizardProps, 'step' | 'end' | 'ste
 /** How far the money has come, and how long that has taken. */
 export const MoneyProgress = ({ label, since, ...steps }: MoneyProgressProps) => (
   <View style={styles.card}>
-    {since !== undefined && <ProcessingCounter showTimer label={label} timer={since} />}
+    {since !== undefined && <ProcessingCounter showTimer label={label} timer={onThisDevice(since * 1000) / 1000} />}
     <StepWizard {...steps} />
   </View>
 );

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { Box } from '@/ui/kit/Box';
@@ -23,7 +24,7 @@ export interface ChallengeRoomViewProps {
 
 export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewProps) {
   const { info } = useSelector(minerInfoSlice.select);
-  const left = useMemo(() => Math.max(0, (expiredAt ?? 0) * 1000 - Date.now()), [expiredAt]);
+  const left = useMemo(() => Math.max(0, (expiredAt ?? 0) * 1000 - serverNow()), [expiredAt]);
   return (
     <Box testID="challenge-room" backgroundColor="white" padding="4x" style={styles.block}>
       <View style={styles.ends}>

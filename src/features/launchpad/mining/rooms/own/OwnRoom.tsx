@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { Box } from '@/ui/kit/Box';
@@ -24,7 +25,7 @@ export function OwnRoom({ miner, room, isLgScreen }: Props) {
   const dispatch = useDispatch();
   const [isInviting, setInviting] = useState(false);
   const { is_mining, mining_ends_at_timestamp: end } = miner;
-  const remainingTime = useMemo(() => Math.max(0, (end ?? 0) * 1000 - Date.now()), [end]);
+  const remainingTime = useMemo(() => Math.max(0, (end ?? 0) * 1000 - serverNow()), [end]);
   return (
     <Box backgroundColor="white" padding="4x" style={styles.block}>
       <VText type="h4" heading={3}>

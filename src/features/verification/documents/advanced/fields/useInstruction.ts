@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverNow } from '@/core/clock';
 import { formatDate } from '@/core/dates';
 import { useCurrentUser } from '@/core/session';
 import type { DocumentType } from '../../../records';
@@ -16,21 +17,21 @@ export function useInstruction(type: DocumentType) {
   const code = asked?.random_instruction;
   const until = (asked?.expired_at_timestamp ?? 0) * 1000;
   /** In ms. Codes come while they are good: with none left, this device's clock is wrong, and only the servers know. */
-  const timeLeft = useMemo(() => Math.max(0, until - Date.now()), [asked]);
+  const timeLeft = useMemo(() => Math.max(0, until - serverNow()), [asked]);
   /** What was asked for when its time was over. The next answer brings a code that is good, be it the same one. */
   const [expired, setExpired] = useState<typeof asked>();
 
   const renew = () => void dispatch(getUserDocument());
   // Its time went by on an earlier step: nobody has written it down yet.
   useEffect(() => {
-    if (!isTaken && until < Date.now()) renew();
+    if (!isTaken && until < serverNow()) renew();
   }, []);
 
   return {
     code,
     timeLeft,
     email,
-    date: formatDate(Date.now() / 1000),
+    date: formatDate(serverNow() / 1000),
     isTaken,
     isExpired: !isTaken && asked !== undefined && expired === asked,
     isRenewing: loading,

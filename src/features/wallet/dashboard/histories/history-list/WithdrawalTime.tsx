@@ -1,3 +1,4 @@
+import { serverSeconds } from '@/core/clock';
 import { ElapsedTime } from './ElapsedTime';
 
 interface Props {
@@ -13,4 +14,4 @@ export function WithdrawalTime({ withdrawal, isUnderWay, hasArrived }: Props) {
   return hasArrived && end ? <ElapsedTime key="arrived" duration={end - start} isCompleted /> : null;
 }
 
-const calculateProcessingDuration = (since: number) => Math.max(Math.trunc(Date.now() / 1000) - since, 0);
+const calculateProcessingDuration = (since: number) => Math.max(serverSeconds() - since, 0);
