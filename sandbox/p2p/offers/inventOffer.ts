@@ -106,11 +106,15 @@ function account(owner: SandboxUser, record: Omit<Payment, 'dearer'>, random: Ra
   const known: Record<string, string> = {
     bank_name: random.pick(countries[owner.record.country_code ?? '']?.banks ?? ['']),
     document_id_number: digits(8),
-    phone_number: `0${digits(9)}`,
+    phone_number: phoneNumberIn(owner.record.country_code, digits(9)),
     alipay_email: `${owner.record.username}@example.com`,
   };
   return Object.fromEntries(accountFieldsOf(record.payment_method).map(field => [field, known[field] ?? '']));
 }
+
+/** How mobile numbers of a country begin; eight digits follow. */
+const prefixes: Record<string, string> = { ng: '080', in: '98', ve: '041', ph: '091', la: '020', gb: '077', ke: '07' };
+const phoneNumberIn = (country = '', digits: string) => `${prefixes[country] ?? '08'}${digits.slice(1)}`;
 
 /** An offer that this trader could well have written. */
 export function inventOffer(

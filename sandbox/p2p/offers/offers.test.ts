@@ -102,6 +102,23 @@ test('an offer reads back as it was written, and is published once', async () =>
   expect((await list({ scope: 'my' })).offers.filter(one => one.total_amount === written.total_amount)).toHaveLength(1);
 });
 
+test.each([
+  ['another price', {}, '90'],
+  ['more coins', { total_amount: '130' }, '120'],
+  ['fewer than were sold', { total_amount: '10', min_amount: '5', max_amount: '10' }, '0'],
+])('what was sold while its owner changed an offer stays sold: %s', async (_, changes, left) => {
+  const { ask } = as('linh');
+  const amounts = { total_amount: '100', min_amount: '10', max_amount: '100', fixed_coin_price: '25000' };
+  const { id } = (await ask('POST', '/api/v1/my_offers', { offer_type: 'sell', coin_currency: 'usdt', ...amounts }))
+    .body;
+  const path = `/api/v1/my_offers/${id}`;
+  const { body: opened } = await ask('GET', `${path}/edit`);
+  await as('arjun').ask('POST', '/api/v1/trades', { offer_id: id, coin_amount: '10' });
+  const saved = { ...opened, known_total_amount: opened.total_amount, fixed_coin_price: '25100', ...changes };
+  await ask('PUT', path, saved);
+  expect((await ask('GET', `${path}/edit`)).body).toMatchObject({ total_amount: left, fixed_coin_price: '25100' });
+});
+
 test('accounts are kept for the next offer, each for its owner', async () => {
   const { ask } = as('linh');
   const path = '/api/v1/my_payment_methods';

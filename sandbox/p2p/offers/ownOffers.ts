@@ -7,6 +7,7 @@ import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
+import { checkAccount } from '../checkAccount';
 import { checkMayTrade } from '../whoTrades';
 import { offerBook, type PublishedOffer } from './offerBook';
 
@@ -33,7 +34,8 @@ function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
 
 /** The fields of a form, split into what everybody reads and what belongs to the owner. */
 function understand(form: OfferFormValues & { request_key?: string }) {
-  const { request_key: _, coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = form;
+  const { request_key: _, known_total_amount: __, ...written } = form;
+  const { coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = written;
   // The form keeps the price of the other kind when its owner changes their mind.
   if (coin_price_type === 'dynamic') record.fixed_coin_price = null;
   if (coin_price_type === 'fixed') Object.assign(record, { price: null, margin: null });
@@ -94,6 +96,12 @@ export const ownOffers: SandboxFeature = sandbox => {
       const { id, canonical_name } = offer.record;
       const changed = { ...offer.record, ...record, id, canonical_name };
       checkAmounts(changed);
+      checkAccount(details.payment_details, changed.country_code);
+      const sold = new Big(request.body.known_total_amount ?? offer.record.total_amount).minus(
+        offer.record.total_amount,
+      );
+      const left = new Big(changed.total_amount).minus(sold);
+      changed.total_amount = (left.gt(0) ? left : new Big(0)).toFixed();
       Object.assign(offer, details, { record: changed });
       return saved(offer);
     });
@@ -108,6 +116,7 @@ export const ownOffers: SandboxFeature = sandbox => {
         ...record,
       };
       checkAmounts(written as OfferRecord);
+      checkAccount(details.payment_details, written.country_code);
       return saved(offers.publish(owner, { ...details, record: written as OfferRecord }));
     });
   }

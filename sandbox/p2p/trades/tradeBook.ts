@@ -17,6 +17,7 @@ import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { depositAddress } from '../../wallet/depositAddress';
+import { checkAccount } from '../checkAccount';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
 import { checkMayTrade, isStopped } from '../whoTrades';
@@ -270,6 +271,7 @@ export const tradeBook = service((sandbox): TradeBook => {
       if ((taker.record.level ?? 0) < (offer.allow_user_level_from ?? 0))
         refuse('This offer is for traders with a higher level.', 'Quảng cáo này dành cho người dùng cấp cao hơn.');
 
+      if (record.offer_type === 'buy') checkAccount({ ...request.payment_details }, record.country_code);
       const trade = drawUp(taker, request);
       const buys = trade.buyer === taker;
       const wanted = { coin: record.coin_currency, amount: trade.coin_amount };

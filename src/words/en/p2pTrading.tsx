@@ -419,6 +419,8 @@ export const p2pTrading = {
   account_holder_looking: 'Asking the bank whose account this is…',
   account_holder_unknown: "The bank didn't tell us the name. Enter it yourself.",
   linked_accounts_none: "You haven't linked a bank account yet.",
+  account_check_phone: ({ example }: Values<'example'>) => `Enter the whole phone number, like ${example}.`,
+  account_check_email: 'Enter an email address, like linh@example.com.',
   trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",
   invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
   select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Choose up to ${number} ${type}`,

@@ -424,6 +424,8 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Đang hỏi ngân hàng tên chủ tài khoản…',
   account_holder_unknown: 'Ngân hàng không cho biết tên chủ tài khoản. Hãy tự nhập tên.',
   linked_accounts_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
+  account_check_phone: ({ example }: Values<'example'>) => `Nhập đủ số điện thoại, ví dụ ${example}.`,
+  account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
   trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
   select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,

@@ -1,3 +1,4 @@
+import type { Amount } from '@/core/market/records';
 import type { OfferRecord } from '../offers/records';
 
 /** An offer while its owner writes it. The fields go by the server's names; amounts are texts as they were typed. */
@@ -5,6 +6,8 @@ export interface OfferFormValues extends Partial<OfferRecord> {
   offer_type: OfferRecord['offer_type'];
   coin_price_type?: 'fixed' | 'dynamic';
   payment_details?: Record<string, string>;
+  /** What was left when the form was opened: what others take meanwhile stays sold, whatever is saved. */
+  known_total_amount?: Amount;
   /** The least level of people who may trade with the owner; 0 is everybody. */
   allow_user_level_from?: 0 | 1 | 2 | 3;
 }

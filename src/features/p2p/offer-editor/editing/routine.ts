@@ -43,12 +43,17 @@ function* handleLoadOfferForEdit({ payload }: ActionOf<typeof loadOfferForEdit |
   const { offerId, offerType } = payload;
   try {
     const offer = offerId
-      ? yield* call(get<OfferFormValues>, `/api/v1/my_offers/${segment(offerId)}/edit`)
+      ? yield* loadOwnOffer(offerId)
       : yield* atMarketPrice({ ...getDefaultOffer(), ...(offerType && { offer_type: offerType }) });
     yield* put(loadOfferForEditSuccess({ offer }));
   } catch (error) {
     yield* put(loadOfferForEditError({ error: failureOf(error) }));
   }
+}
+
+function* loadOwnOffer(id: number | string) {
+  const offer = yield* call(get<OfferFormValues>, `/api/v1/my_offers/${segment(id)}/edit`);
+  return { ...offer, known_total_amount: offer.total_amount };
 }
 
 function* handleLoadDefaultOfferPrice({ payload: { offerType, formOffer } }: ActionOf<typeof loadDefaultOfferPrice>) {
