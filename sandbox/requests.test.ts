@@ -17,8 +17,7 @@ test('docs/api describes every request of the exchange, and none that is gone', 
 
 test('the page of requests shows the last question and answer without secrets', async () => {
   const linh = exchange.as('linh');
-  const token = exchange.sandbox.users.named('linh').record.socket_token;
-  await linh('GET', '/api/v1/users/me');
+  const { socket_token } = (await linh('GET', '/api/v1/users/me')).body;
   await linh('POST', '/api/v1/touch_id/disable', { authy_code: '123456' });
   await linh('GET', '/api/v1/offers/0?country_code=vn');
 
@@ -26,6 +25,6 @@ test('the page of requests shows the last question and answer without secrets', 
   expect(text).toContain('linh@example.com');
   expect(text).toContain('country_code&quot;: &quot;vn');
   expect(text).toContain('This offer no longer exists.');
-  expect(text).not.toContain(token);
+  expect(text).not.toContain(socket_token);
   expect(text).not.toContain('123456');
 });

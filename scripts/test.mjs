@@ -186,7 +186,9 @@ async function changedTests() {
     ...(await git('ls-files', '--others', '--exclude-standard')),
   ].filter(file => /\.[jt]sx?$/.test(file) && !LISTS.test(file));
   const areas = new Set(changed.filter(file => file.startsWith('sandbox/')).map(file => file.split('/')[1]));
-  const played = [...areas].flatMap(area => findTests(at('sandbox', area)));
+  // Whatever changes there can bring a request that docs/api doesn't know yet.
+  const described = areas.size ? [at('sandbox/requests.test.ts')] : [];
+  const played = [...described, ...[...areas].flatMap(area => findTests(at('sandbox', area)))];
   const files = changed.filter(file => !file.startsWith('sandbox/'));
   const related = files.length
     ? await run(process.execPath, [jest, '--listTests', '--findRelatedTests', ...files])
