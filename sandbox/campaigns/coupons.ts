@@ -43,6 +43,14 @@ export const coupons: SandboxFeature = sandbox => {
     const { coupon_campaign_id, code } = request.body;
     if (coupon_campaign_id !== 1 || code?.toUpperCase() !== CODE)
       return { success: false, error: said('No coupon has this code.', 'Không có coupon nào với mã này.') };
+    if (clock.now() >= Date.parse(end_date))
+      return {
+        success: false,
+        error: said(
+          'This campaign is over. Its coupons no longer work.',
+          'Chương trình đã kết thúc. Coupon của chương trình không còn hiệu lực.',
+        ),
+      };
     if (users.has(id))
       return { success: false, error: said('You have used this coupon already.', 'Bạn đã dùng coupon này rồi.') };
     users.add(id);

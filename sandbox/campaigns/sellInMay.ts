@@ -35,8 +35,14 @@ export const sellInMay: SandboxFeature = sandbox => {
     end_date: new Date(clock.now() + 30 * DAY * 1000).toISOString(),
     min_volume_usdt: LEAST.toFixed(),
   };
+  /** The last day has no morrow. */
+  const nextDay = () => {
+    const next = (today() + 1) * DAY;
+    return next * 1000 < Date.parse(campaign.end_date) ? next : null;
+  };
   const players = new Map<number, Player>();
 
+  const isOver = () => clock.now() >= Date.parse(campaign.end_date);
   const today = () => Math.floor(clock.seconds() / DAY);
   function playerOf(userId: number) {
     const player = players.get(userId) ?? { opened: 0, day: 0, forTrades: 0, traded: new Big(0), boxes: 0, gifts: [] };
@@ -50,7 +56,7 @@ export const sellInMay: SandboxFeature = sandbox => {
       ...campaign,
       trade_volume_in_usdt: traded.toFixed(2),
       spins: [
-        { spin_type: 'daily', left: DAILY - opened, next_at_timestamp: (today() + 1) * DAY },
+        { spin_type: 'daily', left: DAILY - opened, next_at_timestamp: nextDay() },
         { spin_type: 'trade', left: forTrades, next_at_timestamp: null },
       ],
       gifts,
@@ -59,7 +65,7 @@ export const sellInMay: SandboxFeature = sandbox => {
   const tell = (userId: number) => rooms.send(`${userId}:sell_in_may_${campaign.id}`, 'update', seenBy(userId));
 
   tradeBook(sandbox).onChange((trade, before) => {
-    if (trade.status !== 'released' || before === 'released') return;
+    if (trade.status !== 'released' || before === 'released' || isOver()) return;
     const volume = market.inUsdt(trade.offer.record.coin_currency, trade.coin_amount);
     for (const { id, played } of [trade.buyer, trade.seller]) {
       if (played) continue;
@@ -74,6 +80,7 @@ export const sellInMay: SandboxFeature = sandbox => {
   api.get(`${path}/info`, async request => seenBy(signedIn(request).id));
   api.post<{ Body: { spin_type?: SpinType } | null }>(`${path}/spin`, async (request): Promise<LuckyTradeInfo> => {
     const { id } = signedIn(request);
+    if (isOver()) refuse('This campaign is over.', 'Chương trình đã kết thúc.');
     const player = playerOf(id);
     if (request.body?.spin_type === 'trade' && player.forTrades > 0) player.forTrades -= 1;
     else if (request.body?.spin_type === 'daily' && player.opened < DAILY) player.opened += 1;

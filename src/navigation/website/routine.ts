@@ -113,8 +113,8 @@ function placeOf(action: RouterAction, { type, payload, query, search, pathname 
 }
 
 /** Another market has other coins, money and texts: the website starts anew there. */
-const belongsToOtherMarket = (next: Location, previous: Location) =>
-  previous.type !== '' && Boolean(previous.payload.country) && next.payload.country !== previous.payload.country;
+const belongsToOtherMarket = ({ payload: next }: Location, { type, payload: previous }: Location) =>
+  type !== '' && Boolean(previous.country && next.country) && next.country !== previous.country;
 
 /**
  * At the start of a visit the session may still be on its way. A private page opens at once for the user whom the

@@ -4,10 +4,11 @@ import { Text } from 'react-native';
 import { useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
-import { selectCountry, stateGo } from '@/core/location/actions';
+import { NOT_FOUND, selectCountry, stateGo } from '@/core/location/actions';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
+import { FeatureToggleGuard } from '@/features/rewards/FeatureToggleGuard';
 import { browserPage } from '@/platform/browserPage';
 import { renderApp } from '@/testing/renderApp';
 import { examplePages, page } from '../examplePages';
@@ -188,4 +189,18 @@ test('another market opens as soon as there is a line', async () => {
   mockLine.isUp = true;
   act(() => void store.dispatch(selectCountry('ng')));
   expect(addressBar()).toBe('/btc/ng');
+});
+
+test('a page that nobody has yet says so; the website is not loaded anew for it', async () => {
+  const load = jest.spyOn(browserPage, 'load').mockImplementation(() => {});
+  setEnvConfig({ serverEnv: { ...SERVER_ENV, published_features: { gamehub: false } } });
+  const Games = () => (
+    <FeatureToggleGuard feature="gamehub">
+      <Text>Games</Text>
+    </FeatureToggleGuard>
+  );
+  offerPages({ ...examplePages, 'root.gamehub.items': page(Games), [NOT_FOUND]: page(() => <Text>Not there</Text>) });
+  visit('/home/vn/gamehub');
+  expect(await screen.findByText('Not there')).toBeOnTheScreen();
+  expect(load).not.toHaveBeenCalled();
 });

@@ -51,6 +51,7 @@ export const campaigns = {
   may_trade: 'Boxes for trades',
   may_left: ({ count }: Values<'count'>) => `Left to open: ${count}`,
   may_next: ({ time }: Values<'time'>) => `New ones arrive on ${time}.`,
+  may_over: 'This campaign is over. What you have won is in your wallet.',
   may_last: 'These are the last ones.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Each trade of at least ${least} brings one. You have traded ${traded} so far.`,

@@ -51,6 +51,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Hộp quà từ giao dịch',
   may_left: ({ count }: Values<'count'>) => `Số hộp chưa mở: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Có hộp mới lúc ${time}.`,
+  may_over: 'Chương trình đã kết thúc. Quà bạn đã trúng nằm trong ví của bạn.',
   may_last: 'Đây là những hộp cuối cùng.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Mỗi giao dịch từ ${least} mang lại một hộp. Đến nay bạn đã giao dịch ${traded}.`,

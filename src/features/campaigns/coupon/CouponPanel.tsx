@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { serverNow } from '@/core/clock';
 import { parseMoment } from '@/core/dates';
 import { formatLongDate } from '@/core/dates/longDate';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { useHasCome } from '@/ui/base/useHasCome';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { CouponForm } from './CouponForm';
@@ -16,7 +16,7 @@ export function CouponPanel({ campaign: { id, name, end_date } }: { campaign: Co
   const isLoggedIn = useIsLoggedIn();
   const logInHere = useLoginHere();
   const end = parseMoment(end_date);
-  const isOver = end?.isBefore(serverNow()) ?? false;
+  const isOver = useHasCome(end?.valueOf());
   return (
     <View style={styles.panel}>
       <VText heading={PAGE_HEADING} type="h3" align="center">

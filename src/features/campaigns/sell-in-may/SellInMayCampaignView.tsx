@@ -4,6 +4,7 @@ import { formatLongDate } from '@/core/dates/longDate';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Container } from '@/ui/base/Container';
+import { useHasCome } from '@/ui/base/useHasCome';
 import { VText } from '@/ui/kit/VText';
 import { GiftBoxes } from './GiftBoxes';
 import type { SellInMayCampaign } from './records';
@@ -16,8 +17,9 @@ interface Props extends LoadedList {
 
 export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(({ campaign }: Props) => {
   useLiveCampaign(campaign?.id);
+  const end = parseMoment(campaign?.end_date);
+  const isOver = useHasCome(end?.valueOf());
   if (!campaign) return null;
-  const end = parseMoment(campaign.end_date);
   return (
     <Container>
       <View style={styles.page}>
@@ -25,9 +27,13 @@ export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(
           <VText type="h4" heading={2}>
             {campaign.name}
           </VText>
-          {end && <VText color="text600">{translate('may_until', { date: formatLongDate(end.toDate()) })}</VText>}
+          {end && (
+            <VText color="text600">
+              {isOver ? translate('may_over') : translate('may_until', { date: formatLongDate(end.toDate()) })}
+            </VText>
+          )}
         </View>
-        <GiftBoxes campaign={campaign} />
+        {!isOver && <GiftBoxes campaign={campaign} />}
         <WonGifts gifts={campaign.gifts} />
       </View>
     </Container>
