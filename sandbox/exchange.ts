@@ -33,9 +33,10 @@ export async function openExchange(options: SandboxOptions) {
   await api.register(multipart);
   const clock = makeClock({ start: options.start });
   const random = makeRandom(options.seed);
-  const users = makeUsers(random);
+  const users = makeUsers();
   const domains = makeDomains(api);
-  const rooms = openRooms(domains, users);
+  const files = makeFiles(api);
+  const rooms = openRooms(domains, users, files);
   const sandbox: Sandbox = {
     options,
     api,
@@ -45,7 +46,7 @@ export async function openExchange(options: SandboxOptions) {
     ledger: makeLedger(clock.seconds),
     operator: openOperator(api, clock, users),
     domains,
-    files: makeFiles(random),
+    files,
     pageSettings: {},
     rooms,
     notices: makeNotices(rooms, clock),

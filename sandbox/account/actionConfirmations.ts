@@ -3,6 +3,7 @@ import type { Actionable, ActionableType, ActionConfirmation } from '@/features/
 import { marketOf, said } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { signedIn } from '../core/sandbox';
+import { secretDigits } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { authenticator } from './authenticator';
@@ -41,7 +42,7 @@ const MOST_WRONG = 5;
 
 /** Holds sensitive actions back until their user has proven once more who they are. */
 export const actionConfirmations = service((sandbox): ActionConfirmations => {
-  const { clock, operator, random } = sandbox;
+  const { clock, operator } = sandbox;
   const codes = authenticator(sandbox);
   const all = new Map<number, Waiting>();
   let lastId = 0;
@@ -90,7 +91,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
       lastId += 1;
       const hasOwnCodes = authenticator_enabled || touch_id_enabled;
-      const mailedCode = hasOwnCodes ? undefined : String(random.between(100_000, 999_999));
+      const mailedCode = hasOwnCodes ? undefined : secretDigits();
       all.set(lastId, {
         ...action,
         ...{ user, mailedCode },

@@ -1,9 +1,9 @@
 import type { ApiKey, NewApiKey } from '@/features/account/settings/api-key/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { makeRandom } from '../core/random';
 import { missing } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import { actionConfirmations } from './actionConfirmations';
 
 const isVerified = (status?: string) => status === 'verified' || status === 'temporarily_verified';
@@ -11,15 +11,14 @@ const DAY = 86_400_000;
 
 /** The keys of people's own programs. Who asks for one gets it with the answer to their confirmation. */
 export const apiKeys: SandboxFeature = sandbox => {
-  const { api, clock, options } = sandbox;
-  const random = makeRandom(options.seed + 111); // its own chance: a key more changes nothing elsewhere
+  const { api, clock } = sandbox;
   const all: (ApiKey & { owner: number; isRevoked?: boolean })[] = [];
   const shown = ({ id, created_at }: ApiKey): ApiKey => ({ id, created_at });
 
   const make = (owner: number, time = clock.now()): NewApiKey => {
     const key = { id: all.length + 1, created_at: new Date(time).toISOString() };
     all.push({ ...key, owner });
-    return { ...key, secret: random.code(40) };
+    return { ...key, secret: secretCode(40) };
   };
 
   api.get('/api/v1/api_keys', async request => {

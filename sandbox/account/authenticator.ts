@@ -1,8 +1,8 @@
 import { oneTimeCode } from '@/core/biometrics/oneTimeCode';
 import { said } from '../core/languages';
-import { makeRandom } from '../core/random';
 import { refuse } from '../core/refuse';
 import { Refusal } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 
@@ -44,8 +44,7 @@ const LOCK_MS = 60_000;
 
 /** The codes that protect accounts, checked as any exchange does it (RFC 6238): one step of drift is allowed. */
 export const authenticator = service((sandbox): Authenticator => {
-  const { clock, options } = sandbox;
-  const random = makeRandom(options.seed + 6238); // its own chance: a secret more changes nothing elsewhere
+  const { clock } = sandbox;
   const guards = new Map<number, Guard>();
 
   function guardOf({ id }: SandboxUser) {
@@ -56,8 +55,7 @@ export const authenticator = service((sandbox): Authenticator => {
 
   function keyOf(user: SandboxUser, source: Source) {
     const { keys } = guardOf(user);
-    const secret = () =>
-      Array.from({ length: 32 }, () => random.pick([...'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567'])).join('');
+    const secret = () => secretCode(32, 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567');
     keys[source] ??= { secret: secret(), isOn: false, spent: new Set() };
     return keys[source];
   }

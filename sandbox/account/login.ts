@@ -3,6 +3,7 @@ import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import { writeSession } from '../core/sessionCookie';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
@@ -48,7 +49,7 @@ const isReserved = (username: string) =>
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
-  const { api, users, operator, clock, random, pageSettings } = sandbox;
+  const { api, users, operator, clock, pageSettings } = sandbox;
   pageSettings.PLAYED_SIGN_IN = () => true;
   serverSettings(sandbox).bring({
     isAppleLoginEnabled: true,
@@ -61,7 +62,7 @@ export const login: SandboxFeature = sandbox => {
   let referral: string | undefined;
 
   const admit = (visitor: Visitor) => {
-    const token = random.code(32);
+    const token = secretCode(32);
     visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
     return token;
   };

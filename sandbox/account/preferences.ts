@@ -3,6 +3,7 @@ import { VOLUME_MODES } from '@/features/account/settings/profile/records';
 import { said } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
 
@@ -10,7 +11,7 @@ type Body<Fields> = { Body: Partial<Fields> | null };
 
 /** What people say about themselves, and what they want to hear of us. */
 export const preferences: SandboxFeature = sandbox => {
-  const { api, users, operator, options, random } = sandbox;
+  const { api, users, operator, options } = sandbox;
   api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
     const { record } = signedIn(request);
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
@@ -61,7 +62,7 @@ export const preferences: SandboxFeature = sandbox => {
     fields: { username: 'linh' },
     run({ username }) {
       const { email, country_code } = users.named(username).record;
-      const token = random.code(24);
+      const token = secretCode(24);
       sellOrders.add(token);
       operator.send({
         kind: 'mail',

@@ -33,7 +33,10 @@ async function read(files: Files, request: FastifyRequest): Promise<{ written: W
   const written = (request.body ?? {}) as Written;
   const { file_url } = written;
   if (!file_url) return { written };
-  if (!URL.canParse(file_url) || !/^\/uploads\/[\w.-]+$/.test(new URL(file_url).pathname))
+  const id = /\/uploads\/([\w.-]+)$/.exec(file_url)?.[1];
+  if (!id || !files.find(id))
     refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
-  return { written, upload: { attachment_full_url: file_url, attachment_thumb_url: file_url } };
+  // Of what was sent only the id counts: on another host the picture could change, and learn who looks at it.
+  const address = `${request.protocol}://${request.host}/uploads/${id}`;
+  return { written, upload: { attachment_full_url: address, attachment_thumb_url: address } };
 }

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Socket as NetSocket } from 'node:net';
 import { Server, type Socket } from 'socket.io';
 import type { Domains } from './domains';
+import type { Files } from './files';
 import { type Language, languageOf, recordInLanguage } from './languages';
 import type { Users } from './users';
 
@@ -31,7 +32,7 @@ const LANGUAGES: Language[] = ['en', 'vi'];
 /** Those in a room who read this language. */
 const speaking = (room: string, language: Language) => `${language} ${room}`;
 
-export function openRooms(domains: Domains, users: Users): Rooms {
+export function openRooms(domains: Domains, users: Users, files: Files): Rooms {
   const [first, ...others] = domains.servers;
   let closedUntil = 0;
   const io = new Server(first, {
@@ -79,6 +80,7 @@ export function openRooms(domains: Domains, users: Users): Rooms {
       const id = owner(channel);
       const tell = (room: string, language?: Language) => {
         if (!io.sockets.adapter.rooms.has(room)) return; // nobody listens
+        files.tell(JSON.stringify(fields), id === undefined ? undefined : Number(id));
         io.to(room).emit(`socket:${channel}:${event}`, { channel, event, ...recordInLanguage(fields, language) });
       };
       if (id) tell(channel, users.byId(Number(id))?.language);

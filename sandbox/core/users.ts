@@ -1,10 +1,9 @@
-import { randomBytes } from 'node:crypto';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { NOTIFICATION_SETTINGS } from '@/features/account/settings/notification/records';
 import type { Language } from './languages';
 import { atLevel } from './levels';
-import type { Random } from './random';
 import { missing } from './refuse';
+import { secretCode } from './secrets';
 
 /** Somebody with an account: a person at a browser, or one of the sandbox's own traders. */
 export interface SandboxUser {
@@ -47,7 +46,7 @@ export interface Users {
   signOutEverywhere(userId: number): void;
 }
 
-export function makeUsers(random: Random): Users {
+export function makeUsers(): Users {
   const users: SandboxUser[] = [];
   const sessions = new Map<string, { user: SandboxUser; roomKey: string }>();
   const listeners: ((roomKey: string) => void)[] = [];
@@ -97,8 +96,8 @@ export function makeUsers(random: Random): Users {
       return user;
     },
     signIn(user) {
-      const session = random.code(32);
-      sessions.set(session, { user, roomKey: randomBytes(18).toString('base64url') });
+      const session = secretCode(32);
+      sessions.set(session, { user, roomKey: secretCode(24) });
       return session;
     },
     ofSession: session => (session ? sessions.get(session)?.user : undefined),

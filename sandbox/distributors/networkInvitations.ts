@@ -2,6 +2,7 @@ import type { MlmInvitation } from '@/features/distributors/invitation/records';
 import { said } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import type { SandboxUser } from '../core/users';
 import { distributorNetwork } from './networkBook';
 
@@ -16,14 +17,14 @@ const WEEK = 7 * 24 * 3600;
 
 /** Distributors ask others into their network, by mail. */
 export const networkInvitations: SandboxFeature = sandbox => {
-  const { api, clock, notices, operator, options, random, users } = sandbox;
+  const { api, clock, notices, operator, options, users } = sandbox;
   const book = distributorNetwork(sandbox);
   const all: Invitation[] = [];
 
   function invite(inviter: SandboxUser, invited: SandboxUser) {
     if (!book.of(inviter)) refuse('Only a distributor can invite.', 'Chỉ nhà phân phối mới có thể mời.');
     if (book.of(invited)) refuse('They are a distributor already.', 'Người này đã là nhà phân phối.');
-    const token = random.code(20);
+    const token = secretCode(20);
     const { username } = inviter.record;
     all.push({ token, inviter, invited, inviter_username: username, expired_at_timestamp: clock.seconds() + WEEK });
     operator.send({

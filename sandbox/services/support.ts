@@ -1,6 +1,7 @@
 import { said } from '../core/languages';
 import { missing } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 
 interface Conversation {
   id: string;
@@ -11,7 +12,7 @@ interface Conversation {
 }
 
 /** The support messenger: a page that the apps show over themselves, with somebody who answers. */
-export const support: SandboxFeature = ({ api, users, clock, random, operator }) => {
+export const support: SandboxFeature = ({ api, users, clock, operator }) => {
   const conversations = new Map<string, Conversation>();
   const ofUser = (userId?: number) => [...conversations.values()].find(one => userId && one.userId === userId);
   const find = (id: string) => {
@@ -26,7 +27,7 @@ export const support: SandboxFeature = ({ api, users, clock, random, operator })
   api.post(`${path}/conversations`, async request => {
     const known = ofUser(request.user?.id);
     if (known) return { id: known.id };
-    const conversation: Conversation = { id: random.code(24), userId: request.user?.id, messages: [], seen: 0 };
+    const conversation: Conversation = { id: secretCode(24), userId: request.user?.id, messages: [], seen: 0 };
     answer(conversation, said('Hello! How can we help?', 'Xin chào! Chúng tôi có thể giúp gì cho bạn?'));
     conversations.set(conversation.id, conversation);
     return { id: conversation.id };

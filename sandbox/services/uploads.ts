@@ -1,3 +1,4 @@
+import { mayOpen } from '../core/files';
 import { missing } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { instructions } from '../verification/instructions';
@@ -19,11 +20,12 @@ export const uploads: SandboxFeature = sandbox => {
 
   api.get<{ Params: { id: string } }>('/uploads/:id', async (request, reply) => {
     const file = files.find(request.params.id);
-    if (!file) missing('There is no such file.', 'Không có tệp này.');
+    if (!file || !mayOpen(file, request.user)) missing('There is no such file.', 'Không có tệp này.');
     const place = SHOWN.test(file.type) ? 'inline' : 'attachment';
     return reply
       .header('content-disposition', `${place}; filename*=UTF-8''${encodeURIComponent(file.name)}`)
       .header('x-content-type-options', 'nosniff')
+      .header('cache-control', file.isPublic ? 'no-cache' : 'private, no-store')
       .type(file.type)
       .send(file.content);
   });

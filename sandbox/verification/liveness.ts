@@ -7,6 +7,7 @@ import type {
 import { marketOf } from '../core/languages';
 import { missing } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { idDetectionPage, livenessPage } from './livenessPages';
@@ -15,7 +16,7 @@ import { papers } from './papers';
 
 /** Faces and IDs that an outside service looks at, in its own page, through the user's camera. */
 export const liveness: SandboxFeature = sandbox => {
-  const { api, operator, random } = sandbox;
+  const { api, operator } = sandbox;
   const faces = faceCheck(sandbox);
   const checks = [
     { path: 'liveness_verifications', service: 'liveness', page: livenessPage, check: faces },
@@ -58,7 +59,7 @@ export const liveness: SandboxFeature = sandbox => {
     return user;
   };
   api.post('/api/v1/liveness_verifications/pre_build', async request => {
-    const token = random.code(24);
+    const token = secretCode(24);
     const user = signedIn(request);
     links.set(token, user);
     const market = marketOf(request) ?? `${user.record.country_code}-en`;

@@ -1,6 +1,7 @@
 import type { LivenessVerification } from '@/features/verification/liveness/records';
 import type { DocumentType } from '@/features/verification/records';
 import { refuse } from '../core/refuse';
+import { secretCode } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { papers } from './papers';
@@ -17,7 +18,7 @@ const RESULT_AFTER = 3000;
 /** What the exchange does with the keys of a service that looks at one kind of document in its place. */
 const outsideCheck = (document: DocumentType) =>
   service(sandbox => {
-    const { clock, random, rooms } = sandbox;
+    const { clock, rooms } = sandbox;
     const keys = new Map<string, string>();
     const standings = new Map<number, Standing>();
     let nextFails = false;
@@ -35,7 +36,7 @@ const outsideCheck = (document: DocumentType) =>
       of,
       /** The service has seen what it looks for. */
       newKeyFor(username: string) {
-        const key = random.code(20);
+        const key = secretCode(20);
         keys.set(key, username);
         return key;
       },

@@ -4,6 +4,7 @@ import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretDigits } from '../core/secrets';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { phoneBook } from './phoneBook';
@@ -27,7 +28,7 @@ const FIRST_CALL = 3;
 
 /** Phone numbers are proven with a code that is sent to them. */
 export const phoneNumbers: SandboxFeature = sandbox => {
-  const { api, clock, operator, random } = sandbox;
+  const { api, clock, operator } = sandbox;
   operator.hint('Phone numbers', 'One that ends in 000 is refused.');
   const book = phoneBook(sandbox);
   const codes = new Map<number, SentCode>();
@@ -38,7 +39,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   });
 
   function send(user: SandboxUser, number: string, count: number): SentCode {
-    const code = String(random.between(100_000, 999_999));
+    const code = secretDigits();
     const verification_method = count < FIRST_CALL ? 'sms' : 'call';
     const text = said(`Your Vantorix code is ${code}.`, `Mã Vantorix của bạn là ${code}.`);
     operator.send({ kind: 'sms', to: number, subject: verification_method === 'call' ? 'Call' : 'SMS', text, code });

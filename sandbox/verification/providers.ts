@@ -1,6 +1,7 @@
 import type { SumsubToken } from '@/features/verification/ekyc/records';
 import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
+import { secretCode } from '../core/secrets';
 import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { papers } from './papers';
@@ -16,7 +17,7 @@ interface Check {
 
 /** The companies that look at documents for the exchange, with their pages. */
 export const providers: SandboxFeature = sandbox => {
-  const { api, clock, pageSettings, random } = sandbox;
+  const { api, clock, pageSettings } = sandbox;
   const { handIn } = papers(sandbox);
   serverSettings(sandbox).bring({ passbase_publishable_api_key: 'sandbox' });
 
@@ -58,7 +59,7 @@ export const providers: SandboxFeature = sandbox => {
 
   const checks = new Map<string, Check>();
   api.get('/api/v1/sumsub_verifications/sumsub_access_token', async (request): Promise<SumsubToken> => {
-    const access_token = random.code(24);
+    const access_token = secretCode(24);
     checks.set(access_token, { applicantId: `applicant-${signedIn(request).id}-${checks.size + 1}` });
     return { success: true, access_token };
   });

@@ -19,7 +19,7 @@ export const networksOf = (coin: string) =>
 /** Where users send coins to get them into their wallets: for each coin an address on each of its networks. */
 export const ownAddresses = service(() => {
   // Chance of its own: who looks at a wallet must not change the market.
-  const random = makeRandom(1);
+  const random = makeRandom(41);
   const addresses = new Map<string, Given[]>();
 
   /** An older one stays with its owner: it may be saved in another app. */

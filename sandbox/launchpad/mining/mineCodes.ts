@@ -1,5 +1,6 @@
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
+import { secretDigits } from '../../core/secrets';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { phoneBook } from '../../verification/phoneBook';
@@ -8,7 +9,7 @@ const GOOD_FOR = 300;
 
 /** Now and then the exchange wants to see that a person mines: whose next press needs a code, and which was sent. */
 export const mineCodes = service(sandbox => {
-  const { clock, operator, random, users } = sandbox;
+  const { clock, operator, users } = sandbox;
   const asked = new Map<SandboxUser, { code: string; until: number } | undefined>();
   operator.add({
     name: 'mine-with-code',
@@ -19,7 +20,7 @@ export const mineCodes = service(sandbox => {
   });
 
   function send(user: SandboxUser, typed?: unknown) {
-    const code = String(random.between(100_000, 999_999));
+    const code = secretDigits();
     asked.set(user, { code, until: clock.seconds() + GOOD_FOR });
     const text = said(`Your code to mine KOVRA is ${code}.`, `Mã đào KOVRA của bạn là ${code}.`);
     operator.send({ kind: 'sms', to: phoneBook(sandbox).of(user) ?? user.record.username, subject: 'SMS', text, code });

@@ -2,6 +2,7 @@ import type { BuyCoinPartner } from '@/features/merchant/payment/records';
 import { isFromPhone } from '../../core/isFromPhone';
 import { missing, refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
+import { secretCode } from '../../core/secrets';
 import { marketPrices } from '../../market';
 import { inWords } from '../../wallet/fiat/money';
 import { outsidePage } from '../../wallet/fiat/outsidePage';
@@ -20,7 +21,7 @@ interface Purchase {
 
 /** Companies outside from which the coin of a charge is bought: they take the money and send the coin. */
 export const partnerPages: SandboxFeature = sandbox => {
-  const { api, random, ledger } = sandbox;
+  const { api, ledger } = sandbox;
   const charges = chargeList(sandbox);
   /** By words that nobody guesses: whoever has the address of a page may pay there. */
   const purchases = new Map<string, Purchase>();
@@ -37,7 +38,7 @@ export const partnerPages: SandboxFeature = sandbox => {
       const charge = charges.own(signedIn(request), request.params.ref);
       const offer = partnerOffers(marketPrices(sandbox), charge).find(({ name }) => name === request.body.name);
       if (!offer) refuse('This partner is closed right now.', 'Đối tác này hiện đang đóng.');
-      const key = random.code(16);
+      const key = secretCode(16);
       const page = `/payments/${charge.facts.ref}`;
       const back = isFromPhone(request) ? `/phone?link=${encodeURIComponent(page)}` : page;
       purchases.set(key, { charge, offer, back });

@@ -9,11 +9,11 @@ test('a stranger comes from a checkout or types an amount, and finds what is to 
     merchantUsername: 'pagebound',
     coinCurrency: 'btc',
     coinAmount: '0.001',
-    cancelledOrCompletedCallbackUrl: 'https://shop.example/thanks',
+    cancelledOrCompletedCallbackUrl: 'https://pagebound.example/thanks',
   };
   const typed = { merchant_username: 'pagebound', coin_amount: '12.5', coin_currency: 'usdt', description: 'A book' };
   for (const [asked, found] of [
-    [fromLink, { coin_currency: 'btc', cancelled_or_completed_redirect_url: 'https://shop.example/thanks' }],
+    [fromLink, { coin_currency: 'btc', cancelled_or_completed_redirect_url: 'https://pagebound.example/thanks' }],
     [typed, { coin_currency: 'usdt', coin_amount: '12.5', description: 'A book' }],
     [{ merchantUsername: 'pagebound', fiatCurrency: 'zar', fiatAmount: '180' }, { price_type: 'fiat' }],
   ]) {
@@ -22,6 +22,18 @@ test('a stranger comes from a checkout or types an amount, and finds what is to 
     expect(body).toMatchObject({ ...found, merchant_name: 'Pagebound Books', status: 'pending' });
     expect(body).not.toHaveProperty('deposit_addresses');
   }
+});
+
+test('a link that anybody can write leads nobody from a shop to somebody else', async () => {
+  const cancelledOrCompletedCallbackUrl = 'https://pagebound.example.evil.example/thanks';
+  const asked = {
+    merchantUsername: 'pagebound',
+    coinCurrency: 'usdt',
+    coinAmount: '1',
+    cancelledOrCompletedCallbackUrl,
+  };
+  const { status, body } = await exchange.as()('POST', CHECKOUTS, asked);
+  expect([status, body.cancelled_or_completed_redirect_url]).toEqual([200, undefined]);
 });
 
 test.each([

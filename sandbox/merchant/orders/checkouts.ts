@@ -1,7 +1,11 @@
 import type { MerchantCheckoutRequest } from '@/features/merchant/entries/checkout/records';
+import { isWebAddress } from '@/platform/allowedAddress';
+import { isWithinSite } from '@/platform/isWithinSite';
 import { refuse } from '../../core/refuse';
 import type { SandboxFeature } from '../../core/sandbox';
 import { chargeList } from '../charges/chargeList';
+import { registrations } from '../registration/registrations';
+import { shopList } from '../shops/shopList';
 import { priceOf, type SnakeCaseRequest } from './priceOf';
 
 /** Somebody comes to pay a shop. They need no account until they do. */
@@ -11,17 +15,24 @@ export const checkouts: SandboxFeature = sandbox => {
 
   api.post<{ Body: MerchantCheckoutRequest & SnakeCaseRequest }>(
     '/api/v1/payer/merchant_checkouts',
-    async ({ body }) => {
+    async ({ body, protocol, host }) => {
       const { merchantUsername = body.merchant_username ?? '', description } = body;
       const merchant = users.byName(merchantUsername);
       if (!merchant?.record.allowed_payment_gateway_features?.includes('charge'))
         refuse("We can't find this shop.", 'Không tìm thấy cửa hàng này.');
+      // Anybody can write such a link. It leads customers back to the shop's own site, or to nobody's.
+      const sites = [
+        registrations(sandbox).last(merchant)?.website_url,
+        shopList(sandbox).of(merchant).website_url,
+        `${protocol}://${host}/sandbox/shops`, // where the sandbox plays such sites
+      ];
       const wayBack = body.cancelledOrCompletedCallbackUrl;
+      const isForeign = isWebAddress(wayBack) && !sites.some(site => site && isWithinSite(site, wayBack));
       const charge = charges.make({
         merchant,
         ...priceOf(body),
         description,
-        cancelled_or_completed_redirect_url: wayBack,
+        cancelled_or_completed_redirect_url: isForeign ? undefined : wayBack,
       });
       return charges.read(charge);
     },

@@ -14,7 +14,8 @@ const fields = {
   'fiat_amount and fiat_currency': 'a price in money, such as 4200 and ngn',
   'coin_amount and coin_currency': 'or a price in coins, such as 5 and usdt',
   description: 'what it is for; you find it in your list of payments',
-  cancelled_or_completed_callback_url: 'the page of yours to which the customer returns',
+  cancelled_or_completed_callback_url:
+    'the page to which the customer returns, on the website that you registered with us',
 };
 
 const page = (title: string, text: string) => `<!doctype html>

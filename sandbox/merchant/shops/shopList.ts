@@ -8,6 +8,8 @@ export interface Shop {
   owner: SandboxUser;
   name: string;
   logo_url: string | null;
+  /** Where customers may be sent back to, beside the site that the owner registered in the app. */
+  website_url?: string;
   /** Every way when there is none. */
   preferred_payment_options: PaymentMethod[];
 }
@@ -37,7 +39,7 @@ export const shopList = service(sandbox => {
     },
     true,
   );
-  Object.assign(of(bookSeller), { name: 'Pagebound Books' });
+  Object.assign(of(bookSeller), { name: 'Pagebound Books', website_url: 'https://pagebound.example' });
 
   return { of, teaHouse: of(users.named('chidi')), bookShop: of(bookSeller) };
 });

@@ -3,6 +3,7 @@ import type { CoinWithdrawal, CoinWithdrawalRequest } from '@/features/wallet/co
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
+import { secretCode } from '../../core/secrets';
 import { service } from '../../core/service';
 import { serverSettings } from '../../environment/settings';
 import { arrivedCoins } from '../arrivedCoins';
@@ -67,7 +68,7 @@ export const withdrawals = service(sandbox => {
       to: one.owner.record.email,
       subject: said(`Your voucher for ${worth}`, `Voucher ${worth} của bạn`),
       text: said('Whoever has this code has the coins.', 'Ai có mã này sẽ nhận được coin.'),
-      code: random.code(16),
+      code: secretCode(16),
     });
     outgoing.leave(one, 'approved');
   };

@@ -2,6 +2,7 @@ import type { StitchLinkedAccount } from '@/features/wallet/fiat/deposit-method/
 import type { BankReturn, LinkingAnswer } from '@/features/wallet/fiat/deposit-method/stitch/records';
 import { refuse } from '../../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../../core/sandbox';
+import { secretCode } from '../../../core/secrets';
 import { service } from '../../../core/service';
 import type { SandboxUser } from '../../../core/users';
 import { countries } from '../../../environment/countries';
@@ -21,8 +22,8 @@ export const bankLinking: SandboxFeature = sandbox => {
   const asked = new Map<string, { user: SandboxUser; codes: Map<string, string> }>();
 
   api.post('/api/v1/stitch_linked_bank_accounts', async (request): Promise<LinkingAnswer> => {
-    const state = random.code(16);
-    const codes = new Map(linkedBanks.map(bank => [random.code(24), bank]));
+    const state = secretCode(16);
+    const codes = new Map(linkedBanks.map(bank => [secretCode(24), bank]));
     asked.set(state, { user: signedIn(request), codes });
     return { par_url: `${request.protocol}://${request.host}/sandbox/bank/${state}` };
   });

@@ -3,6 +3,7 @@ import type { FiatDepositForm } from '@/features/wallet/fiat/deposit/records';
 import { said } from '../../../core/languages';
 import { refuse } from '../../../core/refuse';
 import { Refusal, type Sandbox, signedIn } from '../../../core/sandbox';
+import { secretCode } from '../../../core/secrets';
 import { moneySettings } from '../../../environment/money';
 import { amountOf, checkOpen, inWords, type WalletMoney, walletMoney } from '../money';
 import { depositBook } from './depositBook';
@@ -63,7 +64,7 @@ export function orderDeposit(sandbox: Sandbox, request: FastifyRequest<{ Body: F
       required_appendix_fields: place?.proof ?? [],
     });
   }
-  const key = sandbox.random.code(24);
+  const key = secretCode(24);
   const page = `${request.protocol}://${request.host}/sandbox/payments/${key}`;
   const deposit = book.add(user, money, purpose, page);
   payingPages(sandbox).set(key, deposit);

@@ -1,0 +1,44 @@
+import { useExchange } from '../testing';
+
+const exchange = useExchange();
+const pathOf = (address: string) => new URL(address).pathname;
+const open = async (address: string, username?: string) => (await exchange.as(username)('GET', pathOf(address))).status;
+
+test('papers open for their owner alone, and no address of them helps anybody else', async () => {
+  const paper = await exchange.upload('linh', 'passport.png');
+  const own = await exchange.as('linh')('GET', pathOf(paper));
+  expect([own.status, own.headers['cache-control']]).toEqual([200, 'private, no-store']);
+
+  // Whoever got hold of the address has the exchange say it, and hands it in as their own.
+  const chidi = exchange.as('chidi');
+  const letter = { receiver_username: 'thandi', content: `See ${paper}` };
+  expect((await chidi('POST', '/api/v1/messages', letter)).status).toBe(404);
+  const picture = { receiver_username: 'thandi', file_url: paper };
+  expect((await chidi('POST', '/api/v1/messages', picture)).status).toBe(404);
+  await chidi('GET', `/api/v1/offers?username=${encodeURIComponent(paper)}`);
+  expect([await open(paper, 'chidi'), await open(paper)]).toEqual([404, 404]);
+});
+
+test('a picture in a chat is one that was sent to us, and opens for both', async () => {
+  const linh = exchange.as('linh');
+  const proof = await exchange.upload('linh', 'receipt.png');
+  const send = (file_url: string) => linh('POST', '/api/v1/messages', { receiver_username: 'chidi', file_url });
+  expect((await send('https://evil.example/uploads/receipt.png')).status).toBe(422);
+  const { body } = await send(`https://evil.example${pathOf(proof)}`);
+  expect(body.attachment_full_url).toBe(proof);
+
+  expect(await open(proof, 'chidi')).toBe(404); // has not heard of it yet
+  await exchange.as('chidi')('GET', '/api/v1/messages?receiver_username=linh');
+  expect([await open(proof, 'chidi'), await open(proof, 'thandi'), await open(proof)]).toEqual([200, 404, 404]);
+});
+
+test('the pictures of an article are there for everybody who reads it', async () => {
+  const picture = await exchange.upload('linh', 'graph.png');
+  const article = { title: 'What I learned in a year', content: `![Graph](${picture})`, country_code: 'vn' };
+  await exchange.as('linh')('POST', '/api/v1/posts/submit', article);
+  exchange.sandbox.clock.advance(16_000);
+  expect(await open(picture)).toBe(404);
+  const { posts } = (await exchange.as()('GET', '/api/v1/posts?country_code=vn&group=discussion')).body;
+  await exchange.as()('GET', `/api/v1/posts/${posts[0].id}`);
+  expect(await open(picture)).toBe(200);
+});
