@@ -54,6 +54,9 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   await applicant.getByRole('button', { name: 'View' }).click();
   await expect(linh.getByText('Here is the link to my film')).toBeVisible();
   await linh.getByRole('button', { name: 'Ask for changes' }).click();
+  await linh.getByPlaceholder('What should be changed?').fill('A picture of the screen, please');
+  await linh.getByTestId('dialog-confirm').click();
+  await expect(work.getByText('A picture of the screen, please')).toBeVisible();
 
   await expect(work.getByTestId('mission-status').first()).toHaveText('Changes asked for');
   await work.getByRole('button', { name: 'Add a picture' }).click();

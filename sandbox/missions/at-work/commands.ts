@@ -5,6 +5,7 @@ import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { missionBook } from '../offers/missionBook';
 import { isAtWork } from '../offers/offeredMission';
 import { missionOf } from './missionOf';
+import { missionReports } from './missionReports';
 import { missionThreads } from './missionThreads';
 
 interface Command {
@@ -34,6 +35,12 @@ export const missionCommands: SandboxFeature = sandbox => {
         refuse('Only the other side can do this.', 'Chỉ bên kia mới có thể làm việc này.');
       if (!from.includes(mission.facts.status))
         refuse('This mission has moved on meanwhile.', 'Nhiệm vụ này đã chuyển sang bước khác.');
+      if (name === 'request_changes') {
+        // Nobody can mend what they aren't told.
+        const content = request.body?.reason?.trim();
+        if (!content) refuse('Say what should be changed.', 'Hãy cho biết cần sửa gì.');
+        missionThreads(sandbox).write(mission, user, { content });
+      }
       return book.move(mission, to).facts;
     });
 
@@ -49,6 +56,7 @@ export const missionCommands: SandboxFeature = sandbox => {
         `${username} đã nhờ chúng tôi xem xét nhiệm vụ này${reason}. Chúng tôi sẽ đọc tin nhắn của cả hai và trả lời tại đây.`,
       ),
     });
+    missionReports(sandbox).add(mission);
     return mission.facts;
   });
 };

@@ -43,3 +43,30 @@ test('earlier missions come in pages, each open to whoever did it', async () => 
   expect(body.meta.total_items).toBe(12);
   expect((await linh('GET', `${PATH}/${body.history_missions[1].id}`)).body.status).toBe('completed');
 });
+
+test('whoever hands in their work is paid after a week of silence; changes need a word, and a report is decided', async () => {
+  const [owner, tasker] = [exchange.as('linh'), exchange.as('arjun')];
+  const offer = {
+    ...{ title: 'Try our stall', price: '5', description: 'Come by.', requirements: 'A picture.', category: 'post' },
+    ...{ total_slots: 3, work_submission_in_hour: 48, country_codes: [], application_required: false },
+    expired_at: new Date(exchange.sandbox.clock.now() + 5 * 24 * 3600_000).toISOString(),
+  };
+  const { body: offered } = await owner('POST', '/api/v1/my_mission_offers', offer);
+  const before = balanceOf('arjun');
+  const { body: mission } = await tasker('POST', PATH, { mission_offer_id: offered.id });
+  const path = `${PATH}/${mission.id}`;
+  await tasker('POST', `${path}/request_review`);
+  expect((await owner('POST', `${path}/request_changes`)).status).toBe(422);
+  await owner('POST', `${path}/request_changes`, { reason: 'The date is missing.' });
+  const { body: thread } = await tasker('GET', `/api/v1/mission_messages?mission_id=${mission.id}`);
+  expect(JSON.stringify(thread)).toContain('The date is missing.');
+  await tasker('POST', `${path}/request_review`);
+  exchange.sandbox.clock.advance(7 * 24 * 3600_000);
+  expect((await tasker('GET', path)).body.status).toBe('completed');
+  expect(balanceOf('arjun').minus(before).toFixed()).toBe('5');
+
+  const { body: second } = await exchange.as('chidi')('POST', PATH, { mission_offer_id: 4 });
+  await exchange.as('chidi')('POST', `${PATH}/${second.id}/report`, { reason: 'Nobody answers' });
+  exchange.sandbox.clock.advance(60_000);
+  expect((await exchange.as('chidi')('GET', `${PATH}/${second.id}`)).body.status).toBe('cancelled');
+});

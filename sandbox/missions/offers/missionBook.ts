@@ -9,6 +9,8 @@ import { isAtWork, isOpen, type OfferedMission, placesOf, type TakenMission } fr
 import { startedMission } from './startedMission';
 
 const COIN = 'usdt';
+/** In seconds. Whoever has done the work is paid, also when nobody looks at it. */
+const TIME_TO_REVIEW = 7 * 24 * 3600;
 
 const notFound = () => new Refusal(404, said("We can't find this mission.", 'Không tìm thấy nhiệm vụ này.'));
 
@@ -49,6 +51,14 @@ export const missionBook = service(sandbox => {
       const { status, submission_deadline_timestamp } = mission.facts;
       if (isAtWork(mission) && status !== 'reviewing' && submission_deadline_timestamp === due)
         book.move(mission, 'cancelled');
+    });
+  }
+
+  function acceptWhenForgotten(mission: TakenMission) {
+    const due = clock.seconds() + TIME_TO_REVIEW;
+    mission.facts.review_deadline_timestamp = due;
+    clock.after(TIME_TO_REVIEW * 1000, () => {
+      if (mission.facts.review_deadline_timestamp === due) book.move(mission, 'completed');
     });
   }
 
@@ -131,6 +141,8 @@ export const missionBook = service(sandbox => {
         offer.aside = offer.aside.minus(facts.price);
       }
       facts.status = status;
+      facts.review_deadline_timestamp = undefined;
+      if (status === 'reviewing') acceptWhenForgotten(mission);
       if (status === 'changes_requested') {
         // They get the whole time once more.
         facts.submission_deadline_timestamp = Math.floor(clock.now() / 1000) + mission.hours * 3600;

@@ -69,4 +69,6 @@ export interface Mission {
   tasker_username: string;
   requester_username: string;
   submission_deadline_timestamp: number;
+  /** While the work is looked at: from then on it counts as accepted, and is paid. */
+  review_deadline_timestamp?: number;
 }

@@ -62,6 +62,8 @@ export const missions = {
   mission_request_changes: 'Ask for changes',
   mission_complete: 'Accept and pay',
   mission_cancel: 'Cancel mission',
+  mission_changes_which: 'What should be changed?',
+  mission_accepted_at: 'Counts as accepted from',
   mission_report: 'Report a problem',
   mission_report_reason: 'Tell us what happened',
   mission_reported: 'Our support team will look at this mission and answer in its messages.',
@@ -69,14 +71,14 @@ export const missions = {
   mission_tasker_in_progress: ({ requester }: Values<'requester'>) =>
     `Do what's written below, then send ${requester} your proof in the messages.`,
   mission_tasker_reviewing: ({ requester }: Values<'requester'>) =>
-    `${requester} is looking at your work. Until then, the money stays locked with us.`,
+    `${requester} is looking at your work. The money stays locked with us, and you're paid after 7 days if no one answers.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} has asked for changes. The messages say which.`,
   mission_tasker_completed: 'Your work was accepted. The money is in your wallet.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on it. You'll find the proof in the messages.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
-    `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes.`,
+    `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes. After 7 days the work counts as accepted.`,
   mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on the changes you asked for.`,
   mission_requester_completed: ({ tasker }: Values<'tasker'>) => `You accepted the work, and ${tasker} has been paid.`,

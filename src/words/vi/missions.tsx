@@ -62,19 +62,21 @@ export const missions: Translated<typeof english> = {
   mission_request_changes: 'Yêu cầu sửa',
   mission_complete: 'Chấp nhận và trả tiền',
   mission_cancel: 'Hủy nhiệm vụ',
+  mission_changes_which: 'Cần sửa những gì?',
+  mission_accepted_at: 'Được coi là chấp nhận từ',
   mission_report: 'Báo cáo vấn đề',
   mission_report_reason: 'Cho chúng tôi biết chuyện gì đã xảy ra',
   mission_reported: 'Bộ phận hỗ trợ sẽ xem xét nhiệm vụ này và trả lời trong phần tin nhắn.',
   mission_tasker_in_progress: ({ requester }) =>
     `Làm theo yêu cầu bên dưới, rồi gửi bằng chứng cho ${requester} trong phần tin nhắn.`,
   mission_tasker_reviewing: ({ requester }) =>
-    `${requester} đang xem kết quả của bạn. Trong lúc đó, số tiền vẫn được khóa tại Vantorix.`,
+    `${requester} đang xem kết quả của bạn. Số tiền vẫn được khóa tại Vantorix, và bạn sẽ được trả tiền sau 7 ngày nếu không ai trả lời.`,
   mission_tasker_changes_requested: ({ requester }) => `${requester} yêu cầu sửa. Xem chi tiết trong phần tin nhắn.`,
   mission_tasker_completed: 'Kết quả của bạn đã được chấp nhận. Tiền đã vào ví của bạn.',
   mission_requester_in_progress: ({ tasker }) =>
     `${tasker} đang thực hiện. Bạn sẽ thấy bằng chứng trong phần tin nhắn.`,
   mission_requester_reviewing: ({ tasker }) =>
-    `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa.`,
+    `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa. Sau 7 ngày, kết quả được coi là đã chấp nhận.`,
   mission_requester_changes_requested: ({ tasker }) => `${tasker} đang sửa theo yêu cầu của bạn.`,
   mission_requester_completed: ({ tasker }) => `Bạn đã chấp nhận kết quả và ${tasker} đã nhận được tiền.`,
   mission_cancelled: 'Nhiệm vụ này đã bị hủy. Không ai được trả tiền.',

@@ -10,7 +10,7 @@ import { isAtWork } from './isAtWork';
 
 /** How it stands, who the other one is, and by when the work is due. */
 export function MissionFacts({ mission, isTasker }: { mission: Mission; isTasker: boolean }) {
-  const { status, submission_deadline_timestamp: deadline } = mission;
+  const { status, submission_deadline_timestamp: deadline, review_deadline_timestamp: acceptedAt } = mission;
   const username = isTasker ? mission.requester_username : mission.tasker_username;
   return (
     <Card>
@@ -23,6 +23,7 @@ export function MissionFacts({ mission, isTasker }: { mission: Mission; isTasker
             {username}
           </RootLink>
         </Fact>
+        {acceptedAt && <Fact label={translate('mission_accepted_at')}>{formatDateTime(acceptedAt)}</Fact>}
         {/* Whoever has handed in their work is not late any more. */}
         {isAtWork(status) && status !== 'reviewing' && (
           <Fact label={translate('deadline_for_work_submission')}>

@@ -3,7 +3,7 @@ import { action } from '@/core/store/action';
 import type { Mission } from '../records';
 
 const type = (name: string) => `vantorix/Mission/${name}`;
-/** Which mission, and for a report what happened. */
+/** Which mission, and what should be changed or has happened. */
 export type Asked = { id: number; reason?: string };
 type Id = Pick<Asked, 'id'>;
 
@@ -14,7 +14,7 @@ export const loadMissionError = action<{ error: ApiError }>(type('LOAD_MISSION_E
 /** Somebody starts to do what is offered. */
 export const createMission = action<{ mission_offer_id: number }>(type('CREATE_MISSION'));
 export const reviewMission = action<Id>(type('REVIEW_MISSION'));
-export const requestChangesForMission = action<Id>(type('REQUEST_CHANGES_FOR_MISSION'));
+export const requestChangesForMission = action<Asked>(type('REQUEST_CHANGES_FOR_MISSION'));
 export const completeMission = action<Id>(type('COMPLETE_MISSION'));
 export const cancelMission = action<Id>(type('CANCEL_MISSION'));
 export const reportMission = action<Asked>(type('REPORT_MISSION'));

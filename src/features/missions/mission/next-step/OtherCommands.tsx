@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { Mission } from '../../records';
+import { DialogWithReason } from './DialogWithReason';
 import { CancelMissionConfirmDialog } from './dialogs';
-import { ReportMissionConfirmDialog } from './ReportMissionConfirmDialog';
 
 const quiet = { type: 'text', size: 'small', paddingHorizontal: '2x' } as const;
 
@@ -16,7 +16,11 @@ export function OtherCommands({ mission, isTasker }: { mission: Mission; isTaske
     <View style={styles.commands}>
       <Button {...quiet} title={translate('mission_report')} onPress={() => setOpened('report')} />
       {isTasker && <Button {...quiet} title={translate('mission_cancel')} onPress={() => setOpened('cancel')} />}
-      <ReportMissionConfirmDialog mission={mission} open={opened === 'report'} setOpen={close} />
+      <DialogWithReason
+        {...{ mission, setOpen: close, open: opened === 'report', command: 'report' }}
+        title={translate('mission_report')}
+        question={translate('mission_report_reason')}
+      />
       <CancelMissionConfirmDialog mission={mission} open={opened === 'cancel'} setOpen={close} />
     </View>
   );

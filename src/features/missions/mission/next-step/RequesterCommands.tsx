@@ -3,25 +3,29 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { Mission } from '../../records';
-import { useMissionCommand } from '../useMissionCommand';
+import { DialogWithReason } from './DialogWithReason';
 import { CompleteMissionConfirmDialog } from './dialogs';
 
 /** The work was handed in: it is paid, or something is missing. */
 export function RequesterCommands({ mission }: { mission: Mission }) {
-  const changes = useMissionCommand(mission, 'requestChanges');
-  const [isCompleting, setCompleting] = useState(false);
+  const [opened, setOpened] = useState<'changes' | 'complete'>();
+  const close = () => setOpened(undefined);
   if (mission.status !== 'reviewing') return null;
   return (
     <View style={styles.commands}>
       <Button
         type="light"
         title={translate('mission_request_changes')}
-        loading={changes.loading}
-        onPress={() => changes.send()}
+        onPress={() => setOpened('changes')}
         style={styles.command}
       />
-      <Button title={translate('mission_complete')} onPress={() => setCompleting(true)} style={styles.command} />
-      <CompleteMissionConfirmDialog mission={mission} open={isCompleting} setOpen={setCompleting} />
+      <Button title={translate('mission_complete')} onPress={() => setOpened('complete')} style={styles.command} />
+      <DialogWithReason
+        {...{ mission, setOpen: close, open: opened === 'changes', command: 'requestChanges' }}
+        title={translate('mission_request_changes')}
+        question={translate('mission_changes_which')}
+      />
+      <CompleteMissionConfirmDialog mission={mission} open={opened === 'complete'} setOpen={close} />
     </View>
   );
 }

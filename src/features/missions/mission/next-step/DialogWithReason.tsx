@@ -5,10 +5,16 @@ import { TextareaInput } from '@/ui/classic/TextareaInput';
 import { useMissionCommand } from '../useMissionCommand';
 import type { DialogProps } from './dialogs';
 
-/** Asks our support team to look at it. */
-export function ReportMissionConfirmDialog({ mission, open, setOpen }: DialogProps) {
+interface Props extends DialogProps {
+  command: 'report' | 'requestChanges';
+  title: string;
+  question: string;
+}
+
+/** Asks for what cannot be done without a word: a report, or changes. */
+export function DialogWithReason({ mission, open, setOpen, command, title, question }: Props) {
   const [reason, setReason] = useState('');
-  const { send, loading, loaded } = useMissionCommand(mission, 'report');
+  const { send, loading, loaded } = useMissionCommand(mission, command);
   useEffect(() => {
     if (!loaded) return;
     setOpen(false);
@@ -18,19 +24,20 @@ export function ReportMissionConfirmDialog({ mission, open, setOpen }: DialogPro
     <ConfirmDialog
       isOpened={open}
       modalSize="md"
-      title={translate('dialogConfirmation')}
+      title={title}
       body={
         <TextareaInput
           autoFocus
           name="reason"
           value={reason}
-          placeholder={translate('mission_report_reason')}
+          placeholder={question}
           setFieldValue={(_, text) => setReason(text)}
         />
       }
       confirmText={translate('button_confirm')}
       cancelText={translate('button_cancel')}
       loading={loading}
+      disableConfirmButton={!reason.trim()}
       onConfirm={() => send({ reason })}
       onClose={() => setOpen(false)}
     />
