@@ -186,12 +186,14 @@ test.each([
   expect(formatLongNumberWithCurrency(value)).toBe(text);
 });
 
-test('prices of dollar coins have extra decimals', () => {
+test('prices of dollar coins have extra decimals, and those of tokens of money most of all', () => {
   expect([
     getCoinPairRatePrecision('vnd', 'usdt'),
     getCoinPairRatePrecision('vnd', 'XRP'),
     getCoinPairRatePrecision('vnd', 'btc'),
-  ]).toEqual([2, 2, 0]);
+    getCoinPairRatePrecision('vnd', 'vndk'),
+  ]).toEqual([2, 2, 0, 4]);
+  expect(formatFiatAmount('0.995', 'VND', { coinCurrency: 'vndk', unitFormat: 'unit' })).toBe('0.995 VND');
 });
 
 test('codes and names are those that people know', () => {

@@ -154,14 +154,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Chinh phục các thử thách của cuộc thi giao dịch coin <VText bold>không cần vốn</VText>. Thi một mình hay theo
-        đội, bạn đều có cơ hội nhận <VText bold>giải thưởng thật đến 100.000.000 đồng!</VText>
+        đội, bạn đều có cơ hội nhận <VText bold>giải thưởng thật đến 100,000,000 đồng!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Đầu tư <VText bold>0 đồng</VText>, nhận đến <VText bold>100.000.000 đồng</VText>
+        Đầu tư <VText bold>0 đồng</VText>, nhận đến <VText bold>100,000,000 đồng</VText>
       </VText>
     </VText>
   ),

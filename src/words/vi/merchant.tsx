@@ -177,7 +177,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>Sẵn sàng trong 5 giây: nhập địa chỉ email và nhận {coin} được ngay.</Li>
         <Li>Dành cho người mới.</Li>
-        <Li>Đã được 100.000 khách hàng của Vantorix tin dùng.</Li>
+        <Li>Đã được 100,000 khách hàng của Vantorix tin dùng.</Li>
         <Li>Bảo mật: bật ứng dụng xác thực để bảo vệ {coin} tốt hơn nữa.</Li>
       </Ol>
     </VText>

@@ -1,6 +1,7 @@
-import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
+import { COIN_CURRENCY_CONFIG, SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { EventPool } from '@/core/market';
 import { assignStore, createAppStore } from '@/core/store';
+import { lossToMarket } from '../../offers/offer-price';
 import { assignOfferPrice, getDefaultOffer } from '../editing';
 import type { OfferFormValues } from '../records';
 import { distanceToMarket } from '../standing/distanceToMarket';
@@ -116,6 +117,18 @@ test('an offer knows its place, and a slip of a digit shows', () => {
   expect(standingOf('buy', 102, market)).toMatchObject({ bestPrice: 103, place: 2 });
   expect(standingOf('sell', 110, market)?.place).toBeUndefined();
   expect(distanceToMarket(written(), 120, { bid: '1000', ask: '1200' })).toBe(-90);
+});
+
+test.each<[string, Partial<OfferFormValues>, number | undefined]>([
+  ['buying above what others ask', { offer_type: 'buy', fixed_coin_price: '1800' }, 20],
+  ['buying below it', { offer_type: 'buy', fixed_coin_price: '1400' }, undefined],
+  ['selling for a digit less', { offer_type: 'sell', fixed_coin_price: '100' }, 88],
+  ['995 for a token of one dong', { offer_type: 'buy', coin_currency: 'vndk', fixed_coin_price: '995' }, 79500],
+  ['the usual 0.995', { offer_type: 'sell', coin_currency: 'vndk', fixed_coin_price: '0.995' }, undefined],
+])('the owner is asked by how much they lose to the market: %s', (_, values, percent) => {
+  Object.assign(SERVER_ENV, { fiat_tokens: ['vndk'] });
+  const loss = lossToMarket(written({ coin_price_type: 'fixed', country_code: 'vn', ...values }), undefined);
+  expect(loss && Math.round(loss)).toBe(percent);
 });
 
 test('the least trade does not move with every price', () => {

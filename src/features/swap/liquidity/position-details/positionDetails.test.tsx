@@ -43,7 +43,7 @@ test('everything is taken out once, to the last digit, and the page follows it i
   const dialog = within(screen.getByTestId('remove-amm-position'));
   expect(dialog.getByText('0.00100003 BTC')).toBeOnTheScreen();
   expect(dialog.getByText('50.35 USDT')).toBeOnTheScreen();
-  expect(dialog.getByText('$100.35')).toBeOnTheScreen();
+  expect(dialog.getByText('100.35 USD')).toBeOnTheScreen();
   fireEvent.press(dialog.getByTestId('dialog-confirm'));
   await waitFor(() => expect(sent('PUT')).toEqual([`${pathOf('POOL7')}/remove`]));
   expect(status()).toHaveTextContent('Earning');
