@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatFiatAmount } from '@/core/amounts';
-import { CURRENCY_FORMATS } from '@/core/env/globals';
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { Amount } from '@/core/market/records';
 import { useCurrentUser } from '@/core/session';
@@ -39,17 +38,17 @@ interface OfferPriceProps {
   variant?: OfferType;
 }
 
-const OfferPrice = withComponentMemo(({ price, currency, variant }: OfferPriceProps) => {
-  const symbol = CURRENCY_FORMATS[currency.toLowerCase()]?.symbol;
-  return (
+const OfferPrice = withComponentMemo(
+  ({ price, currency, variant }: OfferPriceProps) => (
     <View style={styles.line}>
-      {symbol && <VText type="l1">{symbol}</VText>}
       <VText type="l1" bold color={variant === 'buy' ? 'red500' : 'green500'}>
         {formatFiatAmount(price, currency)}
       </VText>
+      <VText type="l1">{displayCurrency(currency)}</VText>
     </View>
-  );
-}, 'GCOfferItem.OfferPrice');
+  ),
+  'GCOfferItem.OfferPrice',
+);
 
 /** An offer that is paid with gift cards, on a phone: which ones matters first. */
 const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
