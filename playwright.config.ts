@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findChromium } from './scripts/chromium';
+import { findTestBrowser } from './scripts/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -14,7 +14,7 @@ export default defineConfig({
   workers: Number(process.env.ROAD_WORKERS ?? 4),
   reporter: 'list',
   use: {
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findTestBrowser() },
     screenshot: 'only-on-failure',
     locale: 'en-US',
     timezoneId: 'Asia/Ho_Chi_Minh',

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { findChromium } from '../scripts/chromium';
+import { findTestBrowser } from '../scripts/chromium';
 import { expect, test } from './fixtures';
 
 // A camera that shows a turning disc, and that nobody is asked for.
 const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
-test.use({ launchOptions: { executablePath: findChromium(), args } });
+test.use({ launchOptions: { executablePath: findTestBrowser(), args } });
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 

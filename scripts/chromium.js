@@ -1,4 +1,4 @@
-/** Finds the browser that the tests and measurements drive: CHROMIUM_PATH, else what is installed on this machine. */
+/** Finds the browser that tests and measurements drive: CHROMIUM_PATH, else what is installed on this machine. */
 const { existsSync } = require('node:fs');
 const { delimiter, join } = require('node:path');
 
@@ -10,9 +10,16 @@ const elsewhere = [
   'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
-/** @returns {string | undefined} */
-exports.findChromium = () => {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+const find = programs => {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...names.flatMap(name => folders.map(folder => join(folder, name))), ...elsewhere].find(existsSync);
+  return programs.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
 };
+
+/** @returns {string | undefined} */
+exports.findChromium = () => process.env.CHROMIUM_PATH || find(names) || elsewhere.find(existsSync);
+
+/** The same browser without windows, as Debian packs it: pages behave alike there, with nearly half of the work. */
+exports.WINDOWLESS = 'chromium-headless-shell';
+
+/** @returns {string | undefined} */
+exports.findTestBrowser = () => process.env.CHROMIUM_PATH || find([exports.WINDOWLESS]) || exports.findChromium();

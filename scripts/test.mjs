@@ -15,8 +15,8 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium } from './chromium.js';
-import { at, buildPages, expo, fail, installPackages, PlainError, root, run } from './ground.mjs';
+import { findTestBrowser, WINDOWLESS } from './chromium.js';
+import { at, buildPages, expo, fail, installPackages, PlainError, run } from './ground.mjs';
 
 const began = Date.now();
 const workplace = mkdtempSync(join(tmpdir(), 'vantorix-test-'));
@@ -55,7 +55,11 @@ const tool = (path, ...args) => run(process.execPath, [at('node_modules', path),
 
 const lint = () => succeeds(tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.'));
 const walls = () => succeeds(run(process.execPath, [at('scripts/walls.mjs')]));
-const types = project => () => succeeds(tool('typescript/bin/tsc', '-p', project));
+/** What it has found out stays in `.build`: the next time only what changed since is read again. */
+const types = project => () =>
+  succeeds(
+    tool('typescript/bin/tsc', '-p', project, '--incremental', '--tsBuildInfoFile', at('.build', `${project}.types`)),
+  );
 
 async function unitTests(...choice) {
   const file = join(workplace, 'jest.json');
@@ -77,7 +81,7 @@ async function unitTests(...choice) {
 /** Both phone bundles, as the store builds make them: compiled to bytecode for the phone's own engine. */
 async function phoneBundles() {
   const folder = join(workplace, 'phones');
-  await succeeds(expo(['export', '-p', 'android', '-p', 'ios', '--max-workers', '4', '--output-dir', folder]));
+  await succeeds(expo(['export', '-p', 'android', '-p', 'ios', '--max-workers', '3', '--output-dir', folder]));
   for (const platform of ['android', 'ios']) {
     const files = join(folder, '_expo/static/js', platform);
     if (!readdirSync(files).some(name => name.endsWith('.hbc')))
@@ -111,32 +115,34 @@ async function nativeProjects() {
       if (!readFileSync(join(copy, file), 'utf8').includes(text)) throw new PlainError(`${file} lacks ${text}`);
 }
 
-/** Debian and its relatives install the browser by themselves; elsewhere it takes a person. */
-async function installChromium() {
-  if (findChromium()) return;
-  console.log('Installing Chromium for the browser tests …');
+/**
+ * Debian and its relatives install the browser by themselves, the one without windows where they have it; elsewhere it
+ * takes a person.
+ */
+async function installBrowser() {
+  if (process.env.CHROMIUM_PATH || findTestBrowser()?.endsWith(WINDOWLESS)) return;
   const admin = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  for (const words of [
-    ['apt-get', 'update'],
-    ['apt-get', 'install', '-y', '--no-install-recommends', 'chromium'],
-  ]) {
-    const [program, ...args] = [...admin, ...words];
-    await run(program, args, { env: { DEBIAN_FRONTEND: 'noninteractive' } }).catch(() => {}); // no such program here
-  }
-  if (!findChromium())
+  const apt = (...words) => {
+    const [program, ...args] = [...admin, 'apt-get', ...words];
+    return run(program, args, { env: { DEBIAN_FRONTEND: 'noninteractive' } }).catch(() => {}); // no such program here
+  };
+  console.log('Installing a browser for the tests …');
+  await apt('update');
+  await apt('install', '-y', '--no-install-recommends', WINDOWLESS);
+  if (!findTestBrowser()) await apt('install', '-y', '--no-install-recommends', 'chromium');
+}
+
+async function roads() {
+  if (!findTestBrowser())
     throw new PlainError(
       'The browser tests need Chromium or Chrome, and it could not be installed here. Install it (on Debian:\n' +
         'sudo apt-get install chromium), or set CHROMIUM_PATH to the program if it is in an unusual place.',
     );
-}
-
-async function roads() {
-  await installChromium();
   const file = join(workplace, 'roads.json');
   const { output } = await run(
     process.execPath,
     [at('node_modules/@playwright/test/cli.js'), 'test', '--reporter=line,json'],
-    { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file } },
+    { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file, ROAD_WORKERS: process.env.ROAD_WORKERS ?? '6' } },
   );
   if (!existsSync(file)) throw new PlainError(output);
   const { stats, errors } = JSON.parse(readFileSync(file, 'utf8'));
@@ -150,6 +156,10 @@ async function roads() {
   };
 }
 
+/**
+ * The phones' bundles begin with the roads: they take long, but few processors. The unit tests take what is left, and all
+ * of it in the end.
+ */
 async function everything() {
   const small = async () => {
     await Promise.all([
@@ -158,28 +168,24 @@ async function everything() {
       part('types, phone', types('tsconfig.json')),
       part('types, browser', types('tsconfig.web.json')),
     ]);
-    await part('unit tests', () => unitTests('--maxWorkers=5'));
+    await part('unit tests', () => unitTests('--maxWorkers=6'));
   };
-  const browser = async () => {
-    await part('bundle for the browser', buildPages);
-    await part('roads through the browser', roads);
+  const bundles = async () => {
+    await Promise.all([part('bundle for the browser', buildPages), installBrowser()]);
+    await Promise.all([part('roads through the browser', roads), part('bundles for Android and iOS', phoneBundles)]);
   };
-  // The roads take longest and never need all processors: the phones' bundles wait until the unit tests leave them some.
-  const phones = async () => {
-    await part('native projects, Android and iOS', nativeProjects);
-    await tests;
-    await part('bundles for Android and iOS', phoneBundles);
-  };
-  const tests = small();
-  await Promise.all([tests, browser(), phones()]);
+  await Promise.all([small(), bundles(), part('native projects, Android and iOS', nativeProjects)]);
 }
 
 /** Lists that nearly every file leans on. Types prove what they name; `npm test` runs all the rest. */
 const LISTS =
   /^src\/(words|app\/(pages|features|firstRoutes|laterRoutes)\.ts)|(^|\/)(pages|features|firstRoutes|routes)\.ts$/;
 
-/** The tests that the uncommitted change can touch: those that use a changed file, and all of a changed sandbox area. */
-async function changedTests() {
+/**
+ * What the uncommitted change can touch: the changed files, whose tests jest finds while it starts, and all tests of a
+ * changed sandbox area.
+ */
+async function touched() {
   const git = async (...args) => (await run('git', args)).output.split('\n').filter(Boolean);
   const changed = [
     ...(await git('diff', '--name-only', '--diff-filter=d', '--relative', 'HEAD')),
@@ -188,12 +194,8 @@ async function changedTests() {
   const areas = new Set(changed.filter(file => file.startsWith('sandbox/')).map(file => file.split('/')[1]));
   // Whatever changes there can bring a request that docs/api doesn't know yet.
   const described = areas.size ? [at('sandbox/requests.test.ts')] : [];
-  const played = [...described, ...[...areas].flatMap(area => findTests(at('sandbox', area)))];
-  const files = changed.filter(file => !file.startsWith('sandbox/'));
-  const related = files.length
-    ? await run(process.execPath, [jest, '--listTests', '--findRelatedTests', ...files])
-    : { output: '' };
-  return [...new Set([...related.output.split('\n').filter(line => line.startsWith(root)), ...played])];
+  const played = [...areas].flatMap(area => findTests(at('sandbox', area)));
+  return [...changed.filter(file => !file.startsWith('sandbox/')), ...described, ...played];
 }
 
 const findTests = folder =>
@@ -204,8 +206,8 @@ const findTests = folder =>
     : [];
 
 async function testsOfChange() {
-  const files = await changedTests();
-  return files.length ? unitTests('--runTestsByPath', ...files) : { passed: 0 };
+  const files = await touched();
+  return files.length ? unitTests('--findRelatedTests', ...files) : { passed: 0 };
 }
 
 const quick = () =>
