@@ -215,7 +215,11 @@ export const tradeBook = service((sandbox): TradeBook => {
       taker: takerSells ? 'seller' : 'buyer',
       payment_details: takerSells
         ? { ...request.payment_details }
-        : { ...accountFor(offer, from_bank_name), gift_card_type: request.payment_details?.gift_card_type },
+        : {
+            ...accountFor(offer, from_bank_name),
+            payment_method: request.payment_details?.payment_method,
+            gift_card_type: request.payment_details?.gift_card_type,
+          },
       from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
       investment_id: request.investment_id,
       tradable_ref: request.tradable_ref,

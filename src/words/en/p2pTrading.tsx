@@ -59,6 +59,8 @@ export const p2pTrading = {
   trade_terms_of: ({ username }: Values<'username'>) => `${username}'s terms`,
   trade_your_bank: 'Your bank',
   trade_choose_bank: 'Choose a bank',
+  trade_service_to_pay_with: 'Which one will you pay with?',
+  trade_known_accounts: 'Paid here before:',
   trade_where_you_are_paid: 'Where do you want to get paid?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,

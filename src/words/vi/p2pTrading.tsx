@@ -61,6 +61,8 @@ export const p2pTrading: Translated<typeof english> = {
   trade_terms_of: ({ username }: Values<'username'>) => `Điều khoản của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',
   trade_choose_bank: 'Chọn ngân hàng',
+  trade_service_to_pay_with: 'Bạn sẽ thanh toán bằng dịch vụ nào?',
+  trade_known_accounts: 'Tài khoản đã dùng:',
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,

@@ -1,10 +1,9 @@
 import type { Feature } from '@/core/store';
 import { watchOfferEdit } from './routine';
-import { savedAccountsSlice } from './savedAccounts';
 import { offerEditSlice } from './slice';
 
 /** One editor for all ways of writing an offer: both pages and both forms share it. */
 export const offerEditFeature: Feature = {
-  slices: [offerEditSlice, savedAccountsSlice],
+  slices: [offerEditSlice],
   routines: { offerEdit: watchOfferEdit },
 };

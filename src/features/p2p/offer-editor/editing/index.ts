@@ -5,6 +5,5 @@ export { getDefaultOffer, ofCoin } from './defaultOffer';
 export { offerEditFeature } from './feature';
 export { showOffer, toConfirmation } from './leadOn';
 export { watchOfferEdit } from './routine';
-export { savedAccountsSlice } from './savedAccounts';
 export { savedMessage } from './savedMessage';
 export { offerEditSlice } from './slice';

@@ -24,7 +24,6 @@ import { handleOfferAdsRates } from './adsRates';
 import { assignOfferPrice } from './assignOfferPrice';
 import { getDefaultOffer } from './defaultOffer';
 import { showOffer, toConfirmation } from './leadOn';
-import { watchSavedAccounts } from './savedAccounts';
 import { offerEditSlice } from './slice';
 
 export function* watchOfferEdit() {
@@ -35,7 +34,6 @@ export function* watchOfferEdit() {
   yield* takeLeading(saveOffer, handleSaveOffer);
   yield* takeLeading(createOfferV2, handleCreateOfferV2);
   yield* takeLatest(fetchOfferAdsRates, handleFetchAdsRates);
-  yield* watchSavedAccounts();
 }
 
 function* handleLoadOfferForEdit({ payload }: ActionOf<typeof loadOfferForEdit | typeof unloadOfferForEdit>) {

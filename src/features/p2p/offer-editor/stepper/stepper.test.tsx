@@ -86,10 +86,7 @@ const publish = () => fireEvent.press(screen.getByTestId('dialog-confirm'));
 
 test('an offer is written in three steps, and nothing gets lost on the way back', async () => {
   const { went, prepared } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
-  await screen.findByText(/BIDV/);
-  next();
-  expect(screen.queryByTestId('quantity')).not.toBeOnTheScreen(); // nobody knows yet where to pay
-  fireEvent.press(screen.getByText(/BIDV/));
+  await screen.findByText(/BIDV/); // the only account is chosen already
   next();
 
   fireEvent.press(screen.getByText('Fixed price'));

@@ -14,7 +14,7 @@ export type OpeningStep =
 
 interface Facts {
   offer: OfferRecord;
-  /** Where the person is paid is known; of somebody who pays with a gift card, its kind. */
+  /** Where the person is paid is known; of somebody who pays, with which card or service. */
   hasPaymentDetails: boolean;
   isPhoneVerified: boolean;
   /** The servers open this trade only for somebody whose documents are verified, and they are not. */
@@ -35,10 +35,9 @@ export function openingStep(facts: Facts): OpeningStep {
 
   if (facts.needsDocuments) return 'need_verify';
   if (facts.isSubmitting) return 'submitting';
-  const asksForDetails =
-    offer_type === 'buy'
-      ? payment_method !== 'fiat_wallet'
-      : payment_method === 'Gift Cards' && namesIn(facts.offer.gift_card_type).length > 1;
+  // Who buys chooses between several cards or services, who sells says where to be paid.
+  const ways = namesIn(payment_method === 'Gift Cards' ? facts.offer.gift_card_type : payment_method);
+  const asksForDetails = offer_type === 'buy' ? payment_method !== 'fiat_wallet' : ways.length > 1;
   if (asksForDetails && !facts.hasPaymentDetails) return 'input_payment_details';
   if (!facts.isPhoneVerified) return 'verify_phone';
   if (isPaidByBank && !facts.slowTradeAccepted && facts.slowCountries?.includes(country))

@@ -83,6 +83,31 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
 });
 
+test('whoever sells once more is paid at the account from before with one press', async () => {
+  const account = { bank_name: 'Vietcombank', bank_account_number: '0071001234567', bank_account_name: 'TRAN THI LINH' };
+  const other = { ...account, id: 2, bank_name: 'ACB' }; // this buyer pays from Vietcombank only
+  server.answers('/api/v1/my_payment_methods', { my_payment_methods: [{ id: 1, ...account }, other] });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+  const { opened } = start({ offer_type: 'buy' });
+  expect(await screen.findAllByRole('radio')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('radio'));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await openIt();
+  await waitFor(() => expect(opened()).toMatchObject([{ body: { payment_details: account } }]));
+  expect(server.requests.some(({ path }) => path.endsWith('/create'))).toBe(false);
+});
+
+test('whoever buys from somebody with several services says with which one they pay', async () => {
+  const { opened } = start({ payment_method: 'MoMo|||ZaloPay', payment_info: undefined });
+  server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+  expect(await screen.findByText('Which one will you pay with?')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('payment_method'));
+  fireEvent.press(await screen.findByText('ZaloPay'));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await openIt();
+  await waitFor(() => expect(opened()).toMatchObject([{ body: { payment_details: { payment_method: 'ZaloPay' } } }]));
+});
+
 test('a phone number is verified on the way, and nothing has to be entered again', async () => {
   const { opened } = start({ offer_type: 'buy' }, { phone_number_status: 'empty' });
   const awaited = { number: '+84912345678', verification_method: 'sms', otp_retry_count: 1 };

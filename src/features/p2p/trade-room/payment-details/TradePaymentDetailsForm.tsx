@@ -15,13 +15,14 @@ import { TermsOfTrade } from '../payment-information/TermsOfTrade';
 import type { PaymentDetails } from '../records';
 import { choicesOf, fieldsOf } from './fieldsOf';
 import { PaymentFields } from './PaymentFields';
+import { useKeepAccount } from './useKeepAccount';
 
 interface TradePaymentDetailsFormProps {
   offer: OfferRecord;
   onSubmitted(details: PaymentDetails): void;
 }
 
-/** Somebody who sells says where the buyer is to pay; of several gift cards, either side says which one it is. */
+/** Somebody who sells says where the buyer is to pay; of several gift cards or services, the taker says which one it is. */
 export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDetailsFormProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const FormView = isNewer || offer.offer_type === 'sell' ? TradePaymentDetailFormViewV2 : TradePaymentDetailFormView;
@@ -29,8 +30,12 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   const initialValues: PaymentDetails = Object.fromEntries(fields.map(field => [field, firstValue(field, offer)]));
   const validate = (values: PaymentDetails): FormikErrors<PaymentDetails> =>
     accountProblems(fields, values, offer.country_code);
-  const submit = ({ bank_account_number: typed, ...details }: PaymentDetails) =>
-    onSubmitted(typed ? { ...details, bank_account_number: plainAccountNumber(typed) } : details);
+  const keep = useKeepAccount(offer);
+  const submit = ({ bank_account_number: typed, ...details }: PaymentDetails) => {
+    const account = typed ? { ...details, bank_account_number: plainAccountNumber(typed) } : details;
+    keep(account);
+    onSubmitted(account);
+  };
   return (
     <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={submit}>
       {({ submitForm }) => <FormView offer={offer} submit={() => void submitForm()} />}
@@ -70,15 +75,21 @@ function TradePaymentDetailFormView({ offer, submit }: FormViewProps) {
   );
 }
 
+function wordsOf({ offer_type, payment_method, username }: OfferRecord) {
+  const buys = offer_type === 'sell';
+  if (payment_method === 'Gift Cards')
+    return { title: translate(buys ? 'trade_card_to_pay_with' : 'trade_card_to_get') };
+  if (buys) return { title: translate('trade_service_to_pay_with') };
+  return {
+    title: translate('trade_where_you_are_paid'),
+    description: translate('trade_where_you_are_paid_description', { username }),
+  };
+}
+
 const TradePaymentDetailFormViewV2 = ({ offer, submit }: FormViewProps) => (
   <StepFrame
     testID="trade-payment-information"
-    {...(offer.payment_method === 'Gift Cards'
-      ? { title: translate(offer.offer_type === 'sell' ? 'trade_card_to_pay_with' : 'trade_card_to_get') }
-      : {
-          title: translate('trade_where_you_are_paid'),
-          description: translate('trade_where_you_are_paid_description', { username: offer.username }),
-        })}
+    {...wordsOf(offer)}
     nextStep={<Button fullWidth title={translate('continue')} onPress={submit} />}
   >
     <PaymentFields offer={offer} />

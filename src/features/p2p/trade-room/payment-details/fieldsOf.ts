@@ -3,10 +3,11 @@ import { accountFieldsOf } from '@/core/payment-accounts';
 import { namesIn } from '../../offers/offer-price';
 import type { OfferRecord } from '../../offers/records';
 
-/** What somebody has to say so that money can reach them, by the server's names. */
-export function fieldsOf({ payment_method, country_code }: OfferRecord): string[] {
+/** What somebody has to say so that money can reach them, or with what they pay, by the server's names. */
+export function fieldsOf({ payment_method, country_code, offer_type }: OfferRecord): string[] {
   // An offer can name several services, which ask for the same. Who pays has to know which one it is.
   const services = namesIn(payment_method);
+  if (services.length > 1 && offer_type === 'sell') return ['payment_method'];
   const account = accountFieldsOf(services[0] ?? '', country_code);
   return services.length > 1 ? ['payment_method', ...account] : account;
 }

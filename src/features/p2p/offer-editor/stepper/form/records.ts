@@ -1,5 +1,6 @@
 import type { Amount } from '@/core/market/records';
 import type { OfferType } from '../../../offers/records';
+import type { AccountDetails } from '../../../saved-accounts';
 
 export type PaymentMethodGroup = 'gift_card' | 'local_bank' | 'payment_service' | 'vantorix_wallet';
 
@@ -10,9 +11,6 @@ export interface ChosenPayment {
   /** Paid to an account that its owner has linked: the exchange sees the payment by itself. */
   isAutomatic?: boolean;
 }
-
-/** An account by its fields, as the servers name them. */
-export type AccountDetails = Record<string, string>;
 
 /** What somebody has chosen and typed. Amounts are texts: not a digit gets lost. */
 export interface CreateAdsValues {

@@ -1,18 +1,24 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { detailsOf } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import { type AccountDetails, useCreateEditOffer } from '../form';
-import { AccountRow } from './AccountRow';
+import {
+  type AccountDetails,
+  AccountRow,
+  accountName,
+  detailsIn,
+  isSameAccount,
+  useSavedAccounts,
+} from '../../../saved-accounts';
+import { useCreateEditOffer } from '../form';
 import { LinkedAccounts } from './LinkedAccounts';
 import { PaymentAccountDialog } from './PaymentAccountDialog';
-import { accountName, detailsIn, isSameAccount, useSavedAccounts } from './savedAccounts';
 
 /** Where the owner of an offer to sell is paid: at an account from before, or at a new one. */
 export function PaymentAccount() {
-  const { offer, countryCode, paymentMethod, paymentAccount, updateKey, errors, touched } = useCreateEditOffer();
+  const { mode, offer, countryCode, paymentMethod, paymentAccount, updateKey, errors, touched } = useCreateEditOffer();
   const [isAdding, setAdding] = useState(false);
   // A linked account is one more way to be paid by a bank.
   const method = paymentMethod.isAutomatic ? 'local_bank' : (offer.payment_method ?? '');
@@ -24,6 +30,13 @@ export function PaymentAccount() {
     updateKey('paymentMethod', { ...paymentMethod, isAutomatic: false });
     updateKey('paymentAccount', account);
   };
+  // Who has one account is paid there, until they say otherwise.
+  const only = mode === 'create' && saved.length === 1 ? saved[0] : undefined;
+  const hasNone = !paymentMethod.isAutomatic && accountName(paymentAccount, fields) === '';
+  useEffect(() => {
+    if (only && hasNone) updateKey('paymentAccount', only);
+  }, [Boolean(only), method]);
+
   const isChosen = (account: AccountDetails) =>
     !paymentMethod.isAutomatic && isSameAccount(account, paymentAccount, fields);
   // An offer keeps its account, also when that was never saved.

@@ -5,8 +5,7 @@ import { AccountFields, useAccountHolder } from '@/features/wallet/bank-accounts
 import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
-import type { AccountDetails } from '../form';
-import { detailsIn } from './savedAccounts';
+import { type AccountDetails, detailsIn } from '../../../saved-accounts';
 
 interface PaymentAccountDialogProps {
   isOpen: boolean;

@@ -3,9 +3,9 @@ import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
 import type { OfferRecord } from '../../../offers/records';
+import { accountFieldsIn, accountName } from '../../../saved-accounts';
 import type { OfferFormValues } from '../../records';
 import { useCreateEditOffer } from '../form';
-import { accountFieldsIn, accountName } from '../payment/savedAccounts';
 import { titleCase } from '../titleCase';
 
 /** The whole offer, as others will find it and as its owner gets or pays it. */

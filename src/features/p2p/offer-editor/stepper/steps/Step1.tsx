@@ -1,9 +1,9 @@
+import { accountFieldsIn } from '../../../saved-accounts';
 import { Section } from '../../classic/sections/Section';
 import { PaymentTimeLimit } from '../fields/PaymentTimeLimit';
 import { useCreateEditOffer } from '../form';
 import { PaymentAccount } from '../payment/PaymentAccount';
 import { PaymentMethodSelection } from '../payment/PaymentMethodSelection';
-import { accountFieldsIn } from '../payment/savedAccounts';
 import { OfferSubject } from './OfferSubject';
 
 /** What the offer is about, and how it is paid. */

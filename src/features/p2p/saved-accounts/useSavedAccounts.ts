@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { detailsOf, maskBankNumber } from '@/core/payment-accounts';
 import { useIsLoggedIn } from '@/core/session';
-import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods } from '../../actions';
-import { savedAccountsSlice } from '../../editing';
-import type { MyPaymentMethod, OfferFormValues } from '../../records';
-import type { AccountDetails } from '../form';
+import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods } from '../offer-editor/actions';
+import type { MyPaymentMethod, OfferFormValues } from '../offer-editor/records';
+import { savedAccountsSlice } from './feature';
+
+/** An account by its fields, as the servers name them. */
+export type AccountDetails = Record<string, string>;
 
 /** What names the account at which the owner of an offer is paid; nothing where there is none. */
 export const accountFieldsIn = ({ offer_type, payment_method = '', country_code = '' }: OfferFormValues) =>

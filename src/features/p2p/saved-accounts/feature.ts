@@ -1,10 +1,15 @@
 import { call, put, takeEvery, takeLeading } from 'typed-redux-saga';
 import { failureOf, get, postOnce, putOnce, segment } from '@/core/http';
-import { defineSlice } from '@/core/store';
+import { defineSlice, type Feature } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
-import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods, updateMyPaymentMethod } from '../actions';
-import type { MyPaymentMethod } from '../records';
+import {
+  createMyPaymentMethod,
+  deleteMyPaymentMethod,
+  getMyPaymentMethods,
+  updateMyPaymentMethod,
+} from '../offer-editor/actions';
+import type { MyPaymentMethod } from '../offer-editor/records';
 
 type NewAccount = Omit<MyPaymentMethod, 'id'>;
 
@@ -62,9 +67,14 @@ export const handleDeleteMyPaymentMethod = changing(deleteMyPaymentMethod, (acco
   putOnce(`${path}/${segment(account.id)}/remove`, account),
 );
 
-export function* watchSavedAccounts() {
-  yield* takeEvery(getMyPaymentMethods.request, handleFetchMyPaymentAccounts);
+function* watchSavedAccounts() {
+  yield* takeLeading(getMyPaymentMethods.request, handleFetchMyPaymentAccounts); // several parts of a page ask at once
   yield* takeLeading(createMyPaymentMethod.request, handleCreateMyPaymentMethod);
   yield* takeEvery(updateMyPaymentMethod.request, handleUpdateMyPaymentMethod);
   yield* takeEvery(deleteMyPaymentMethod.request, handleDeleteMyPaymentMethod);
 }
+
+export const savedAccountsFeature: Feature = {
+  slices: [savedAccountsSlice],
+  routines: { savedAccounts: watchSavedAccounts },
+};
