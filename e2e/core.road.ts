@@ -90,7 +90,7 @@ for (const face of faces) {
 test('the website says that the network is lost, until it is back', async ({ website, expectProblem }) => {
   expectProblem(/ERR_INTERNET_DISCONNECTED|Loading module/);
   await website.goto('/btc/vn');
-  await expect(website.getByRole('button', { name: 'Buy', exact: true }).first()).toBeVisible();
+  await expect(website.getByRole('button', { name: /^Buy from / }).first()).toBeVisible();
   await website.context().setOffline(true);
   await expect(website.getByTestId('flash-messages')).toContainText("You're offline.");
   await website.context().setOffline(false);

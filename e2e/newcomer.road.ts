@@ -54,7 +54,7 @@ for (const face of ['website', 'phone'] as const)
 
     const row = offers(page).first();
     await expect(row).toContainText(/Bank|GT|UBA|Kuda/);
-    await row.getByRole('button', { name: 'Buy', exact: true }).click();
+    await row.getByRole('button', { name: /^Buy from / }).click();
     await expect(page.getByText('Price per USDT, fee included')).toBeVisible();
     await expect(page.getByText(/^[\d,.]+ NGN before the 1% fee$/)).toBeVisible();
 

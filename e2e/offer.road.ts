@@ -28,7 +28,10 @@ for (const face of ['website', 'phone'] as const) {
     await sandbox.do('stop-market');
     const page = await open(face);
     await page.goto(face === 'phone' ? '/phone?link=/btc/vn' : '/btc/vn');
-    await page.getByRole('button', { name: 'Buy', exact: true }).first().click();
+    await page
+      .getByRole('button', { name: /^Buy from / })
+      .first()
+      .click();
 
     await pay(page).fill('5000000');
     await expect(pay(page)).toHaveValue('5,000,000');
@@ -86,6 +89,6 @@ for (const face of ['website', 'phone'] as const) {
     expectProblem(/404/);
     await go(page, face, '/btc/vn/offers/9-gone');
     await page.getByRole('button', { name: 'See other offers' }).click();
-    await expect(page.getByRole('button', { name: 'Buy', exact: true }).first()).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Buy from / }).first()).toBeVisible();
   });
 }

@@ -30,7 +30,7 @@ test('a newcomer chooses a free name, agrees, and is asked who sent them', async
   expect(named).toMatchObject({ status: 'username_required', referral_code: 'linh' });
 
   const register = (username: string) => login({ login_token: named.login_token, username, policy_agreement: true });
-  for (const name of ['linh', 'Mai', '1mai', 'mai.le', 'vantorix_1', 'support', 'system'])
+  for (const name of ['linh', 'Mai', '1mai', 'mai.le', 'vantorix_1', 'vant0rix', 'supp0rtt', 'system', 'adm1n_2'])
     expect((await register(name)).status).toBe(422);
   const { body: sent } = await register('newcomer');
   expect(sent).toMatchObject({ status: 'referral_suggested', suggested_referral_code_or_username: 'linh' });

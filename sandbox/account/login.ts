@@ -44,8 +44,19 @@ type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple
 
 /** Names that speak for the exchange, however they are written. */
 const isReserved = (username: string) =>
-  /vantorix|support|moderator/.test(username.replace(/[_\d]/g, '')) ||
-  /^(system|admin|staff|distributor)_*\d*$/.test(username);
+  [username.replace(/\d/g, ''), username]
+    .map(asRead)
+    .some(name => ['vantorix', 'support', 'moderator'].some(word => name.includes(asRead(word)))) ||
+  ['system', 'admin', 'staff', 'distributor'].some(word => asRead(username.replace(/[_\d]+$/, '')) === asRead(word));
+
+const lookAlikes: Record<string, string> = { 0: 'o', 1: 'i', l: 'i', 3: 'e', 4: 'a', 5: 's', 7: 't' };
+/** What a hurried reader takes a name for: "vant0riix_" for "vantorix". */
+const asRead = (name: string) =>
+  [...name]
+    .map(sign => lookAlikes[sign] ?? sign)
+    .join('')
+    .replace(/[^a-z]/g, '')
+    .replace(/(.)\1+/g, '$1');
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {

@@ -112,6 +112,7 @@ export const offerBook = service((sandbox): OfferBook => {
         ...record,
         // Its owner reads what they have set.
         disabled: reader === owner ? record.disabled : !isOn(offer),
+        verified_documents_required: true,
         country_name: homes[owner.record.country_code ?? ''],
         username: owner.record.username,
         user_id: owner.id,

@@ -5,15 +5,27 @@ import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { outgoingCoins } from '../../wallet/withdrawals/outgoingCoins';
 import { type TradeTab, tabOf } from './rules';
-import type { TradeBook } from './tradeBook';
+import { partnerOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
 
 interface ListQuery {
   tradeStatus?: TradeTab;
-  /** Looks for a trade by its number. */
+  /** What somebody knows of a trade: a part of its number, its amount, or the partner's name. */
   ref?: string;
   page?: string;
   per_page?: string;
+}
+
+/** A bank's message has the amount as "1,642,176 VND", and the name as the account has it. */
+function isAbout(trade: Trade, reader: SandboxUser, words: string) {
+  const { username, name = '' } = partnerOf(trade, reader).record;
+  const amount = words.replace(/[^\d.]/g, '');
+  const isAmount = /^[\d.,\s]+[A-Z₫₦₹]*$/i.test(words) && amount.length > 2;
+  return (
+    trade.ref.includes(words.toUpperCase()) ||
+    `${username} ${name}`.toLowerCase().includes(words.toLowerCase()) ||
+    (isAmount && [trade.fiat_amount, trade.coin_amount].some(one => one.startsWith(amount)))
+  );
 }
 
 /** A user's trades by tab, and the addresses that they used. */
@@ -22,7 +34,7 @@ export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
   const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) =>
     trades
       .of(user)
-      .filter(trade => (!tradeStatus || tabOf(trade.status) === tradeStatus) && trade.ref.includes(ref.toUpperCase()));
+      .filter(trade => (!tradeStatus || tabOf(trade.status) === tradeStatus) && isAbout(trade, user, ref.trim()));
   api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
     const user = signedIn(request);
     const { items, meta } = pageOf(find(user, request.query), { per_page: '10', ...request.query });

@@ -53,6 +53,10 @@ export const p2pOffer = {
   offer_see_others: 'See other offers',
   offer_switched_off: 'This offer is closed for now.',
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
+  offer_is_yours_off: 'This is your own offer. It is off, so nobody else can see it.',
+  offer_asks_for_documents: 'First you verify your identity. It only takes a few minutes.',
+  offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `You pay from your wallet and get the ${coin} at the same moment.`,
   offer_is_yours: 'This is your own offer, the way others see it.',
   offer_change: 'Edit offer',
 

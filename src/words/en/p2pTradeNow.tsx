@@ -155,6 +155,9 @@ export const p2pTradeNow = {
   trade_keep: 'Keep the trade',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,
+  trade_next: ({ partner, money }: Facts) => `Next: ${partner}, ${money}`,
+  trade_not_released: ({ coin }: Facts) =>
+    `The ${coin} was not released and is still locked. Check your connection, then try again.`,
   trade_open_more: ({ count }: Values<'count'>) => `and ${count} more`,
   trade_task_pay: 'Pay now',
   trade_task_release: 'Check your bank, then release',

@@ -284,12 +284,12 @@ export const p2pTradeRoom = {
   // Paying
   bank_payment_ref: 'Transfer message',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `The seller banks with ${bank_name}. Pay from a ${bank_name} account if you have one: it arrives right away.`,
+    `The seller banks with ${bank_name}. If you have an account there too, pay from it: the money arrives right away.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `${bank_name} can't take this payment right now. Send the money to the ${suggested_bank_name} account shown here.`,
+    `The seller has no account at ${bank_name}. Send the money to ${suggested_bank_name}; it can take a little longer.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       When you sell through your{' '}

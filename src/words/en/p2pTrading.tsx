@@ -67,6 +67,7 @@ export const p2pTrading = {
   offer_publish_needs_phone: 'Verify your phone number, and your offer goes live.',
   offer_publish_needs_documents:
     "One quick check before your offer goes live: verify your identity. Everything you've typed stays.",
+  trade_search: 'Name, amount or trade number',
   trade_verify_phone: 'Your phone number',
   trade_opening: 'Opening the trade',
   trade_opening_description: "This takes a few seconds. Please don't pay anything yet.",
@@ -188,7 +189,7 @@ export const p2pTrading = {
   insufficient_balance: 'Not enough balance',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Deposit ${totalAmount} and you'll get your ${coin} right away.`,
+    `Deposit ${totalAmount}, then you can buy your ${coin}.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
   kyc_required_notice: 'Verify your identity to continue with this trade.',
 

@@ -54,6 +54,9 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Xem quảng cáo khác',
   offer_switched_off: 'Quảng cáo này hiện đang đóng.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
+  offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai khác nhìn thấy.',
+  offer_asks_for_documents: 'Trước tiên, bạn cần xác minh danh tính. Việc này chỉ mất vài phút.',
+  offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `Bạn trả từ ví và nhận ${coin} ngay cùng lúc.`,
   offer_is_yours: 'Đây là quảng cáo của bạn, đúng như người khác nhìn thấy.',
   offer_change: 'Sửa quảng cáo',
 

@@ -159,6 +159,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_keep: 'Giữ giao dịch',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
+  trade_next: ({ partner, money }: Facts) => `Tiếp theo: ${partner}, ${money}`,
+  trade_not_released: ({ coin }: Facts) =>
+    `${coin} chưa được mở khóa và vẫn đang được giữ. Hãy kiểm tra kết nối rồi thử lại.`,
   trade_open_more: ({ count }: Values<'count'>) => `và ${count} giao dịch khác`,
   trade_task_pay: 'Thanh toán ngay',
   trade_task_release: 'Kiểm tra ngân hàng rồi mở khóa coin',

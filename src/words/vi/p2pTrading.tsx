@@ -69,6 +69,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_publish_needs_phone: 'Xác minh số điện thoại để đăng quảng cáo của bạn.',
   offer_publish_needs_documents:
     'Còn một bước trước khi quảng cáo được đăng: xác minh danh tính. Những gì bạn đã nhập vẫn được giữ nguyên.',
+  trade_search: 'Tên, số tiền hoặc mã giao dịch',
   trade_verify_phone: 'Số điện thoại của bạn',
   trade_opening: 'Đang mở giao dịch',
   trade_opening_description: 'Việc này mất vài giây. Vui lòng khoan chuyển tiền.',
@@ -193,7 +194,7 @@ export const p2pTrading: Translated<typeof english> = {
   insufficient_balance: 'Số dư không đủ',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Nạp ${totalAmount} và bạn sẽ nhận ${coin} ngay.`,
+    `Nạp ${totalAmount}, sau đó bạn có thể mua ${coin}.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
   kyc_required_notice: 'Xác minh danh tính để tiếp tục giao dịch này.',
 

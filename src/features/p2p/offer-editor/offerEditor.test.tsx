@@ -249,12 +249,19 @@ test('a price by which one loses is saved only after a clear yes; the saved offe
 });
 
 test('an offer that cannot be loaded says so, and can be tried again', async () => {
-  server.refuses(`${myOffers}/9/edit`, 'This offer no longer exists.', { status: 404 });
+  server.refuses(`${myOffers}/9/edit`, 'Too busy.', { status: 503 });
   open('root.offerEdit', { id: '9' });
-  expect(await screen.findByText('This offer no longer exists.')).toBeOnTheScreen();
+  expect(await screen.findByText('Too busy.')).toBeOnTheScreen();
   server.answers(`${myOffers}/9/edit`, published);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByTestId('fixed_coin_price')).toBeOnTheScreen();
+});
+
+test("an offer that is gone, or another's, leads to the own ones", async () => {
+  server.refuses(`${myOffers}/9/edit`, 'This offer belongs to someone else.', { status: 403 });
+  const { went } = open('root.offerEdit', { id: '9' });
+  fireEvent.press(await screen.findByRole('button', { name: 'My offers' }));
+  expect(went).toHaveBeenCalledWith({ type: 'root.dashboard.escrow.offers' });
 });
 
 test('in the market only the price is changed, and nobody leaves it', async () => {

@@ -10,8 +10,8 @@ export function useOfferToEdit() {
   const dispatch = useDispatch();
   const id = String(useLocationStateParams().id);
   const offer = useKeptOffer(one => String(one.id) === id);
-  const { error } = useSelector(offerEditSlice.select);
+  const { error, isMissing = false } = useSelector(offerEditSlice.select);
   const load = () => void dispatch(loadOfferForEdit({ offerId: id }));
   useEffect(load, [dispatch, id]);
-  return { id, offer, error, load };
+  return { id, offer, error: error && { message: error, isMissing, load } };
 }

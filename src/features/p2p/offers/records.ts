@@ -64,6 +64,8 @@ export interface OfferRecord {
   terms_of_trade?: string;
   auto_reply_message?: string;
   tags?: string[];
+  /** Whoever takes it needs accepted documents. */
+  verified_documents_required?: boolean;
   /** In seconds; absent while the owner has no trades. */
   trade_completion_time?: number | null;
 

@@ -5,6 +5,7 @@ import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { VText } from '@/ui/kit/VText';
+import { OfferPlace } from '../../offer-editor/standing';
 import { loadOffers } from '../../offers/actions';
 import { selectOffersList } from '../../offers/offers-list';
 import { OwnOfferItem } from '../../offers/own-offer';
@@ -51,7 +52,7 @@ function Offers({ title, offers = [] }: OffersProps) {
         {title}
       </VText>
       {[...offers].reverse().map(offer => (
-        <OwnOfferItem key={offer.id} offer={offer} />
+        <OwnOfferItem key={offer.id} offer={offer} standing={<OfferPlace offer={offer} />} />
       ))}
     </View>
   );

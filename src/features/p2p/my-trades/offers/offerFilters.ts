@@ -15,7 +15,7 @@ export const offerStatuses = () =>
   [
     { id: 'all', label: translate('all_coin_list') },
     { id: 'active', label: translate('active') },
-    { id: 'paused', label: translate('pause') },
+    { id: 'paused', label: translate('inactive') },
   ] as const;
 export type OfferStatusFilter = ReturnType<typeof offerStatuses>[number]['id'];
 

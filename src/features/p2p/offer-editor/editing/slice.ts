@@ -1,3 +1,4 @@
+import { ApiError } from '@/core/http';
 import { defineSlice } from '@/core/store';
 import {
   createOfferV2,
@@ -20,6 +21,8 @@ interface OfferEditState {
   wantedPrice: string;
   /** Why there is nothing to edit. */
   error?: string;
+  /** It is gone, or another's: asking again would not help. */
+  isMissing?: boolean;
   saving: boolean;
   /** Why it was not saved. */
   saveError?: string;
@@ -34,7 +37,11 @@ export const offerEditSlice = defineSlice({
     // Whatever was open before must not be taken for what is asked for now.
     on(loadOfferForEdit, ({ wantedPrice }) => ({ ...empty, wantedPrice }));
     on(loadOfferForEditSuccess, (state, { offer, loaded = true }) => (offer ? { ...state, offer, loaded } : empty));
-    on(loadOfferForEditError, (state, { error }) => ({ ...state, error: error.message }));
+    on(loadOfferForEditError, (state, { error }) => ({
+      ...state,
+      error: error.message,
+      isMissing: error instanceof ApiError && [403, 404].includes(error.status ?? 0),
+    }));
     on(unloadOfferForEdit, () => empty);
     on(updateWantedPrice, (state, wantedPrice) => ({ ...state, wantedPrice }));
 

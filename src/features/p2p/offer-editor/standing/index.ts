@@ -5,6 +5,7 @@ import { offerStandingSlice } from './slice';
 
 export { LossConsent, useLossToMarket } from './LossConsent';
 export { MarketPreview } from './MarketPreview';
+export { OfferPlace } from './OfferPlace';
 export { useMarketPrice } from './useMarketPrice';
 
 export const offerStandingFeature: Feature = { slices: [offerStandingSlice], routines: { watchOfferStanding } };

@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
@@ -6,7 +6,7 @@ import type { OffersAnswer } from '../../offers/records';
 import { loadRivals, loadRivalsSuccess } from './actions';
 
 export function* watchOfferStanding() {
-  yield* takeLatest(loadRivals, handleLoadRivals);
+  yield* takeEvery(loadRivals, handleLoadRivals); // each answer is kept by its part of the market
 }
 
 function* handleLoadRivals({ payload: part }: ActionOf<typeof loadRivals>) {

@@ -197,9 +197,9 @@ test('an own offer opens as it is, with what is wrong in it, and leaves nothing 
 });
 
 test('an offer that cannot be loaded says so, and can be tried again', async () => {
-  server.refuses('/api/v1/my_offers/9/edit', 'This offer no longer exists.', { status: 404 });
+  server.refuses('/api/v1/my_offers/9/edit', 'Too busy.', { status: 503 });
   open('root.offerEdit', { id: '9' });
-  expect(await screen.findByText('This offer no longer exists.')).toBeOnTheScreen();
+  expect(await screen.findByText('Too busy.')).toBeOnTheScreen();
   server.answers('/api/v1/my_offers/9/edit', published);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('BNP')).toBeOnTheScreen();

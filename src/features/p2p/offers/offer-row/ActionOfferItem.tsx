@@ -10,8 +10,9 @@ interface DrawingProps extends ActionOfferItemProps {
   isLgScreen: boolean;
 }
 
-const Classic = ({ title, disabled, tradeType, handleStartTrade }: DrawingProps) => (
+const Classic = ({ title, accessibilityLabel, disabled, tradeType, handleStartTrade }: DrawingProps) => (
   <VButton
+    accessibilityLabel={accessibilityLabel}
     testID={TRADE_BUTTON}
     variant={tradeType === 'buy' ? 'success' : 'danger'}
     disabled={disabled}

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { divide, formatCoinAmount, formatFiatAmount, multiply, parseFloatAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
 import type { Amount } from '@/core/market/records';
 import { selectCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
@@ -29,6 +30,8 @@ export interface BestOffersListItemProps {
   coinCurrency?: string;
   /** The reader's own offer: there is something to look at, and nothing to trade. */
   isOwn?: boolean;
+  /** Opens the owner's short way to another price. */
+  onChangePrice?(): void;
   /** Without it the row only informs. */
   onItemClick?(offer: OfferRecord, fiatAmount: number, coinAmount: number): void;
   ref?: Ref<View>;
@@ -66,6 +69,7 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
   const { offer, offerId, searchByFiat, tradeType, onItemClick, ref } = props;
   const { coin_currency: coin, currency } = offer;
   const isLgScreen = useLgScreen();
+  const canChangePrice = useServerEnv('quick_edit_my_offer_p2p_enabled');
   const blacklisted = useSelector((state: RootState) => selectCurrentUser(state)?.is_in_blacklist);
 
   const typed = parseFloatAmount(searchByFiat ? props.fiatAmount : props.coinAmount);
@@ -90,6 +94,7 @@ export function BestOffersListItem(props: BestOffersListItemProps) {
       tradeType={tradeType}
       btnTradeTitle={translate(props.isOwn ? 'offer_yours' : tradeType)}
       isOwn={props.isOwn}
+      onChangePrice={canChangePrice ? props.onChangePrice : undefined}
       onClick={onItemClick && take}
       blacklisted={blacklisted}
       isLgScreen={isLgScreen}

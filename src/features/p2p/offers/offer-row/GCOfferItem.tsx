@@ -13,6 +13,7 @@ import type { OfferRecord, OfferType } from '../records';
 import { ActionOfferItem } from './ActionOfferItem';
 import { maximumText } from './maximumText';
 import { Reviews } from './Reviews';
+import { takeLabel } from './takeLabel';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 
 interface TradeLimitProps {
@@ -71,7 +72,13 @@ const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
             <Reviews offer={offer} />
           </View>
         </View>
-        <ActionOfferItem title={translate(side)} offerType={side} onStartTrade={open} disabled={blacklisted} />
+        <ActionOfferItem
+          accessibilityLabel={takeLabel(side, offer)}
+          title={translate(side)}
+          offerType={side}
+          onStartTrade={open}
+          disabled={blacklisted}
+        />
       </View>
     </Surface>
   );

@@ -18,6 +18,8 @@ export interface OfferBodyProps {
   tradeType?: OfferType;
   btnTradeTitle?: string;
   isOwn?: boolean;
+  /** The short way to another price, for the offer's owner. */
+  onChangePrice?(): void;
   onClick?: PressHandler;
 }
 

@@ -1,5 +1,6 @@
 import { PixelRatio, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiatToken } from '@/core/amounts';
+import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { spanStyle } from '@/ui/base/grid';
 import { Button } from '@/ui/kit/Button';
@@ -14,6 +15,7 @@ import { Reviews } from './Reviews';
 import { TotalAmount } from './TotalAmount';
 import { ActionOfferItemV2Point1 } from './TradeButton';
 import { UsualTime } from './TradeCompletionTime';
+import { takeLabel } from './takeLabel';
 import { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
 import { usualTime } from './usualTime';
 
@@ -38,12 +40,16 @@ const CompletionTime = ({ offer }: Pick<Props, 'offer'>) => {
 const Total = ({ displayTotalAmount }: Pick<Props, 'displayTotalAmount'>) =>
   displayTotalAmount ? <TotalAmount displayTotalAmount={displayTotalAmount} /> : null;
 
-const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted, isOwn }: Props) =>
+const Action = ({ btnTradeTitle, tradeType, onClick, blacklisted, isOwn, onChangePrice, offer }: Props) =>
   btnTradeTitle && onClick && isOwn ? (
-    <Button type="light" size="small" title={btnTradeTitle} onPress={onClick} />
+    <View style={styles.stack}>
+      <Button type="light" size="small" title={btnTradeTitle} onPress={onClick} />
+      {onChangePrice && <Button type="text" size="small" title={translate('edit_price')} onPress={onChangePrice} />}
+    </View>
   ) : btnTradeTitle && onClick ? (
     <ActionOfferItemV2Point1
       title={btnTradeTitle}
+      accessibilityLabel={takeLabel(tradeType, offer)}
       offerType={tradeType}
       onStartTrade={onClick}
       disabled={blacklisted}

@@ -5,6 +5,8 @@ import type { OfferType } from '../records';
 
 export interface ActionOfferItemProps {
   title: string;
+  /** With whom one would trade. */
+  accessibilityLabel?: string;
   disabled?: boolean;
   /** The reader's side. */
   tradeType?: OfferType;
@@ -24,6 +26,7 @@ export const TRADE_BUTTON = 'best-offers-list-item-btn';
 /** The way from an offer into a trade, in the colour of the reader's side. */
 export const NewerButton = ({
   title,
+  accessibilityLabel,
   disabled,
   offerType,
   onStartTrade,
@@ -32,6 +35,7 @@ export const NewerButton = ({
   <Button
     testID={TRADE_BUTTON}
     title={title}
+    accessibilityLabel={accessibilityLabel}
     titleProps={{ bold: true }}
     size={size}
     backgroundColor={offerType === 'buy' ? 'green500' : 'red500'}

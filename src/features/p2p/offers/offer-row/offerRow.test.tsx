@@ -43,13 +43,13 @@ describe.each(Object.entries(generations))('a row of the %s market', (generation
       generation === 'v2.1' ? 'usually 61 min' : /~1h 1m/,
     );
 
-    fireEvent.press(await screen.findByRole('button', { name: 'Buy' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Buy from minhanh' }));
     expect(onItemClick).toHaveBeenCalledWith(sold, 303, 3);
   });
 
   test('is closed to those who may not trade', async () => {
     const { onItemClick } = show({ is_in_blacklist: true });
-    expect(await screen.findByRole('button', { name: 'Buy' })).toBeDisabled();
+    expect(await screen.findByRole('button', { name: 'Buy from minhanh' })).toBeDisabled();
     fireEvent.press(screen.getByTestId('best-offers-list-item'));
     expect(onItemClick).not.toHaveBeenCalled();
   });

@@ -6,6 +6,7 @@ import { ActionOfferItem } from './ActionOfferItem';
 import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFrame';
 import { OfferBody } from './OfferBody';
 import { PaymentInfo } from './PaymentInfo';
+import { takeLabel } from './takeLabel';
 
 export const Classic = (props: BestOfferDrawingProps) => {
   const { offer, offerId, displayTotalAmount, tradeType, btnTradeTitle, onClick, blacklisted } = props;
@@ -18,6 +19,7 @@ export const Classic = (props: BestOfferDrawingProps) => {
         {onClick && (
           <AutoStackedInlineList.Item shrink={false} testID={`offer-action-${offerId}`}>
             <ActionOfferItem
+              accessibilityLabel={props.isOwn ? undefined : takeLabel(props.tradeType, props.offer)}
               tradeType={tradeType}
               title={btnTradeTitle}
               handleStartTrade={onClick}
@@ -44,6 +46,7 @@ export const V2 = (props: BestOfferDrawingProps) => {
             testID={`offer-action-${offerId}`}
           >
             <ActionOfferItem
+              accessibilityLabel={props.isOwn ? undefined : takeLabel(props.tradeType, props.offer)}
               time={offer.trade_completion_time}
               offerType={tradeType}
               title={btnTradeTitle}

@@ -18,13 +18,14 @@ export const OfferItem = memo(function OfferItem(props: OfferItemProps) {
   const isManaged = isOfferCreator && offerScope !== 'public';
   if (isManaged || preview || !(isNewer || showInBestOffer)) return <OlderOfferItem {...props} />;
 
-  const { counterOfferType, displayCounterOfferType, handleClickOffer } = rowItemOf(props);
+  const { counterOfferType, displayCounterOfferType, handleClickOffer, setShowQuickEdit } = rowItemOf(props);
   return (
     <BestOffersListItem
       offer={offer}
       offerId={offer.id}
       tradeType={counterOfferType}
       isOwn={isOfferCreator}
+      onChangePrice={isOfferCreator && setShowQuickEdit ? () => setShowQuickEdit(true) : undefined}
       onItemClick={displayCounterOfferType && !readonly ? handleClickOffer : undefined}
     />
   );

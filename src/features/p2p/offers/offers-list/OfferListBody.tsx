@@ -29,7 +29,7 @@ function Offers(props: OfferListBodyProps) {
   const isLandingPage = useLocationType() === 'root.landing';
   const renderRow = useCallback(
     ({ item }: { item: string }) => (
-      <View testID={`offer-item-${item}`} style={{ paddingBottom: rowGap }}>
+      <View role="listitem" testID={`offer-item-${item}`} style={{ paddingBottom: rowGap }}>
         <OfferListItem
           offerId={item}
           offerType={offerType}
@@ -47,7 +47,9 @@ function Offers(props: OfferListBodyProps) {
   return (
     <View style={styles.body}>
       {offersIds.length > 0 ? (
-        <Rows ids={offersIds} rowHeight={rowHeight + rowGap} renderRow={renderRow} />
+        <View role="list">
+          <Rows ids={offersIds} rowHeight={rowHeight + rowGap} renderRow={renderRow} />
+        </View>
       ) : (
         <NoOffers {...props} />
       )}

@@ -2,22 +2,13 @@ import { memo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
-import { getStore, type RootState } from '@/core/store';
-import { loadWords } from '@/i18n';
-import { popupOnDemand } from '@/ui/base/popupOnDemand';
+import type { RootState } from '@/core/store';
 import { later } from '@/ui/shared/later';
+import { ChangePrice } from '../changePrice';
 import type { OfferScope, OfferType } from '../records';
 import { OfferItem } from './OfferItem';
 import { selectListedOffer } from './slice';
 
-const QuickEdit = popupOnDemand(async () => {
-  const [{ editorFeatures, QuickEdit }] = await Promise.all([
-    import('../../offer-editor/quick-edit'),
-    loadWords('p2pTrading'),
-  ]);
-  await Promise.all(editorFeatures.map(feature => getStore()?.addFeature(feature)));
-  return QuickEdit;
-});
 const GCOfferItem = later(async () => (await import('../offer-row/GCOfferItem')).GCOfferItem, null);
 
 export interface OfferListItemProps {
@@ -51,7 +42,7 @@ export const OfferListItem = memo(function OfferListItem(props: OfferListItemPro
         setShowQuickEdit={setShowQuickEdit}
       />
       {isOfferCreator && (
-        <QuickEdit offerId={offer.id} isOpened={showQuickEdit} closeModal={() => setShowQuickEdit(false)} />
+        <ChangePrice offerId={offer.id} isOpened={showQuickEdit} closeModal={() => setShowQuickEdit(false)} />
       )}
     </>
   );

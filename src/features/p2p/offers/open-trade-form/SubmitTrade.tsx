@@ -1,11 +1,20 @@
 import { View } from 'react-native';
 import { displayCurrency, displayCurrencyName, formatFiatAmount } from '@/core/amounts';
-import { useIsLoggedIn } from '@/core/session';
+import { useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import type { OfferRecord } from '../records';
 import type { OpenTradeForm } from './useOpenTradeForm';
+
+/** What comes before the trade, for those whom it concerns. */
+function useWhatIsAsked({ verified_documents_required: needsDocuments }: OfferRecord) {
+  const user = useCurrentUser();
+  if (!useIsLoggedIn()) return translate('offer_login_keeps_amount');
+  return needsDocuments && user && !isKycEligibleStatus(user.doc_status) && translate('offer_asks_for_documents');
+}
 
 /** The one step that an offer asks for. Its button says what it is about. */
 export function SubmitTrade({ form }: { form: OpenTradeForm }) {
@@ -15,6 +24,7 @@ export function SubmitTrade({ form }: { form: OpenTradeForm }) {
   const title = isOutOfBound
     ? translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(offer.coin_currency) })
     : translate(buys ? 'offer_buy_for' : 'offer_sell_for', { amount, currency: displayCurrency(offer.currency) });
+  const note = useWhatIsAsked(offer);
   return (
     <View style={{ gap: 8 }}>
       <Button
@@ -24,9 +34,9 @@ export function SubmitTrade({ form }: { form: OpenTradeForm }) {
         backgroundColor={buys ? 'green500' : 'red500'}
         onPress={form.handleSubmit}
       />
-      {!useIsLoggedIn() && (
+      {note && (
         <VText type="l5" color="text500" align="center">
-          {translate('offer_login_keeps_amount')}
+          {note}
         </VText>
       )}
       <ConfirmDialog

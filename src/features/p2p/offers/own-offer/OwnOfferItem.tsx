@@ -1,25 +1,38 @@
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
+import { displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { VSwitch } from '@/ui/classic/VSwitch';
+import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { ChangePrice } from '../changePrice';
 import { namesIn, OfferPrice } from '../offer-price';
 import { TradeLimit } from '../offer-row';
 import { isBadPrice } from '../offer-toolbox';
 import { disableOffer, enableOffer } from '../offer-toolbox/actions';
+import { mostOf } from '../open-trade-form/tradeAmounts';
 import type { OwnOffer } from '../records';
 import { OfferMenu } from './OfferMenu';
 
+interface OwnOfferItemProps {
+  offer: OwnOffer;
+  /** Where it stands among the others. */
+  standing?: ReactNode;
+}
+
 /** One own offer as its owner works with it: its price and limits, whether others see it, and what can be changed. */
-export function OwnOfferItem({ offer }: { offer: OwnOffer }) {
+export function OwnOfferItem({ offer, standing }: OwnOfferItemProps) {
   const dispatch = useDispatch();
   const isBlacklisted = useCurrentUser()?.is_in_blacklist;
   const { offer_type, coin_currency, country_code, disabled = false, switching, deleteError } = offer;
+  const canChangePrice = useServerEnv('quick_edit_my_offer_p2p_enabled');
+  const [isChangingPrice, setChangingPrice] = useState(false);
   const { bid, ask } = useBidAskAdsRate(country_code, coin_currency);
   const isBuying = offer_type === 'buy';
   return (
@@ -31,8 +44,23 @@ export function OwnOfferItem({ offer }: { offer: OwnOffer }) {
         </VText>
         <OfferMenu offer={offer} />
       </View>
-      <OfferPrice offer={offer} beforeFee hasToggleUsdPrice={false} variant="base" />
-      <TradeLimit offer={offer} />
+      <View style={styles.row}>
+        <View style={styles.grows}>
+          <OfferPrice offer={offer} beforeFee hasToggleUsdPrice={false} variant="base" />
+          {!disabled && standing}
+        </View>
+        {canChangePrice && (
+          <Button type="text" size="small" title={translate('edit_price')} onPress={() => setChangingPrice(true)} />
+        )}
+      </View>
+      <VText type="l5" color="text500">
+        {`${translate('offer_left')}: `}
+        <VText color="text900" testID="offer-left">
+          {`${formatCoinAmount(offer.total_amount, coin_currency, { stripInsignificantZeros: true })} ${displayCurrency(coin_currency)}`}
+        </VText>
+      </VText>
+      <TradeLimit offer={{ ...offer, max_amount: mostOf(offer) }} />
+      <ChangePrice offerId={offer.id} isOpened={isChangingPrice} closeModal={() => setChangingPrice(false)} />
       {isBadPrice(offer, bid, ask) && (
         <Alert variant="warning">{translate(isBuying ? 'bad_buy_price_warning' : 'bad_sell_price_warning')}</Alert>
       )}

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useCurrentUser } from '@/core/session';
 import { IdentityCheck } from '@/features/verification/IdentityCheck';
 import { AboveVerification } from '@/features/verification/VerificationPage';
 import { translate } from '@/i18n';
@@ -24,11 +23,9 @@ export function VerificationStep() {
 const Above = () => (
   <>
     <TradeSummary />
-    {useCurrentUser()?.using_vantorix_ekyc && (
-      <View style={styles.reason}>
-        <AlertSection hideCloseBtn content={translate('trade_require_kyc_message')} />
-      </View>
-    )}
+    <View style={styles.reason}>
+      <AlertSection hideCloseBtn content={translate('trade_require_kyc_message')} />
+    </View>
   </>
 );
 

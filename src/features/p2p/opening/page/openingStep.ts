@@ -27,13 +27,13 @@ interface Facts {
   bankCountries?: ServerEnv['ask_transfer_bank_when_create_p2p_trade'];
 }
 
-/** The step that is due. Documents come first whenever the servers ask for them: without them nothing else helps. */
+/** The step that is due. Whoever has to prove who they are does so first, and all of it: without it nothing else helps. */
 export function openingStep(facts: Facts): OpeningStep {
   const { offer_type, payment_method, country_code } = facts.offer;
   const country = country_code.toLowerCase();
   const isPaidByBank = offer_type === 'sell' && payment_method === 'local_bank';
 
-  if (facts.needsDocuments) return 'need_verify';
+  if (facts.needsDocuments) return facts.isPhoneVerified ? 'need_verify' : 'verify_phone';
   if (facts.isSubmitting) return 'submitting';
   // Who buys chooses between several cards or services, who sells says where to be paid.
   const ways = namesIn(payment_method === 'Gift Cards' ? facts.offer.gift_card_type : payment_method);

@@ -84,7 +84,11 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
 });
 
 test('whoever sells once more is paid at the account from before with one press', async () => {
-  const account = { bank_name: 'Vietcombank', bank_account_number: '0071001234567', bank_account_name: 'TRAN THI LINH' };
+  const account = {
+    bank_name: 'Vietcombank',
+    bank_account_number: '0071001234567',
+    bank_account_name: 'TRAN THI LINH',
+  };
   const other = { ...account, id: 2, bank_name: 'ACB' }; // this buyer pays from Vietcombank only
   server.answers('/api/v1/my_payment_methods', { my_payment_methods: [{ id: 1, ...account }, other] });
   server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });

@@ -2,10 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { useServerEnv } from '@/core/env';
-import { addFlashMessage } from '@/core/flash/actions';
 import { useCurrentUser } from '@/core/session';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
-import { translate } from '@/i18n';
 import { updatePreparedTrade } from '../../offers/prepared-trade/actions';
 import type { OfferRecord } from '../../offers/records';
 import type { PaymentDetails } from '../../trade-room/records';
@@ -28,7 +26,8 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
   const [isSubmitting, setSubmitting] = useState(false);
 
   const areDocumentsAccepted = isKycEligibleStatus(user?.doc_status);
-  const needsDocuments = amlRequireVerifyDoc && !areDocumentsAccepted;
+  // An offer that says so asks before anything else is filled in.
+  const needsDocuments = (amlRequireVerifyDoc || offer.verified_documents_required === true) && !areDocumentsAccepted;
   const step = openingStep({
     offer,
     hasPaymentDetails: Boolean(paymentDetails || trade.skipPaymentDetailsInputStep),
@@ -45,7 +44,7 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
     if (needsDocuments) setSubmitting(false);
     else if (amlRequireVerifyDoc) dispatch(clearAmlRequireVerifiedDoc());
   }, [needsDocuments, amlRequireVerifyDoc, dispatch]);
-  useObstacleNotice(step, offer);
+  useObstacleEvents(step, offer);
 
   const update = (facts: Partial<PreparedTrade>) => void dispatch(updatePreparedTrade({ ...trade, ...facts }));
   return {
@@ -68,23 +67,18 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
   };
 }
 
-/** Says once what stands in the way, when the user comes to it. */
-function useObstacleNotice(step: OpeningStep, { offer_type: offerType }: OfferRecord) {
-  const dispatch = useDispatch();
+/** Notes what stands in the way. The step itself says it: a notice above it would outlive its reason. */
+function useObstacleEvents(step: OpeningStep, { offer_type: offerType }: OfferRecord) {
   const before = useRef<OpeningStep>(undefined);
   useEffect(() => {
     const wasSubmitting = before.current === 'submitting';
     before.current = step;
     const facts = { action: 'OpenTrade', offerType };
     sendEventLog('Open', facts);
-    const warn = (message: string) => void dispatch(addFlashMessage({ type: 'warning', message }));
-    // The step itself says that it is needed: a notice above it would still be there once the number is verified.
     if (step === 'verify_phone') sendEventLog('BlockVerifyPhone', facts);
-    // Whoever was about to open the trade is told by the step itself.
     if (step === 'need_verify' && !wasSubmitting) {
       sendEventLog('open_kyclv2_button', { location: 'p2p' });
       sendEventLog('BlockVerifyDocument', facts);
-      warn(translate('account_verification_is_required_to_buy'));
     }
-  }, [step, offerType, dispatch]);
+  }, [step, offerType]);
 }

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
 import { DisputeTradePopupContainer } from '../dispute/DisputeTradePopupContainer';
+import { factsOf } from '../now/situation';
 import { CancelTradePopup } from '../popups/CancelTradePopup';
 import { MarkAsPaidTradePopupContainer } from '../popups/MarkAsPaidTradePopup';
 import { ReleaseTradePopup } from '../popups/ReleaseTradePopup';
@@ -24,6 +27,14 @@ export function FunctionalButtons({ tradeWithRole }: { tradeWithRole: TradeWithR
   return (
     <View testID="trade-functions" style={styles.commands}>
       <CommandUnderWay isRunning={commands.tradeProcessing} />
+      {/* The notice is gone after a few seconds; whoever looks again must not believe that the coin is on its way. */}
+      {commands.failed === 'release' && ['paid', 'disputed'].includes(trade.status) && (
+        <View role="alert">
+          <VText type="l4" color="red500" align="center">
+            {translate('trade_not_released', factsOf(tradeWithRole))}
+          </VText>
+        </View>
+      )}
       {/* With each step of the trade the partner gets a new moment before they can be reminded. */}
       <Buttons key={trade.status} tradeWithRole={tradeWithRole} commands={commands} ask={ask} />
 

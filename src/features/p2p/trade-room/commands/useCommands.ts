@@ -6,12 +6,14 @@ import { selectTradeFunctions } from '../state';
 /** Commands for one trade, and which of them is under way. */
 export function useCommands({ trade: { ref } }: TradeWithRole) {
   const dispatch = useDispatch();
-  const { command: running, reminding = false } = useSelector(selectTradeFunctions(ref));
+  const { command: running, reminding = false, failed } = useSelector(selectTradeFunctions(ref));
   return {
     running,
     /** No other command can be given meanwhile. */
     tradeProcessing: running !== undefined,
     reminding,
+    /** The last command, when it was not carried out. */
+    failed,
     give: (command: Exclude<TradeCommand, 'dispute' | 'cancel'>) => void dispatch(tradeCommands[command]({ ref })),
     cancel: (source_of_money?: SourceOfMoney) => void dispatch(tradeCommands.cancel({ ref, source_of_money })),
     dispute: (reason: string) => void dispatch(tradeCommands.dispute({ ref, reason })),

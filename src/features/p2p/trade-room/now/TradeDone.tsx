@@ -7,6 +7,7 @@ import { VText } from '@/ui/kit/VText';
 import { useTradeQuantitySend } from '../model';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
+import { NextTrade } from './NextTrade';
 import { whatHappensNext } from './situation';
 import { TradeTitle } from './TradeTitle';
 
@@ -36,7 +37,10 @@ export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
           {whatHappensNext(tradeWithRole)}
         </VText>
       </View>
-      <View style={styles.wayOn}>{children}</View>
+      <View style={styles.wayOn}>
+        <NextTrade after={trade.ref} />
+        {children}
+      </View>
     </View>
   );
 }

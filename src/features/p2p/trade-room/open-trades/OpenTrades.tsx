@@ -21,7 +21,7 @@ import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
 
 /** More of them would push the page itself out of sight. */
-const MOST = 2;
+const MOST = 1;
 
 /** Each open trade with what it waits for and how long, as it changes: its time runs wherever somebody looks. */
 export function OpenTrades() {

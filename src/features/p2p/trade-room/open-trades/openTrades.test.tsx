@@ -9,15 +9,15 @@ import { trade } from '../example';
 import { tradeFeature } from '../feature';
 import { OpenTrades } from '.';
 
-test('of many open trades two are shown, first the one that waits for the reader, and how many more there are', async () => {
+test('of many open trades the one that waits for the reader is shown, and how many more there are', async () => {
   const others = ['T1', 'T2', 'T3'].map(ref => trade({ ref, status: 'paid' }));
   const trades = [...others, trade({ ref: 'T4', payment_seconds_to_deadline: 1782 })];
   server.answers('/api/v2/trades', { trades });
   const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 4 })));
-  expect(await screen.findByText('and 2 more')).toBeOnTheScreen();
+  expect(await screen.findByText('and 3 more')).toBeOnTheScreen();
   const timers = screen.getAllByRole('timer');
-  expect(timers).toHaveLength(2);
+  expect(timers).toHaveLength(1);
   expect(timers[0]).toHaveTextContent(/^29:\d\d$/);
 });
 

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { serverNow } from '@/core/clock';
 import { parseMoment } from '@/core/dates';
 import { isTestEnv } from '@/platform/target';
 import type { TradeRecord } from '../records';
@@ -9,11 +10,11 @@ const PAUSE = isTestEnv ? 0 : 3 * 60_000;
 export function useReminderPause({ paid_at, created_at }: TradeRecord) {
   const [until, setUntil] = useState(() => {
     const since = parseMoment(paid_at ?? created_at)?.valueOf() ?? 0;
-    return Math.min(since, Date.now()) + PAUSE; // the device's clock may be late
+    return Math.min(since, serverNow()) + PAUSE;
   });
   return {
-    pause: useMemo(() => Math.max(0, until - Date.now()), [until]),
-    begin: () => setUntil(Date.now() + PAUSE),
+    pause: useMemo(() => Math.max(0, until - serverNow()), [until]),
+    begin: () => setUntil(serverNow() + PAUSE),
     end: () => setUntil(0),
   };
 }

@@ -13,8 +13,10 @@ interface RunningFunctions {
   /** On its way: until its end is known no other command may be given for this trade. */
   command?: TradeCommand;
   reminding?: boolean;
-  /** Why the last command or reminder was not carried out. */
+  /** Why the last command or reminder was not carried out … */
   error?: string;
+  /** … and which command it was. */
+  failed?: TradeCommand;
 }
 
 type FunctionsState = Record<string, RunningFunctions | undefined>;
@@ -33,9 +35,13 @@ export const tradeFunctionsSlice = defineSlice({
   initial: {} as FunctionsState,
   on: on => {
     for (const [command, creator] of Object.entries(creators))
-      on(creator, (state, { ref }) => change(state, ref, { command: command as TradeCommand, error: undefined }));
+      on(creator, (state, { ref }) =>
+        change(state, ref, { command: command as TradeCommand, error: undefined, failed: undefined }),
+      );
     on(requestChangeStatusSuccess, (state, { ref }) => change(state, ref, { command: undefined }));
-    on(changeStatusError, (state, { ref, message }) => change(state, ref, { command: undefined, error: message }));
+    on(changeStatusError, (state, { ref, command, message }) =>
+      change(state, ref, { command: undefined, error: message, failed: command }),
+    );
     on(remindTrader, (state, { ref }) => change(state, ref, { reminding: true, error: undefined }));
     on(remindTraderSuccess, (state, { ref }) => change(state, ref, { reminding: false }));
     on(remindTraderError, (state, { ref, message }) => change(state, ref, { reminding: false, error: message }));

@@ -23,8 +23,8 @@ export const SearchBox = ({ searchText, onSearchTextChange, onToggleSearch }: Se
           defaultValue={searchText}
           testID="search-trade-input"
           left={<Icon icon="search" size={20} color="text500" />}
-          placeholder={translate('search')}
-          accessibilityLabel={translate('reference')}
+          placeholder={translate('trade_search')}
+          accessibilityLabel={translate('trade_search')}
           onChangeText={useDebounce(onSearchTextChange, 500)}
         />
       </View>

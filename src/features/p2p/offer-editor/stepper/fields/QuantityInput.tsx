@@ -1,6 +1,17 @@
-import { formatFiatAmount, multiply, toUpperCase } from '@/core/amounts';
+import {
+  add,
+  divide,
+  formatCoinAmount,
+  formatFiatAmount,
+  multiply,
+  normalizeAmountString,
+  toUpperCase,
+} from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
+import { OwnCoins } from '../../../offers/own-coins';
 import { decimalsOf } from '../../rules';
 import { useCreateEditOffer } from '../form';
 import { RequiredName } from './RequiredName';
@@ -9,19 +20,27 @@ import { RequiredName } from './RequiredName';
 export function QuantityInput() {
   const { quantity, setQuantity, assetValue, withFiatValue, offerType, offerPriceCalculator, errors, touched } =
     useCreateEditOffer();
+  const isLoggedIn = useIsLoggedIn();
   const worth = multiply(quantity || Number.NaN, offerPriceCalculator.pricePerCoinBeforeFee);
   const amount = formatFiatAmount(worth, withFiatValue, { unitFormat: 'unit' });
+  // The buyer's fee comes on top of what is sold: it has to be there, too.
+  const fee = useServerEnv('trading_fee', 0);
+  const sellAll = (balance: string) =>
+    setQuantity(normalizeAmountString(formatCoinAmount(divide(balance, add(1, fee)), assetValue)));
   return (
-    <NumberFormatInput
-      testID="quantity"
-      size="lg"
-      label={<RequiredName>{translate('quantity')}</RequiredName>}
-      value={quantity}
-      onChangeText={setQuantity}
-      maxPrecision={decimalsOf(assetValue)}
-      right={toUpperCase(assetValue)}
-      info={worth > 0 && translate(offerType === 'sell' ? 'offer_sells_for' : 'offer_buys_for', { amount })}
-      error={touched.total_amount && errors.total_amount}
-    />
+    <>
+      <NumberFormatInput
+        testID="quantity"
+        size="lg"
+        label={<RequiredName>{translate('quantity')}</RequiredName>}
+        value={quantity}
+        onChangeText={setQuantity}
+        maxPrecision={decimalsOf(assetValue)}
+        right={toUpperCase(assetValue)}
+        info={worth > 0 && translate(offerType === 'sell' ? 'offer_sells_for' : 'offer_buys_for', { amount })}
+        error={touched.total_amount && errors.total_amount}
+      />
+      {offerType === 'sell' && isLoggedIn && <OwnCoins coin={assetValue} onSellAll={sellAll} />}
+    </>
   );
 }

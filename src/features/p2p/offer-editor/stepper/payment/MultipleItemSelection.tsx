@@ -4,12 +4,13 @@ import { CheckBoxGroup } from '@/ui/kit/CheckBoxGroup';
 
 interface MultipleItemSelectionProps {
   options: string[];
+  nameOf?(option: string): string;
   selected: string[];
   onChange(selected: string[]): void;
 }
 
 /** Several names to tick, two in a row. */
-export const MultipleItemSelection = ({ options, selected, onChange }: MultipleItemSelectionProps) => (
+export const MultipleItemSelection = ({ options, nameOf = String, selected, onChange }: MultipleItemSelectionProps) => (
   <CheckBoxGroup>
     <View style={styles.rows}>
       {options.map(option => {
@@ -17,7 +18,7 @@ export const MultipleItemSelection = ({ options, selected, onChange }: MultipleI
         return (
           <View key={option} style={styles.item}>
             <CheckBox
-              title={option}
+              title={nameOf(option)}
               checked={isSelected}
               onPress={() => onChange(isSelected ? selected.filter(one => one !== option) : [...selected, option])}
             />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { translate } from '@/i18n';
+import { pmTranslate, translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Radio } from '@/ui/classic/Radio';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
@@ -12,7 +12,7 @@ import { useSubOptions } from './useSubOptions';
 
 /** How the offer is paid. */
 export function PaymentMethodSelection({ countryCode }: { countryCode: string }) {
-  const { offerType, paymentMethod, updateKey, touched } = useCreateEditOffer();
+  const { offerType, withFiatValue, paymentMethod, updateKey, touched } = useCreateEditOffer();
   const { groups, options, needsOption } = useSubOptions(countryCode);
   /** While the sheet is open, what is ticked there. */
   const [draft, setDraft] = useState<ChosenPayment>();
@@ -21,6 +21,7 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
     if (next.group !== paymentMethod.group) updateKey('paymentAccount', {});
     updateKey('paymentMethod', next);
   };
+  const nameOf = (method: string) => pmTranslate({ method, currency: withFiatValue, withoutCurrency: true });
   const isMissing = needsOption(paymentMethod.group) && paymentMethod.options.length === 0;
   const sheet = useSheet(draft !== undefined);
   return (
@@ -30,6 +31,7 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
     >
       <DisplayInlineSelectedItem
         name={paymentMethodGroups.find(({ value }) => value === paymentMethod.group)?.label() ?? ''}
+        nameOf={nameOf}
         items={needsOption(paymentMethod.group) ? paymentMethod.options : []}
         onRemove={item =>
           choose({ ...paymentMethod, options: paymentMethod.options.filter(option => option !== item) })
@@ -68,6 +70,7 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
               <MultipleItemSelection
                 key={`${group} options`}
                 options={options[group]}
+                nameOf={nameOf}
                 selected={draft.options}
                 onChange={selected => setDraft({ group, options: selected })}
               />

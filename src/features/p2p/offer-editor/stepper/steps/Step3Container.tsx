@@ -5,6 +5,7 @@ import { TextareaInput } from '@/ui/classic/TextareaInput';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { Section } from '../../classic/sections/Section';
+import { RequiredName } from '../fields/RequiredName';
 import { useCreateEditOffer } from '../form';
 import { ChosenItems } from '../payment/DisplayInlineSelectedItem';
 import { OfferPreview } from '../preview/OfferPreview';
@@ -17,6 +18,7 @@ export function Step3Container() {
   const { countryCode, selectedOfferTags, removeOfferTag, terms, setTerms, errors, touched, ...offer } =
     useCreateEditOffer();
   const hasTerms = useServerEnv('country_has_terms_of_trade')?.[countryCode];
+  const needsTerms = useServerEnv('terms_of_trade_required')?.[offer.offer.payment_method ?? ''];
   const options = useServerEnv('all_offer_tags', []).map(tag => ({ value: tag, label: titleCase(tag) }));
   const termsError = touched.terms_of_trade ? errors.terms_of_trade : undefined;
   return (
@@ -27,7 +29,7 @@ export function Step3Container() {
             name="terms"
             size="lg"
             rows={4}
-            label={translate('offer_terms')}
+            label={needsTerms ? <RequiredName>{translate('offer_terms')}</RequiredName> : translate('offer_terms')}
             placeholder={translate('offers_explain_terms')}
             value={terms}
             onChange={({ nativeEvent }) => setTerms(nativeEvent.text)}

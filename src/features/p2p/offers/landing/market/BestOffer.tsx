@@ -55,7 +55,8 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
       labelProps={{ color: useGeneration() === 'classic' ? 'white' : undefined }}
       label={translate(isPaid ? (side === 'buy' ? 'quick_result_pay' : 'quick_result_sell') : 'quick_result_get')}
     >
-      <FieldBox height={56} right={<CoinSelector coinCurrency={coin} query={query} isShort />}>
+      {/* The coin is chosen beside its own amount, never beside money. */}
+      <FieldBox height={56} right={!input.isInCoins && <CoinSelector coinCurrency={coin} query={query} isShort />}>
         <VText type="l2" bold style={styles.result} testID="amount-result">
           {amount > 0 ? result : '--'}
         </VText>

@@ -29,7 +29,7 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
         <Fact label={translate(offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by')}>
           {ways.join(', ')}
         </Fact>
-        {payment_time !== undefined && (
+        {payment_time !== undefined && offer.payment_method !== 'fiat_wallet' && (
           <Fact label={translate('offer_payment_time')}>
             {translate('offer_minutes_to_pay', { minutes: payment_time })}
           </Fact>

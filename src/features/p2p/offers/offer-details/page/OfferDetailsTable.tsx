@@ -45,7 +45,7 @@ export function OfferDetailsTable({ offer, coin, obstacle, onAmountChange }: Off
       <Row label={translate('offer_trade_limit')}>
         <OfferLimitRange offer={offer} onAmountChange={onAmountChange} />
       </Row>
-      {payment_time !== undefined && (
+      {payment_time !== undefined && offer.payment_method !== 'fiat_wallet' && (
         <Row label={translate('offer_payment_time')}>
           {translate('offer_minutes_to_pay', { minutes: payment_time })}
         </Row>

@@ -26,7 +26,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   }, [payment_method, gift_card_type, currency]);
   return (
     <VText heading={1} type={isLgScreen ? 'h6' : 'l3'} bold testID="offer-title">
-      <VText color={buys ? 'green500' : 'red500'}>
+      <VText color={buys ? 'green600' : 'red500'}>
         {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(coin_currency) })}
       </VText>
       {` ${title}`}

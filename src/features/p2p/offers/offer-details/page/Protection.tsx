@@ -18,9 +18,10 @@ export const Protection = ({ offer }: { offer: OfferRecord }) => (
 );
 
 function protectionOf({ offer_type, payment_method }: OfferRecord) {
-  if (offer_type === 'sell') return 'offer_buyer_protection';
-  // Coin and money change hands at once: nobody has to confirm anything.
-  return payment_method === 'fiat_wallet' ? 'offer_wallet_seller_protection' : 'offer_seller_protection';
+  // Coin and money change hands at once: nobody has to pay later or to confirm anything.
+  const isAtOnce = payment_method === 'fiat_wallet';
+  if (offer_type === 'sell') return isAtOnce ? 'offer_wallet_buyer_protection' : 'offer_buyer_protection';
+  return isAtOnce ? 'offer_wallet_seller_protection' : 'offer_seller_protection';
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, words: { flexShrink: 1 } });

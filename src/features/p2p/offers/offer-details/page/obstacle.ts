@@ -27,7 +27,7 @@ export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | 
   if (isMyOffer) {
     const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
     return {
-      title: translate('offer_is_yours'),
+      title: translate(offer.disabled ? 'offer_is_yours_off' : 'offer_is_yours'),
       ...(isBuilt('root.offerEdit') && { button: translate('offer_change'), to: edit }),
     };
   }

@@ -1,0 +1,16 @@
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import type { OfferRecord } from '../../offers/records';
+import { useStanding } from './useStanding';
+
+/** Where a published offer stands among the others now: what its owner changes the price for. */
+export function OfferPlace({ offer }: { offer: OfferRecord }) {
+  const { standing } = useStanding(offer);
+  if (!standing) return null;
+  const { place, count } = standing;
+  return (
+    <VText type="l5" color="text500">
+      {place ? translate('offer_place', { place, count }) : translate('offer_place_far')}
+    </VText>
+  );
+}
