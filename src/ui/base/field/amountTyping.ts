@@ -87,8 +87,10 @@ function findEdit(shown: string, typed: string): EditedPart {
 
 /** The keys with one more. A key that makes no number of them is not taken. */
 function addKey(written: string, key: string, maxPrecision = Number.POSITIVE_INFINITY) {
-  const isSettled = readNumber(written, maxPrecision)?.isGrouped && !(/^\d+,\d+$/.test(written) && maxPrecision >= 3);
-  // A digit behind 1,500 makes it 15,000. But 1,5005 can only mean decimals: many phones have no key for a point.
+  // A digit behind 1,500 makes it 15,000. But 1.5005 can only mean decimals, and so does 1,5005 where there are as many:
+  // some phones have no key for a point.
+  const mayBeDecimals = /^\d+[.,]\d+$/.test(written) && maxPrecision >= (written.includes('.') ? 1 : 3);
+  const isSettled = readNumber(written, maxPrecision)?.isGrouped && !mayBeDecimals;
   const keys = ((isSettled && /\d/.test(key) ? written.replace(/\D/g, '') : written) + key).replace(/^0+(?=\d)/, '');
   return readNumber(keys, maxPrecision) ? keys : written;
 }
