@@ -52,4 +52,3 @@ export {
   setSwapHistoryOrdersToEventPool,
   setSwapOrdersToEventPool,
 } from './swapOrders';
-export { worseBy } from './worseBy';

@@ -1,4 +1,4 @@
-import { useMarketRatesOf } from '../../offers/offer-price';
+import { useMarketRatesOf } from '../../offers/offer-price/marketRates';
 import type { OfferFormValues } from '../records';
 
 /** The market's price for the same side of an offer that is being written. */

@@ -8,7 +8,6 @@ export {
   noOfferFound,
 } from './bestOffers';
 export { offerPriceFeature } from './feature';
-export { lossToMarket, useMarketRatesOf } from './marketRates';
 export { OfferPrice, OfferPrice as default, type OfferPriceProps } from './OfferPrice';
 export { OfferPriceCalculator } from './OfferPriceCalculator';
 export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmounts';

@@ -1,6 +1,7 @@
 import { isFiatToken } from '@/core/amounts';
-import { selectAdsRate, useBidAskAdsRate, worseBy } from '@/core/market';
+import { selectAdsRate, useBidAskAdsRate } from '@/core/market';
 import type { Amount } from '@/core/market/records';
+import { worseBy } from '@/core/market/worseBy';
 import { type PricedOffer, priceWithFee } from './offerPrice';
 
 interface MarketRates {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type Amount, formatCurrency } from '@/core/amounts';
-import { worseBy } from '@/core/market';
+import { worseBy } from '@/core/market/worseBy';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
