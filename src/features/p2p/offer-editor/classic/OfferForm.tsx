@@ -3,7 +3,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectExchangeRate } from '@/core/market';
-import { lossToMarket } from '../../offers/offer-price/marketRates';
+import { lossToMarket } from '../../offers/market-rates';
 import { type SaveResult, saveOffer } from '../actions';
 import { offerEditSlice } from '../editing';
 import type { OfferFormValues } from '../records';

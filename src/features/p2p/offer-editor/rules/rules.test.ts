@@ -1,7 +1,7 @@
 import { COIN_CURRENCY_CONFIG, SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { EventPool } from '@/core/market';
 import { assignStore, createAppStore } from '@/core/store';
-import { lossToMarket } from '../../offers/offer-price/marketRates';
+import { lossToMarket } from '../../offers/market-rates';
 import { assignOfferPrice, getDefaultOffer } from '../editing';
 import type { OfferFormValues } from '../records';
 import { distanceToMarket } from '../standing/distanceToMarket';

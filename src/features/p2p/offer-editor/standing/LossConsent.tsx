@@ -2,7 +2,7 @@ import { formatCurrency } from '@/core/amounts';
 import { useExchangeRateByExchange } from '@/core/market';
 import { translate } from '@/i18n';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
-import { lossToMarket } from '../../offers/offer-price/marketRates';
+import { lossToMarket } from '../../offers/market-rates';
 import type { OfferFormValues } from '../records';
 
 /** By how many per cent the price of an offer that is being written is worse for its owner than the market's. */

@@ -1,4 +1,4 @@
-import { useMarketRatesOf } from '../../offers/offer-price/marketRates';
+import { useMarketRatesOf } from '../../offers/market-rates';
 import type { OfferFormValues } from '../records';
 
 /** The market's price for the same side of an offer that is being written. */

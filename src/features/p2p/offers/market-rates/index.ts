@@ -2,7 +2,7 @@ import { isFiatToken } from '@/core/amounts';
 import { selectAdsRate, useBidAskAdsRate } from '@/core/market';
 import type { Amount } from '@/core/market/records';
 import { worseBy } from '@/core/market/worseBy';
-import { type PricedOffer, priceWithFee } from './offerPrice';
+import { type PricedOffer, priceWithFee } from '../offer-price/offerPrice';
 
 interface MarketRates {
   /** What the market pays for one coin, and what it asks. */
