@@ -4,6 +4,7 @@ import multipart from '@fastify/multipart';
 import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
 import { makeClock } from './core/clock';
+import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
 import { guardDoor } from './core/door';
 import { makeFiles } from './core/files';
@@ -17,7 +18,6 @@ import { makeRandom } from './core/random';
 import { logRequests } from './core/requestLog';
 import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
-import { readSession } from './core/sessionCookie';
 import { makeUsers } from './core/users';
 import { features } from './features';
 import { firstView } from './firstView';
@@ -60,7 +60,7 @@ export async function openExchange(options: SandboxOptions) {
   });
   guardDoor(api, domains);
   api.addHook('onRequest', async request => {
-    request.session = readSession(request);
+    request.session = readCookie(request, 'session');
     request.user = users.ofSession(request.session);
     if (request.user) request.user.language = languageOf(request);
   });

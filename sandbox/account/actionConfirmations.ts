@@ -3,10 +3,12 @@ import type { Actionable, ActionableType, ActionConfirmation } from '@/features/
 import { marketOf, said } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
 import { signedIn } from '../core/sandbox';
-import { secretDigits } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
+import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
+import { devices } from './devices';
+import { mailedCodes } from './mailedCodes';
 
 interface HeldBack {
   actionable_type: ActionableType;
@@ -25,6 +27,8 @@ interface ActionConfirmations {
   of(user: SandboxUser, id: number): ActionConfirmation;
   /** Carries the action out if the code is right. */
   confirm(user: SandboxUser, id: number, code: unknown): ActionConfirmation;
+  /** Its user never asked for it. */
+  deny(user: SandboxUser, id: number): void;
   /** The action was taken back: there is nothing to confirm any more. */
   forget(id: number): void;
 }
@@ -37,6 +41,8 @@ interface Waiting extends HeldBack {
   wrong: number;
 }
 
+/** What a trusted device may do without a code. */
+const TAKES_MONEY: ActionableType[] = ['CoinWithdrawal', 'CoinGift', 'FiatWithdrawal'];
 const HALF_AN_HOUR = 30 * 60_000;
 const MOST_WRONG = 5;
 
@@ -68,8 +74,23 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     waiting.callOff?.();
   };
 
+  /** The device in hand has proven who it belongs to, and its user wants no code there. */
+  const needsNoCode = (request: FastifyRequest) =>
+    devices(sandbox).isTrusted(request) && !signedIn(request).record.settings?.trusted_withdrawal_otp_required;
+
+  function finish(id: number) {
+    const waiting = all.get(id);
+    if (!waiting) return;
+    try {
+      waiting.carryOut();
+      waiting.isConfirmed = true;
+    } catch {
+      callOff(id);
+    }
+  }
+
   function checkMailed(id: number, waiting: Waiting, code: unknown) {
-    if (String(code).trim() === waiting.mailedCode) return;
+    if (mailedCodes(sandbox).isRight(waiting.user, String(waiting.mailedCode), code)) return;
     waiting.wrong += 1;
     if (waiting.wrong >= MOST_WRONG) callOff(id);
     refuse(
@@ -90,8 +111,9 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       const user = signedIn(request);
       const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
       lastId += 1;
+      const isTrusted = TAKES_MONEY.includes(action.actionable_type) && needsNoCode(request);
       const hasOwnCodes = authenticator_enabled || touch_id_enabled;
-      const mailedCode = hasOwnCodes ? undefined : secretDigits();
+      const mailedCode = hasOwnCodes || isTrusted ? undefined : mailedCodes(sandbox).make();
       all.set(lastId, {
         ...action,
         ...{ user, mailedCode },
@@ -100,21 +122,35 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       });
       const id = lastId;
       clock.after(HALF_AN_HOUR, () => callOff(id));
+      if (isTrusted) {
+        // After the answer: whoever asked notes first that it waits.
+        setImmediate(() => finish(id));
+        accountSafety(sandbox).tell(
+          user,
+          `${action.wish} ${said('from a device that you trust', 'từ một thiết bị bạn tin cậy')}`,
+        );
+        return id;
+      }
       const home = `${request.protocol}://${request.headers.host}/home/${marketOf(request) ?? country_code}`;
       operator.send({
         kind: 'mail',
         to: email,
         subject: `${said('Confirm', 'Xác nhận')}: ${action.wish}`,
         text: said(
-          "It waits until you enter your code. If this wasn't you, don't give the code to anyone.",
-          'Yêu cầu sẽ chờ cho đến khi bạn nhập mã. Nếu không phải bạn yêu cầu, đừng đưa mã cho bất kỳ ai.',
+          "It waits until you enter your code. If this wasn't you, press \"It wasn't me\", and don't give the code to anyone.",
+          'Yêu cầu sẽ chờ cho đến khi bạn nhập mã. Nếu không phải bạn yêu cầu, hãy nhấn "Không phải tôi" và đừng đưa mã cho bất kỳ ai.',
         ),
         link: `${home}/action/${lastId}/confirm`,
+        denial: `${home}/action/${lastId}/deny`,
         code: mailedCode,
       });
       return lastId;
     },
     of: (user, id) => recordOf(id, find(user, id)),
+    deny(user, id) {
+      find(user, id);
+      callOff(id);
+    },
     forget: id => void all.delete(id),
     confirm(user, id, code) {
       const waiting = find(user, id);

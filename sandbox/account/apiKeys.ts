@@ -4,6 +4,7 @@ import { forPeople } from '../core/people';
 import { missing } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
+import { accountSafety } from './accountSafety';
 import { actionConfirmations } from './actionConfirmations';
 
 const isVerified = (status?: string) => status === 'verified' || status === 'temporarily_verified';
@@ -26,14 +27,18 @@ export const apiKeys: SandboxFeature = sandbox => {
     return all.filter(({ owner, isRevoked }) => owner === id && !isRevoked).map(shown);
   });
   api.post('/api/v1/api_keys/', async request => {
-    const { id: owner, record } = signedIn(request);
+    const user = signedIn(request);
+    const { id: owner, record } = user;
     if (!isVerified(record.doc_status) && !isVerified(record.basic_doc_status))
       throw new Refusal(403, said('Verify your identity first.', 'Hãy xác minh danh tính trước.'));
     const id = actionConfirmations(sandbox).ask(request, {
       actionable_type: 'ApiKey',
       actionable: {},
       wish: said('Create an API key', 'Tạo khóa API'),
-      carryOut: () => make(owner),
+      carryOut() {
+        accountSafety(sandbox).changed(user, said('An API key was created', 'Đã tạo khóa API'));
+        return make(owner);
+      },
     });
     return { id };
   });
@@ -42,6 +47,7 @@ export const apiKeys: SandboxFeature = sandbox => {
     const key = all.find(({ id, owner }) => id === request.body?.keyId && owner === user.id);
     if (!key) missing('There is no such key.', 'Không có khóa này.');
     key.isRevoked = true;
+    accountSafety(sandbox).tell(user, said('An API key was deleted', 'Đã xóa khóa API'));
     return shown(key);
   });
 

@@ -7,24 +7,51 @@ let now = Date.parse('2026-03-01T00:00:10Z');
 beforeEach(() => void jest.spyOn(Date, 'now').mockImplementation(() => now));
 afterEach(() => jest.restoreAllMocks());
 
-test('an app is set up with the secret once, and each of its codes counts once', async () => {
+const begin = async (ask: ReturnType<typeof exchange.as>) => {
+  const { secret } = (await ask('POST', '/api/v1/authenticator')).body;
+  return { secret, mailed_code: exchange.sandbox.operator.letters()[0]?.code };
+};
+
+test('an app is set up with a code from our mail too, and each of its codes counts once', async () => {
   const linh = exchange.as('linh');
-  const { secret, otpauth_url } = (await linh('GET', '/api/v1/authenticator')).body;
-  expect(otpauth_url).toContain(`secret=${secret}`);
-  const enable = (authy_code: string) => linh('POST', '/api/v1/authenticator/enable', { authy_code });
+  const { secret, mailed_code } = await begin(linh);
+  const enable = (codes: object) => linh('POST', '/api/v1/authenticator/enable', codes);
   const isOn = async () => (await linh('GET', '/api/v1/users/me')).body.authenticator_enabled;
 
-  expect((await enable('000000')).status).toBe(422);
+  const authy_code = oneTimeCode(secret, now);
+  for (const codes of [{ authy_code }, { authy_code, mailed_code: '000000' }, { authy_code: '000000', mailed_code }])
+    expect((await enable(codes)).status).toBe(422);
   expect(await isOn()).toBeFalsy();
-  const code = oneTimeCode(secret, now);
-  expect((await enable(code)).status).toBe(200);
+  expect((await enable({ authy_code, mailed_code })).status).toBe(200);
   expect(await isOn()).toBe(true);
-  expect((await linh('GET', '/api/v1/authenticator')).text).not.toContain(secret);
+  expect((await linh('POST', '/api/v1/authenticator')).status).toBe(422);
 
-  const disable = (authy_code: string) => linh('POST', '/api/v1/authenticator/disable', { authy_code });
-  expect((await disable(code)).status).toBe(422);
+  const disable = (code: string) => linh('POST', '/api/v1/authenticator/disable', { authy_code: code });
+  expect((await disable(authy_code)).status).toBe(422);
   expect((await disable(oneTimeCode(secret, now + 30_000))).status).toBe(200);
   expect(await isOn()).toBe(false);
+});
+
+test('each start of the set-up brings a new key and a new code, and ends those before', async () => {
+  const diya = exchange.as('diya');
+  const seen = await begin(diya);
+  const own = await begin(diya);
+  expect(own.secret).not.toBe(seen.secret);
+  const enable = (authy_code: string, mailed_code?: string) =>
+    diya('POST', '/api/v1/authenticator/enable', { authy_code, mailed_code });
+  expect((await enable(oneTimeCode(seen.secret, now), own.mailed_code)).status).toBe(422);
+  expect((await enable(oneTimeCode(own.secret, now), seen.mailed_code)).status).toBe(422);
+  expect((await enable(oneTimeCode(own.secret, now), own.mailed_code)).status).toBe(200);
+});
+
+test('nobody guesses the mailed code, however many they ask for', async () => {
+  const arjun = exchange.as('arjun');
+  const guess = (mailed_code = 'guess') => arjun('POST', '/api/v1/authenticator/enable', { mailed_code });
+  for (let attempt = 0; attempt < 10; attempt += 1) {
+    await begin(arjun);
+    expect((await guess()).status).toBe(422);
+  }
+  expect((await guess((await begin(arjun)).mailed_code)).status).toBe(429);
 });
 
 test('one step of drift is allowed, and five wrong codes lock for a minute', () => {

@@ -10,7 +10,7 @@ import type { SandboxUser } from '../core/users';
 type Source = 'app' | 'touchId';
 
 interface Authenticator {
-  /** The secret of a source that is being set up: the same until `turnOn`, never told again after that. */
+  /** A new secret for a source that is being set up. Each call ends the one before: somebody may have read that. */
   secretFor(user: SandboxUser, source: Source): string;
   /** From now on the codes of this source count. */
   turnOn(user: SandboxUser, source: Source): void;
@@ -53,12 +53,7 @@ export const authenticator = service((sandbox): Authenticator => {
     return guard;
   }
 
-  function keyOf(user: SandboxUser, source: Source) {
-    const { keys } = guardOf(user);
-    const secret = () => secretCode(32, 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567');
-    keys[source] ??= { secret: secret(), isOn: false, spent: new Set() };
-    return keys[source];
-  }
+  const newSecret = () => secretCode(32, 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567');
 
   const stepAt = (time: number) => Math.floor(time / STEP_MS);
   const codeAt = ({ secret }: Key, step: number) => oneTimeCode(secret, step * STEP_MS);
@@ -85,8 +80,9 @@ export const authenticator = service((sandbox): Authenticator => {
           'Bạn đã nhập sai quá nhiều lần. Hãy thử lại sau một phút.',
         ),
       );
-    const keys = settingUp ? [keyOf(user, settingUp)] : Object.values(guard.keys).filter(({ isOn }) => isOn);
+    const keys = settingUp ? [guard.keys[settingUp]] : Object.values(guard.keys).filter(({ isOn }) => isOn);
     for (const key of keys) {
+      if (!key) continue; // nobody has begun to set it up
       const step = goodSteps(key).find(one => codeAt(key, one) === String(code ?? '').replace(/\s/g, ''));
       if (step === undefined) continue;
       key.spent.add(step);
@@ -100,13 +96,17 @@ export const authenticator = service((sandbox): Authenticator => {
 
   return {
     secretFor(user, source) {
-      const key = keyOf(user, source);
-      if (key.isOn) refuse('This is already on.', 'Tính năng này đã được bật.');
+      const { keys } = guardOf(user);
+      if (keys[source]?.isOn) refuse('This is already on.', 'Tính năng này đã được bật.');
+      const key: Key = { secret: newSecret(), isOn: false, spent: new Set() };
+      keys[source] = key;
       if (source === 'app') user.authenticatorCode = () => nextCode(key);
       return key.secret;
     },
     turnOn(user, source) {
-      keyOf(user, source).isOn = true;
+      const key = guardOf(user).keys[source];
+      if (!key) refuse('Start again, please.', 'Vui lòng thực hiện lại từ đầu.');
+      key.isOn = true;
       user.record[FLAGS[source]] = true;
     },
     turnOff(user, source) {

@@ -2,10 +2,20 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 
+const TIME_TO_THINK = 30 * 24 * 60 * 60_000;
+
 /** Whoever wants to leave has time to think about it: only then is the account closed. */
 export const closing: SandboxFeature = ({ api, clock, users, operator }) => {
-  const close = ({ record }: SandboxUser): CurrentUserRecord =>
-    Object.assign(record, { status: 'suspended', suspended_at: new Date(clock.now()).toISOString() });
+  const close = (user: SandboxUser): CurrentUserRecord => {
+    const suspended_at = new Date(clock.now()).toISOString();
+    clock.after(TIME_TO_THINK, () => {
+      // Taken back meanwhile, and perhaps asked for again.
+      if (user.record.status !== 'suspended' || user.record.suspended_at !== suspended_at) return;
+      user.isClosed = true;
+      users.signOutEverywhere(user.id);
+    });
+    return Object.assign(user.record, { status: 'suspended', suspended_at });
+  };
   const keep = ({ record }: SandboxUser): CurrentUserRecord =>
     Object.assign(record, { status: 'active', suspended_at: undefined });
 

@@ -3,6 +3,7 @@ import { said } from '../core/languages';
 import { forPeople } from '../core/people';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { accountSafety } from './accountSafety';
 import { actionConfirmations } from './actionConfirmations';
 
 /** The apps of others that may ask for access. */
@@ -24,7 +25,8 @@ export const connectedApps: SandboxFeature = sandbox => {
     return all.filter(({ owner }) => owner === user.id).map(({ id, app_name }) => ({ id, app_name }));
   });
   api.post<{ Body: { app_name?: string; app_user_ref?: string } | null }>('/api/v1/authorized_apps', async request => {
-    const { id: owner } = signedIn(request);
+    const user = signedIn(request);
+    const { id: owner } = user;
     const app = APPS.find(one => one === request.body?.app_name);
     if (!app) refuse("We don't know this app.", 'Chúng tôi không biết ứng dụng này.');
     if (isConnected(owner, app))
@@ -37,7 +39,15 @@ export const connectedApps: SandboxFeature = sandbox => {
       actionable_type: 'AuthorizedApp',
       actionable: {},
       wish: said(`Give ${app} access to your account`, `Cho ${app} truy cập tài khoản của bạn`),
-      carryOut: () => void (isConnected(owner, app) || connect(owner, app)),
+      carryOut() {
+        if (isConnected(owner, app)) return undefined;
+        connect(owner, app);
+        accountSafety(sandbox).changed(
+          user,
+          said(`${app} has access to your account now`, `${app} vừa được truy cập tài khoản của bạn`),
+        );
+        return undefined;
+      },
     });
     return { id };
   });

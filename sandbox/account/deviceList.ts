@@ -1,7 +1,10 @@
+import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
-import { countryName, devices } from './devices';
+import type { SandboxUser } from '../core/users';
+import { accountSafety } from './accountSafety';
+import { countryName, type Device, devices } from './devices';
 
 type Paged = { Querystring: PageQuery };
 type One = { Params: { id: string } };
@@ -14,8 +17,10 @@ export const deviceList: SandboxFeature = sandbox => {
   const { api, clock } = sandbox;
   const known = devices(sandbox);
 
-  api.get<Paged>('/api/v1/trusted_devices', async request => {
-    const { items, meta } = pageOf(known.of(signedIn(request), request), { ...PER_PAGE, ...request.query });
+  api.get<{ Querystring: PageQuery & { trusted?: string } }>('/api/v1/trusted_devices', async request => {
+    const { trusted, ...page } = request.query;
+    const all = known.of(signedIn(request), request);
+    const { items, meta } = pageOf(trusted === 'true' ? all.filter(one => one.trusted) : all, { ...PER_PAGE, ...page });
     return { trusted_devices: items.map(one => known.record(one, request)), meta };
   });
   api.post<One>('/api/v1/trusted_devices/:id/logout', async request => {
@@ -24,15 +29,30 @@ export const deviceList: SandboxFeature = sandbox => {
     known.logOut(device);
     return known.record(device, request);
   });
+  api.post('/api/v1/trusted_devices/logout_others', async request => {
+    known.logOutOthers(signedIn(request), request);
+    return true;
+  });
   api.post<One>('/api/v1/trusted_devices/:id/untrust', async request => {
-    const device = known.find(signedIn(request), request.params.id);
-    device.trusted = false;
+    const user = signedIn(request);
+    const device = known.find(user, request.params.id);
+    endTrust(user, device);
     return known.record(device, request);
   });
   api.delete<One>('/api/v1/trusted_devices/:id', async request => {
-    known.forget(known.find(signedIn(request), request.params.id));
+    const user = signedIn(request);
+    const device = known.find(user, request.params.id);
+    endTrust(user, device);
+    known.forget(device);
     return true;
   });
+
+  function endTrust(user: SandboxUser, device: Device) {
+    if (!device.trusted) return;
+    device.trusted = false;
+    const news = said('This device is no longer trusted', 'Thiết bị này không còn được tin cậy');
+    accountSafety(sandbox).tell(user, `${news}: ${device.name}`);
+  }
 
   api.get<One & Paged>('/api/v1/trusted_devices/:id/recent_used_ips', async request => {
     const { logins } = known.find(signedIn(request), request.params.id);

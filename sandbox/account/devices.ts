@@ -5,14 +5,20 @@ import { said } from '../core/languages';
 import { missing } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
+import { accountSafety } from './accountSafety';
+import { browserOf } from './sessions';
 
 export interface Device {
   id: number;
   userId: number;
   name: string;
+  /** How its browser is known; the name alone may be another one's too. */
+  browser?: string;
   trusted: boolean;
   /** The last one that was opened there. */
   session?: string;
+  /** When it asked for something last, in ms since the epoch. */
+  usedAt?: number;
   /** Newest first. */
   logins: UsedIp[];
 }
@@ -23,10 +29,13 @@ interface Devices {
   find(user: SandboxUser, id: string): Device;
   record(device: Device, request: FastifyRequest): DeviceRecord;
   add(user: SandboxUser, device: Pick<Device, 'name' | 'trusted' | 'logins'>): void;
-  /** The device that asks needs fewer codes from now on. */
-  trust(request: FastifyRequest): void;
+  /** Money leaves from the device that asks without a code, until it is logged out. False if that was so already. */
+  trust(request: FastifyRequest): boolean;
+  isTrusted(request: FastifyRequest): boolean;
   /** Ends the session there. Whatever is open on it notices at once. */
   logOut(device: Device): void;
+  /** Ends all sessions but the one that asks, also those that have done nothing yet. */
+  logOutOthers(user: SandboxUser, request: FastifyRequest): void;
   /** If it is still logged in, it is met anew with its next request. */
   forget(device: Device): void;
 }
@@ -49,7 +58,7 @@ export const devices = service((sandbox): Devices => {
 
   const isActive = ({ session }: Device) => users.ofSession(session) !== undefined;
   const isCurrent = ({ session }: Device, request: FastifyRequest) => session === request.session;
-  const add = ({ id }: SandboxUser, facts: Pick<Device, 'name' | 'trusted' | 'logins'>) => {
+  const add = ({ id }: SandboxUser, facts: Omit<Device, 'id' | 'userId'>) => {
     lastId += 1;
     const device: Device = { ...facts, id: lastId, userId: id };
     all.push(device);
@@ -62,13 +71,20 @@ export const devices = service((sandbox): Devices => {
   function meet(user: SandboxUser, request: FastifyRequest) {
     const { session } = request;
     const known = all.find(one => one.session === session);
+    if (known) known.usedAt = clock.now();
     if (known?.logins[0]?.ip === request.ip) return;
     const name = nameOf(request);
+    const browser = browserOf(request);
+    const own = all.filter(one => one.userId === user.id);
     const device =
       known ??
-      all.find(one => one.userId === user.id && one.name === name && !isActive(one)) ??
-      add(user, { name, trusted: false, logins: [] });
-    device.session = session;
+      own.find(one => one.browser === browser && one.name === name && !isActive(one)) ??
+      add(user, { name, browser, trusted: false, logins: [] });
+    // Trust ends with the session that it was given in.
+    if (device.session !== session) device.trusted = false;
+    if (own.length > 0 && !own.includes(device))
+      accountSafety(sandbox).tell(user, `${said('New login', 'Đăng nhập mới')}: ${name}`);
+    Object.assign(device, { session, usedAt: clock.now() });
     device.logins.unshift({
       ip: request.ip,
       country_name: countryName(user.record.country_code),
@@ -93,13 +109,24 @@ export const devices = service((sandbox): Devices => {
       trusted: device.trusted,
       is_active: isActive(device),
       current_device: isCurrent(device, request),
+      last_used_at: device.usedAt ? new Date(device.usedAt).toISOString() : device.logins[0]?.created_at,
+      country_name: device.logins[0]?.country_name,
     }),
     add,
     trust(request) {
-      for (const one of all) if (isCurrent(one, request)) one.trusted = true;
+      const device = all.find(one => isCurrent(one, request));
+      if (!device || device.trusted) return false;
+      device.trusted = true;
+      return true;
     },
-    logOut({ session }) {
-      if (session) users.signOut(session);
+    isTrusted: request => all.some(one => one.trusted && isCurrent(one, request)),
+    logOut(device) {
+      if (device.session) users.signOut(device.session);
+      device.trusted = false;
+    },
+    logOutOthers(user, request) {
+      users.signOutEverywhere(user.id, request.session);
+      for (const one of all) if (one.userId === user.id && !isCurrent(one, request)) one.trusted = false;
     },
     forget(device) {
       all = all.filter(one => one !== device);

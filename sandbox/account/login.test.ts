@@ -2,9 +2,17 @@ import { useExchange } from '../testing';
 
 const exchange = useExchange();
 
+/** As browsers do it: what one of them was given, it sends along. */
+let jar: Record<string, string> = {};
+beforeEach(() => {
+  jar = {};
+});
 const send = async (url: string, payload: object, headers: Record<string, string> = {}) => {
-  const answer = await exchange.as()('POST', url, payload, headers);
-  return { ...answer, cookie: String(answer.headers['set-cookie'] ?? '') };
+  const kept = Object.entries(jar).map(([name, value]) => `${name}=${value}`);
+  const answer = await exchange.as()('POST', url, payload, { cookie: kept.join('; '), ...headers });
+  const given = [answer.headers['set-cookie'] ?? []].flat().map(one => String(one).split(';')[0] ?? '');
+  for (const [name = '', value = ''] of given.map(one => one.split('='))) if (name !== 'session') jar[name] = value;
+  return { ...answer, cookie: given.find(one => one.startsWith('session=')) ?? '' };
 };
 const login = (body: object) => send('/api/v1/users/login', body);
 const mailedToken = async (email: string, page = '') => {
@@ -65,4 +73,38 @@ test('a command or a logout that names another user than the session has changes
   expect(refused).toMatchObject({ status: 409, body: { error_code: 'other_user' } });
   await send('/api/v1/users/logout', {}, asLinh);
   expect(await whoIs(cookie)).toBe('chidi');
+});
+
+test.each([
+  ['chidi@example.com', 'chidi'],
+  ['new@example.com', 'new@example.com'],
+])('in a browser that did not ask for the link of %s, its reader learns first whose it is', async (email, name) => {
+  const token = await mailedToken(email);
+  const theirs = jar;
+  jar = {};
+  const asked = await login({ login_token: token });
+  expect(asked).toMatchObject({ body: { status: 'login_confirmation_required', account_name: name }, cookie: '' });
+  expect(asked.body.user).toBeUndefined();
+
+  const confirmed = await login({ login_token: token, confirmed: true });
+  expect(['logged_in', 'username_required']).toContain(confirmed.body.status);
+  // What is left of the way belongs to the browser that said yes: led there, nobody else is signed in either.
+  if (confirmed.body.login_token) {
+    jar = theirs;
+    const next = { login_token: confirmed.body.login_token, username: 'new_one', policy_agreement: true };
+    expect((await login(next)).body.status).toBe('login_confirmation_required');
+  }
+});
+
+test('a newer link and a login end all older links of the address', async () => {
+  const first = await mailedToken('chidi@example.com');
+  const second = await mailedToken('Chidi@example.com');
+  expect((await login({ login_token: first })).status).toBe(422);
+  const others = await mailedToken('linh@example.com');
+  expect((await login({ login_token: second })).body.user.username).toBe('chidi');
+  expect((await login({ login_token: others })).body.user.username).toBe('linh');
+
+  const unused = await mailedToken('chidi@example.com');
+  await send('/api/v1/users/login_with_social_network', { google_token: 'chidi@example.com' });
+  expect((await login({ login_token: unused })).status).toBe(422);
 });

@@ -2,61 +2,38 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf } from '../core/languages';
 import { missing, refuse } from '../core/refuse';
-import { type Sandbox, type SandboxFeature, signedIn } from '../core/sandbox';
+import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
-import { writeSession } from '../core/sessionCookie';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
+import { speaksForUs } from './reservedNames';
+import { browserOf, nameBrowser, openSession } from './sessions';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
 interface Visitor {
   email: string;
   username?: string;
+  /** The browser or app that asked for the mailed link. */
+  askedBy: string;
 }
 
 type LoginBody = Partial<
   Record<'login_token' | 'username' | 'referrer_username' | 'new_referral_code_or_username', string>
-> & { policy_agreement?: boolean };
+> & {
+  policy_agreement?: boolean;
+  /** Only says whose link it is. */
+  only_ask?: boolean;
+  /** Somebody has read whose link it is, and wants to use it in this browser. */
+  confirmed?: boolean;
+};
 
 const HALF_AN_HOUR = 30 * 60_000;
-const month = 30 * 24 * 60 * 60;
-
-/** Opens a session for this browser; the one that it had before ends. */
-export function openSession({ users }: Sandbox, user: SandboxUser, request: FastifyRequest, reply: FastifyReply) {
-  if (request.session) users.signOut(request.session);
-  request.session = users.signIn(user);
-  request.user = user;
-  reply.header('set-cookie', writeSession(request, request.session, month));
-}
-
-/** Who sends no session keeps the one that they have: browsers leave it out of what another site sends. */
-export function endSession({ users }: Sandbox, request: FastifyRequest, reply: FastifyReply) {
-  if (!request.session) return;
-  users.signOut(request.session);
-  reply.header('set-cookie', writeSession(request, '', 0));
-}
 
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */
 type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
-
-/** Names that speak for the exchange, however they are written. */
-const isReserved = (username: string) =>
-  [username.replace(/\d/g, ''), username]
-    .map(asRead)
-    .some(name => ['vantorix', 'support', 'moderator'].some(word => name.includes(asRead(word)))) ||
-  ['system', 'admin', 'staff', 'distributor'].some(word => asRead(username.replace(/[_\d]+$/, '')) === asRead(word));
-
-const lookAlikes: Record<string, string> = { 0: 'o', 1: 'i', l: 'i', 3: 'e', 4: 'a', 5: 's', 7: 't' };
-/** What a hurried reader takes a name for: "vant0riix_" for "vantorix". */
-const asRead = (name: string) =>
-  [...name]
-    .map(sign => lookAlikes[sign] ?? sign)
-    .join('')
-    .replace(/[^a-z]/g, '')
-    .replace(/(.)\1+/g, '$1');
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
@@ -77,6 +54,13 @@ export const login: SandboxFeature = sandbox => {
     visitors.set(token, { visitor, until: clock.now() + HALF_AN_HOUR });
     return token;
   };
+  const addressOf = (email: string) => email.trim().toLowerCase();
+  /** A login, or a newer link, ends all older ones of this address. */
+  const endLinks = (email: string) => {
+    for (const [token, { visitor }] of visitors)
+      if (addressOf(visitor.email) === addressOf(email)) visitors.delete(token);
+  };
+  const accountOf = ({ email }: Visitor) => users.byEmail(email)?.record.username ?? email;
   const byReferral = (codeOrName: string) => referralLinks(sandbox).ownerOf(codeOrName);
 
   /** Area, market and language of the page in front, where its address names them. */
@@ -98,7 +82,7 @@ export const login: SandboxFeature = sandbox => {
     return `${mode}/${marketOf(request) ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
   };
 
-  api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async request => {
+  api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async (request, reply) => {
     const email = String(request.body?.email ?? '').trim();
     if (!emailRegex.test(email))
       refuse(
@@ -109,6 +93,8 @@ export const login: SandboxFeature = sandbox => {
     // The mail speaks the language of the page that its link opens.
     const words = (english: string, vietnamese: string) => (place.endsWith('-vi') ? vietnamese : english);
     const home = `${request.protocol}://${request.headers.host}`;
+    const askedBy = nameBrowser(request, reply);
+    endLinks(email);
     operator.send({
       kind: 'mail',
       to: email,
@@ -117,7 +103,7 @@ export const login: SandboxFeature = sandbox => {
         "Press the link to log in. It works once and expires in 30 minutes. If you didn't ask for it, you can ignore this email.",
         'Nhấn vào liên kết để đăng nhập. Liên kết chỉ dùng được một lần và hết hạn sau 30 phút. Nếu bạn không yêu cầu, hãy bỏ qua email này.',
       ),
-      link: `${home}/${place}/login/${admit({ email })}`,
+      link: `${home}/${place}/login/${admit({ email, askedBy })}`,
     });
     return true;
   });
@@ -132,7 +118,14 @@ export const login: SandboxFeature = sandbox => {
         'Liên kết đăng nhập này đã được dùng hoặc đã hết hạn. Hãy yêu cầu liên kết mới.',
       );
 
-    const answer = letIn(found.visitor, body, request, reply);
+    const { visitor } = found;
+    // A stranger may have led the reader to a link of the stranger's own account.
+    const isFromHere = visitor.askedBy === browserOf(request) || body.confirmed;
+    if (body.only_ask || !isFromHere)
+      return { status: 'login_confirmation_required', account_name: accountOf(visitor), login_token: token };
+    if (body.confirmed) visitor.askedBy = nameBrowser(request, reply); // asked once, not at each step
+
+    const answer = letIn(visitor, body, request, reply);
     visitors.delete(token); // only now: a name that is taken may be tried again
     return answer;
   });
@@ -145,7 +138,7 @@ export const login: SandboxFeature = sandbox => {
         "We couldn't check this account. Please try again.",
         'Không kiểm tra được tài khoản này. Vui lòng thử lại.',
       );
-    return letIn({ email }, {}, request, reply);
+    return letIn({ email, askedBy: nameBrowser(request, reply) }, {}, request, reply);
   });
 
   /** Whose address is proven is signed in, or asked for what is still missing. */
@@ -154,10 +147,17 @@ export const login: SandboxFeature = sandbox => {
     const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body, countryOf(request));
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
+    endLinks(visitor.email);
     return { status: 'logged_in', user: answer.record };
   }
 
   function welcomeBack(user: SandboxUser, visitor: Visitor, body: LoginBody) {
+    if (user.isClosed)
+      refuse(
+        'This account was closed, as its owner asked. Write to our support team if you need something from it.',
+        'Tài khoản này đã được đóng theo yêu cầu của chủ tài khoản. Hãy liên hệ bộ phận hỗ trợ nếu bạn cần.',
+        'account_closed',
+      );
     if (!user.record.policy_agreed && !body.policy_agreement)
       return { status: 'policy_agreement_required', login_token: admit(visitor) };
     user.record.policy_agreed = true;
@@ -172,7 +172,7 @@ export const login: SandboxFeature = sandbox => {
         'A username has 3 to 20 lower-case letters, digits or underscores, and begins with a letter.',
         'Tên người dùng gồm 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, và bắt đầu bằng chữ cái.',
       );
-    if (isReserved(username))
+    if (speaksForUs(username))
       refuse('This username is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.');
     if (users.all().some(({ record }) => record.username === username))
       refuse('This username is taken. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.');

@@ -6,20 +6,29 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
+import { speaksForUs } from './reservedNames';
 
+const LONGEST_NAME = 40;
 type Body<Fields> = { Body: Partial<Fields> | null };
 
 /** What people say about themselves, and what they want to hear of us. */
 export const preferences: SandboxFeature = sandbox => {
   const { api, users, operator, options } = sandbox;
   api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
-    const { record } = signedIn(request);
+    const user = signedIn(request);
+    const { record } = user;
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
     if (name !== undefined && String(name).trim().length < 2)
       refuse('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.');
+    const isNew = name !== record.name;
+    if (isNew && String(name).trim().length > LONGEST_NAME)
+      refuse(`A name has up to ${LONGEST_NAME} characters.`, `Tên có nhiều nhất ${LONGEST_NAME} ký tự.`);
+    if (isNew && speaksForUs(String(name)))
+      refuse('This name is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.');
     if (trading_volume_display_mode && !VOLUME_MODES.some(mode => mode === trading_volume_display_mode))
       refuse('There is no such choice.', 'Không có lựa chọn này.');
     Object.assign(record, { name, trading_volume_display_mode });
+    if (request.body?.name !== undefined) user.showsName = true;
     return true;
   });
 

@@ -3,7 +3,9 @@ import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { standing } from '../p2p/whoTrades';
+import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
+import { devices } from './devices';
 
 type Body<Fields> = { Body: Partial<Fields> | null };
 
@@ -15,10 +17,14 @@ const OPEN_WHILE_LOCKED =
 export const protection: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const codes = authenticator(sandbox);
+  const safety = accountSafety(sandbox);
 
   api.post<Body<{ authy_code: string }>>('/api/v1/vpn_access/enable', async request => {
     const user = signedIn(request);
-    if (codes.accepts(user, request.body?.authy_code)) user.record.vpn_access = true;
+    if (codes.accepts(user, request.body?.authy_code)) {
+      user.record.vpn_access = true;
+      safety.tell(user, said('Your account opens through a VPN now', 'Từ nay có thể mở tài khoản của bạn qua VPN'));
+    }
     return { vpn_access: user.record.vpn_access === true };
   });
   api.post('/api/v1/vpn_access/disable', async request => {
@@ -26,11 +32,15 @@ export const protection: SandboxFeature = sandbox => {
     return true;
   });
   api.post<Body<{ ips: string }>>('/api/v1/vpn_access/whitelist_ips', async request => {
-    const { record } = signedIn(request);
+    const user = signedIn(request);
     const ips = String(request.body?.ips ?? '');
     if (ips !== 'any' && !areIpAddresses(ips))
       refuse('Enter IP addresses like 1.0.0.1.', 'Hãy nhập địa chỉ IP, ví dụ 1.0.0.1.');
-    record.whitelist_vpn_ips = ips;
+    user.record.whitelist_vpn_ips = ips;
+    safety.tell(
+      user,
+      said('The addresses that may open your account were changed', 'Đã đổi các địa chỉ IP được mở tài khoản của bạn'),
+    );
     return true;
   });
 
@@ -42,16 +52,20 @@ export const protection: SandboxFeature = sandbox => {
       if (!/^[\da-z]{4,20}$/i.test(code))
         refuse('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.');
       if (!codes.accepts(user, request.body?.authy_code)) return { wrong_authy: true };
+      // With the code that its owner knows: a stranger's would prove nothing.
+      safety.tell(user, said('The code in our emails was changed', 'Mã trong email của chúng tôi đã thay đổi'));
       user.antiPhishingCode = code;
       user.record.anti_phishing_code = `${code.slice(0, 2)}${'*'.repeat(code.length - 2)}`;
       return { success: true };
     },
   );
 
+  /** Only the device in hand stays, so that its owner can write to us. */
   api.post('/api/v1/users/ban', async request => {
     const user = signedIn(request);
     user.record.status = 'banned';
     standing(sandbox).changed(user);
+    devices(sandbox).logOutOthers(user, request);
     return user.record;
   });
   api.addHook('preHandler', async ({ method, url, user }) => {

@@ -5,6 +5,7 @@ import { makeRandom } from '../core/random';
 import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
+import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
 
 const SOURCES = { 'disable_authenticator!': 'app', 'disable_touch_id!': 'touchId' } as const;
@@ -25,7 +26,10 @@ export const removals: SandboxFeature = sandbox => {
   function decide(user: SandboxUser, { id, action }: ActionVerification, isApproved: boolean) {
     if (!requestsOf(user).some(one => one.id === id)) return; // taken back meanwhile
     close(user, id);
-    if (isApproved) authenticator(sandbox).turnOff(user, SOURCES[action as RemovalAction]);
+    if (isApproved) {
+      authenticator(sandbox).turnOff(user, SOURCES[action as RemovalAction]);
+      accountSafety(sandbox).changed(user, said('Your security codes were turned off', 'Đã tắt mã bảo mật của bạn'));
+    }
     operator.send({
       kind: 'mail',
       to: user.record.email,

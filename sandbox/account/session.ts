@@ -1,5 +1,5 @@
 import { namesOther, type SandboxFeature, signedIn } from '../core/sandbox';
-import { endSession, openSession } from './login';
+import { endSession, openSession } from './sessions';
 
 /** Who is signed in: the session cookie, the user record and the loyalty profile. */
 export const session: SandboxFeature = sandbox => {

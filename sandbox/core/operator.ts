@@ -13,6 +13,8 @@ export interface Letter {
   /** A link or code that the reader needs. */
   link?: string;
   code?: string;
+  /** Where "It wasn't me" leads. */
+  denial?: string;
   at: number;
 }
 

@@ -16,12 +16,13 @@ const inPhoneApp = (link: string) => {
   return `<a href="/phone?link=${encodeURIComponent(pathname + search)}">Open it in the phone app</a>`;
 };
 
-const drawLetter = ({ kind, to, subject, text, link, code, at }: Letter) => `<article>
+const drawLetter = ({ kind, to, subject, text, link, code, denial, at }: Letter) => `<article>
   <small>${kind} to ${asText(to)} · ${new Date(at).toISOString().slice(11, 16)}</small>
   <b>${asText(subject)}</b>
   <p>${asText(text)}</p>
   ${link ? `<a href="${asText(link)}">${asText(link)}</a>${inPhoneApp(link)}` : ''}
   ${code ? `<output>${asText(code)}</output>` : ''}
+  ${denial ? `<a href="${asText(denial)}">It wasn't me</a>` : ''}
 </article>`;
 
 const drawPerson = ({ record: { username, email, country_code = '' }, about = email }: SandboxUser) => {

@@ -12,6 +12,12 @@ export interface SandboxUser {
   record: CurrentUserRecord & { email: string };
   /** What a bank account or long trading has brought. It comes back with a new phone number. */
   provenLevel: number;
+  /** The name on their documents, in which their bank accounts have to be; what `record.name` says they choose. */
+  realName?: string;
+  /** They have chosen the name that others see. */
+  showsName?: boolean;
+  /** For good: nobody logs in there any more. */
+  isClosed?: boolean;
   /** Set for traders that the sandbox plays. */
   played?: boolean;
   /** What one comes to see as them, for the operator page. */
@@ -43,7 +49,8 @@ export interface Users {
   /** A person plays them now. */
   isSignedIn(user: SandboxUser): boolean;
   signOut(session: string): void;
-  signOutEverywhere(userId: number): void;
+  /** `except` names the session that goes on. */
+  signOutEverywhere(userId: number, except?: string): void;
 }
 
 export function makeUsers(): Users {
@@ -71,6 +78,7 @@ export function makeUsers(): Users {
       const user: SandboxUser = {
         id,
         played,
+        realName: record.name,
         provenLevel: record.level ?? 2,
         record: {
           country_code: 'vn',
@@ -106,8 +114,8 @@ export function makeUsers(): Users {
     onEnd: listener => void listeners.push(listener),
     isSignedIn: user => [...sessions.values()].some(session => session.user === user),
     signOut: end,
-    signOutEverywhere(userId) {
-      for (const [session, { user }] of sessions) if (user.id === userId) end(session);
+    signOutEverywhere(userId, except) {
+      for (const [session, { user }] of sessions) if (user.id === userId && session !== except) end(session);
     },
   };
 }

@@ -1,6 +1,7 @@
 import type { BankAccountHolder } from '@/features/wallet/bank-accounts/local-bank/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { countries } from '../environment/countries';
+import { holderName } from '../wallet/fiat/deposits/ownAccounts';
 
 interface Account {
   country_code: string;
@@ -18,7 +19,7 @@ export const banks: SandboxFeature = ({ api }) => {
   );
 
   api.get<{ Querystring: Account }>('/api/v1/fiat_bank_accounts', async (request): Promise<BankAccountHolder> => {
-    const { record } = signedIn(request);
+    const user = signedIn(request);
     const { bank_name, bank_account_number } = request.query;
     const account = `${bank_name} ${bank_account_number}`;
     // A bank never answers at once; of a number that is too short it knows nobody.
@@ -27,6 +28,6 @@ export const banks: SandboxFeature = ({ api }) => {
       return { status: 'fetching' };
     }
     if (!/^\d{6,}$/.test(bank_account_number)) return { status: 'error' };
-    return { status: 'fetched', bank_account_name: (record.name ?? record.username).toUpperCase() };
+    return { status: 'fetched', bank_account_name: holderName(user) };
   });
 };

@@ -56,7 +56,7 @@ export const bankVerification: SandboxFeature = sandbox => {
       refuse('Add a proof that the account is yours.', 'Hãy thêm bằng chứng tài khoản là của bạn.');
 
     const account = { bank_name, account_number };
-    if (!isSameName(account_name, user.record.name)) {
+    if (!isSameName(account_name, user.realName)) {
       const count = rejected_count + 1;
       const isOver = count >= MAX_MISMATCHED;
       return become(user, {

@@ -39,7 +39,10 @@ export const basicDocuments: SandboxFeature = sandbox => {
     if (pictures.length === 0) refuse('Add a photo.', 'Hãy thêm ảnh.');
     if (!pictures.every(([, address]) => isUpload(address)))
       refuse("We don't have this photo. Upload it again.", 'Chưa có ảnh này. Hãy tải lại.');
-    if (given.id_document_url) checkPerson(given);
+    if (given.id_document_url) {
+      checkPerson(given);
+      if (user.record.basic_doc_status !== 'verified') user.realName = `${given.first_name} ${given.last_name}`;
+    }
     // The country decides what else is asked for.
     if (given.proposed_country_code) user.record.doc_country = given.proposed_country_code;
     handIn(user, Object.fromEntries(pictures.map(([type, address]) => [type, [address]])));

@@ -1,4 +1,5 @@
 import type { PhoneCode } from '@/features/verification/phone/records';
+import { accountSafety } from '../account/accountSafety';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
@@ -32,6 +33,9 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   operator.hint('Phone numbers', 'One that ends in 000 is refused.');
   const book = phoneBook(sandbox);
   const codes = new Map<number, SentCode>();
+  const safety = accountSafety(sandbox);
+  /** Users who had a number before. */
+  const removed = new Set<number>();
 
   serverSettings(sandbox).bring({
     new_design_phone_verification_enabled: true,
@@ -102,6 +106,10 @@ export const phoneNumbers: SandboxFeature = sandbox => {
       refuse("This code isn't right. Check the newest message.", 'Mã không đúng. Hãy xem lại tin nhắn mới nhất.');
     }
     book.give(user, book.accepted(user, sent.number));
+    const news = said(`Your phone number is ${sent.number} now`, `Số điện thoại của bạn nay là ${sent.number}`);
+    // A newcomer's first number takes nobody's place.
+    if (removed.has(user.id)) safety.changed(user, news);
+    else safety.tell(user, news);
     codes.delete(user.id);
     prove(sandbox, user, { phone_number_status: 'verified', phone_number_verified: true });
     return { success: true };
@@ -128,6 +136,8 @@ export const phoneNumbers: SandboxFeature = sandbox => {
       );
     if (!authenticator(sandbox).accepts(user, request.body?.authy_code)) return { wrong_authy: true };
     book.take(user);
+    removed.add(user.id);
+    safety.changed(user, said('Your phone number was removed', 'Đã gỡ số điện thoại của bạn'));
     prove(sandbox, user, { phone_number_status: 'empty', phone_number_verified: false });
     return { success: true };
   });

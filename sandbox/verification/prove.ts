@@ -19,6 +19,8 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   const { id, record } = user;
   const before = { ...record };
   Object.assign(record, proofs);
+  // Whatever somebody calls themselves later: their documents keep the name.
+  if (record.doc_status === 'verified') user.realName ??= record.name ?? record.username;
   user.provenLevel = proofs.level ?? user.provenLevel;
   Object.assign(record, levelOf(record, user.provenLevel), { phone_warning: !record.phone_number_verified });
   if (record.phone_number_verified) payCoinGift(sandbox, user);

@@ -3,7 +3,9 @@ import {
   type SavedAddress,
   type SavedAddressRequest,
 } from '@/features/wallet/coin/saved-addresses/records';
+import { accountSafety } from '../account/accountSafety';
 import { authenticator } from '../account/authenticator';
+import { said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
 import { missing, refuse } from '../core/refuse';
@@ -82,6 +84,11 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
       refuse("You've saved this address already.", 'Bạn đã lưu địa chỉ này rồi.', ADDRESS_IN_USE);
     if (!codes.accepts(user, request.body.authy_code)) return { wrong_authy: true };
     addresses.add(user, address);
+    if (user.record.withdrawal_whitelist_enabled)
+      accountSafety(sandbox).changed(
+        user,
+        said(`Coins can go to "${address.address_name}" now`, `Từ nay coin có thể đến "${address.address_name}"`),
+      );
     return { success: true };
   });
   api.post<{ Params: { id: string }; Body: { authy_code?: string } }>(`${path}/:id/remove`, async request => {

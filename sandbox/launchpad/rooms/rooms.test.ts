@@ -23,7 +23,13 @@ const find = async (username: string, id: number) =>
 async function signUp(username: string, sender: string) {
   await exchange.as()('POST', '/api/v1/users/request_login', { email: `${username}@example.com` });
   const login_token = exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1);
-  const facts = { login_token, username, new_referral_code_or_username: sender, policy_agreement: true };
+  const facts = {
+    login_token,
+    confirmed: true,
+    username,
+    new_referral_code_or_username: sender,
+    policy_agreement: true,
+  };
   await exchange.as()('POST', '/api/v1/users/login', facts);
 }
 

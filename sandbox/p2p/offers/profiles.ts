@@ -27,8 +27,11 @@ export const profiles: SandboxFeature = sandbox => {
   });
   api.get('/api/v1/private_profile', async request => {
     const user = signedIn(request);
-    const { doc_country, name } = user.record;
-    return { doc_country, real_name: name, phone_number: phoneBook(sandbox).masked(user) };
+    return {
+      doc_country: user.record.doc_country,
+      real_name: user.realName,
+      phone_number: phoneBook(sandbox).masked(user),
+    };
   });
 
   api.post<Named & { Body: { is_blocked: boolean } }>('/api/v1/profile/:username/update_block', async request => {

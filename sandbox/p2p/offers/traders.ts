@@ -83,6 +83,7 @@ export const knownTraders = service(({ clock }): Traders => {
       return {
         ...known,
         username,
+        name: user.showsName ? user.record.name : undefined,
         country_code,
         user_level: user.record.level,
         created_at: new Date(history.since).toISOString(),

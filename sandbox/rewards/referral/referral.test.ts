@@ -13,7 +13,13 @@ async function join(username: string, sender: string) {
   const referer = 'http://localhost/btc/ng-en/login';
   await as()('POST', '/api/v1/users/request_login', { email: `${username}@example.com` }, { referer });
   const login_token = exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1);
-  const facts = { login_token, username, new_referral_code_or_username: sender, policy_agreement: true };
+  const facts = {
+    login_token,
+    confirmed: true,
+    username,
+    new_referral_code_or_username: sender,
+    policy_agreement: true,
+  };
   await as()('POST', '/api/v1/users/login', facts, { referer });
   await exchange.operate('user-level', { username, level: '2' });
 }

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import type { FastifyRequest } from 'fastify';
 import type { CoinGift, CoinWithdrawal } from '@/features/wallet/coin/withdrawal/records';
+import { accountSafety } from '../../account/accountSafety';
 import { actionConfirmations } from '../../account/actionConfirmations';
 import { said } from '../../core/languages';
 import { EXCHANGE } from '../../core/ledger';
@@ -30,6 +31,7 @@ const CANCELLABLE = ['unconfirmed', 'pending'];
 export const outgoingCoins = service(sandbox => {
   const { ledger, clock, rooms, notices } = sandbox;
   const confirmations = actionConfirmations(sandbox);
+  const safety = accountSafety(sandbox);
   const all: Outgoing[] = [];
 
   const whole = ({ coin_amount, withdrawal_fee }: Sent) => new Big(coin_amount).plus(withdrawal_fee);
@@ -66,6 +68,7 @@ export const outgoingCoins = service(sandbox => {
     /** Sets the coins aside until their owner has confirmed it; then `send` lets them go. */
     ask(request: FastifyRequest, facts: Own<CoinWithdrawal> | Own<CoinGift>, send: (one: Outgoing) => void): Outgoing {
       const owner = signedIn(request);
+      safety.checkMoneyMayLeave(owner);
       const { coin_currency: coin, coin_amount: amount } = facts;
       if (ledger.available(owner.id, coin).lt(whole(facts as Sent)))
         refuse(
@@ -80,6 +83,7 @@ export const outgoingCoins = service(sandbox => {
         actionable: { id: one.record.id, coin_currency: coin },
         wish: said(`Send ${amount} ${coin.toUpperCase()}`, `Gửi ${amount} ${coin.toUpperCase()}`),
         carryOut() {
+          safety.checkMoneyMayLeave(owner); // it may have waited since before a change
           change(one, { status: 'pending', action_confirmation_id: undefined });
           send(one);
           return undefined;

@@ -135,10 +135,17 @@ export interface ReferralCoinGift {
 /** What the server answers to somebody on the way in. */
 export interface LoginResult {
   /** The step that is still missing; anything else: signed in. */
-  status?: 'username_required' | 'referral_suggested' | 'policy_agreement_required' | (string & {});
+  status?:
+    | 'username_required'
+    | 'referral_suggested'
+    | 'policy_agreement_required'
+    | 'login_confirmation_required'
+    | (string & {});
   user?: CurrentUserRecord;
   /** Good for the next step, once. */
   login_token?: string;
   suggested_referral_code_or_username?: string;
   referral_code?: string;
+  /** Whose link it is that was not asked for here: a username, or the address of somebody new. */
+  account_name?: string;
 }

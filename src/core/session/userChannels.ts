@@ -28,8 +28,9 @@ export function* startUserChannels() {
   yield* spawn(follow, balance, 'update', handleBalanceChange);
   yield* spawn(follow, user, 'active_trades_count_changed', handleTradeActivesChange);
   yield* spawn(follow, user, 'phone_number_status_changed', handlePhoneNumberStatusChange);
-  yield* spawn(follow, user, 'basic_doc_status_changed', handleDocumentsChange);
-  yield* spawn(follow, user, 'doc_status_changed', handleDocumentsChange);
+  yield* spawn(follow, user, 'basic_doc_status_changed', handleFactsChange);
+  yield* spawn(follow, user, 'doc_status_changed', handleFactsChange);
+  yield* spawn(follow, user, 'coin_transfers_stopped', handleFactsChange);
   yield* spawn(follow, notifications, 'new', handleNotification);
   yield* spawn(follow, notifications, `new-${coin}`, handleNotification);
 }
@@ -63,9 +64,9 @@ function* handlePhoneNumberStatusChange(message: SocketMessage<PhoneStatus>) {
   if (phone_number_verified) yield* call(noticeSuccess, translate('phone_verified'));
 }
 
-type Documents = Pick<CurrentUserRecord, 'basic_doc_status' | 'doc_status' | 'level'>;
+type Facts = Pick<CurrentUserRecord, 'basic_doc_status' | 'doc_status' | 'level' | 'coin_transfers_stopped_until'>;
 
-/** One of the two statuses has changed, and perhaps the level with it. */
-function* handleDocumentsChange({ channel: _, event: __, ...facts }: SocketMessage<Documents>) {
+/** Whatever has changed comes as it stands in the user's record. */
+function* handleFactsChange({ channel: _, event: __, ...facts }: SocketMessage<Facts>) {
   yield* updateUser(facts);
 }

@@ -17,6 +17,7 @@ export const pages: PageList = {
   'root.logout': () => import('./logout'),
   'root.actionConfirmationConfirm': () => import('./action-confirmation'),
   'root.actionConfirmationRedirect': () => import('./action-confirmation/redirect'),
+  'root.actionConfirmationDeny': () => import('./action-confirmation/deny'),
   'root.rateOurApp': () => import('./rate-our-app'),
   'root.sellOrders': () => import('./sell-orders'),
   'root.actionVerificationCancel': () => import('./action-confirmation/cancel'),

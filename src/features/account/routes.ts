@@ -26,6 +26,7 @@ export const routes = {
     url: '/settings/app_authorizations',
     data: { access: 'user', title: 'app_authorization' },
   },
+  'root.actionConfirmationDeny': { url: '/action/:id([0-9]+)/deny', data: { ...forUsers, leadsOn: true } },
   'root.dashboard': { url: '/dashboard', data: { ...forUsers, title: 'dashboard_overall' } },
   'root.rateOurApp': { url: '/rate-our-app', data: { noSEO: true } },
 } satisfies RoutesMap;

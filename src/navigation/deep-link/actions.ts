@@ -1,7 +1,7 @@
 import { action } from '@/core/store/action';
 
-/** Signs in with the one-time token of a mailed link. */
-export const loginToken = action<{ login_token: string }>('vantorix/account/login/LOGIN_TOKEN');
+/** Signs in with the one-time token of a mailed link; `confirmed` once its reader knows whose it is. */
+export const loginToken = action<{ login_token: string; confirmed?: boolean }>('vantorix/account/login/LOGIN_TOKEN');
 export const loginTokenError = action<unknown>('vantorix/account/login/LOGIN_TOKEN_ERROR');
 /** Signs out on the server and then here. */
 export const userLogout = action('vantorix/account/logout/USER_LOGOUT');

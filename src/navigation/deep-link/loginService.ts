@@ -8,6 +8,11 @@ import type { LinkParts } from './parts';
 /** A token is good once, and phones hand over the same link again when the app comes back to the front. */
 let lastToken: string | undefined;
 
+/** Nobody has answered to it: pressed again, the link is tried again. */
+export const forgetLoginLink = () => {
+  lastToken = undefined;
+};
+
 /** "/btc/vn-vi/login/<token>" and "/btc/vn-vi/logout": the session, and with it the coin, the market and the language. */
 export function loginActions(link: LinkParts): Action[] {
   const [coin = '', place = '', kind, token] = link.pathComponents;

@@ -22,9 +22,12 @@ export const account = {
   login_send_again: 'Send the email again',
   login_link_sent_again: "We've sent you another email.",
   login_already: ({ name }: Values<'name'>) => `You're logged in as ${name}`,
-  login_already_text: 'To use this login link, you need to log out first.',
   login_stay: ({ name }: Values<'name'>) => `Continue as ${name}`,
-  login_switch: 'Log out and use the link',
+  login_as: ({ name }: Values<'name'>) => `Log in as ${name}?`,
+  login_as_text: 'This link was not asked for here. Continue only if this is your own account.',
+  login_as_instead: ({ name }: Values<'name'>) => `You're logged in as ${name}. We'll log you out first.`,
+  login_as_yes: ({ name }: Values<'name'>) => `Log in as ${name}`,
+  login_as_no: "That's not me",
   login_other_email: 'Use a different email address',
   login_username_title: 'Choose your username',
   login_username_intro: 'This is the name other traders see.',
@@ -98,7 +101,10 @@ export const account = {
   enter_authenticator_code: 'Authenticator code',
   authenticator_code_placeholder: 'Enter the 6-digit code from your authenticator app.',
   authenticator_code_invalid: 'Enter all 6 digits.',
+  action_denied: "We've cancelled it. If someone else is in your account, lock it now.",
   trust_this_device: 'Trust this device',
+  trust_this_device_text:
+    'Then money leaves from here without a code, until you log out. For safety, no money can leave for 24 hours first.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use Touch ID or Face ID.',
   confirm_code_mailed: "We've emailed you a 6-digit code.",
   confirm_mailed_code: 'Code from our email',
@@ -139,11 +145,13 @@ export const account = {
 
   // Authenticator app
   authenticator_off_text:
-    'Codes from an app on your phone protect your money, even if someone gets into your email. It takes two minutes.',
-  authenticator_on_text: 'Before coins leave your account, we ask for a code from your authenticator app.',
+    'With codes from an app on your phone, no one can withdraw your money, even if they get into your email. It takes two minutes.',
+  authenticator_on_text: 'Before you withdraw or send coins, we ask for a code from your authenticator app.',
   authenticator_is_on: 'The authenticator app is on.',
   authenticator_is_off: 'The authenticator app is off.',
   authenticator_turn_off: 'Turn off',
+  authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
+  money_stops_then: 'For 24 hours after this change, no money can leave your account.',
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   scan_authenticator_qr_code_title: 'Add Vantorix to the app',
@@ -154,8 +162,8 @@ export const account = {
   download_authenticator_application_title: 'Get an authenticator app',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>An authenticator app</VText> shows a new code every 30 seconds, so no one can get into your account
-      with just your email. Already have one? Go to the next step.
+      <VText bold>An authenticator app</VText> shows a new code every 30 seconds, so no one can withdraw your money with
+      just your email. Already have one? Go to the next step.
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
@@ -250,6 +258,7 @@ export const account = {
   recovery_start: 'Start the check',
   recovery_verify_first: "Verify your identity first. Then we can be sure that it's you who asks.",
   recovery_verify_now: 'Verify my identity',
+  recovery_we_check: 'We check',
   recovery_send: 'Send request',
   recovery_selfie_required: 'Add your selfie.',
   recovery_waiting: ({ date }: Values<'date'>) =>
@@ -285,6 +294,9 @@ export const account = {
   trusted: 'Trusted',
   untrust: 'Stop trusting',
   current_device: 'This device',
+  devices_logged_out: 'All other devices are logged out.',
+  logout_others: 'Log out everywhere else',
+  logout_others_confirmation: 'Log out all devices but this one?',
   login_history: 'Login history',
   logout_device_confirmation: 'Log out of this device?',
   untrust_device_confirmation: "Stop trusting this device? You'll have to enter codes on it again.",
@@ -292,6 +304,7 @@ export const account = {
   // Profile and codes
   updateSuccess: 'Your profile has been saved.',
   profile_name: 'Name on your profile',
+  profile_name_seen: 'Other traders see it on your profile once you save it.',
   profile_name_short: 'Enter 2 characters or more.',
   profile_volume: 'How much you have traded',
   profile_volume_exact: 'Everyone can see it',
@@ -322,7 +335,7 @@ export const account = {
   close_account_consequence: "We'll close it in 30 days. You can keep it until then.",
   close_account_reason: 'What made you decide? (optional)',
   deactivate_account_text:
-    'Lost your phone, or is someone else in your account? Lock it: no one can trade or withdraw until you write to our support team.',
+    'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until you write to our support team.',
   deactivate_account_question: 'Lock your account?',
   deactivate_account_consequence: 'Only our support team can unlock it.',
   account_deactivated: 'Your account is locked. No one can trade or withdraw. To unlock it, write to our support team.',

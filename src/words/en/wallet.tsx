@@ -145,6 +145,8 @@ export const wallet = {
   withdrawal_left_today: 'You can still send today',
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
+  money_stopped: ({ time }: Values<'time'>) =>
+    `Something that protects your account was changed. To be safe, no money can leave it until ${time}.`,
   withdrawal_checked_again: 'You check everything once more before it is sent.',
   withdrawal_limits: 'Limits',
   withdrawal_limits_text: 'You have to send at least this much to an address. Sending to people has no minimum.',

@@ -25,9 +25,13 @@ export const account: Translated<typeof english> = {
   login_send_again: 'Gửi lại email',
   login_link_sent_again: 'Chúng tôi đã gửi cho bạn một email khác.',
   login_already: ({ name }: Values<'name'>) => `Bạn đang đăng nhập bằng tài khoản ${name}`,
-  login_already_text: 'Để dùng liên kết đăng nhập này, bạn cần đăng xuất trước.',
   login_stay: ({ name }: Values<'name'>) => `Tiếp tục với ${name}`,
-  login_switch: 'Đăng xuất và dùng liên kết',
+  login_as: ({ name }: Values<'name'>) => `Đăng nhập bằng tài khoản ${name}?`,
+  login_as_text: 'Liên kết này không được yêu cầu tại đây. Chỉ tiếp tục nếu đây là tài khoản của chính bạn.',
+  login_as_instead: ({ name }: Values<'name'>) =>
+    `Bạn đang đăng nhập bằng tài khoản ${name}. Tài khoản này sẽ được đăng xuất trước.`,
+  login_as_yes: ({ name }: Values<'name'>) => `Đăng nhập bằng ${name}`,
+  login_as_no: 'Không phải tôi',
   login_other_email: 'Dùng địa chỉ email khác',
   login_username_title: 'Chọn tên người dùng',
   login_username_intro: 'Người giao dịch khác sẽ thấy tên này.',
@@ -104,6 +108,9 @@ export const account: Translated<typeof english> = {
   enter_authenticator_code: 'Mã xác thực',
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
+  trust_this_device_text:
+    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Để an toàn, 24 giờ đầu chưa thể rút hay gửi tiền.',
+  action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
   confirm_code_mailed: 'Chúng tôi đã gửi mã 6 chữ số qua email cho bạn.',
@@ -145,11 +152,13 @@ export const account: Translated<typeof english> = {
 
   // Authenticator app
   authenticator_off_text:
-    'Mã từ ứng dụng trên điện thoại bảo vệ tiền của bạn, kể cả khi có người vào được email của bạn. Chỉ mất hai phút.',
-  authenticator_on_text: 'Trước khi coin rời khỏi tài khoản, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
+    'Nhờ mã từ ứng dụng trên điện thoại, không ai rút được tiền của bạn, kể cả khi họ vào được email của bạn. Chỉ mất hai phút.',
+  authenticator_on_text: 'Trước khi bạn rút hoặc gửi coin, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
   authenticator_is_on: 'Đã bật ứng dụng xác thực.',
   authenticator_is_off: 'Đã tắt ứng dụng xác thực.',
   authenticator_turn_off: 'Tắt',
+  authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
+  money_stops_then: 'Trong 24 giờ sau thay đổi này, không thể rút hay gửi tiền khỏi tài khoản của bạn.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
@@ -160,7 +169,7 @@ export const account: Translated<typeof english> = {
   download_authenticator_application_title: 'Tải ứng dụng xác thực',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>Ứng dụng xác thực</VText> hiện mã mới sau mỗi 30 giây, nhờ đó không ai vào được tài khoản chỉ với
+      <VText bold>Ứng dụng xác thực</VText> hiện mã mới sau mỗi 30 giây, nhờ đó không ai rút được tiền của bạn chỉ với
       email của bạn. Bạn đã có ứng dụng? Hãy sang bước tiếp theo.
     </VText>
   ),
@@ -256,6 +265,7 @@ export const account: Translated<typeof english> = {
   recovery_start: 'Bắt đầu kiểm tra',
   recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
   recovery_verify_now: 'Xác minh danh tính',
+  recovery_we_check: 'Chúng tôi kiểm tra',
   recovery_send: 'Gửi yêu cầu',
   recovery_selfie_required: 'Hãy thêm ảnh chân dung của bạn.',
   recovery_waiting: ({ date }: Values<'date'>) =>
@@ -291,6 +301,9 @@ export const account: Translated<typeof english> = {
   trusted: 'Tin cậy',
   untrust: 'Bỏ tin cậy',
   current_device: 'Thiết bị này',
+  devices_logged_out: 'Đã đăng xuất mọi thiết bị khác.',
+  logout_others: 'Đăng xuất khỏi mọi nơi khác',
+  logout_others_confirmation: 'Đăng xuất mọi thiết bị trừ thiết bị này?',
   login_history: 'Lịch sử đăng nhập',
   logout_device_confirmation: 'Đăng xuất khỏi thiết bị này?',
   untrust_device_confirmation: 'Bỏ tin cậy thiết bị này? Bạn sẽ lại phải nhập mã trên thiết bị.',
@@ -298,6 +311,7 @@ export const account: Translated<typeof english> = {
   // Profile and codes
   updateSuccess: 'Đã lưu hồ sơ của bạn.',
   profile_name: 'Tên trên hồ sơ',
+  profile_name_seen: 'Người giao dịch khác sẽ thấy tên này trên hồ sơ của bạn sau khi bạn lưu.',
   profile_name_short: 'Nhập từ 2 ký tự trở lên.',
   profile_volume: 'Khối lượng bạn đã giao dịch',
   profile_volume_exact: 'Mọi người đều xem được',
@@ -327,7 +341,7 @@ export const account: Translated<typeof english> = {
   close_account_consequence: 'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể giữ lại.',
   close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
   deactivate_account_text:
-    'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại: không ai giao dịch hay rút tiền được cho đến khi bạn liên hệ bộ phận hỗ trợ.',
+    'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bạn liên hệ bộ phận hỗ trợ.',
   deactivate_account_question: 'Khóa tài khoản của bạn?',
   deactivate_account_consequence: 'Chỉ bộ phận hỗ trợ mới mở khóa được.',
   account_deactivated:

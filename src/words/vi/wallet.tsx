@@ -146,6 +146,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_left_today: 'Hôm nay bạn còn gửi được',
   receiver_is_you: 'Đây là bạn. Hãy nhập người khác.',
   withdrawal_arrives: 'Đến nơi',
+  money_stopped: ({ time }: Values<'time'>) =>
+    `Cài đặt bảo vệ tài khoản của bạn vừa thay đổi. Để an toàn, bạn chưa thể rút hay gửi tiền cho đến ${time}.`,
   withdrawal_checked_again: 'Bạn sẽ kiểm tra lại mọi thứ trước khi gửi.',
   withdrawal_limits: 'Hạn mức',
   withdrawal_limits_text: 'Gửi đến địa chỉ cần ít nhất chừng này. Gửi cho người dùng không có mức tối thiểu.',

@@ -1,5 +1,4 @@
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts/accountNumber';
-import type { CurrentUserRecord } from '@/core/session/records';
 import type { BankAccount } from '@/features/wallet/fiat/deposit/records';
 import { forPeople } from '../../../core/people';
 import { refuse } from '../../../core/refuse';
@@ -11,7 +10,7 @@ import { countries } from '../../../environment/countries';
 const PATH = '/api/v1/bank_accounts';
 
 /** As banks write it. */
-export const holderName = ({ name, username }: CurrentUserRecord) => (name ?? username).toUpperCase();
+export const holderName = ({ realName, record }: SandboxUser) => (realName ?? record.username).toUpperCase();
 
 /** The accounts that people pay their deposits from. */
 export const ownAccounts = service(sandbox => {
@@ -27,7 +26,7 @@ export const ownAccounts = service(sandbox => {
         country_code: 'vn',
         bank_name,
         bank_account_number: `00710012${at}345`,
-        bank_account_name: holderName(owner.record),
+        bank_account_name: holderName(owner),
       });
   });
   return {
@@ -59,7 +58,7 @@ export const ownAccountRequests: SandboxFeature = sandbox => {
       refuse('You have added this account before.', 'Bạn đã thêm tài khoản này rồi.');
     return accounts.add(user, {
       ...{ country_code, bank_name, bank_account_number },
-      bank_account_name: request.body.bank_account_name || holderName(user.record),
+      bank_account_name: request.body.bank_account_name || holderName(user),
     });
   });
 };

@@ -7,13 +7,13 @@ import { holderName } from './ownAccounts';
 import { places, receivingAccount, receivingBank } from './places';
 
 /** A number that belongs to one user: whatever arrives there is theirs, and nobody has to order it. */
-function virtualAccount({ id, record }: SandboxUser, { country }: WalletMoney) {
+function virtualAccount(user: SandboxUser, { country }: WalletMoney) {
   if (!places[country]?.virtualAccounts)
     missing('There are no personal account numbers for this currency.', 'Loại tiền này không có số tài khoản riêng.');
   return {
     ...receivingAccount(country, receivingBank(country)),
-    bank_account_number: `8820${String(id).padStart(8, '0')}`,
-    bank_account_name: `VANTORIX ${holderName(record)}`,
+    bank_account_number: `8820${String(user.id).padStart(8, '0')}`,
+    bank_account_name: `VANTORIX ${holderName(user)}`,
   };
 }
 

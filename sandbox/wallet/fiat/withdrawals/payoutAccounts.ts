@@ -27,12 +27,12 @@ const plainName = (name = '') =>
   name.normalize('NFD').replace(/\p{M}/gu, '').replace(/[đĐ]/g, 'D').replace(/\s+/g, ' ').trim().toUpperCase();
 
 /** An account that money can be sent to, and that is the user's own. */
-function checked({ record }: SandboxUser, { country }: WalletMoney, typed: WithdrawalDetails): WithdrawalDetails {
+function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalDetails): WithdrawalDetails {
   const { bank_name = '', bank_account_name } = typed;
   const bank_account_number = plainAccountNumber(typed.bank_account_number ?? '');
   if (!countries[country]?.banks.includes(bank_name)) refuse('Choose a bank.', 'Hãy chọn ngân hàng.');
   if (!isAccountNumber(bank_account_number, country)) refuse('Check the account number.', 'Hãy kiểm tra số tài khoản.');
-  const own = holderName(record);
+  const own = holderName(user);
   if (bank_account_name && plainName(bank_account_name) !== plainName(own))
     refuse(
       `We only send money to accounts in your own name: ${own}.`,
@@ -80,7 +80,7 @@ export const payoutAccounts = service(sandbox => {
           payment_method: BANK_TRANSFER,
           bank_name,
           bank_account_number: `00710012${at}345`,
-          bank_account_name: holderName(owner.record),
+          bank_account_name: holderName(owner),
         });
     },
   );

@@ -50,7 +50,7 @@ export const payouts: SandboxFeature = sandbox => {
       payment_method: BANK_TRANSFER,
       bank_name: banks[at],
       bank_account_number: `0071000${owner.id}`,
-      bank_account_name: holderName(owner.record),
+      bank_account_name: holderName(owner),
     };
     withdrawals.add(
       owner,

@@ -6,6 +6,7 @@ import type {
   FiatWithdrawalRequest,
   WithdrawalDetails,
 } from '@/features/wallet/fiat/withdrawal/records';
+import { accountSafety } from '../../../account/accountSafety';
 import { actionConfirmations } from '../../../account/actionConfirmations';
 import { said } from '../../../core/languages';
 import { type PageQuery, pageOf } from '../../../core/paging';
@@ -63,12 +64,14 @@ export const withdrawalRequests: SandboxFeature = sandbox => {
   );
   const book = withdrawalBook(sandbox);
   const accounts = payoutAccounts(sandbox);
+  const safety = accountSafety(sandbox);
   const market = marketPrices(sandbox);
   const own = (request: FastifyRequest) => book.own(signedIn(request), (request.params as One['Params']).id);
 
   /** An amount that the user has, and an account that they may be paid to. */
   function asked(request: FastifyRequest<{ Body: FiatWithdrawalRequest }>) {
     const user = signedIn(request);
+    safety.checkMoneyMayLeave(user);
     const { currency: code, fiat_amount, withdrawal_type, fiat_withdrawal_detail_id: id } = request.body;
     const money = walletMoney(code);
     checkOpen(sandbox, money, 'withdrawal');
@@ -100,6 +103,7 @@ export const withdrawalRequests: SandboxFeature = sandbox => {
       actionable: { id, currency },
       wish: said(`Withdraw ${amount}`, `Rút ${amount}`),
       carryOut() {
+        safety.checkMoneyMayLeave(user); // it may have waited since before a change
         book.change(one, { action_confirmation_id: null });
         book.move(one, 'awaiting');
         return undefined;

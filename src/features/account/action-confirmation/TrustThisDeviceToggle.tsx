@@ -18,7 +18,12 @@ export const TrustThisDeviceToggle = ({ trustThisDevice, onToggleTrustDevice, su
       onValueChange={onToggleTrustDevice}
       disabled={submitting}
     />
-    <VText style={styles.words}>{translate('trust_this_device')}</VText>
+    <View style={styles.words}>
+      <VText>{translate('trust_this_device')}</VText>
+      <VText type="l4" color="text600">
+        {translate('trust_this_device_text')}
+      </VText>
+    </View>
   </View>
 );
 

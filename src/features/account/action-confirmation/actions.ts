@@ -23,6 +23,8 @@ export const cancelActionConfirmationEnd = action(type('CANCEL_ACTION_CONFIRMATI
 
 export const setTrustThisDevice = action<boolean>(type('SET_TRUST_THIS_DEVICE'));
 
+/** A link says that its user never asked for it. */
+export const denyAction = action<Id>(type('DENY_ACTION'));
 /** A link leads to where the action belongs. */
 export const getActionRedirect = action<Id>(type('GET_ACTION_REDIRECT'));
 /** A link takes a request back that would change how the account is protected. */

@@ -14,6 +14,7 @@ import {
   actionVerificationsCancel,
   cancelActionConfirmation,
   cancelActionConfirmationEnd,
+  denyAction,
   getAction,
   getActionError,
   getActionRedirect,
@@ -34,6 +35,7 @@ export const watchActionConfirmations = untilLogout(function* () {
   yield* takeLeading(submitAction, handleSubmitAction);
   yield* takeLeading(cancelActionConfirmation, handleCancelActionConfirmation);
   yield* takeLatest(getActionRedirect, handleGetActionRedirect);
+  yield* takeLeading(denyAction, handleDenyAction);
   yield* takeEvery(actionVerificationsCancel, handleActionVerificationsCancel);
 });
 
@@ -106,6 +108,16 @@ function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedi
     failureOf(error); // reports what is a bug
     yield* backToStart('action_confirmation_not_found');
   }
+}
+
+function* handleDenyAction({ payload: id }: ActionOf<typeof denyAction>) {
+  try {
+    yield* call(post, `${pathOf(id)}/cancel`);
+    cacheFlashMessage({ type: 'success', text: translate('action_denied') });
+  } catch (error) {
+    cacheFlashMessage({ type: 'danger', text: failureOf(error).message });
+  }
+  yield* put(stateGo({ type: 'root.settings.deactivate_my_account' }));
 }
 
 function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actionVerificationsCancel>) {

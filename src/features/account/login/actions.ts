@@ -1,11 +1,11 @@
 import { action } from '@/core/store/action';
-import type { ReferralJoinData } from './records';
+import type { LoginLink, ReferralJoinData } from './records';
 
 const type = (name: string) => `vantorix/account/login/${name}`;
 
 type Failure = { message: string };
-/** Somebody who is signed in uses a login link all the same. */
-export const switchUser = action<{ login_token: string }>(type('SWITCH_USER'));
+/** A login link needs a word of its reader first. */
+export const foundLoginLink = action<LoginLink>(type('FOUND_LOGIN_LINK'));
 
 /** What a sign-in with another company's account carries besides that company's token. */
 export type SocialLoginDetails = { merchantProdRef?: string; fpVisitorId?: string };

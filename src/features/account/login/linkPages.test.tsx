@@ -32,22 +32,13 @@ const sent = () => server.requests.map(({ body }) => body);
 
 beforeEach(() => load.mockClear());
 afterEach(() => {
-  jest.useRealTimers();
   Object.assign(host, { DESKTOP_APP: undefined, DESKTOP_WEB: undefined });
 });
 
-test('on an iPhone a mailed link opens the app; without one the page signs in itself', async () => {
-  jest.useFakeTimers();
-  const page = renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1'), sessionFeature, loginFeature);
-  expect(load).toHaveBeenCalledWith('vantorix://vantorix.test/btc/vn-en/login/T1');
-  act(() => jest.advanceTimersByTime(3000));
-  expect(load).toHaveBeenLastCalledWith('/btc/vn-en/login/T1?noapp=1');
-  expect(sent()).toEqual([]);
-  page.unmount();
-
-  jest.useRealTimers();
-  renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1?noapp=1', { noapp: '1' }), sessionFeature, loginFeature);
+test('a mailed link is handed to no other app, on an iPhone neither', async () => {
+  renderApp(<LoginTokenPage />, open('/btc/vn-en/login/T1'), sessionFeature, loginFeature);
   await waitFor(() => expect(sent()).toContainEqual({ login_token: 'T1' }));
+  expect(load).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { selectCurrentUser } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { assignStore, createAppStore } from '@/core/store';
+import { DeepLinkFactory } from '@/navigation/deep-link';
 import { loginToken } from '@/navigation/deep-link/actions';
 import { appAsyncStorage } from '@/platform/storage';
 import { server } from '@/testing/server';
@@ -21,10 +22,9 @@ import {
   requestLogin,
   requestLoginFacebook,
   requestLoginGoogle,
-  switchUser,
 } from './actions';
 import { loginFeature } from './feature';
-import { selectIsLoginGoogleSubmitting, selectReferralJoinData } from './slice';
+import { selectIsLoginGoogleSubmitting, selectLoginLink, selectReferralJoinData } from './slice';
 
 jest.mock('@/platform/socialSignIn', () => ({
   signInFacebook: async () => ({ facebook_token: 'FB' }),
@@ -115,12 +115,13 @@ test('a one-time token is sent once, however often the button is pressed', async
 });
 
 test('an old login mail, opened again, signs nobody out: its page says who is signed in', async () => {
+  server.refuses(LOGIN, 'This login link has been used.', { method: 'POST' });
   const app = start();
   app.dispatch(setCurrentUser(linh));
   app.dispatch(loginToken({ login_token: 'USED' }));
   await waitFor(() => expect(app.went).toEqual([{ type: 'root.login_token', payload: { login_token: 'USED' } }]));
   expect(app.user()).toBe('linh');
-  expect(server.requests).toEqual([]);
+  expect(selectLoginLink(app.state())?.problem).toBe('This login link has been used.');
 });
 
 test('an entry that is refused can be changed on its page; after other failures the login begins anew', async () => {
@@ -195,13 +196,48 @@ test('a logout clears the screen at once, and the server is told until it agrees
   await waitFor(async () => expect(await appAsyncStorage.getItem('leftUser')).toBeNull());
 });
 
-test('whoever is signed in can use a login link all the same: the old session ends first', async () => {
-  server.answers('/api/v1/users/logout', true, { method: 'POST', delay: 30 });
+test('a link that was not asked for here signs nobody in before its reader says so', async () => {
+  const question = { status: 'login_confirmation_required', account_name: 'chidi' };
+  server.answers(LOGIN, question, { method: 'POST' });
+  const app = start();
+  app.dispatch(loginToken({ login_token: 'T1' }));
+  await waitFor(() => expect(selectLoginLink(app.state())).toEqual({ login_token: 'T1', account_name: 'chidi' }));
+  expect(app.user()).toBeUndefined();
+
   server.answers(LOGIN, { user: { id: 8, username: 'chidi' } }, { method: 'POST' });
+  app.dispatch(loginToken({ login_token: 'T1', confirmed: true }));
+  await waitFor(() => expect(app.user()).toBe('chidi'));
+  expect(server.requests.filter(({ path }) => path === LOGIN).at(-1)?.body).toMatchObject({ confirmed: true });
+});
+
+test('whoever is signed in chooses whether to use a link of another account: the old session ends first', async () => {
+  server.answers('/api/v1/users/logout', true, { method: 'POST', delay: 30 });
+  server.answers(LOGIN, { status: 'login_confirmation_required', account_name: 'chidi' }, { method: 'POST' });
   const app = start();
   app.dispatch(setCurrentUser(linh));
-  app.dispatch(switchUser({ login_token: 'T1' }));
+  app.dispatch(loginToken({ login_token: 'T1' }));
+  await waitFor(() => expect(selectLoginLink(app.state())?.account_name).toBe('chidi'));
+  expect(app.user()).toBe('linh');
+
+  server.answers(LOGIN, { user: { id: 8, username: 'chidi' } }, { method: 'POST' });
+  app.dispatch(loginToken({ login_token: 'T1', confirmed: true }));
   await waitFor(() => expect(app.user()).toBe('chidi'));
   const commands = server.requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
-  expect(commands).toEqual(['/api/v1/users/logout', LOGIN]);
+  expect(commands).toEqual([LOGIN, '/api/v1/users/logout', LOGIN]);
+});
+
+test.each([
+  ['nobody answered', 500, 1],
+  ['the link was refused', 422, 0],
+])('a link pressed again is tried again when %s: %i', async (_, status, actions) => {
+  const link = `/home/vn/login/AGAIN${status}`;
+  const press = () =>
+    DeepLinkFactory.build(link)
+      ?.createActions()
+      .filter(({ type }) => type === loginToken.type) ?? [];
+  server.refuses(LOGIN, 'No.', { method: 'POST', status });
+  const app = start();
+  for (const one of press()) app.dispatch(one);
+  await waitFor(() => expect(app.went).toEqual([{ type: 'root.login', payload: {} }]));
+  expect(press()).toHaveLength(actions);
 });

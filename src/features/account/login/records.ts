@@ -8,3 +8,12 @@ export type ReferralJoinData = {
   coin_currency?: string;
   trade_volume_target1_amount?: Amount;
 };
+
+/** A mailed link that signs nobody in before its reader has said so. */
+export interface LoginLink {
+  login_token: string;
+  /** Whose it is: a username, or the address of somebody new. */
+  account_name?: string;
+  /** Why it signs nobody in any more. */
+  problem?: string;
+}

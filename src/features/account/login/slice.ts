@@ -1,6 +1,8 @@
 import { setCurrentUser } from '@/core/session/actions';
 import { defineSlice, type RootState } from '@/core/store';
+import { loginToken } from '@/navigation/deep-link/actions';
 import {
+  foundLoginLink,
   googleApiInitiated,
   initGoogleApi,
   loginPolicy,
@@ -15,7 +17,7 @@ import {
   requestLoginGoogleCompleted,
   setReferralJoinData,
 } from './actions';
-import type { ReferralJoinData } from './records';
+import type { LoginLink, ReferralJoinData } from './records';
 
 /** Which request of the way in is running. */
 interface LoginState {
@@ -26,6 +28,7 @@ interface LoginState {
   googleApiInitiating?: boolean;
   referralSubmitting?: boolean;
   policyAgreementSubmitting?: boolean;
+  link?: LoginLink;
 }
 
 export const loginSlice = defineSlice<LoginState>({
@@ -47,11 +50,14 @@ export const loginSlice = defineSlice<LoginState>({
     on(requestLoginFacebookCompleted, state => ({ ...state, loginFacebookSubmitting: false }));
     on(requestLoginApple, state => ({ ...state, loginAppleSubmitting: true }));
     on(requestLoginAppleCompleted, state => ({ ...state, loginAppleSubmitting: false }));
+    on(loginToken, state => ({ ...state, link: undefined }));
+    on(foundLoginLink, (state, link) => ({ ...state, link }));
     on(initGoogleApi, state => ({ ...state, googleApiInitiating: true }));
     on(googleApiInitiated, state => ({ ...state, googleApiInitiating: false }));
   },
 });
 
+export const selectLoginLink = (state: RootState) => loginSlice.select(state).link;
 export const selectIsLoginSubmitting = (state: RootState) => Boolean(loginSlice.select(state).loginSubmitting);
 export const selectIsLoginGoogleSubmitting = (state: RootState) => loginSlice.select(state).loginGoogleSubmitting;
 export const selectIsLoginFacebookSubmitting = (state: RootState) => loginSlice.select(state).loginFacebookSubmitting;

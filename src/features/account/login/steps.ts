@@ -27,6 +27,8 @@ export function stepAfter(answer: LoginResult): RouteAction | undefined {
       return { type: 'root.login_username', payload: { ...answer } };
     case 'referral_suggested':
       return { type: 'root.login_referral', payload: { login_token, suggested_referral_code_or_username } };
+    case 'login_confirmation_required':
+      return { type: 'root.login_token', payload: { login_token } };
     case 'policy_agreement_required':
       return { type: 'root.policy_default', payload: { login_token } };
   }

@@ -102,6 +102,8 @@ export interface TraderFacts {
 /** A trader as others see them on their own page. */
 export interface PublicProfile extends TraderFacts, Pick<OfferRecord, 'user_level' | 'online_or_auto'> {
   username: string;
+  /** What they call themselves; absent unless they have said so. */
+  name?: string;
   country_code: string;
   /** Since when they have their account. */
   created_at?: string;

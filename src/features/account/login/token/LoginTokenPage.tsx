@@ -3,10 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectUserId, useIsLoggedIn } from '@/core/session';
 import { type RouterProps, withRouter } from '@/navigation';
 import { loginToken } from '@/navigation/deep-link/actions';
-import { anyIOS, isWeb, isWebviewApp } from '@/platform/target';
 import { Loading } from '@/ui/classic/Loading';
-import { handOverToApp } from './handOverToApp';
-import { OtherUser } from './OtherUser';
+import { selectLoginLink } from '../slice';
+import { WhoseLink } from './WhoseLink';
 
 /** Opened by the link of a login mail. */
 export const LoginTokenPage = withRouter(function LoginTokenPage({ match, redirect }: RouterProps) {
@@ -14,17 +13,16 @@ export const LoginTokenPage = withRouter(function LoginTokenPage({ match, redire
   const isLoggedIn = useIsLoggedIn();
   const userId = useSelector(selectUserId);
   const [found] = useState(userId);
-  const { login_token, noapp } = match.params;
-  const isForApp = login_token && isWeb && anyIOS() && !isWebviewApp && !noapp;
+  const link = useSelector(selectLoginLink);
+  const { login_token } = match.params;
+  const isKnown = link?.login_token === login_token;
+  /** The next page is on its way. */
+  const isIn = isLoggedIn && userId !== found;
 
-  useEffect(() => (isForApp ? handOverToApp() : undefined), []);
   // Also when the session of somebody whom the browser still knew turns out to be over.
   useEffect(() => {
-    if (isForApp || isLoggedIn) return;
-    if (login_token) dispatch(loginToken({ login_token }));
-    else redirect('root.login', {});
+    if (!login_token) redirect('root.login', {});
+    else if (!isIn && !isKnown) dispatch(loginToken({ login_token }));
   }, [isLoggedIn]);
-  // After the login, the next page is on its way.
-  const isChoice = isLoggedIn && userId === found && login_token && !isForApp;
-  return isChoice ? <OtherUser token={login_token} /> : <Loading />;
+  return link && isKnown && !isIn ? <WhoseLink {...link} /> : <Loading />;
 });

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser, useIsAuthenticatorEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { RecoverySteps } from '../recovery';
+import { RateRecovery, RecoverySteps } from '../recovery';
 import { SettingsLayout } from '../SettingsLayout';
 import { TrustedDevicesCard } from '../trusted-devices';
 import { cancelAuthenticatorAuth, setVisibleDisableForm } from './actions';
@@ -64,6 +64,7 @@ export function AuthenticatorPage() {
       }
     >
       {isRecovering ? <RecoverySteps action={REMOVAL} /> : isOn ? <Enabled /> : <Disabled {...wizard} />}
+      <RateRecovery />
     </SettingsLayout>
   );
 }

@@ -5,16 +5,16 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { ZorvQR } from '@/ui/media';
-import { CodeForm } from '../CodeForm';
-import type { CodeValues } from './actions';
+import type { EnableValues } from './actions';
 import { DownloadLinks } from './DownloadLinks';
+import { EnableForm } from './EnableForm';
 import type { AuthenticatorInfo } from './records';
 
 interface StepProps {
   authenticatorInfo: AuthenticatorInfo;
   submitting: boolean;
   onNext: () => void;
-  onSubmit: (values: CodeValues) => void;
+  onSubmit: (values: EnableValues) => void;
   onCancel: () => void;
 }
 
@@ -44,7 +44,7 @@ const SetUp = ({ authenticatorInfo: { otpauth_url, secret }, onNext }: StepProps
 const Code = ({ submitting, onSubmit }: StepProps) => (
   <Step title={translate('enter_authenticator_code_title')}>
     {translate('enter_authenticator_code_guide')}
-    <CodeForm button={translate('settings_enable_authenticator_btn')} submitting={submitting} onSubmit={onSubmit} />
+    <EnableForm submitting={submitting} onSubmit={onSubmit} />
   </Step>
 );
 

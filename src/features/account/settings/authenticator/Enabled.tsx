@@ -18,6 +18,9 @@ export function Enabled() {
     return (
       <>
         <VText color="text600">{translate('authenticator_turn_off_guide')}</VText>
+        <VText type="l4" color="text600">
+          {translate('money_stops_then')}
+        </VText>
         <CodeForm
           button={translate('authenticator_turn_off')}
           submitting={submitting}

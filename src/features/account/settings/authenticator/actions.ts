@@ -16,7 +16,9 @@ export const getAuthenticatorInfoSuccess = action<AuthenticatorInfo>(arrival('GE
 export const getAuthenticatorInfoError = action<{ message: string }>(arrival('GET_AUTHENTICATOR_INFO_ERROR'));
 export const cancelAuthenticatorAuth = action(wizard('CANCEL_AUTHENTICATOR_AUTH'));
 
-export const startEnableAuthenticatorAuth = action<CodeValues>(form('START_ENABLE_AUTHENTICATOR_AUTH'));
+/** With the code that was mailed when the wizard opened. */
+export type EnableValues = CodeValues & { mailed_code: string };
+export const startEnableAuthenticatorAuth = action<EnableValues>(form('START_ENABLE_AUTHENTICATOR_AUTH'));
 export const enableAuthenticatorAuthSuccess = action(form('ENABLE_AUTHENTICATOR_AUTH_SUCCESS'));
 export const setVisibleDisableForm = action<boolean>(form('SET_VISIBLE_DISABLE_2FA_FORM'));
 export const submitDisableAuthenticatorAuth = action<CodeValues>(form('SUBMIT_DISABLE_AUTHENTICATOR'));

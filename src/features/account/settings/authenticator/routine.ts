@@ -1,5 +1,5 @@
-import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
-import { failureOf, get, postOnce } from '@/core/http';
+import { put, takeLatest, takeLeading } from 'typed-redux-saga';
+import { failureOf, postOnce } from '@/core/http';
 import { updateUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
@@ -25,7 +25,7 @@ export const watchAuthenticatorAuth = untilLogout(function* () {
 
 function* fetchInfo() {
   try {
-    yield* put(getAuthenticatorInfoSuccess(yield* call(get<AuthenticatorInfo>, '/api/v1/authenticator')));
+    yield* put(getAuthenticatorInfoSuccess(yield* postOnce<AuthenticatorInfo>('/api/v1/authenticator', {})));
   } catch (error) {
     const { message } = failureOf(error);
     noticeError(message);
@@ -36,19 +36,20 @@ function* fetchInfo() {
 }
 
 function* enable({ payload }: ActionOf<typeof startEnableAuthenticatorAuth>) {
-  if (yield* turn('enable', payload.authenticator_code)) yield* put(enableAuthenticatorAuthSuccess());
+  const { authenticator_code: authy_code, mailed_code } = payload;
+  if (yield* turn('enable', { authy_code, mailed_code })) yield* put(enableAuthenticatorAuthSuccess());
   yield* put(submitActionFinally());
 }
 
 function* disable({ payload }: ActionOf<typeof submitDisableAuthenticatorAuth>) {
-  if (yield* turn('disable', payload.authenticator_code)) yield* put(setVisibleDisableForm(false));
+  if (yield* turn('disable', { authy_code: payload.authenticator_code })) yield* put(setVisibleDisableForm(false));
   yield* put(submitActionFinally());
 }
 
 /** Whether the server did it. The form stays open when not. */
-function* turn(way: 'enable' | 'disable', authy_code: string) {
+function* turn(way: 'enable' | 'disable', codes: { authy_code: string; mailed_code?: string }) {
   try {
-    yield* postOnce(`/api/v1/authenticator/${way}`, { authy_code });
+    yield* postOnce(`/api/v1/authenticator/${way}`, codes);
   } catch (error) {
     noticeError(failureOf(error).message);
     // Another window may have done it already.

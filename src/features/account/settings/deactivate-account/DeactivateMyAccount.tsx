@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectUserStatus } from '@/core/session';
+import { withChatSelectorModal } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Button } from '@/ui/kit/Button';
@@ -13,10 +14,17 @@ export function DeactivateMyAccount() {
   const accountDeactivated = useSelector(selectUserStatus) === 'banned';
   return (
     <SettingsLayout testID="deactivate-account-page" title={translate('deactivate_my_account')}>
-      {accountDeactivated ? <VText testID="deactivated">{translate('account_deactivated')}</VText> : <LockForm />}
+      {accountDeactivated ? <Locked /> : <LockForm />}
     </SettingsLayout>
   );
 }
+
+const Locked = withChatSelectorModal(({ onClick }) => (
+  <>
+    <VText testID="deactivated">{translate('account_deactivated')}</VText>
+    <Button fullWidth title={translate('contact_support')} onPress={onClick} />
+  </>
+));
 
 function LockForm() {
   const dispatch = useDispatch();

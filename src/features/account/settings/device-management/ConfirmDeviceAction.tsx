@@ -2,13 +2,14 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
-import { logoutDevice, untrustDevice } from './actions';
+import { logoutDevice, logoutOtherDevices, untrustDevice } from './actions';
 import type { Device } from './slice';
 
 export type DeviceAction = 'untrust' | 'logout';
 
 export interface PendingAction {
-  device: Device;
+  /** All but the one in hand when absent. */
+  device?: Device;
   action: DeviceAction;
 }
 
@@ -25,16 +26,18 @@ export function ConfirmDeviceAction({ device, action, onClose }: PendingAction &
       title={translate('DIALOGS_CONFIRMATION')}
       body={
         <>
-          <VText bold>{translate(`${action}_device_confirmation`)}</VText>
-          <VText color="text600">
-            {translate('device')}: <VText color="text800">{device.displayed_name}</VText>
-          </VText>
+          <VText bold>{translate(device ? `${action}_device_confirmation` : 'logout_others_confirmation')}</VText>
+          {device && (
+            <VText color="text600">
+              {translate('device')}: <VText color="text800">{device.displayed_name}</VText>
+            </VText>
+          )}
         </>
       }
       confirmText={translate('buttonConfirm')}
       cancelText={translate('buttonCancel')}
       onConfirm={() => {
-        dispatch(ask[action]({ id: device.id }));
+        dispatch(device ? ask[action]({ id: device.id }) : logoutOtherDevices());
         onClose();
       }}
       onClose={onClose}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
@@ -21,9 +22,14 @@ export function DeviceItem({ device, onChoose }: Props) {
   return (
     <View testID={`device-${device.id}`} style={styles.device}>
       <View style={styles.row}>
-        <VText bold style={styles.name}>
-          {device.displayed_name}
-        </VText>
+        <View style={styles.name}>
+          <VText bold>{device.displayed_name}</VText>
+          {device.last_used_at && (
+            <VText type="l4" color="text600">
+              {[formatDateString(device.last_used_at), device.country_name].filter(Boolean).join(' · ')}
+            </VText>
+          )}
+        </View>
         {device.updating ? (
           <Spin size="small" />
         ) : (

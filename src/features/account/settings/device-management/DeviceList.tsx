@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { ConfirmDeviceAction, type PendingAction } from './ConfirmDeviceAction';
 import { DeviceItem } from './DeviceItem';
@@ -21,6 +22,9 @@ export const DeviceList = withLoading()(({ devices, deviceIds, error }: Props) =
         const device = devices[id];
         return device && <DeviceItem key={id} device={device} onChoose={action => setPending({ device, action })} />;
       })}
+      {deviceIds.some(id => devices[id]?.is_active && !devices[id]?.current_device) && (
+        <Button type="light" title={translate('logout_others')} onPress={() => setPending({ action: 'logout' })} />
+      )}
       {pending && <ConfirmDeviceAction {...pending} onClose={() => setPending(undefined)} />}
     </View>
   );

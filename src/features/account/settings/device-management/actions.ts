@@ -13,6 +13,9 @@ export const logoutDevice = action<Named>(type('LOGOUT_DEVICE'));
 export const logoutDeviceSuccess = action<DeviceRecord>(type('LOGOUT_DEVICE_SUCCESS'));
 export const logoutDeviceError = action<Named>(type('LOGOUT_DEVICE_ERROR'));
 
+/** Ends all sessions but the one in hand. */
+export const logoutOtherDevices = action(type('LOGOUT_OTHER_DEVICES'));
+
 export const untrustDevice = action<Named>(type('UNTRUST_DEVICE'));
 export const untrustDeviceSuccess = action<DeviceRecord>(type('UNTRUST_DEVICE_SUCCESS'));
 export const untrustDeviceError = action<Named>(type('UNTRUST_DEVICE_ERROR'));

@@ -5,12 +5,15 @@ export interface DeviceRecord {
   id: number;
   /** "Chrome on Windows". */
   displayed_name: string;
-  /** Some actions need no code there. */
+  /** Money leaves from there without a code. */
   trusted?: boolean;
   /** Still logged in. */
   is_active?: boolean;
   /** The one in hand. */
   current_device?: boolean;
+  /** When it asked for something last, and where it logged in from. */
+  last_used_at?: string;
+  country_name?: string;
 }
 
 export interface DevicePage {

@@ -1,7 +1,8 @@
-import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { failureOf, get, postOnce, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
-import { noticeError } from '@/core/toast';
+import { noticeError, noticeSuccess } from '@/core/toast';
+import { translate } from '@/i18n';
 import {
   loadDevices,
   loadDevicesError,
@@ -9,6 +10,7 @@ import {
   logoutDevice,
   logoutDeviceError,
   logoutDeviceSuccess,
+  logoutOtherDevices,
   untrustDevice,
   untrustDeviceError,
   untrustDeviceSuccess,
@@ -21,6 +23,7 @@ export const watchDeviceManagement = untilLogout(function* () {
   yield* takeLatest(loadDevices, load);
   yield* takeEvery(logoutDevice, logout);
   yield* takeEvery(untrustDevice, untrust);
+  yield* takeLeading(logoutOtherDevices, logoutOthers);
 });
 
 function* load({ payload: query }: ActionOf<typeof loadDevices>) {
@@ -38,6 +41,16 @@ function* logout({ payload: { id } }: ActionOf<typeof logoutDevice>) {
     noticeError(failureOf(error).message);
     yield* put(logoutDeviceError({ id }));
   }
+}
+
+function* logoutOthers() {
+  try {
+    yield* postOnce(`${DEVICES}/logout_others`, {});
+    noticeSuccess(translate('devices_logged_out'));
+  } catch (error) {
+    noticeError(failureOf(error).message);
+  }
+  yield* put(loadDevices({}));
 }
 
 function* untrust({ payload: { id } }: ActionOf<typeof untrustDevice>) {

@@ -4,7 +4,7 @@ import { useCurrentUser } from '@/core/session';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
-import { RecoverySteps } from '../recovery';
+import { RateRecovery, RecoverySteps } from '../recovery';
 import { SettingsLayout } from '../SettingsLayout';
 import { TouchIdLostWithAuthenticator } from './TouchIdLostWithAuthenticator';
 
@@ -19,6 +19,7 @@ export function LostTouchId() {
       isOn={currentUser?.touch_id_enabled === true}
     >
       <LostTouchIdView currentUser={currentUser} />
+      <RateRecovery />
     </SettingsLayout>
   );
 }

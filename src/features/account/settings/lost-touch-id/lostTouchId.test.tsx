@@ -12,6 +12,7 @@ const me = { id: 3, username: 'thandi', touch_id_enabled: true, doc_status: 'ver
 function open(user = {}) {
   const { store } = renderApp(<LostTouchId />, { slices: [currentUserSlice] }, ...features);
   act(() => void store.dispatch(setCurrentUser({ ...me, ...user })));
+  return store;
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const bodies = (path: string) => server.requests.filter(one => one.path === path).map(({ body }) => body);
@@ -28,7 +29,7 @@ test('a code of the authenticator turns off what is on the lost phone', async ()
 test('who has no code asks with a selfie, waits, and can say how it went', async () => {
   const path = '/api/v1/action_verifications';
   server.answers(`${path}/instruction`, { hand_written_content: 'Vantorix thandi 4821' });
-  open();
+  const store = open();
   expect(await screen.findByText('Vantorix thandi 4821')).toBeOnTheScreen();
   press('Send request');
   expect(await screen.findByText('Add your selfie.')).toBeOnTheScreen();
@@ -53,6 +54,9 @@ test('who has no code asks with a selfie, waits, and can say how it went', async
     }),
   ]);
 
+  // Nobody can say how it went before it is over.
+  expect(screen.queryByText('Tell us how it went')).not.toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...me, touch_id_enabled: false, action_verifications: [] })));
   // Without a comment the catch-all answer says nothing.
   press('Tell us how it went');
   fireEvent.press(screen.getByRole('radio', { name: 'Something else' }));

@@ -5,10 +5,12 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
+import { VText } from '@/ui/kit/VText';
 import { updateProfile } from './actions';
 import { settingsProfile } from './slice';
 
 const SHORTEST = 2;
+const LONGEST = 40;
 
 /** The name on the user's profile. */
 export function NameForm({ user }: { user: CurrentUserRecord }) {
@@ -30,11 +32,15 @@ export function NameForm({ user }: { user: CurrentUserRecord }) {
         id="profileName"
         label={translate('profile_name')}
         value={name}
+        maxLength={LONGEST}
         error={isTried && isTooShort && translate('profile_name_short')}
         onChangeText={setTyped}
         onBlur={() => setTried(true)}
         onSubmitEditing={save}
       />
+      <VText type="l4" color="text600">
+        {translate('profile_name_seen')}
+      </VText>
       <Button fullWidth title={translate('buttonUpdate')} loading={submitted} onPress={save} />
     </View>
   );

@@ -10,7 +10,7 @@ import { WaitingForApproval } from './WaitingForApproval';
 const steps = [
   { activeValue: 0, stepName: 'settings_lost_touch_id_step_title_verify_account', testID: 'step-initialize' },
   { activeValue: 1, stepName: 'settings_lost_touch_id_step_title_removal_verification', testID: 'step-deposit' },
-  { activeValue: 2, stepName: 'status_completed', testID: 'waiting-for-approval' },
+  { activeValue: 2, stepName: 'recovery_we_check', testID: 'waiting-for-approval' },
 ] as const;
 
 /** For who has lost what gives their codes: the support team turns it off, as soon as it knows who asks. */

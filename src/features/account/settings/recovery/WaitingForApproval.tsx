@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { formatDateString } from '@/core/dates';
 import { useIntervalEffect } from '@/core/hooks';
@@ -6,9 +5,7 @@ import { reloadUser } from '@/core/session/actions';
 import type { ActionVerification } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
-import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import FeedbackDialog from '../../feedback';
 
 /** The decision shows in the user's record. */
 const LOOK_AGAIN = 20_000;
@@ -16,7 +13,6 @@ const LOOK_AGAIN = 20_000;
 /** The support team looks at the request. Whoever did not send it can take it back here. */
 export function WaitingForApproval({ request: { id, created_at } }: { request: ActionVerification }) {
   const dispatch = useDispatch();
-  const [isRating, setRating] = useState(false);
   useIntervalEffect(() => void dispatch(reloadUser({ hideLoading: true })), { interval: LOOK_AGAIN });
   return (
     <>
@@ -24,8 +20,6 @@ export function WaitingForApproval({ request: { id, created_at } }: { request: A
       <RouteLink to={{ type: 'root.actionVerificationCancel', payload: { id } }}>
         {translate('recovery_cancel')}
       </RouteLink>
-      <Button type="light" fullWidth title={translate('feedback_open')} onPress={() => setRating(true)} />
-      <FeedbackDialog feedBackType="account_recovery" isOpened={isRating} onClose={() => setRating(false)} />
     </>
   );
 }

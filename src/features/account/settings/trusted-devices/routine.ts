@@ -22,7 +22,7 @@ export const watchAccountSettingsTrustedDevice = untilLogout(function* () {
 
 function* handleGetTrustedDevices({ payload: query }: ActionOf<typeof getTrustedDevices>) {
   try {
-    yield* put(getTrustedDevicesSuccess(yield* call(get<DevicePage>, DEVICES, query)));
+    yield* put(getTrustedDevicesSuccess(yield* call(get<DevicePage>, DEVICES, { ...query, trusted: true })));
   } catch (error) {
     yield* put(getTrustedDevicesError(failureOf(error)));
   }

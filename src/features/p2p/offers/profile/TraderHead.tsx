@@ -27,6 +27,7 @@ export const TraderHead = ({ username, profile }: TraderHeadProps) => (
         <SpeedBadge speedScore={profile?.speed_score} />
       </View>
     </View>
+    {profile?.name && <VText>{profile.name}</VText>}
     <Home profile={profile} />
   </View>
 );

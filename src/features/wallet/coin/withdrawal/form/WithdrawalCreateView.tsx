@@ -1,5 +1,6 @@
 import { FormikProvider } from 'formik';
 import { type ComponentProps, type ComponentType, useState } from 'react';
+import { UnlessMoneyStopped } from '../../../money-stopped';
 import { ConfirmWithdrawalDialog, DerivativesDisclaimerDialog } from '../dialogs';
 import {
   CreateVoucherForm,
@@ -32,7 +33,14 @@ export function WithdrawalCreateView(first: FirstChoices) {
   const ModeForm = forms[withdrawalType];
   return (
     <FormikProvider value={form}>
-      <WithdrawCoinFrame coinCurrency={coinCurrency} nextStep={<SubmitButtonForm {...fields} />}>
+      <WithdrawCoinFrame
+        coinCurrency={coinCurrency}
+        nextStep={
+          <UnlessMoneyStopped>
+            <SubmitButtonForm {...fields} />
+          </UnlessMoneyStopped>
+        }
+      >
         <WaySwitch {...{ groups, withdrawalType }} onChange={chooseWay} />
         <ModeForm key={withdrawalType} {...fields} />
         <Summary {...fields} />

@@ -8,6 +8,7 @@ import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
+import { UnlessMoneyStopped } from '../../../money-stopped';
 import { FiatWithdrawalConfirm } from '../confirm/FiatWithdrawalConfirm';
 import { AccountsSelection } from './AccountsSelection';
 import { AmountToWithdraw } from './AmountToWithdraw';
@@ -21,7 +22,11 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
   const { estimatedFiatWithdrawalDurations } = useSelector(fiatWithdrawalWizard.select);
   const { form, available, account, prepared, isUnderWay, ...wizard } = useWithdrawalForm(currency);
   const hasBar = useHasNextStepBar();
-  const nextStep = <ContinueButton onPress={() => void form.submitForm()} />;
+  const nextStep = (
+    <UnlessMoneyStopped>
+      <ContinueButton onPress={() => void form.submitForm()} />
+    </UnlessMoneyStopped>
+  );
   if (isUnderWay) return <Loading />;
   return (
     <FormikProvider value={form}>

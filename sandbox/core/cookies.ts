@@ -1,19 +1,21 @@
 import type { FastifyRequest } from 'fastify';
 
-/** Served by https, the name itself keeps other hosts of the same site from setting one for us. */
-const nameFor = ({ protocol }: Pick<FastifyRequest, 'protocol'>) =>
-  protocol === 'https' ? '__Host-session' : 'session';
+type Kept = 'session' | 'browser';
 
-export const readSession = (request: FastifyRequest): string | undefined => {
-  const start = `${nameFor(request)}=`;
+/** Served by https, the name itself keeps other hosts of the same site from setting one for us. */
+const nameFor = ({ protocol }: Pick<FastifyRequest, 'protocol'>, kept: Kept) =>
+  protocol === 'https' ? `__Host-${kept}` : kept;
+
+export function readCookie(request: FastifyRequest, kept: Kept): string | undefined {
+  const start = `${nameFor(request, kept)}=`;
   const cookies = request.headers.cookie?.split(/;\s*/) ?? [];
   return cookies.find(one => one.startsWith(start))?.slice(start.length) || undefined;
-};
+}
 
 /** Out of reach of scripts, and never sent along by a form or a script of another site. */
-export const writeSession = (request: Pick<FastifyRequest, 'protocol'>, value: string, seconds: number) =>
+export const writeCookie = (request: Pick<FastifyRequest, 'protocol'>, kept: Kept, value: string, seconds: number) =>
   [
-    `${nameFor(request)}=${value}`,
+    `${nameFor(request, kept)}=${value}`,
     'Path=/',
     'HttpOnly',
     'SameSite=Lax',
