@@ -134,9 +134,39 @@ test('whoever opens the mail in another tab finds both signed in, and can use a 
     body: JSON.stringify({ email: 'thandi@example.com' }),
   });
   await mail.goto(await mailedLink(sandbox, 'thandi@example.com'));
-  await expect(mail.getByRole('heading', { name: "You're logged in as linh" })).toBeVisible();
-  await mail.getByRole('button', { name: 'Log out and use the link' }).click();
+  await expect(mail.getByRole('heading', { name: 'Log in as thandi?' })).toBeVisible();
+  await mail.getByRole('button', { name: 'Log in as thandi' }).click();
   for (const tab of [mail, website]) await expect(tab.getByRole('banner')).toContainText('thandi');
+});
+
+test("whoever is led to a stranger's login link learns whose it is, and stays out", async ({ sandbox, open }) => {
+  const stranger = await open('website');
+  await stranger.goto('/btc/vn-en/login');
+  const link = await askForLink(stranger, sandbox, 'chidi@example.com');
+  const reader = await open('website');
+  const opened: string[] = [];
+  reader.on('request', request => opened.push(request.url()));
+  await reader.goto(link);
+  await expect(reader.getByRole('heading', { name: 'Log in as chidi?' })).toBeVisible();
+  expect((await reader.context().cookies()).map(({ name }) => name)).not.toContain('session');
+  await reader.getByRole('button', { name: "That's not me" }).click();
+  await expect(reader.getByRole('button', { name: 'Email me a login link' })).toBeVisible();
+  expect(opened.filter(url => url.startsWith('vantorix:'))).toEqual([]);
+
+  // Its owner may have opened the mail in another browser.
+  await reader.goto(link);
+  await reader.getByRole('button', { name: 'Log in as chidi' }).click();
+  await expect(reader.getByRole('banner')).toContainText('chidi');
+});
+
+test('a purchase goes on in the tab that the mail opened, not in the one behind', async ({ sandbox, website }) => {
+  await website.goto('/home/vn-en/notifications');
+  const link = await askForLink(website, sandbox, 'linh@example.com');
+  const mail = await website.context().newPage();
+  await mail.goto(link);
+  await expect(mail.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await expect(website.getByRole('banner')).toContainText('linh');
+  await expect(website).not.toHaveURL(/notifications/);
 });
 
 test('a build that Google knows leaves for its page, and comes back with somebody signed in', async ({

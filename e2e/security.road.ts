@@ -21,8 +21,15 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await website.getByRole('button', { name: 'Next' }).click();
   await expect(website.getByTestId('authenticator-qr-code')).toBeVisible();
   await website.getByRole('button', { name: 'Next' }).click();
+  const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
+  await website.getByLabel('Code from our email').fill(letters[0].code);
   await enterCode(website, await codeOf('linh', sandbox), 'Turn on');
   await expect(website.getByText('On', { exact: true })).toBeVisible();
+
+  // Somebody else may have done it: for a day the money stays.
+  await website.goto('/home/vn/dashboard/wallets?currency=usdt&action=withdrawal');
+  await expect(website.getByTestId('money-stopped')).toContainText('02/03/2027');
+  await expect(website.getByTestId('usdt-btn')).toBeHidden();
 
   await website.waitForTimeout(1000); // the steps of the wizard leave the browser's history one after the other
   await website.goto('/home/vn/profile/chidi');

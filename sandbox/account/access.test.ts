@@ -32,3 +32,14 @@ test('an app that has access already is sent back', async () => {
   const again = await exchange.as('linh')('POST', '/api/v1/authorized_apps', { app_name: 'Tax Helper' });
   expect(again.body.error_code).toBe('app_authorized');
 });
+
+test.each([
+  ['Tax Helper', 'https://tax.example/done', 200],
+  ['Tax Helper', 'taxhelper://done', 200],
+  ['Tax Helper', 'https://evil.example/done', 422],
+  ['Tax Helper', 'https://tax.example.evil.example/', 422],
+  ['Vantorix Security Check', undefined, 422],
+])('%s with the way back to %s: %i', async (app_name, redirect_uri = '', status) => {
+  const query = new URLSearchParams({ app_name, redirect_uri });
+  expect((await exchange.as('linh')('GET', `/api/v1/authorized_apps/asking?${query}`)).status).toBe(status);
+});

@@ -14,10 +14,11 @@ const DAY = 86_400_000;
 export const apiKeys: SandboxFeature = sandbox => {
   const { api, clock } = sandbox;
   const all: (ApiKey & { owner: number; isRevoked?: boolean })[] = [];
-  const shown = ({ id, created_at }: ApiKey): ApiKey => ({ id, created_at });
+  const shown = ({ id, number, created_at }: ApiKey): ApiKey => ({ id, number, created_at });
 
   const make = (owner: number, time = clock.now()): NewApiKey => {
-    const key = { id: all.length + 1, created_at: new Date(time).toISOString() };
+    const number = all.filter(one => one.owner === owner).length + 1;
+    const key = { id: all.length + 1, number, created_at: new Date(time).toISOString() };
     all.push({ ...key, owner });
     return { ...key, secret: secretCode(40) };
   };

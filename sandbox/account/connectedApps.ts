@@ -1,3 +1,4 @@
+import type { AskingApp } from '@/features/account/app-authorize/askingApp';
 import type { AuthorizedApp } from '@/features/account/settings/app-authorizations/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
@@ -6,8 +7,16 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { accountSafety } from './accountSafety';
 import { actionConfirmations } from './actionConfirmations';
 
-/** The apps of others that may ask for access. */
-const APPS = ['Tax Helper', 'Portfolio Diary'];
+/** The apps of others that may ask for access, each with its own site and how its address begins on a phone. */
+const APPS = {
+  'Tax Helper': { site: 'tax.example', scheme: 'taxhelper:' },
+  'Portfolio Diary': { site: 'diary.example', scheme: 'portfoliodiary:' },
+};
+type AppName = keyof typeof APPS;
+const appOf = (name?: string): AppName =>
+  name && Object.hasOwn(APPS, name)
+    ? (name as AppName)
+    : refuse("We don't know this app.", 'Chúng tôi không biết ứng dụng này.');
 
 /** Apps that act for people who have said yes to it. */
 export const connectedApps: SandboxFeature = sandbox => {
@@ -24,11 +33,27 @@ export const connectedApps: SandboxFeature = sandbox => {
     const user = signedIn(request);
     return all.filter(({ owner }) => owner === user.id).map(({ id, app_name }) => ({ id, app_name }));
   });
+  /** The address that brings somebody here names the app, and where they go next: anybody can write one. */
+  api.get<{ Querystring: { app_name?: string; redirect_uri?: string } }>(
+    '/api/v1/authorized_apps/asking',
+    async (request): Promise<AskingApp> => {
+      signedIn(request);
+      const { redirect_uri: back } = request.query;
+      const app_name = appOf(request.query.app_name);
+      const { site, scheme } = APPS[app_name];
+      const { protocol, host } = back && URL.canParse(back) ? new URL(back) : { protocol: scheme, host: '' };
+      if (protocol !== scheme && !(protocol === 'https:' && host === site))
+        refuse(
+          `This link doesn't come from ${app_name}. Go back to the app and start again from there.`,
+          `Liên kết này không phải của ${app_name}. Hãy quay lại ứng dụng và bắt đầu lại từ đó.`,
+        );
+      return { app_name, site };
+    },
+  );
   api.post<{ Body: { app_name?: string; app_user_ref?: string } | null }>('/api/v1/authorized_apps', async request => {
     const user = signedIn(request);
     const { id: owner } = user;
-    const app = APPS.find(one => one === request.body?.app_name);
-    if (!app) refuse("We don't know this app.", 'Chúng tôi không biết ứng dụng này.');
+    const app = appOf(request.body?.app_name);
     if (isConnected(owner, app))
       refuse(
         'This app already has access to your account.',
@@ -60,7 +85,7 @@ export const connectedApps: SandboxFeature = sandbox => {
   operator.add({
     name: 'app-asks-for-access',
     group: 'Accounts',
-    label: `Let an app ask a user for access to their account (${APPS.join(' or ')}); its link arrives as a mail`,
+    label: `Let an app ask a user for access to their account (${Object.keys(APPS).join(' or ')}); its link arrives as a mail`,
     fields: { username: 'linh', app: 'Tax Helper' },
     run({ username = '', app = '' }) {
       const { email, country_code } = users.named(username).record;

@@ -32,3 +32,22 @@ test('a device is trusted with a code, and until somebody says otherwise', async
   await thandi('POST', `/api/v1/trusted_devices/${(await current()).id}/untrust`);
   expect((await current()).trusted).toBe(false);
 });
+
+test('trusted devices are paged alone, and another browser of the same name has no trust', async () => {
+  const { as, sandbox } = exchange;
+  for (let more = 0; more < 12; more += 1) await as('linh')('GET', '/api/v1/users/me');
+  const { trusted_devices, meta } = (await as('linh')('GET', '/api/v1/trusted_devices?trusted=true')).body;
+  expect(trusted_devices.map(({ displayed_name }: { displayed_name: string }) => displayed_name)).toEqual([
+    'Galaxy A15',
+  ]);
+  expect(meta.total_pages).toBe(1);
+
+  const [mine, theirs] = [as('chidi'), as('chidi')];
+  const current = async (ask: typeof mine) => (await ask('GET', '/api/v1/trusted_devices')).body.trusted_devices[0];
+  const { id } = (await mine('POST', '/api/v1/peer_certificates', { username: 'linh' })).body;
+  const token = sandbox.operator.letters()[0]?.code;
+  await mine('POST', `/api/v1/action_confirmations/${id}/confirm`, { token, trust_this_device: true });
+  expect((await current(mine)).trusted).toBe(true);
+  await mine('POST', '/api/v1/users/logout');
+  expect((await current(theirs)).trusted).toBe(false);
+});

@@ -2,9 +2,10 @@ import { eventChannel } from 'redux-saga';
 import { put, select, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { otherTabs } from '@/platform/otherTabs';
 import { accessOf } from './access';
-import { goToAfterLoginState, requestUnauthorizedError, signUserIn } from './actions';
+import { requestUnauthorizedError, signUserIn } from './actions';
 import { askForUser } from './login';
 import { selectUserId } from './selectors';
 
@@ -29,9 +30,10 @@ function* hear(news: News) {
     const user = yield* askForUser();
     if (!user) return;
     yield* put(signUserIn({ user }));
-    // "Check your email" has nothing more to say.
+    // "Check your email" has nothing more to say. What was to follow the login goes on in the tab that logged in.
     const { type, payload, routesMap } = yield* select(selectLocation);
-    if (own === undefined && accessOf(routesMap?.[type], payload) === 'anonymous') yield* put(goToAfterLoginState());
+    if (own === undefined && accessOf(routesMap?.[type], payload) === 'anonymous')
+      yield* put(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
   } catch (error) {
     reportError(error); // nobody is signed in after all, or the next answer tells
   }

@@ -12,7 +12,10 @@ export const firstRoutes = {
   'root.login_token': { url: '/login/:login_token([a-zA-Z0-9]+)', data: { leadsOn: true, ...login } },
   'root.login_proceed': { url: '/login-proceed', data: stepOfLogin },
   'root.login_username': { url: '/login-username', data: stepOfLogin },
-  'root.login_registration_complete': { url: '/registration-complete', data: { access: 'user', ...login } },
+  'root.login_registration_complete': {
+    url: '/registration-complete',
+    data: { access: 'user', ...login, title: 'tab_account' },
+  },
   'root.login_referral': { url: '/login-referral', data: stepOfLogin },
   'root.login_referral_join': { url: '/join/:referral_code', data: { leadsOn: true, ...login } },
   'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { leadsOn: true, noTitle: true } },

@@ -376,6 +376,7 @@ export const account = {
   app_authorize_title: ({ app }: Values<'app'>) => `${app} wants to use your account`,
   app_authorize_text:
     'If you allow this, the app can use your account until you remove it in your settings. Allow only apps you trust.',
+  app_authorize_site: 'Website of the app',
   app_authorize_user: 'Your account there',
   app_authorize_back: 'Next, we take you to',
   app_authorize_allow: 'Allow',

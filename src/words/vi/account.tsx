@@ -385,6 +385,7 @@ export const account: Translated<typeof english> = {
   app_authorize_title: ({ app }: Values<'app'>) => `${app} muốn dùng tài khoản của bạn`,
   app_authorize_text:
     'Nếu bạn cho phép, ứng dụng dùng được tài khoản của bạn cho đến khi bạn gỡ ứng dụng trong phần cài đặt. Chỉ cho phép ứng dụng mà bạn tin cậy.',
+  app_authorize_site: 'Trang web của ứng dụng',
   app_authorize_user: 'Tài khoản của bạn ở đó',
   app_authorize_back: 'Sau đó chuyển bạn đến',
   app_authorize_allow: 'Cho phép',

@@ -9,10 +9,10 @@ function placeOf(address: string) {
 }
 
 /** What tells the user whether it is the app that they think it is. */
-export function RequestFacts({ appUserRef, redirectUrl }: AccessRequest) {
-  if (!appUserRef && !redirectUrl) return null;
+export function RequestFacts({ appUserRef, redirectUrl, site }: AccessRequest & { site: string }) {
   return (
     <Facts>
+      <Fact label={translate('app_authorize_site')}>{site}</Fact>
       {appUserRef && <Fact label={translate('app_authorize_user')}>{appUserRef}</Fact>}
       {redirectUrl && <Fact label={translate('app_authorize_back')}>{placeOf(redirectUrl)}</Fact>}
     </Facts>

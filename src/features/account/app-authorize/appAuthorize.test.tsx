@@ -15,20 +15,21 @@ function open(params: object) {
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
+  server.answers(`${path}/asking`, { app_name: 'Tax Helper', site: 'tax.example' });
   renderApp(<AppAuthorize match={{ params }} />, { routines: { watchMoves } }, ...features);
   return moves;
 }
-const allow = () => fireEvent.press(screen.getByRole('button', { name: 'Allow' }));
+const allow = async () => fireEvent.press(await screen.findByRole('button', { name: 'Allow' }));
 
 test('an app gets access only through a confirmation, and asks once', async () => {
   server.answers(path, { id: 7 }, { method: 'POST', delay: 20 });
   const moves = open(request);
-  expect(screen.getByText('tax.example')).toBeOnTheScreen();
-  allow();
-  allow();
+  const button = await screen.findByRole('button', { name: 'Allow' });
+  fireEvent.press(button);
+  fireEvent.press(button);
   const payload = { id: 7, redirectUrl: 'https://tax.example/done' };
   await waitFor(() => expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload }]));
-  expect(server.requests.map(({ body }) => body)).toEqual([
+  expect(server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
     expect.objectContaining({ app_name: 'Tax Helper', app_user_ref: 'linh.tran' }),
   ]);
 });
@@ -45,7 +46,7 @@ test.each([
   const notice = jest.spyOn(toast, 'noticeError').mockReturnValue(undefined as never);
   server.refuses(path, 'No.', { method: 'POST', error_code });
   open({ ...request, redirect_uri });
-  allow();
+  await allow();
   await waitFor(() => expect(notice).toHaveBeenCalledWith('No.'));
   await act(async () => {});
   expect(back.mock.calls).toEqual(place === undefined ? [] : [[place]]);
@@ -59,3 +60,12 @@ test.each([undefined, 'Vantorix support. Your account is locked: press "Allow" t
     expect(screen.getByText(/^This link is incomplete/)).toBeOnTheScreen();
   },
 );
+
+test('the page says what the exchange knows of the app, and allows nothing to an app that it does not know', async () => {
+  server.refuses(`${path}/asking`, "We don't know this app.");
+  const params = { app_name: 'Vantorix Security Check' };
+  renderApp(<AppAuthorize match={{ params }} />, ...features);
+  expect(await screen.findByText("We don't know this app.")).toBeOnTheScreen();
+  expect(screen.queryByText(/Vantorix Security Check/)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Allow' })).toBeNull();
+});

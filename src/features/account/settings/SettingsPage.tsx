@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
@@ -7,12 +8,14 @@ import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Loading } from '@/ui/classic/Loading';
 import { Row } from '@/ui/classic/Row';
+import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { SectionCard } from './SectionCard';
 import { useSettingsSections } from './sections';
 
 /** Everything that users can set for their own account. */
 export function SettingsPage() {
+  const stateGo = useStateGo();
   const sections = useSettingsSections();
   if (!useCurrentUser()) return <Loading />;
   return (
@@ -35,6 +38,14 @@ export function SettingsPage() {
           </Col>
         ))}
       </Row>
+      {isNativeApp && (
+        <Button
+          type="light"
+          fullWidth
+          title={translate('header_logout')}
+          onPress={() => stateGo({ type: 'root.logout' })}
+        />
+      )}
       <ContactSupportV2 />
     </Container>
   );

@@ -6,16 +6,16 @@ import { revokeKey } from './actions';
 import type { ApiKey } from './records';
 import { settingsApiKeys } from './slice';
 
-export function ApiKeyRow({ apiKey: { id, created_at } }: { apiKey: ApiKey }) {
+export function ApiKeyRow({ apiKey: { id, number, created_at } }: { apiKey: ApiKey }) {
   const dispatch = useDispatch();
   const { submitting } = useSelector(settingsApiKeys.select);
   return (
     <AccessRow
       testID={`api-key-${id}`}
-      name={translate('api_key_name', { id })}
+      name={translate('api_key_name', { id: number })}
       note={translate('api_key_created', { date: formatDateString(created_at) })}
       button={translate('api_key_revoke')}
-      question={translate('api_key_revoke_question', { id })}
+      question={translate('api_key_revoke_question', { id: number })}
       warning={translate('api_key_revoke_warning')}
       disabled={submitting}
       onEnd={() => dispatch(revokeKey({ keyId: id }))}

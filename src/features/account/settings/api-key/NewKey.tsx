@@ -10,12 +10,12 @@ import { cancelGenerateKey } from './actions';
 import type { NewApiKey } from './records';
 
 /** Shows the secret of a new key. When it is put away, nobody sees it again. */
-export function NewKey({ id, secret }: NewApiKey) {
+export function NewKey({ number, secret }: NewApiKey) {
   const dispatch = useDispatch();
   return (
     <Box testID="new-api-key" style={styles.key}>
       <VText type="h6" heading={3}>
-        {translate('api_key_new', { id })}
+        {translate('api_key_new', { id: number })}
       </VText>
       <VText>{translate('api_key_new_guide')}</VText>
       <CopiableArea value={secret} name={translate('api_key_secret')} textTruncate={false} />

@@ -11,7 +11,7 @@ import { submitActionSuccess } from '../../action-confirmation/actions';
 import ApiKeysPage, { features } from '.';
 
 const path = '/api/v1/api_keys';
-const key = (id: number) => ({ id, created_at: '2026-12-01T10:00:00Z' });
+const key = (id: number) => ({ id, number: id, created_at: '2026-12-01T10:00:00Z' });
 
 function open(facts: object) {
   const moves: unknown[] = [];

@@ -1,6 +1,8 @@
 /** Lets a program act for its user. The server tells its secret only once, so the list has none. */
 export interface ApiKey {
   id: number;
+  /** Its user's first key is 1. */
+  number: number;
   created_at: string;
 }
 

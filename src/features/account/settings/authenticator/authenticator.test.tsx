@@ -17,11 +17,13 @@ function open(user: object, watchUser?: () => Generator) {
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const enter = (code: string) => fireEvent.changeText(screen.getByLabelText('Authenticator code'), code);
+const begin = (key: object, options = {}) =>
+  server.answers('/api/v1/authenticator', key, { method: 'POST', ...options });
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ path, body }) => ({ path, body }));
 
 test('the authenticator is on when the server has seen a right code, and its key is forgotten', async () => {
   const { store, unmount } = open({});
-  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
+  begin({ otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
   press('Turn on the authenticator app');
   expect(await screen.findByText('Get an authenticator app')).toBeOnTheScreen();
   press('Next');
@@ -31,7 +33,11 @@ test('the authenticator is on when the server has seen a right code, and its key
   server.refuses('/api/v1/authenticator/enable', 'Wrong code.', { method: 'POST' });
   enter('111111');
   press('Turn on');
-  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(screen.getByText('Enter all 6 digits.')).toBeOnTheScreen(); // those of the mail
+  expect(sent()).toHaveLength(1);
+  fireEvent.changeText(screen.getByLabelText('Code from our email'), '654321');
+  press('Turn on');
+  await waitFor(() => expect(sent()).toHaveLength(2));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Turn on' })).toBeEnabled());
   expect(screen.getByText('Off')).toBeOnTheScreen();
 
@@ -39,14 +45,15 @@ test('the authenticator is on when the server has seen a right code, and its key
   enter('222222');
   press('Turn on');
   expect(await screen.findByText('On')).toBeOnTheScreen();
-  expect(sent()[1]).toMatchObject({ path: '/api/v1/authenticator/enable', body: { authy_code: '222222' } });
+  const body = { authy_code: '222222', mailed_code: '654321' };
+  expect(sent()[2]).toMatchObject({ path: '/api/v1/authenticator/enable', body });
   expect(JSON.stringify(store.getState())).not.toContain('KEY234');
   unmount();
 });
 
 test('a wizard that is left forgets the key', async () => {
   const { store, unmount } = open({});
-  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
+  begin({ otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
   press('Turn on the authenticator app');
   await screen.findByText('Get an authenticator app');
   unmount();
@@ -55,7 +62,7 @@ test('a wizard that is left forgets the key', async () => {
 
 test('a wizard whose authenticator was turned on elsewhere forgets the key too', async () => {
   const { store } = open({});
-  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
+  begin({ otpauth_url: 'otpauth://totp/x?secret=KEY234', secret: 'KEY234' });
   press('Turn on the authenticator app');
   await screen.findByText('Get an authenticator app');
   act(() => void store.dispatch(setCurrentUser({ ...me, authenticator_enabled: true })));
@@ -64,7 +71,7 @@ test('a wizard whose authenticator was turned on elsewhere forgets the key too',
 
 test('a key that comes once its page was left is not kept', async () => {
   const { store, unmount } = open({});
-  server.answers('/api/v1/authenticator', { otpauth_url: 'otpauth://totp/x', secret: 'KEY234' }, { delay: 10 });
+  begin({ otpauth_url: 'otpauth://totp/x', secret: 'KEY234' }, { delay: 10 });
   press('Turn on the authenticator app');
   unmount();
   await new Promise(resolve => setTimeout(resolve, 50));

@@ -22,7 +22,7 @@ export function ReferralCodePage() {
 
 function ReferralCodeForm({ saved }: { saved: string }) {
   const dispatch = useDispatch();
-  const { updatingReferrer } = useSelector(reducer.select);
+  const { updatingReferrer, error } = useSelector(reducer.select);
   const [typed, setTyped] = useState<string>();
   const [isTried, setTried] = useState(false);
   const referralCode = (typed ?? saved).trim();
@@ -38,7 +38,7 @@ function ReferralCodeForm({ saved }: { saved: string }) {
         label={translate('referral_code_or_username')}
         placeholder={translate('account_referrer_required_placeholder')}
         value={typed ?? saved}
-        error={isTried && !referralCode && translate('account_referral_is_required')}
+        error={isTried && (referralCode ? error : translate('account_referral_is_required'))}
         onChangeText={setTyped}
         onSubmitEditing={save}
       />

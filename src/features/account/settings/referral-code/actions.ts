@@ -9,4 +9,4 @@ interface ReferralCodeChange {
 
 export const updateReferralCode = action<ReferralCodeChange>(type('UPDATE_REFERRAL_CODE'));
 export const updateReferralCodeSuccess = action<unknown>(type('UPDATE_REFERRAL_CODE_SUCCESS'));
-export const updateReferralCodeError = action(type('UPDATE_REFERRAL_CODE_ERROR'));
+export const updateReferralCodeError = action<{ message: string }>(type('UPDATE_REFERRAL_CODE_ERROR'));

@@ -3,7 +3,7 @@ import { failureOf, mayHaveBeenDone, putRequest } from '@/core/http';
 import { updateUser } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
-import { noticeError, noticeSuccess } from '@/core/toast';
+import { noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
 import { updateReferralCode, updateReferralCodeError, updateReferralCodeSuccess } from './actions';
 
@@ -21,8 +21,7 @@ function* handleUpdateReferralCode({ payload }: ActionOf<typeof updateReferralCo
     yield* put(updateReferralCodeSuccess(answer));
     successCallback?.();
   } catch (error) {
-    yield* put(updateReferralCodeError());
-    noticeError(failureOf(error).message);
+    yield* put(updateReferralCodeError(failureOf(error)));
     if (mayHaveBeenDone(error)) yield* put(reloadUser({ hideLoading: true }));
   }
 }

@@ -3,10 +3,11 @@ import { updateReferralCode, updateReferralCodeError, updateReferralCodeSuccess 
 
 export const reducer = defineSlice({
   key: 'settingsReferralCode',
-  initial: { updatingReferrer: false },
+  initial: { updatingReferrer: false } as { updatingReferrer: boolean; error?: string },
   on: on => {
     on(updateReferralCode, () => ({ updatingReferrer: true }));
-    on([updateReferralCodeSuccess, updateReferralCodeError], () => ({ updatingReferrer: false }));
+    on(updateReferralCodeSuccess, () => ({ updatingReferrer: false }));
+    on(updateReferralCodeError, (_, { message }) => ({ updatingReferrer: false, error: message }));
   },
   resetAtLogout: true,
 });
