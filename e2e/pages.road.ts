@@ -44,12 +44,9 @@ async function expectPage(page: Page, state: string) {
   expect({ isBroken: text.includes(broken), words, tooWide }).toEqual({ isBroken: false, words: [], tooWide: 0 });
 }
 
-async function mailedLogin({ url }: SandboxControl): Promise<string> {
-  await fetch(`${url}/api/v1/users/request_login`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ email: 'linh@example.com' }),
-  });
+/** Asked for by this browser: elsewhere the link would first say whose it is. */
+async function mailedLogin(page: Page, { url }: SandboxControl): Promise<string> {
+  await page.request.post(`${url}/api/v1/users/request_login`, { data: { email: 'linh@example.com' } });
   const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
   return new URL(letters[0].link).pathname;
 }
@@ -78,7 +75,7 @@ async function getIn(face: Face, page: Page, { sandbox, state }: Visit) {
   const isPrivate = await login.isVisible();
   if (isPrivate) {
     await expect(page.getByText('Log in to open this page.')).toBeVisible();
-    await follow[face](page, await mailedLogin(sandbox));
+    await follow[face](page, await mailedLogin(page, sandbox));
   }
   await expectPage(page, state);
   return isPrivate;
