@@ -14,9 +14,7 @@ for (const face of ['website', 'phone'] as const)
   test(`${face}: whoever is new shows their documents in the middle of their first trade, and it opens`, async ({
     sandbox,
     open,
-    expectProblem,
   }) => {
-    expectProblem(/422/); // the exchange asks for documents by refusing the trade
     await sandbox.do('phone-status', { username: 'nam' });
     const page = await open(face);
     const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn';
@@ -25,10 +23,6 @@ for (const face of ['website', 'phone'] as const)
     const address = `/btc/vn/offers/${offer.id}-${offer.canonical_name}`;
     await sandbox.signIn(page, 'nam', face === 'phone' ? `/phone?link=${encodeURIComponent(address)}` : address);
     await page.getByTestId('open-trade').click();
-    await page.getByTestId('from-bank-name').click();
-    await page.getByText('Vietcombank', { exact: true }).click();
-    await press(page, 'Confirm');
-    await press(page, 'Open the trade');
 
     await expect(page.getByTestId('trade-summary')).toBeVisible();
     await press(page, 'Verify now');
@@ -48,11 +42,13 @@ for (const face of ['website', 'phone'] as const)
     await press(page, 'Send for checking');
     await expect(page.getByTestId('documents-checking')).toBeVisible();
 
-    // For this amount the basic documents aren't enough: the exchange says so when it is asked again.
-    await page.getByRole('button', { name: 'Open the trade' }).click({ timeout: 20_000 });
+    // The basic documents aren't enough for a trade: the others are asked for at once.
     await expect(page.getByText(/^Vantorix nam@example.com .* [A-Z]{6}$/)).toBeVisible({ timeout: 20_000 });
     await addPhoto(page);
     await press(page, 'Send for checking');
-    await page.getByRole('button', { name: 'Open the trade' }).click({ timeout: 20_000 });
+    await page.getByTestId('from-bank-name').click({ timeout: 20_000 });
+    await page.getByText('Vietcombank', { exact: true }).click();
+    await press(page, 'Confirm');
+    await press(page, 'Open the trade');
     await expect(page.getByTestId('trade-now')).toBeVisible();
   });

@@ -52,14 +52,11 @@ test('an ID and a face, taken with the own camera, bring the second level', asyn
 test('on the website, which has no such camera, a first trade stays open while another way is found', async ({
   website,
   sandbox,
-  expectProblem,
 }) => {
-  expectProblem(/422/); // the exchange asks for documents by refusing the trade
   await sandbox.do('stop-market');
   await sandbox.signIn(website, 'hoa', '/btc/vn');
   await website.getByTestId('best-offers-list-item').first().getByRole('button', { name: 'Buy' }).click();
   await website.getByTestId('open-trade').click();
-  await press(website, 'Open the trade');
 
   await expect(website.getByText('Open Vantorix on your phone to continue.')).toBeVisible();
   await press(website, 'Verify in another way');

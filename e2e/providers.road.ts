@@ -3,15 +3,12 @@ import { expect, test } from './fixtures';
 test('in the middle of opening a first trade Passbase sees the documents, and the trade opens', async ({
   sandbox,
   website,
-  expectProblem,
 }) => {
-  expectProblem(/422/); // the exchange asks for the documents
   await sandbox.do('stop-market');
   await sandbox.signIn(website, 'sizwe', '/btc/za');
   const press = (name: string) => website.getByRole('button', { name, exact: true }).click();
   await website.getByTestId('best-offers-list-item').first().getByRole('button', { name: 'Buy' }).click();
   await website.getByTestId('open-trade').click();
-  await press('Open the trade');
 
   await website.getByTestId('agree-to-provider').click();
   await press('Next');
