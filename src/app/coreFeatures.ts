@@ -7,8 +7,10 @@ import { offerToolboxFeature } from '@/features/p2p/offers/offer-toolbox/feature
 import { offerPreparatorFeature } from '@/features/p2p/offers/prepared-offer';
 import { tradePreparatorFeature } from '@/features/p2p/offers/prepared-trade';
 import '@/platform/listKeys';
+import '@/platform/restingPage';
 import { referralProgramFeature } from '@/features/rewards/referral-program/feature';
 import '@/ui/base/glyph/joinEverydayIcons';
+import '@/ui/base/answers';
 import { firstFeatures } from './firstFeatures';
 import { userFeatures } from './userFeatures';
 

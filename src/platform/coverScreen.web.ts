@@ -1,3 +1,5 @@
+import { DOUBLE_PRESS } from './doublePress';
+
 interface Layer {
   element: HTMLElement;
   onBack: () => void;
@@ -40,9 +42,6 @@ export function coverScreen(element: HTMLElement, opener: Element | null, onBack
     if (document.activeElement !== opener) setTimeout(giveBack);
   };
 }
-
-/** Two presses closer than this, in ms, are one person's one wish. */
-const DOUBLE_PRESS = 600;
 
 /** A layer may leave at the first press of a double one. The second is not meant for what lay below it. */
 function ignoreSecondPress() {

@@ -11,6 +11,6 @@ let seen: string[] = [];
  */
 export function* processFlash() {
   for (const id of seen) yield* put(deleteFlashMessage(id));
-  for (const { type, text } of takeCachedFlashMessages()) yield* put(addFlashMessage({ type, message: text }));
+  for (const { text, ...facts } of takeCachedFlashMessages()) yield* put(addFlashMessage({ ...facts, message: text }));
   seen = (yield* select(selectPassingMessages)).map(({ id }) => id);
 }

@@ -1,5 +1,5 @@
 import { defineSlice, type RootState } from '@/core/store';
-import { addFlashMessage, clearFlashMessages, deleteFlashMessage } from './actions';
+import { addFlashMessage, clearAnswers, clearFlashMessages, deleteFlashMessage } from './actions';
 import type { FlashMessage } from './records';
 
 let count = 0;
@@ -18,12 +18,16 @@ export const flashMessagesSlice = defineSlice({
       messages: [...messages, { id, ...message }],
     }));
     on(deleteFlashMessage, ({ messages }, id) => ({ messages: messages.filter(message => message.id !== id) }));
+    on(clearAnswers, ({ messages }) => ({ messages: messages.filter(({ id }) => !OWN_ID.test(id)) }));
     on(clearFlashMessages, () => ({ messages: [] }));
   },
   resetAtLogout: true,
 });
 
 export const selectFlashMessages = (state: RootState) => flashMessagesSlice.select(state).messages;
+/** Without those whose reason is over. */
+export const selectValidMessages = (state: RootState) =>
+  selectFlashMessages(state).filter(({ holds }) => holds?.(state) ?? true);
 /** Those that go by themselves when the reader has moved on. */
 export const selectPassingMessages = (state: RootState) =>
   selectFlashMessages(state).filter(({ id }) => OWN_ID.test(id));

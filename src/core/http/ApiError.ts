@@ -1,6 +1,7 @@
 interface Refusal {
   status?: number;
   request?: string;
+  isUnsent?: boolean;
   error_code?: string;
   error_message?: string;
   answer?: Record<string, unknown>;
@@ -12,6 +13,8 @@ export class ApiError extends Error {
   readonly status?: number;
   /** What was asked, for error reports: the method and the path, without its query. */
   readonly request?: string;
+  /** It never left the device, which had no line: nothing has been done, and nothing will be. */
+  readonly isUnsent: boolean;
   /** The server's name for what went wrong, where it has one. */
   readonly error_code?: string;
   readonly error_message?: string;
@@ -23,6 +26,7 @@ export class ApiError extends Error {
     this.name = 'ApiError';
     this.status = facts.status;
     this.request = facts.request;
+    this.isUnsent = facts.isUnsent === true;
     this.error_code = facts.error_code;
     this.error_message = facts.error_message;
     this.answer = facts.answer ?? {};

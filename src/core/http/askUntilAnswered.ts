@@ -4,9 +4,11 @@ import { ApiError } from './ApiError';
 
 const LONGEST_WAIT = 10_000;
 
-/** Nobody said no: what was asked for may have been done all the same. */
-export const mayHaveBeenDone = (error: unknown): boolean =>
+const isUnanswered = (error: unknown): error is ApiError =>
   error instanceof ApiError && (error.status === undefined || error.status >= 500);
+
+/** Nobody said no: what was asked for may have been done all the same, unless it never left the device. */
+export const mayHaveBeenDone = (error: unknown): boolean => isUnanswered(error) && !error.isUnsent;
 
 /**
  * Asks how something stands until the servers say it, however long the line is away. It is for after a command whose
@@ -17,7 +19,7 @@ export function* askUntilAnswered<Answer>(ask: () => Generator<unknown, Answer>)
     try {
       return yield* ask();
     } catch (error) {
-      if (!mayHaveBeenDone(error)) throw error;
+      if (!isUnanswered(error)) throw error;
     }
     // The line is back: no need to wait any longer.
     yield* race({ patience: delay(wait), line: take(messagesMissed) });

@@ -9,6 +9,7 @@ import type { OnProgress } from '@/platform/records';
 import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
+import { line } from './line';
 
 /** Long enough for a slow line, short enough that nobody waits for an answer that never comes. */
 const DEFAULT_TIMEOUT = 30000;
@@ -18,6 +19,8 @@ interface Options {
   timeout?: number;
   /** Added to the usual ones. */
   headers?: Record<string, string>;
+  /** Changes nothing: what it asks about may have been done, whether or not it can be asked. */
+  isQuestion?: boolean;
 }
 
 /** Resolves with the decoded body of a 2xx answer; everything else is thrown as an `ApiError`. */
@@ -78,9 +81,10 @@ async function request<Answer>(
   path: string,
   body?: object,
   headers: Record<string, string> = {},
-  { timeout = DEFAULT_TIMEOUT, onProgress }: Options & { onProgress?: OnProgress } = {},
+  { timeout = DEFAULT_TIMEOUT, isQuestion = method === 'GET', onProgress }: Options & { onProgress?: OnProgress } = {},
 ): Promise<Answer> {
   if (method !== 'GET') early.clear();
+  const isLeftBehind = isQuestion ? undefined : line.sends();
   const isForm = body instanceof FormData;
   const overdue = new AbortController();
   const timer = setTimeout(() => overdue.abort(), timeout);
@@ -112,8 +116,11 @@ async function request<Answer>(
     if (error instanceof ApiError) throw error;
     unanswered += 1;
     if (unanswered % TOO_MANY === 0) lookElsewhere();
-    const text = noAnswer(overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached');
-    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}` });
+    const isUnsent = isLeftBehind?.() ?? false;
+    const text = noAnswer(
+      isUnsent ? 'line_not_sent' : overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached',
+    );
+    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent });
   } finally {
     clearTimeout(timer);
   }
@@ -126,7 +133,7 @@ function owner(): Record<string, string> {
 }
 
 /** The start of the app asks before there are any words. */
-function noAnswer(key: 'exchange_too_slow' | 'exchange_not_reached') {
+function noAnswer(key: 'line_not_sent' | 'exchange_too_slow' | 'exchange_not_reached') {
   const text = translate(key);
   return text === key ? 'Network request failed!' : text;
 }

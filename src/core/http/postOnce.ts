@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import type { ApiError } from './ApiError';
 import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 import { post, putRequest } from './http';
 
@@ -11,11 +12,13 @@ export const newRequestKey = () => `${Date.now().toString(36)}-${Math.random().t
  * may have sent it before the app was closed gives the key of that time.
  */
 const sendOnce = (send: typeof post) =>
-  function* <Answer>(path: string, command: object, request_key = newRequestKey()): Generator<unknown, Answer> {
+  function* <Answer>(path: string, command: object, earlierKey?: string): Generator<unknown, Answer> {
+    const request_key = earlierKey ?? newRequestKey();
     try {
       return yield* call(send<Answer>, path, { ...command, request_key });
     } catch (error) {
-      if (!mayHaveBeenDone(error)) throw error;
+      const wasSentEarlier = earlierKey !== undefined && (error as ApiError).isUnsent;
+      if (!mayHaveBeenDone(error) && !wasSentEarlier) throw error;
       const answer = yield* outcomeOf<Answer>(request_key);
       if (answer === undefined) throw error;
       return answer;
@@ -34,5 +37,7 @@ export function* outcomeOf<Answer>(key: string): Generator<unknown, Answer | und
 
 /** If the command is still on its way, the servers let it pass. */
 function* askForOutcome<Answer>(key: string): Generator<unknown, { answer?: Answer }> {
-  return yield* call(post<{ answer?: Answer }>, `/api/v1/requests/${key}/outcome`);
+  return yield* call(post<{ answer?: Answer }>, `/api/v1/requests/${key}/outcome`, undefined, {
+    isQuestion: true,
+  });
 }

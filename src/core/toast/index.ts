@@ -19,7 +19,8 @@ export interface ToastOptions {
 
 export interface Toaster {
   show(message: ReactNode, options: ToastOptions): void;
-  hide(id: number): void;
+  /** All of them without an id. */
+  hide(id?: number): void;
 }
 
 const STAYS = 5000;
@@ -31,6 +32,9 @@ let toaster: Toaster | undefined;
 export const setToaster = (next: Toaster | undefined) => {
   toaster = next;
 };
+
+/** Somebody tries again: what was said about the last try is over. */
+export const clearNotices = () => toaster?.hide();
 
 const notice =
   (type: NoticeKind) =>

@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
-import { selectFlashMessages } from '@/core/flash/slice';
+import { shallowEqual, useSelector } from 'react-redux';
+import { selectValidMessages } from '@/core/flash/slice';
 import { isNativeApp } from '@/platform/target';
 import { later } from '@/ui/shared/later';
 import { FlashList } from './FlashList';
@@ -8,7 +8,7 @@ const FlashDialog = later(async () => (await import('./FlashDialog')).FlashDialo
 
 /** The notices of the page: the website shows all of them, the phone app one after the other. */
 export function FlashMessageView() {
-  const messages = useSelector(selectFlashMessages);
+  const messages = useSelector(selectValidMessages, shallowEqual);
   const [first] = messages;
   if (!first) return null;
   return isNativeApp ? <FlashDialog key={first.id} {...first} /> : <FlashList messages={messages} />;

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStateGo } from '@/core/location';
 import { browserPage } from '@/platform/browserPage';
+import { restPresses } from '@/platform/pressRest';
 import { isNativeApp } from '@/platform/target';
 import { useLocationStateParams, useLocationType } from './hooks';
 
@@ -16,6 +17,7 @@ export function useStepsInHistory<Step extends number>(currentStep: Step, goTo: 
   const lastShown = useRef(shown);
   /** The browser takes a moment to go back; asked again meanwhile, it would leave the page. */
   const isReturning = useRef(false);
+  useLayoutEffect(restPresses, [currentStep]);
   useEffect(() => {
     if (isNativeApp) return;
     if (shown !== lastShown.current) isReturning.current = false;

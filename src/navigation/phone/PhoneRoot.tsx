@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
+import { restArea } from '@/platform/pressRest';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { isAndroid, isTestEnv } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -60,7 +61,7 @@ export function PhoneRoot() {
 function Frame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider>
-      <SafeAreaView edges={isAndroid ? ['bottom'] : []} style={styles.frame}>
+      <SafeAreaView {...restArea} edges={isAndroid ? ['bottom'] : []} style={styles.frame}>
         {children}
       </SafeAreaView>
     </SafeAreaProvider>

@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
+import { restPresses } from '@/platform/pressRest';
 import { Loading } from '@/ui/classic/Loading';
 import { Guard } from '@/ui/shared/states/Guard';
 import { PageMessage } from '../pages/PageMessage';
@@ -7,6 +9,8 @@ import type { PageLoad } from './usePage';
 
 /** Draws a page, or what stands in its place while it is fetched and when it fails. */
 export function PageView({ page: { module, failed, retry }, match, location }: PageProps & { page: PageLoad }) {
+  // Its code may come later than the page was asked for.
+  useLayoutEffect(restPresses, [module]);
   if (failed) return <NoPage onRetry={retry} />;
   if (!module) return <Loading />;
   return (

@@ -101,7 +101,8 @@ function PageTitle() {
 const styles = StyleSheet.create({
   // As tall as its content, so that the document scrolls and the header can stay.
   frame: { flex: 1, alignSelf: 'flex-start', minHeight: '100%' },
-  page: { flexGrow: 1, outlineStyle: 'none' as 'solid' },
+  // Never shorter than the window: while a page is on its way, the footer doesn't come up to where somebody presses.
+  page: { flexGrow: 1, minHeight: 'calc(100vh - 64px)' as unknown as number, outlineStyle: 'none' as 'solid' },
   apart: { paddingBottom: 48 },
   title: { paddingTop: 28, paddingBottom: 12 },
   loading: {

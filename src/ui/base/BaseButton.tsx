@@ -1,14 +1,19 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { type AccessibilityRole, type Role, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type AccessibilityRole, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spin } from '../kit/Spin';
+import { VText } from '../kit/VText';
 import { LinkContext } from './LinkContext';
 import type { PressHandler } from './props';
 import { Reach } from './Reach';
 import { TouchableView } from './TouchableView';
 import { lacking } from './touchTarget';
+import { usePressed } from './usePressed';
+import { wordsOf } from './wordsOf';
 
 interface BaseButtonProps {
   onPress?: PressHandler;
+  /** For buttons that lead to a page: on the website it can be opened in a new tab. */
+  href?: string;
   disabled?: boolean;
   /** The button works: a spinner stands in for its content, and it takes no press. */
   loading?: boolean;
@@ -31,6 +36,7 @@ interface BaseButtonProps {
 /** What all buttons do, whatever they look like. */
 export function BaseButton({
   onPress,
+  href,
   disabled,
   loading,
   spinnerColor,
@@ -48,6 +54,8 @@ export function BaseButton({
   const { hasLinkAncestor } = useContext(LinkContext);
   const [width, setWidth] = useState<number>();
   const reach = lacking(height);
+  // A price or a clock in them goes on by itself.
+  const { said, notePress } = usePressed(wordsOf(children).replace(/[\d.,:]/g, ''), loading);
   const content = loading ? <Spin color={spinnerColor} /> : children;
 
   // A view and no disabled button: that would swallow the press that belongs to the link.
@@ -66,18 +74,32 @@ export function BaseButton({
       aria-selected={selected}
       aria-expanded={isMenuOpen}
       {...(isMenuOpen !== undefined && ({ 'aria-haspopup': 'menu' } as object))}
+      {...(href !== undefined && ({ href } as object))}
       disabled={disabled || loading}
       hitSlop={reach}
-      onPress={onPress}
+      onPress={event => {
+        notePress();
+        onPress?.(event);
+      }}
       onHoverIn={onHoverIn}
       onHoverOut={onHoverOut}
       // Only of buttons that can be at work: to measure each one would slow down long lists.
       onLayout={loading === false ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
       // Its neighbours stay where they are while the spinner turns.
-      style={[style, loading && { minWidth: width }]}
+      style={[style, loading && { minWidth: width }, said && styles.withWords]}
     >
       {reach > 0 && <Reach by={reach} />}
       {content}
+      {said && (
+        <VText type="l4" align="center" style={[styles.words, { color: spinnerColor }]}>
+          {said}
+        </VText>
+      )}
     </TouchableView>
   );
 }
+
+const styles = StyleSheet.create({
+  withWords: { flexWrap: 'wrap', minWidth: 200, paddingVertical: 8 },
+  words: { width: '100%' },
+});

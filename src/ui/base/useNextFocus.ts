@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { restPresses } from '@/platform/pressRest';
 import { takeLostFocus } from '@/platform/takeLostFocus';
 
 /**
@@ -12,6 +13,7 @@ export function useNextFocus(step: unknown) {
   useEffect(() => {
     if (before.current === step) return;
     before.current = step;
+    restPresses();
     takeLostFocus(place.current);
   }, [step]);
   return { ref: place, tabIndex: -1 } as const;

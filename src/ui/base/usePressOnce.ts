@@ -1,7 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-
-/** Two presses closer than this, in ms, are one person's one wish. */
-const DOUBLE_PRESS = 600;
+import { DOUBLE_PRESS } from '@/platform/doublePress';
 
 /**
  * A press that must not count twice, such as one that moves money. Further presses are ignored for a moment and, if the

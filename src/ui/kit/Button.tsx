@@ -12,6 +12,8 @@ import { VText, type VTextProps } from './VText';
 export interface ButtonProps {
   title?: ReactNode;
   onPress?: PressHandler;
+  /** Of the page that it leads to. */
+  href?: string;
   type?: 'primary' | 'light' | 'text';
   size?: 'large' | 'small' | 'extra-small' | 'ultra-small';
   titleProps?: Partial<VTextProps>;
@@ -63,6 +65,7 @@ export function Button({
   align,
   style,
   onPress,
+  href,
   accessibilityRole,
   selected,
   accessibilityLabel,
@@ -84,6 +87,7 @@ export function Button({
       disabled={disabled}
       loading={loading}
       onPress={onPress}
+      href={href}
       height={measures.minHeight}
       spinnerColor={getHexColor(colors, textColor)}
       style={[

@@ -36,6 +36,7 @@ export const toaster: Toaster = {
     if (options.duration > 0) setTimeout(() => toaster.hide(id), options.duration);
   },
   hide(id) {
+    if (id === undefined) return toasts.forEach(one => void toaster.hide(one.id));
     const toast = toasts.find(one => one.id === id);
     if (!toast || toast.leaves) return;
     const remove = () => change(toasts.filter(one => one.id !== id));

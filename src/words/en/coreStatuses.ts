@@ -1,5 +1,8 @@
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses = {
+  line_not_sent:
+    "You were offline: nothing was sent, and no money or coins have moved. Press again when you're back online.",
+  line_waiting: "Waiting for the network. We'll tell you here whether it went through.",
   status_pending: 'Pending',
   status_in_progress: 'In progress',
   status_running: 'Active',

@@ -7,6 +7,7 @@ import { locationChanged } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
 import { accessOf, selectIsLoggedIn } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { restPresses } from '@/platform/pressRest';
 import { FocusedContext } from '../../location/FocusedContext';
 import { PageLocation } from '../../location/PageLocation';
 import { withoutHistory } from '../../router/address';
@@ -31,6 +32,7 @@ export function PagePlace({ location, children }: { location?: Location; childre
     if (isPrivate && !selectIsLoggedIn(state)) return onPressBack();
     dispatch(locationChanged({ ...location, prev: withoutHistory(current) }));
   }, [isFocused, location, dispatch, store]);
+  useLayoutEffect(restPresses, [isFocused]);
   useOwnTitle(isFocused);
   return (
     <FocusedContext value={isFocused}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
+import { tabArea } from '@/platform/pressRest';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { DotNotification } from './DotNotification';
@@ -52,7 +53,7 @@ interface Props {
 /** A bar over the lower edge of the screen. */
 export const TabBar = ({ children, more, onPullUp }: Props) => (
   <View style={styles.bar} {...usePullUp(onPullUp)}>
-    <View role="tablist" style={[styles.places, { flex: children.length }]}>
+    <View {...tabArea} role="tablist" style={[styles.places, { flex: children.length }]}>
       {children}
     </View>
     {more}

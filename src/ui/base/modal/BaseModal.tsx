@@ -1,8 +1,9 @@
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { statusBarHeight } from '@/platform/bars';
 import { movement } from '@/platform/movement';
+import { restPresses } from '@/platform/pressRest';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { ContentWrapper } from '../../kit/ContentWrapper';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
@@ -61,6 +62,8 @@ function Surface({ place = 'middle', onClose, closesOutside, gripHeight, leaves,
   const [pulled, setPulled] = useState(0);
   const look = useLook(isSheet, props);
   const motion = { leaves, time };
+  // The second press of a double one would close it, or say yes.
+  useLayoutEffect(restPresses, []);
 
   const panel = (
     <Arrival

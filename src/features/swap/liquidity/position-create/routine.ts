@@ -5,6 +5,7 @@ import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
+import { isStarting } from '../position-details/feature';
 import {
   calculateSuggestTickRange,
   calculateSuggestTickRangeError,
@@ -25,7 +26,11 @@ function* create({ payload }: ActionOf<typeof createAmmPosition>) {
     const { ref } = yield* postOnce<{ ref: string }>('/api/v1/amm_positions', payload);
     yield* put(resetAmmPositionCreateResult());
     if (!isStillHere()) return;
-    cacheFlashMessage({ type: 'success', text: translate('add_liquidity_successfully') });
+    cacheFlashMessage({
+      type: 'success',
+      text: translate('add_liquidity_successfully'),
+      holds: isStarting(ref),
+    });
     yield* put(stateGo({ type: 'root.ammPositionDetails', payload: { ref, reset: true } }));
   } catch (error) {
     yield* put(createAmmPositionError({ error: failureOf(error).message }));

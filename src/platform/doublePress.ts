@@ -1,0 +1,2 @@
+/** Two presses closer than this, in ms, are one person's one wish. */
+export const DOUBLE_PRESS = 600;

@@ -1,0 +1,2 @@
+/** On phones the presses rest by themselves. */
+export {};

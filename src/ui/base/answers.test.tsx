@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { flashMessagesSlice } from '@/core/flash';
+import { addFlashMessage } from '@/core/flash/actions';
+import { type ApiError, mayHaveBeenDone, post } from '@/core/http';
+import { loadWords } from '@/i18n';
+import { FlashMessageView } from '@/navigation/flash';
+import * as target from '@/platform/target';
+import { renderApp } from '@/testing/renderApp';
+import { server } from '@/testing/server';
+import { Button } from '../kit/Button';
+
+let mockTell = (_isUp: boolean) => {};
+jest.mock('@/platform/network', () => ({
+  listenNetworkAccess(tell: typeof mockTell) {
+    mockTell = tell;
+    return () => {};
+  },
+}));
+// It listens from the start.
+beforeAll(() => import('./answers'));
+
+let problem: ApiError | undefined;
+
+/** Asks before it releases, as money does, and the question goes with its answer. */
+function Release() {
+  const [isAsking, setAsking] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const release = async () => {
+    setAsking(false);
+    setLoading(true);
+    problem = await post('/api/v1/trades/T1/release').then(
+      () => undefined,
+      error => error,
+    );
+    setLoading(false);
+  };
+  return (
+    <>
+      <FlashMessageView />
+      <Button title="Release" loading={isLoading} onPress={() => setAsking(true)} />
+      {isAsking && <Button title="Yes, release" onPress={release} />}
+    </>
+  );
+}
+
+const open = async () => {
+  jest.replaceProperty(target, 'isNativeApp', false);
+  await loadWords('coreStatuses');
+  return renderApp(<Release />, { slices: [flashMessagesSlice] }).store;
+};
+const release = () => {
+  fireEvent.press(screen.getByText('Release'));
+  fireEvent.press(screen.getByText('Yes, release'));
+};
+const unsent = /nothing was sent, and no money or coins have moved/;
+
+test('without a line, the button says at once and goes on saying that nothing has moved, until the next try', async () => {
+  await open();
+  act(() => mockTell(false));
+  server.isAway();
+  release();
+  expect(await screen.findByText(unsent)).toBeOnTheScreen();
+  expect([problem?.isUnsent, mayHaveBeenDone(problem)]).toEqual([true, false]);
+  act(() => mockTell(true));
+  expect(screen.getByText(unsent)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Release'));
+  expect(screen.queryByText(unsent)).toBeNull();
+});
+
+test('a line that breaks while an answer is awaited is told at the button; what was sent may have been done', async () => {
+  await open();
+  server.answers('/api/v1/trades/T1/release', {}, { method: 'POST', delay: 100 });
+  release();
+  act(() => mockTell(false));
+  expect(await screen.findByText(/^Waiting for the network/)).toBeOnTheScreen();
+  act(() => mockTell(true));
+  await waitFor(() => expect(screen.queryByText(/^Waiting for the network/)).toBeNull());
+  expect(screen.queryByText(unsent)).toBeNull();
+});
+
+test('a new try takes the answer to the last one away, and what the app sends by itself takes nothing', async () => {
+  const store = await open();
+  server.answers('/api/v1/trades/T1/release', {}, { method: 'POST' });
+  act(() => void store.dispatch(addFlashMessage({ type: 'danger', message: "We can't reach our servers." })));
+  await act(async () => void (await post('/api/v1/trades/T1/release')));
+  expect(screen.getByText("We can't reach our servers.")).toBeOnTheScreen();
+  release();
+  await waitFor(() => expect(screen.queryByText("We can't reach our servers.")).toBeNull());
+});
