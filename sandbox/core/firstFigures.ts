@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { EnvConfig } from '@/core/env/records';
 import { readMarket } from '@/navigation/router/market';
+import { plainText } from '@/ui/base/html/parseHtml';
 import { askForPage } from './askForPage';
 import { inLanguage, languageOf, marketOf } from './languages';
 import { fillTemplate, type Values } from './template';
@@ -19,8 +20,8 @@ export type FiguresOf = (visit: Visit) => Promise<Values | undefined>;
 
 /**
  * The first screen of the front doors, written into the page for those who wait for its code. It knows no more than the
- * exchange's own answers. Nothing comes of it where the app begins with something else: with another page, with a message
- * above it, or for who is signed in and has figures of their own.
+ * exchange's own answers. Nothing comes of it where the app begins with something else: with another page, or for who is
+ * signed in and has figures of their own.
  */
 export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf; market: FiguresOf }) {
   return async (request: FastifyRequest, templateOf: (name: string) => string): Promise<string> => {
@@ -37,8 +38,10 @@ export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf;
     const wanted = country ?? marketOf(request)?.split('-')[0] ?? region;
     const env = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country: wanted });
     const { current_country: here = '', country_names: names = {}, maintenance_mode, notice_msgs } = env.serverEnv;
-    const hasNotice = notice_msgs?.some(({ place }) => place === 'global');
-    if ((country && country !== here) || maintenance_mode || hasNotice) return '';
+    if ((country && country !== here) || maintenance_mode) return '';
+    // Several take turns.
+    const notice = notice_msgs?.find(({ place }) => place === 'global');
+    const notices = notice ? [{ notice: plainText(notice.message) }] : [];
 
     const figures = await figuresOf[page]({ mode, country: here, env, ask });
     if (!figures) return '';
@@ -46,7 +49,7 @@ export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf;
     const places = `${here} ${region in names ? '' : region}`;
     const own = templateOf(page === 'home' ? 'firstPrices' : 'firstOffers');
     const template = templateOf('firstFigures').replace('<!--page-->', () => own);
-    return inLanguage(fillTemplate(template, { ...figures, language, places }), language);
+    return inLanguage(fillTemplate(template, { ...figures, notices, language, places }), language);
   };
 }
 

@@ -36,7 +36,6 @@ export const firstPrices: FiguresOf = async ({ country, env: { serverEnv, coinCu
     buyAddress: `/${serverEnv.vantorix_express_enabled ? 'quick-buy-sell' : coin}/${country}?type=buy`,
     sell: said(en.home_sell, vi.home_sell),
     sellAddress: `/${coin}/${country}/sell`,
-    login: said('Log in', 'Đăng nhập'),
     register: said(en.register_now, vi.register_now),
     loginAddress: `/home/${country}/login`,
     coin: en.coin_list_label_coin,

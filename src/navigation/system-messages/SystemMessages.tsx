@@ -14,8 +14,9 @@ export function SystemMessages() {
   const count = useServerEnv('notice_msgs', []).length;
   const isShown = useSelector(selectSpeakerAlertIconDisplayed);
   useEffect(() => {
-    if (count > 0) dispatch(toggleSpeakerAlertIcon(true));
-  }, [count, dispatch]);
+    // A logout takes it away with all that was the user's.
+    if (count > 0 && !isShown) dispatch(toggleSpeakerAlertIcon(true));
+  }, [count, isShown, dispatch]);
   if (!isShown || count === 0) return null;
   return (
     <Pressable

@@ -6,8 +6,6 @@ const login = { type: 'root.login' };
 
 /** The way in, for whoever is not signed in yet. */
 export function LoginLink() {
-  const { onPress } = usePageLink(login);
-  return (
-    <Button size="small" title={translate('log_in')} onPress={onPress} accessibilityRole="link" testID="menu-login" />
-  );
+  const { role, ...link } = usePageLink(login);
+  return <Button size="small" title={translate('log_in')} {...link} accessibilityRole={role} testID="menu-login" />;
 }

@@ -78,6 +78,7 @@ export const home = {
   alert_price: 'Alert price',
   name: 'Name',
   price_alert_now: ({ coin }: Values<'coin'>) => `${coin} now`,
+  price_alert_which_price: 'This is the market price, which alerts follow. Offers can cost a little more.',
   price_alert_rises: 'When it rises to',
   price_alert_drops: 'When it drops to',
   price_alert_none: "No price alerts yet. Enter a price above, and we'll tell you when it's reached.",

@@ -5,6 +5,7 @@ export const navigationHeader = {
   menu_learn: 'Coins explained',
   menu_buy_with_usd: 'Buy with USD',
   dashboard_menu_title: 'Wallet',
+  menu_price_alerts: 'Price alerts',
   dashboard_menu_total_value: 'Total value',
   dashboard_menu_swap_history: 'Swaps',
   dashboard_menu_swing_history: 'Investments',

@@ -10,7 +10,7 @@ export const home: Translated<typeof english> = {
   home_fact_support: 'Bộ phận hỗ trợ phân xử khi có sự cố',
   home_buy: 'Mua coin',
   home_sell: 'Bán coin',
-  home_see_offers: 'Xem quảng cáo',
+  home_see_offers: 'Xem giá mua bán',
 
   // Coin prices
   swing_coin_list: 'Giá coin',
@@ -79,6 +79,7 @@ export const home: Translated<typeof english> = {
   alert_price: 'Giá cảnh báo',
   name: 'Tên',
   price_alert_now: ({ coin }) => `Giá ${coin} hiện tại`,
+  price_alert_which_price: 'Đây là giá thị trường, thông báo dựa theo giá này. Giá quảng cáo có thể cao hơn một chút.',
   price_alert_rises: 'Khi tăng lên',
   price_alert_drops: 'Khi giảm xuống',
   price_alert_none: 'Chưa có cảnh báo giá nào. Nhập một mức giá ở trên, chúng tôi sẽ báo khi giá chạm mức đó.',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
-import { useStateGo } from '@/core/location';
+import { usePageLink } from '@/core/location/pageLink';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { later } from '@/ui/shared/later';
 import { columns } from './columns';
@@ -25,13 +25,11 @@ export const CoinListItem = withComponentMemo((props: Props) => {
   const { coin, coinPair, priceChange, coinVolume, onClick, forLandingPage } = props;
   const fiatCurrency = useSelector(selectSelectedFiat);
   const askPrice = useAskPriceCoinPair(coinPair, fiatCurrency.toUpperCase());
-  const stateGo = useStateGo();
-  const press = () => {
-    if (onClick) return onClick(coin);
-    sendEventLog('Landing coin list: select coin', { coin });
-    stateGo(swapTo(coin, fiatCurrency));
-  };
-  const row = { coin, askPrice, fiatCurrency, priceChange, onPress: press };
+  const { href, onPress } = usePageLink(swapTo(coin, fiatCurrency), () =>
+    sendEventLog('Landing coin list: select coin', { coin }),
+  );
+  const press = onClick ? { onPress: () => onClick(coin) } : { href, onPress };
+  const row = { coin, askPrice, fiatCurrency, priceChange, ...press };
   if (forLandingPage) return <LandingRow {...row} />;
   return <ExpressRow {...row} coinVolume={coinVolume} />;
 }, 'CoinListItem');

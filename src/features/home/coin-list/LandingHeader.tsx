@@ -5,8 +5,8 @@ import { columns } from './columns';
 
 /** What the columns of the home page's list show. */
 export const LandingHeader = ({ fiatCurrency }: { fiatCurrency: string }) => (
-  <View testID="coin-list-header" style={[columns.row, styles.head]}>
-    <View style={columns.coin}>
+  <View testID="coin-list-header" style={[columns.row, columns.wraps, styles.head]}>
+    <View style={[columns.coin, columns.wholeCode]}>
       <VText type="l5" color="text500">
         {translate('coin_list_label_coin')}
       </VText>

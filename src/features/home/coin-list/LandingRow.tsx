@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/market/records';
 import { isTouched } from '@/ui/base/pressState';
+import type { PressHandler } from '@/ui/base/props';
 import { COLORS } from '@/ui/kit/config/colors';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import { CoinName } from './CoinName';
@@ -12,18 +13,19 @@ interface Props {
   askPrice?: Amount;
   fiatCurrency: string;
   priceChange?: number;
-  onPress(): void;
+  href?: string;
+  onPress: PressHandler;
 }
 
 /** A coin on the home page: name, price, and how it changed within a day. */
-export const LandingRow = ({ coin, askPrice, fiatCurrency, priceChange, onPress }: Props) => (
+export const LandingRow = ({ coin, askPrice, fiatCurrency, priceChange, ...link }: Props) => (
   <Pressable
     testID={`coin-list-item-${coin}`}
     role="link"
-    onPress={onPress}
-    style={state => [columns.row, columns.line, isTouched(state) && styles.touched]}
+    {...link}
+    style={state => [columns.row, columns.wraps, columns.line, isTouched(state) && styles.touched]}
   >
-    <View style={columns.coin}>
+    <View style={[columns.coin, columns.wholeCode]}>
       <CoinName coin={coin} />
     </View>
     <View style={columns.price}>

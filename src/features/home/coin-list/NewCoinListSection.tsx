@@ -31,7 +31,9 @@ export function NewCoinListSection() {
   const [coins, tab, openTab] = useHomePageCoinList();
   const [isExpanded, setExpanded, shown, showAll] = useExpandableCoins(coins, SLICED_COIN_NUMBER);
   const isShort = coins !== undefined && coins.length <= SLICED_COIN_NUMBER;
-  useEffect(() => setExpanded(isShort), [tab, coins, isShort, setExpanded]);
+  // Prices change every minute: only other coins are another list.
+  const names = coins?.map(({ coin }) => coin).join();
+  useEffect(() => setExpanded(isShort), [tab, names, isShort, setExpanded]);
   useEffect(() => void dispatch(fetchAmmPoolStates()), [dispatch]);
   return (
     <View style={styles.card}>

@@ -6,9 +6,12 @@ export const ROW_HEIGHT = 56;
 
 /** The columns of the home page's list, for its head and its rows. */
 export const columns = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  /** On the narrowest screens the change stands below the price, and no code breaks. */
+  wraps: { flexWrap: 'wrap' },
   line: { minHeight: ROW_HEIGHT, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   coin: { flex: 5, minWidth: 0 },
+  wholeCode: { minWidth: 80 },
   price: { flex: 4, minWidth: 112, alignItems: 'flex-end' },
   /** Prices of a picker are larger. */
   largePrice: { minWidth: 130 },

@@ -87,7 +87,7 @@ test('a price moves with the worth of its coin, and its row leads to the swap', 
   handleExchangeRateUpdate({ exchange_rates: { binance_BTCUSD: '110' } });
   expect(await screen.findByText(/27,500/)).toBeOnTheScreen();
 
-  fireEvent.press(screen.getByTestId('coin-list-item-btc'));
+  fireEvent.press(screen.getByTestId('coin-list-item-btc'), { nativeEvent: {} });
   const query = { currency: 'vnd', destinationCurrency: 'btc', utm_source: 'homepage_coinlist' };
   expect(put).toHaveBeenCalledWith(stateGo({ type: 'root.landing', payload: { mode: 'swap' }, query }));
 });

@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Button } from '@/ui/kit/Button';
 
 const login = { type: 'root.login' };
 
 /** The way in, for those who have an account and for those who don't yet. */
 export function JoinButtons({ onDark = false }: { onDark?: boolean }) {
-  const { onPress } = usePageLink(login);
+  const { role, ...link } = usePageLink(login);
   const titleProps = { color: onDark ? 'white' : 'primaryA' } as const;
-  const look = { type: 'text', size: 'small', accessibilityRole: 'link', titleProps, onPress } as const;
+  const look = { type: 'text', size: 'small', accessibilityRole: role, titleProps, ...link } as const;
   return (
     <View style={styles.row}>
-      <Button {...look} title={translate('log_in')} />
+      {/* The website's header has it on every page. */}
+      {isNativeApp && <Button {...look} title={translate('log_in')} />}
       <Button {...look} title={translate('register_now')} />
     </View>
   );

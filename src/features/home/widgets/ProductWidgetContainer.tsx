@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isNativeApp } from '@/platform/target';
 import { getActiveProductWidget, ownWords } from './activeWidget';
@@ -26,7 +27,8 @@ export function ProductWidgetContainer({ identifier }: { identifier?: ProductWid
 
 function ProductWidgetView({ productWidget }: { productWidget: ProductWidgetItem | null }) {
   const product = productWidget && PRODUCT_WIDGETS_DATA[productWidget.identifier];
-  if (!product || !isOffered(productWidget.identifier)) return null;
+  const isShown = useSelector((state: RootState) => product && isOffered(productWidget.identifier, state));
+  if (!product || !isShown) return null;
   const own = ownWords(productWidget.identifier);
   return (
     <ProductRow

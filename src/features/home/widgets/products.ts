@@ -1,6 +1,16 @@
+import {
+  isPublishedFeature,
+  type PublishedFeature,
+  selectRecurringBuyEnabled,
+  selectServerEnv,
+  selectVantorixExpressEnabled,
+} from '@/core/env';
 import type { RouteAction } from '@/core/location/records';
+import { selectCurrentUser } from '@/core/session';
+import type { RootState } from '@/core/store';
 import { isBuilt } from '@/navigation';
 import { isArtuvoProjectsFeatureEnabled } from '@/navigation/menus/isArtuvoProjectsFeatureEnabled';
+import { isIos } from '@/platform/target';
 import type { ProductWidgetId } from './records';
 
 interface Product {
@@ -49,8 +59,26 @@ export const PRODUCT_WIDGETS_DATA: Record<ProductWidgetId, Product> = {
   homepage_promoted_earn: product('root.earnPromoted', 'home-earn'),
 };
 
-/** Whether a product exists in this country and in this app. */
-export function isOffered(id: ProductWidgetId) {
+const isPublished =
+  (...features: PublishedFeature[]) =>
+  (state: RootState) =>
+    features.some(feature => isPublishedFeature(feature, selectCurrentUser(state)));
+
+/** What opens a product, the same as for the menus. The others are open wherever their pages are. */
+const isOpen: Partial<Record<ProductWidgetId, (state: RootState) => boolean>> = {
+  homepage_widget_express: selectVantorixExpressEnabled,
+  homepage_recurring_buy: selectRecurringBuyEnabled,
+  homepage_widget_swap: state => Boolean(selectServerEnv(state, 'swap_landing_published')),
+  homepage_widget_gift_card: isPublished('gift_card'),
+  homepage_pool_list: isPublished('amm', 'amm_pool'),
+  homepage_widget_lending: isPublished('lending'),
+  homepage_widget_gamehub: isPublished(isIos ? 'gamehub_ios' : 'gamehub'),
+  homepage_reward_center: isPublished('reward_center'),
+  homepage_artuvo_launchpad: () => isArtuvoProjectsFeatureEnabled,
+};
+
+/** Whether a product can be used in this country, in this app and by this user. */
+export function isOffered(id: ProductWidgetId, state: RootState) {
   const { type, payload } = PRODUCT_WIDGETS_DATA[id].to;
-  return isBuilt(type, payload) && (id !== 'homepage_artuvo_launchpad' || isArtuvoProjectsFeatureEnabled);
+  return isBuilt(type, payload) && (isOpen[id]?.(state) ?? true);
 }

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { HomeProductSection, ProductWidgetLoader, productWidgetFeature } from '.';
@@ -44,6 +45,7 @@ test('a schedule that cannot be read advertises nothing', () => {
 });
 
 test('the product of the hour leads to its page, in the words of the operator', async () => {
+  setEnvConfig({ serverEnv: { swap_landing_published: true } });
   const always = { '00:00-23:59': 'homepage_widget_swap' };
   server.answers(
     '/api/v1/product_widgets',
@@ -59,6 +61,22 @@ test('the product of the hour leads to its page, in the words of the operator', 
   );
   expect(await screen.findByText('Swap for free today')).toBeOnTheScreen();
   expect(screen.getByRole('link')).toHaveTextContent(/Until midnight/);
+});
+
+test.each([
+  ['homepage_widget_express', { vantorix_express_enabled: true }],
+  ['homepage_reward_center', { published_features: { reward_center: true } }],
+  ['homepage_pool_list', { published_features: { amm_pool: true } }],
+] as const)('%s is advertised once it is open', (identifier, opened) => {
+  for (const [serverEnv, links] of [
+    [{}, 0],
+    [opened, 1],
+  ] as const) {
+    setEnvConfig({ serverEnv });
+    renderApp(<ProductWidgetContainer identifier={identifier} />, productWidgetFeature);
+    expect(screen.queryAllByRole('link')).toHaveLength(links);
+    screen.unmount();
+  }
 });
 
 test.each([

@@ -24,13 +24,15 @@ export function DesktopBar() {
   const isOpen = ({ srefPayload = {} }: MenuItem) =>
     Object.entries(srefPayload).every(([name, value]) => params[name] === value);
   const open = links.filter(isOpen).at(-1);
+  const lists = namedIn(menu, LISTS);
+  const inBar = [...links, ...lists.flatMap(({ items = [] }) => items)];
   return (
     <>
       <View role="navigation" style={styles.places}>
         {links.map(item => (
           <DesktopMenuItem key={item.name} item={item} isActive={item === open} />
         ))}
-        {namedIn(menu, LISTS).map(({ name = '', text, items = [] }) => {
+        {lists.map(({ name = '', text, items = [] }) => {
           // What stands beside a list already needs no second place in it, and a single page no list.
           const [first, ...others] = items.filter(item => !isIn(links, item));
           if (!first) return null;
@@ -40,15 +42,18 @@ export function DesktopBar() {
             <DesktopMenuItem key={name} item={first} isActive={isOpen(first)} />
           );
         })}
-        <MoreMenu />
+        <MoreMenu isInBar={({ type: sref, payload: srefPayload }) => isIn(inBar, { sref, srefPayload })} />
       </View>
       <AccountControls menu={menu} />
     </>
   );
 }
 
-const isIn = (links: MenuItem[], { sref, srefPayload }: MenuItem) =>
-  links.some(link => link.sref === sref && link.srefPayload?.mode === srefPayload?.mode);
+const isIn = (links: MenuItem[], { sref, srefPayload: { mode, type } = {} }: MenuItem) =>
+  links.some(
+    ({ srefPayload, ...link }) =>
+      link.sref === sref && (sref !== 'root.landing' || (srefPayload?.mode === mode && srefPayload?.type === type)),
+  );
 
 const styles = StyleSheet.create({
   places: { flexDirection: 'row', alignItems: 'center' },

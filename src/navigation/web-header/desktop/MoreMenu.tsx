@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { Icon } from '@/ui/kit/Icon';
 import { HeaderMenu } from '../HeaderMenu';
 import { type MoreMenuItem, useMoreMenuItems } from '../menu/useMoreMenuItems';
 import { MenuPanel } from './MenuPanel';
 import { MenuRow } from './MenuRow';
+import { ToggleText } from './ToggleText';
 
-/** Everything that has no room of its own in the bar, in two columns. */
-export function MoreMenu() {
+/** Everything that has no place of its own in the bar, in two columns. */
+export function MoreMenu({ isInBar }: { isInBar: (page: RouteAction) => boolean }) {
   const { leftItems, rightItems } = useMoreMenuItems();
-  const columns = [leftItems, rightItems].map(items => items.filter(({ visible }) => visible !== false));
+  const columns = [leftItems, rightItems].map(items =>
+    items.filter(({ visible, stateGo }) => visible !== false && !isInBar(stateGo)),
+  );
   if (!columns.flat().length) return null;
   const label = translate('menu_more');
   return (
@@ -25,8 +28,7 @@ export function MoreMenu() {
         </MenuPanel>
       }
     >
-      <Icon name="menu-more" size={24} color="white" />
-      <Icon name="down-dir" size={14} color="white" />
+      <ToggleText icon="menu-more">{label}</ToggleText>
     </HeaderMenu>
   );
 }

@@ -18,6 +18,7 @@ export function WalletMenu() {
     { icon: 'p2p', text: translate('trading_history'), to: trades },
     vantorixExpressEnabled && { icon: 'instant', text: translate('menu_express'), to: express },
     isSwapEnabled && { icon: 'swap', text: translate('dashboard_menu_swap_history'), to: swaps },
+    { icon: 'bell', text: translate('menu_price_alerts'), to: alerts },
     isSwingEnabled && { icon: 'hammer', text: translate('dashboard_menu_swing_history'), to: investments },
   ];
   return (
@@ -35,4 +36,5 @@ const wallets: RouteAction = { type: 'root.dashboard.wallets' };
 const trades: RouteAction = { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } };
 const express: RouteAction = { type: 'root.vantorixExpress.history' };
 const swaps: RouteAction = { type: 'root.landing', payload: { mode: 'swap' }, query: { tabStatus: 'closed' } };
+const alerts: RouteAction = { type: 'root.priceAlert' };
 const investments: RouteAction = { type: 'root.dashboard.investments' };

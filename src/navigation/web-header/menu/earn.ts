@@ -20,7 +20,8 @@ export function addEarnMenuItems(items: MenuItem[], user?: CurrentUserRecord) {
   const agency = { mobileWebIcon: 'agency-flat', desktopIcon: 'agency-flat', appIcon: 'agency-flat' };
   addEarnPages(earn, user);
   addMenuFiatAgency(earn, user, () => ({ text: translate('fiat_agency', { currency: '' }), ...agency }));
-  addMenuLending(earn);
+  // The page of all loans holds them too.
+  if (!earn.some(({ name }) => name === 'lending-page')) addMenuLending(earn);
   addMenuMeshBanking(earn, user);
   if (isArtuvoProjectsFeatureEnabled) addMenuBuyNfts(earn);
   addMenuFixedLendingPage(earn, user);

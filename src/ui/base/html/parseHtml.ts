@@ -93,3 +93,8 @@ export function parseHtml(html: string): HtmlNode[] {
   addText(source.slice(read));
   return root.children;
 }
+
+const textOf = (node: HtmlNode): string => (typeof node === 'string' ? node : node.children.map(textOf).join(''));
+
+/** What somebody reads of it, without its markup. */
+export const plainText = (html: string) => parseHtml(html).map(textOf).join('');

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/market/records';
 import { isTouched } from '@/ui/base/pressState';
+import type { PressHandler } from '@/ui/base/props';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
@@ -15,7 +16,7 @@ interface Props {
   fiatCurrency: string;
   priceChange?: number;
   coinVolume?: Amount;
-  onPress(): void;
+  onPress: PressHandler;
 }
 
 /** A coin to choose, with what one may compare. */

@@ -17,6 +17,9 @@ export function PriceAlertRateLine() {
       <VText bold style={styles.price}>
         {Number(rate) > 0 ? priceText(rate, fiat, { coinCurrency: coin, unitFormat: 'unit' }) : '--'}
       </VText>
+      <VText type="l4" color="text500">
+        {translate('price_alert_which_price')}
+      </VText>
     </View>
   );
 }

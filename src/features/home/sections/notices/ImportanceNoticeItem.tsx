@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { NoticeMessage } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
+import { plainText } from '@/ui/base/html/parseHtml';
 import { colorValue } from '@/ui/base/palette';
 import { SIGNALS } from '@/ui/base/signals';
 import { ALERT_VARIANTS } from '@/ui/classic/Alert';
@@ -22,7 +23,7 @@ export function ImportanceNoticeItem({ item, index, total, onPress }: Props) {
       <Pressable role="button" onPress={onPress} style={[styles.notice, { backgroundColor: colorValue(background) }]}>
         <Icon name="bullhorn" size={20} color={color} />
         <VText numberOfLines={1} style={styles.words}>
-          {item.message.replace(/<[^>]+>/g, '')}
+          {plainText(item.message)}
         </VText>
         <VText bold align="right">{`${index + 1}/${total}`}</VText>
       </Pressable>

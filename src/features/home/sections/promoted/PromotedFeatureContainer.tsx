@@ -1,13 +1,6 @@
 import { memo } from 'react';
-import { useSelector } from 'react-redux';
-import { selectRecurringBuyEnabled } from '@/core/env';
 import { useLocationType } from '@/navigation';
 import { PromotedFeatureView } from './PromotedFeatureView';
 
 /** One page for both: its address says which products it presents. */
-export const PromotedFeatureContainer = memo(() => (
-  <PromotedFeatureView
-    locationType={useLocationType()}
-    shouldShowRecurringBuyEntry={useSelector(selectRecurringBuyEnabled)}
-  />
-));
+export const PromotedFeatureContainer = memo(() => <PromotedFeatureView locationType={useLocationType()} />);

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -9,7 +11,6 @@ import type { ProductWidgetId } from '../../widgets/records';
 
 interface Props {
   locationType: string;
-  shouldShowRecurringBuyEntry: boolean;
 }
 
 const trading: ProductWidgetId[] = [
@@ -29,12 +30,13 @@ const earning: ProductWidgetId[] = [
 ];
 
 /** All that one can trade, or all that brings something in, as far as it exists in this country. */
-export function PromotedFeatureView({ locationType, shouldShowRecurringBuyEntry }: Props) {
+export function PromotedFeatureView({ locationType }: Props) {
   const isTrade = locationType === 'root.tradePromoted';
   const source: ProductWidgetId = isTrade ? 'homepage_promoted_trading' : 'homepage_promoted_earn';
   const words = ownWords(source);
-  const products = (isTrade ? trading : earning).filter(
-    id => (id !== 'homepage_recurring_buy' || shouldShowRecurringBuyEntry) && isOffered(id),
+  const products = useSelector(
+    (state: RootState) => (isTrade ? trading : earning).filter(id => isOffered(id, state)),
+    shallowEqual,
   );
   return (
     <Container>

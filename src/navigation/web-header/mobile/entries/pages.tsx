@@ -16,6 +16,10 @@ export const WalletsNavItem = leadingTo({ type: 'root.dashboard.wallets' }, () =
   icon: 'wallet',
   text: translate('dashboard_wallet'),
 }));
+export const PriceAlertsNavItem = leadingTo({ type: 'root.priceAlert' }, () => ({
+  icon: 'bell',
+  text: translate('menu_price_alerts'),
+}));
 export const RecurringBuyNavItem = leadingTo({ type: 'root.recurringBuy' }, () => ({
   icon: 'calendar_star',
   text: translate('recurring_buy'),

@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   title: { gap: 4, flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   note: { flexShrink: 1 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 },
+  // As wide as the window at most: large prices stand below each other.
+  prices: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 },
 });
