@@ -1,5 +1,6 @@
 import { sendEventLog } from '@/core/analytics';
 import { canReachUrl } from '@/platform/canReachUrl';
+import { pageDomains } from '@/platform/pageDomains';
 import { getAvailableDomains } from '@/platform/remoteConfig';
 import { settings } from '@/platform/settings';
 import { decodeDomains, encodeDomains } from '@/platform/settingsRecord';
@@ -15,8 +16,9 @@ const ACTIVE_DOMAIN = 'active_domain';
 export async function getApiDomains(): Promise<{ domains: string[]; activeDomain: string }> {
   const saved = await appAsyncStorage.multiGet([DOMAINS, ACTIVE_DOMAIN]).catch(() => []);
   const [domainsText, activeDomain] = saved.map(([, text]) => text);
-  const domains = decodeDomains(domainsText || settings.BUILT_IN_API_DOMAINS);
-  return { domains, activeDomain: activeDomain || domains[0] || settings.API_URL };
+  const domains = pageDomains ?? decodeDomains(domainsText || settings.BUILT_IN_API_DOMAINS);
+  const isActive = activeDomain && (!pageDomains || pageDomains.includes(activeDomain));
+  return { domains, activeDomain: isActive ? activeDomain : domains[0] || settings.API_URL };
 }
 
 export const saveActiveDomain = (domain: string) => appAsyncStorage.setItem(ACTIVE_DOMAIN, domain);

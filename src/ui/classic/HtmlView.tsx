@@ -6,7 +6,7 @@ import { parseHtml } from '../base/html/parseHtml';
 
 export interface HtmlViewProps {
   htmlString: string;
-  /** Other users wrote it: no frames, no videos, and links and pictures only of the web. */
+  /** Other users wrote it: no frames, no videos, links only to the web, and pictures only that lie with us. */
   isByUsers?: boolean;
   /** Of its words, in pixels. */
   size?: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { translate } from '@/i18n';
-import { isWebAddress } from '@/platform/allowedAddress';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VImage } from '@/ui/classic/VImage';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
@@ -26,8 +26,8 @@ export function AttachmentDialog({ isModalOpen, onClose, message }: AttachmentDi
       onClose={onClose}
       backdropClose
       body={
-        // The address is the partner's: it leads to a picture of the web or nowhere.
-        isWebAddress(address) && (
+        // The partner has sent it: it is a picture that lies with us, or none.
+        isOwnAddress(address) && (
           <ExternalLink block testID="dlink" href={address}>
             <View style={styles.picture}>
               <VImage testID="attachment-message" src={address} alt={translate('chat_picture')} resizeMode="contain" />

@@ -1,3 +1,4 @@
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { isWebAddress } from '@/platform/allowedAddress';
 import type { HtmlNode } from './parseHtml';
 
@@ -7,6 +8,8 @@ type Elements = Record<string, string[]>;
 interface Rules {
   elements: Elements;
   mayLeadTo(address: string): boolean;
+  /** Where a picture may lie. */
+  mayShow(address: string): boolean;
 }
 
 const plain = (names: string): Elements => Object.fromEntries(names.split(' ').map(name => [name, []]));
@@ -19,16 +22,23 @@ const LETTER: Rules = {
     ...plain('b strong i em u s del code br p div span ul ol li blockquote'),
   },
   mayLeadTo: isWebAddress,
+  mayShow: isOwnAddress,
 };
+const isPath = (address: string) => /^\/(?![/\\])/.test(address);
 /** What may stand in an article for all to read. It can also lead to other pages of ours. */
 export const ARTICLE: Rules = {
   elements: { ...LETTER.elements, ...plain('h1 h2 h3 h4 h5 h6 hr pre table thead tbody tr th td') },
-  mayLeadTo: address => isWebAddress(address) || /^\/(?![/\\])/.test(address),
+  mayLeadTo: address => isWebAddress(address) || isPath(address),
+  mayShow: address => isWebAddress(address) || isPath(address),
 };
-const ADDRESSES = ['href', 'src'];
+
+const ADDRESSES = {
+  href: (rules: Rules, address: string) => rules.mayLeadTo(address),
+  src: (rules: Rules, address: string) => rules.mayShow(address),
+};
 
 /**
- * Leaves of a stranger's HTML only what is on the list, and links and pictures only of the web. The words inside
+ * Leaves of a stranger's HTML only what is on the list, links only to the web, and pictures only from where they may lie. The words inside
  * everything else stay.
  */
 export const cleanNodes = (nodes: HtmlNode[], rules = LETTER): HtmlNode[] =>
@@ -41,9 +51,9 @@ export const cleanNodes = (nodes: HtmlNode[], rules = LETTER): HtmlNode[] =>
     const attributes = Object.fromEntries(
       Object.entries(node.attributes).filter(
         ([attribute, value]) =>
-          allowed.includes(attribute) && (!ADDRESSES.includes(attribute) || rules.mayLeadTo(value)),
+          allowed.includes(attribute) && (ADDRESSES[attribute as keyof typeof ADDRESSES]?.(rules, value) ?? true),
       ),
     );
-    const leadsNowhere = allowed.some(attribute => ADDRESSES.includes(attribute) && !attributes[attribute]);
+    const leadsNowhere = allowed.some(attribute => attribute in ADDRESSES && !attributes[attribute]);
     return leadsNowhere ? children : [{ name, attributes, children }];
   });

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
+import { setApiAddress } from '@/core/http/address';
 import { HtmlView } from '../../classic/HtmlView';
 import { cleanNodes } from './cleanNodes';
 import { isFrameOfKnownSite } from './frames';
@@ -31,11 +32,13 @@ test('frames of known sites are known by the expressions of the server, of which
   expect(isFrameOfKnownSite(undefined)).toBe(false);
 });
 
-test('what other users write holds words, and links and pictures of the web, and nothing else', () => {
+test('what other users write holds words, links to the web and pictures that lie with us, and nothing else', () => {
   const written = `Pay <b onclick="steal()">here</b>: <a href="java\nscript:steal()">my bank</a>
     <a href="vantorix://withdraw">wallet</a> <a href="https://bank.example" target="_top">bank</a>
-    <img src="data:image/svg+xml,evil"><img src="https://bank.example/a.png" onerror="steal()">
+    <img src="data:image/svg+xml,evil"><img src="https://exchange.test/a.png" onerror="steal()">
+    <img src="https://spy.example/a.png">
     <iframe src="https://evil.example"></iframe><form action="/logout"><div>Hello</div></form>`;
+  setApiAddress('https://exchange.test');
   const element = (name: string, attributes: object, ...children: unknown[]) => ({ name, attributes, children });
   const left = cleanNodes(parseHtml(written)).filter(node => typeof node !== 'string' || node.trim());
   expect(left).toEqual([
@@ -45,7 +48,7 @@ test('what other users write holds words, and links and pictures of the web, and
     'my bank',
     'wallet',
     element('a', { href: 'https://bank.example' }, 'bank'),
-    element('img', { src: 'https://bank.example/a.png' }),
+    element('img', { src: 'https://exchange.test/a.png' }),
     element('div', {}, 'Hello'),
   ]);
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { parseMoment } from '@/core/dates';
-import { isWebAddress } from '@/platform/allowedAddress';
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { HtmlView } from '@/ui/classic/HtmlView';
 import { useConfigColors } from '@/ui/kit/config/ConfigProvider';
@@ -26,7 +26,7 @@ export const MessageContent = withComponentMemo(({ prefs, message }: MessageCont
       {prefs.showUserName && <UserName value={message.sender_name} isAuto={message.maker_auto_reply_message} />}
       {attachment ? (
         <SimpleLoadingImage
-          src={isWebAddress(attachment_thumb_url) ? attachment_thumb_url : undefined}
+          src={isOwnAddress(attachment_thumb_url) ? attachment_thumb_url : undefined}
           testID="chat-image-item"
         />
       ) : (

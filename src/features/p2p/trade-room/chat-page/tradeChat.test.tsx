@@ -47,9 +47,9 @@ test('each message shows who wrote it, and what a stranger wrote in HTML can do 
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-test('a picture that is not there leaves its name; one that leads out of the web is none', async () => {
+test('a picture that is not there leaves its name; one that lies elsewhere is none', async () => {
   const picture = { attachment: 'yes', attachment_thumb_url: 'https://exchange.test/uploads/receipt.png' };
-  await chat([picture, { attachment: 'yes', attachment_thumb_url: 'file:///etc/passwd' }]);
+  await chat([picture, { attachment: 'yes', attachment_thumb_url: 'https://spy.example/uploads/a.png' }]);
   fireEvent(screen.getByTestId('chat-image-item'), 'error');
   expect(screen.getByText('Open the file: receipt.png')).toBeOnTheScreen();
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { translate } from '@/i18n';
-import { isWebAddress } from '@/platform/allowedAddress';
 import { VImage } from '@/ui/classic/VImage';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -16,7 +16,7 @@ export function ProofsOfBuyer({ tradeWithRole: { trade, partner } }: { tradeWith
   const [opened, setOpened] = useState<TradeMessage>();
   const proofs = messages.filter(
     ({ sender_name, is_moderator, attachment_thumb_url }) =>
-      sender_name === partner.username && !is_moderator && isWebAddress(attachment_thumb_url),
+      sender_name === partner.username && !is_moderator && isOwnAddress(attachment_thumb_url),
   );
   return (
     <Card testID="trade-upload-proof" style={styles.block}>
