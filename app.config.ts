@@ -5,6 +5,9 @@ const camera =
 const tracking = 'With your permission Vantorix learns which advertisement brought you here.';
 const photos = 'Vantorix opens your pictures so that you can attach a proof of payment.';
 
+if (process.env.UPDATES_URL && !process.env.UPDATES_CERTIFICATE)
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones take no code that nobody has signed.');
+
 const config: ExpoConfig = {
   name: 'Vantorix',
   slug: 'vantorix',
@@ -17,7 +20,15 @@ const config: ExpoConfig = {
   backgroundColor: '#F6F4F8',
   // New code over the air comes from the server that the build names; without one there is none.
   runtimeVersion: { policy: 'appVersion' },
-  updates: { enabled: !!process.env.UPDATES_URL, url: process.env.UPDATES_URL },
+  updates: {
+    enabled: !!process.env.UPDATES_URL,
+    url: process.env.UPDATES_URL,
+    // Phones take only code that was signed with the key of this certificate, whoever holds the server.
+    ...(process.env.UPDATES_CERTIFICATE && {
+      codeSigningCertificate: process.env.UPDATES_CERTIFICATE,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }),
+  },
   ios: {
     bundleIdentifier: 'com.vantorix.app',
     supportsTablet: true,

@@ -20,6 +20,14 @@ export interface Keychain {
   remove(service: string): Promise<void>;
 }
 
+/** Secrets that only a fingerprint or face brings out. `reason` is what the device says when it asks for one. */
+export interface GuardedSecrets {
+  write(name: string, secret: string, reason: string): Promise<void>;
+  /** Nothing when there is none, or none any more: the device drops it when its fingerprints or faces change. */
+  read(name: string, reason: string): Promise<string | undefined>;
+  remove(name: string): Promise<void>;
+}
+
 export type AppStateName = 'active' | 'background' | 'inactive' | 'unknown';
 
 export interface AppStateService {

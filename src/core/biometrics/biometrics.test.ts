@@ -1,7 +1,9 @@
 import { assignStore, createAppStore } from '@/core/store';
+import { translate } from '@/i18n/translate';
 import { showAlert } from '@/platform/alert';
 import { BiometricError } from '@/platform/BiometricError';
 import { authenticate, isBiometrySupported } from '@/platform/biometrics';
+import { guardedSecrets } from '@/platform/guardedSecrets';
 import { keychain } from '@/platform/keychain';
 import { appAsyncStorage } from '@/platform/storage';
 import { confirmWithTouchId, getTouchIdStatus, migrateTouchIdKeyFromStorage, saveTouchIdKey } from '.';
@@ -12,6 +14,7 @@ import { mobileAppSlice } from './slice';
 
 jest.mock('@/platform/biometrics', () => ({ isBiometrySupported: jest.fn(), authenticate: jest.fn() }));
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
+jest.mock('@/platform/guardedSecrets', () => jest.requireActual('@/platform/guardedSecrets.web'));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 const sensor = jest.mocked(isBiometrySupported);
 const prompt = jest.mocked(authenticate);
@@ -59,7 +62,19 @@ test('a key left in plain storage moves into the keychain and is never lost on t
   write.mockRestore();
   expect(await migrateTouchIdKeyFromStorage(9)).toBe(true);
   expect(await appAsyncStorage.getItem('secret_9')).toBeNull();
-  expect((await keychain.read('9'))?.secret).toBe(secret);
+  const code = await confirmWithTouchId(9, 'Release');
+  expect([0, 30_000].map(later => oneTimeCode(secret, Date.now() + later))).toContain(code);
+});
+
+test('when another finger was added the key is gone, and its owner reads how to go on', async () => {
+  assignStore(createAppStore({ features: [biometricsFeature], report: jest.fn() }).appStore);
+  await saveTouchIdKey(5, secret);
+  await guardedSecrets.remove('secret_5'); // the device does so
+  expect(await confirmWithTouchId(5, 'Release')).toBeUndefined();
+  expect(showAlert).toHaveBeenLastCalledWith(null, translate('touch_id_changed'));
+  jest.mocked(showAlert).mockClear();
+  expect(await confirmWithTouchId(5, 'Release')).toBeUndefined();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('a sensor without a finger set up counts as not available', async () => {

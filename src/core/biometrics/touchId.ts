@@ -1,9 +1,11 @@
 import { serverNow } from '@/core/clock';
+import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { showAlert } from '@/platform/alert';
 import { BiometricError } from '@/platform/BiometricError';
 import { authenticate, isBiometrySupported } from '@/platform/biometrics';
 import { crashReports } from '@/platform/crashReports';
+import { checkHasTouchIdKey } from './actions';
 import { readTouchIdKey } from './touchIdKey';
 
 export type TouchIdStatus = 'enrolled' | 'not-enrolled' | 'not-available';
@@ -50,9 +52,13 @@ function timeOfNextCode() {
  */
 export async function confirmWithTouchId(userId: number | string, message: string): Promise<string | undefined> {
   try {
-    await authenticate({ reason: message.replace(/<[^>]*>/g, '') });
-    const secret = await readTouchIdKey(userId);
+    const secret = await readTouchIdKey(userId, message.replace(/<[^>]*>/g, ''));
     if (!secret) return undefined;
+    if (secret === 'gone') {
+      dispatchAction(checkHasTouchIdKey(false)); // from now on a code is asked for
+      showAlert(null, translate('touch_id_changed'));
+      return undefined;
+    }
     const { oneTimeCode } = await import('./oneTimeCode');
     return oneTimeCode(secret, timeOfNextCode());
   } catch (error) {

@@ -220,6 +220,8 @@ export const account = {
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
     'Confirm withdrawals and other changes with your fingerprint or face instead of a code.',
+  touch_id_changed:
+    'The fingerprints or faces on this phone have changed, so it no longer confirms for you. In Settings, turn Touch ID or Face ID off with a code from your authenticator app, then on again.',
   touch_id_is_on: 'Touch ID or Face ID is on.',
   touch_id_is_off: 'Touch ID or Face ID is off.',
   touch_id_turn_off: 'Turn off Touch ID or Face ID',

@@ -227,6 +227,8 @@ export const account: Translated<typeof english> = {
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text:
     'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
+  touch_id_changed:
+    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực, rồi bật lại.',
   touch_id_is_on: 'Đã bật Touch ID hoặc Face ID.',
   touch_id_is_off: 'Đã tắt Touch ID hoặc Face ID.',
   touch_id_turn_off: 'Tắt Touch ID hoặc Face ID',

@@ -20,6 +20,7 @@ import type { ActionConfirmation } from './records';
 
 jest.mock('@/platform/biometrics', () => ({ isBiometrySupported: jest.fn(), authenticate: jest.fn() }));
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
+jest.mock('@/platform/guardedSecrets', () => jest.requireActual('@/platform/guardedSecrets.web'));
 
 const path = '/api/v1/action_confirmations/7';
 const waiting: ActionConfirmation = {

@@ -23,7 +23,6 @@ export const scannedLinksFeature: Feature = { routines: isWeb ? { watchScannedLi
 
 function* watchScannedLinks() {
   yield* takeEvery(openDeepLink, ({ payload }: ActionOf<typeof openDeepLink>) => {
-    const { pathname, search } = new URL(payload);
-    browserPage.load(pathname + search);
+    browserPage.load(payload); // whole: a path alone could begin like the address of another site
   });
 }

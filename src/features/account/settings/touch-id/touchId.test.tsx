@@ -11,6 +11,7 @@ import TouchIdPage, { features } from '.';
 
 jest.mock('@/platform/biometrics', () => ({ isBiometrySupported: jest.fn(), authenticate: jest.fn() }));
 jest.mock('@/platform/keychain', () => jest.requireActual('@/platform/keychain.web'));
+jest.mock('@/platform/guardedSecrets', () => jest.requireActual('@/platform/guardedSecrets.web'));
 
 const secret = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
 const me = { id: 3, username: 'thandi', authenticator_enabled: true };
@@ -40,7 +41,7 @@ test('the key goes into the keychain and nowhere else, and one touch turns it of
   const store = open();
   await turnOn();
   expect(await screen.findByText('On')).toBeOnTheScreen();
-  expect((await keychain.read('3'))?.secret).toBe(secret);
+  expect((await keychain.read('secret_3'))?.secret).toBe(secret);
   expect(JSON.stringify(store.getState())).not.toContain(secret);
 
   await press('Turn off Touch ID or Face ID');
