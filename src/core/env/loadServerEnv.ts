@@ -10,6 +10,7 @@ import { updateServerEnvAction } from './actions';
 import { getApiDomains, getServiceApiPort } from './apiDomains';
 import { SERVER_ENV, setEnvConfig } from './globals';
 import { updateEnvFromMode } from './modes';
+import { setOwnDomains } from './ownAddress';
 import type { EnvConfig, ServerEnv } from './records';
 import { throwWhenTimeOut, waitForTimeOut } from './timers';
 
@@ -72,7 +73,8 @@ export async function loadConfigs(locale: string, country?: string): Promise<Loa
   let failure: unknown;
   try {
     await retrieveCookiesForTest();
-    const { activeDomain } = await getApiDomains();
+    const { domains, activeDomain } = await getApiDomains();
+    setOwnDomains(domains);
     const port = getServiceApiPort();
     setApiAddress(port ? `${activeDomain}:${port}` : activeDomain);
     const response = await getEnvConfig(country, locale);

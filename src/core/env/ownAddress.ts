@@ -1,9 +1,13 @@
 import { getApiAddress } from '@/core/http/address';
-import { pageDomains } from '@/platform/pageDomains';
-import { settings } from '@/platform/settings';
-import { siteAddress } from './siteAddress';
+import { COIN_CURRENCY_CONFIG } from './globals';
 
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : undefined);
+let apiDomains: string[] = [];
+/** The exchange answers under each of these. */
+export const setOwnDomains = (domains: string[]) => {
+  apiDomains = domains;
+};
+
+const originOf = (address = '') => (URL.canParse(address) ? new URL(address).origin : undefined);
 
 /**
  * Whether something lies with the exchange itself. A picture from anywhere else tells its host who looks at it, and may
@@ -11,6 +15,6 @@ const originOf = (address: string) => (URL.canParse(address) ? new URL(address).
  */
 export function isOwnAddress(address: string | null | undefined): address is string {
   const origin = originOf(address ?? '');
-  const own = [getApiAddress(), siteAddress(), settings.API_URL, ...(pageDomains ?? [])];
+  const own = [getApiAddress(), COIN_CURRENCY_CONFIG.domain, ...apiDomains];
   return origin !== undefined && own.some(one => originOf(one) === origin);
 }
