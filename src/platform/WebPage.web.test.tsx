@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { WebPage } from './WebPage.web';
+import type { WebPagePurpose } from './webPageRecord';
 
 // A browser draws the toolkit's views with elements of its own.
 jest.mock('react-native', () =>
@@ -30,5 +31,20 @@ test('a page of another site is heard in text and in records, and no other windo
     ['hello', 'https://faces.test'],
     ['{"eventName":"ld_service.cancel"}', 'https://faces.test'],
   ]);
+  await act(async () => root.unmount());
+});
+
+test('a page in a frame sees through the camera, and leads our window elsewhere, only where that is what it is for', async () => {
+  const place = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(place);
+  const allowedFor = async (purpose?: WebPagePurpose) => {
+    await act(async () => root.render(<WebPage title="Page" address="https://other.test/" purpose={purpose} />));
+    const frame = place.querySelector('iframe');
+    return [frame?.allow ?? frame?.getAttribute('allow'), frame?.getAttribute('sandbox')].join(' ');
+  };
+  for (const purpose of [undefined, 'film'] as const)
+    expect(await allowedFor(purpose)).not.toMatch(/camera|payment|clipboard|top-navigation/);
+  expect(await allowedFor('identityCheck')).toMatch(/^(?!.*top-navigation).*camera/);
+  expect(await allowedFor('payment')).toMatch(/^(?!.*camera).*top-navigation-by-user-activation/);
   await act(async () => root.unmount());
 });

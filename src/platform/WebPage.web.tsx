@@ -9,16 +9,14 @@ const ALLOWED: Record<WebPagePurpose, string> = {
   identityCheck: 'autoplay; camera; fullscreen',
   payment: 'payment',
 };
-/** All but leading our own window elsewhere: whoever came to trade would not notice that another site has taken over. */
-const SANDBOX = [
-  'allow-scripts',
-  'allow-same-origin',
-  'allow-forms',
-  'allow-modals',
-  'allow-downloads',
-  'allow-popups',
-  'allow-popups-to-escape-sandbox',
-].join(' ');
+const SANDBOX =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+/**
+ * A page can do all but lead our own window elsewhere: whoever came to trade would not notice that another site has taken
+ * over. Only those who take payments for us may, when somebody presses there: so they bring people back.
+ */
+const sandboxFor = (purpose: WebPagePurpose) =>
+  purpose === 'payment' ? `${SANDBOX} allow-top-navigation-by-user-activation` : SANDBOX;
 
 /** The window of a page of our own site; of any other the browser gives nothing away. */
 function ownWindow(frame: HTMLIFrameElement | null) {
@@ -96,7 +94,7 @@ export function WebPage({
         srcDoc={html}
         onLoad={loaded}
         allow={ALLOWED[purpose]}
-        sandbox={SANDBOX}
+        sandbox={sandboxFor(purpose)}
         style={{ flex: 1, width: '100%', border: 0 }}
       />
     </View>
