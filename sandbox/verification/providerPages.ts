@@ -28,7 +28,7 @@ const submit = key => {
 };
 add('h1', 'Passbase');
 add('p', task);
-add('button', itIsMe).onclick = () => submit('key-' + Date.now() + '-' + Math.random().toString(36).slice(2));
+add('button', itIsMe).onclick = async () => submit((await (await fetch(location.pathname, {method: 'POST'})).json()).key);
 add('button', said('Send photos that were sent before', 'Gửi lại ảnh đã dùng')).onclick = () => submit('used-before');
 add('button', itFails).onclick = () => tell('error', {errorCode: 'CANCELLED_BY_USER', context: {step: 'RESOURCE'}});
 `);

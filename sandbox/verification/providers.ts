@@ -43,8 +43,18 @@ export const providers: SandboxFeature = sandbox => {
     failures.delete(user.id);
   }
 
+  /** What the provider has given out: a key that somebody made up proves nothing. */
+  const passbaseKeys = new Set(used);
+  api.post('/sandbox/providers/passbase', async () => {
+    const key = secretCode(20);
+    passbaseKeys.add(key);
+    return { key };
+  });
+  const unknown = () => refuse('We have no documents from this check.', 'Chưa có giấy tờ nào từ lần kiểm tra này.');
   api.post<{ Params: { key: string } }>('/api/v1/passbase_verifications/:key', async (request, reply) => {
-    take(signedIn(request), request.params.key);
+    const user = signedIn(request);
+    if (!passbaseKeys.has(request.params.key)) unknown();
+    take(user, request.params.key);
     return reply.type('application/json').send(JSON.stringify(new Date(clock.now()))); // a text alone would go as it is
   });
 
@@ -70,7 +80,11 @@ export const providers: SandboxFeature = sandbox => {
     return { applicantId: check.applicantId, seconds: check.until - clock.seconds() };
   });
   api.post<{ Params: { id: string } }>('/api/v1/sumsub_verifications/:id', async request => {
-    take(signedIn(request), request.params.id);
+    const user = signedIn(request);
+    const { id } = request.params;
+    const isOwn = id.startsWith(`applicant-${user.id}-`);
+    if (!isOwn || ![...checks.values()].some(({ applicantId, until }) => applicantId === id && until)) unknown();
+    take(user, id);
     return true;
   });
 };
