@@ -4,7 +4,6 @@ import { firstRoutes as home } from '@/features/home/firstRoutes';
 import { firstRoutes as missions } from '@/features/missions/firstRoutes';
 import { firstRoutes as p2p } from '@/features/p2p/firstRoutes';
 import { firstRoutes as rewards } from '@/features/rewards/firstRoutes';
-import { firstRoutes as verification } from '@/features/verification/firstRoutes';
 import { firstRoutes as wallet } from '@/features/wallet/firstRoutes';
 import { firstRoutes as navigation } from '@/navigation/pages/firstRoutes';
 
@@ -14,7 +13,6 @@ export const firstRoutes = {
   ...p2p,
   ...rewards,
   ...account,
-  ...verification,
   ...wallet,
   ...company,
   ...missions,

@@ -13,6 +13,7 @@ import { routes as missions } from '@/features/missions/routes';
 import { routes as prices } from '@/features/prices/routes';
 import { routes as rewards } from '@/features/rewards/routes';
 import { routes as swap } from '@/features/swap/routes';
+import { routes as verification } from '@/features/verification/routes';
 import { routes as wallet } from '@/features/wallet/routes';
 import { routes as navigation } from '@/navigation/pages/routes';
 import { isTestEnv } from '@/platform/target';
@@ -33,6 +34,7 @@ export const laterRoutes = () => ({
   ...prices,
   ...rewards,
   ...swap,
+  ...verification,
   ...wallet(),
   ...navigation,
   ...((isTestEnv ? catalogue : {}) as typeof catalogue),

@@ -1,6 +1,5 @@
 import type { RoutesMap } from '@/core/location/records';
 
-const forUsers = { access: 'user' } as const;
 const login = { title: 'log_in', noTitle: true, noSEO: true } as const;
 /** Its one-time token is used up once somebody is signed in: nobody goes back there. */
 const stepOfLogin = { access: 'anonymous', ...login } as const;
@@ -18,17 +17,7 @@ export const firstRoutes = {
   },
   'root.login_referral': { url: '/login-referral', data: stepOfLogin },
   'root.login_referral_join': { url: '/join/:referral_code', data: { leadsOn: true, ...login } },
-  'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { leadsOn: true, noTitle: true } },
   'root.logout': { url: '/logout/:token?', data: { leadsOn: true, noSEO: true } },
-  'root.actionConfirmationConfirm': { url: '/action/:id([0-9]+)/confirm', data: forUsers },
-  'root.actionConfirmationRedirect': { url: '/action/:id([0-9]+)/redirect', data: { ...forUsers, leadsOn: true } },
-  'root.actionVerificationCancel': { url: '/action_verifications/:id/cancel', data: { ...forUsers, leadsOn: true } },
-  'root.sellOrders': {
-    url: '/sell_orders/confirm/:verify_token?',
-    data: { title: 'verify', noTitle: true, leadsOn: true },
-  },
-  'root.apiKeyProceed': { url: '/api-key-proceed', data: { title: 'main_title_generate_api_key_proceed' } },
-  'root.appAuthorize': { url: '/app-authorize', data: forUsers },
   'root.policy_default': { url: '/policy/:login_token([a-zA-Z0-9]+)?', data: policy },
   'root.policy': {
     url: '/policy-:page(terms|privacy|trading|api|aml)/:login_token([a-zA-Z0-9]+)?',

@@ -29,4 +29,14 @@ export const routes = {
   'root.actionConfirmationDeny': { url: '/action/:id([0-9]+)/deny', data: { ...forUsers, leadsOn: true } },
   'root.dashboard': { url: '/dashboard', data: { ...forUsers, title: 'dashboard_overall' } },
   'root.rateOurApp': { url: '/rate-our-app', data: { noSEO: true } },
+  'root.googleOauthCallback': { url: '/login/oauth/google-callback', data: { leadsOn: true, noTitle: true } },
+  'root.actionConfirmationConfirm': { url: '/action/:id([0-9]+)/confirm', data: forUsers },
+  'root.actionConfirmationRedirect': { url: '/action/:id([0-9]+)/redirect', data: { ...forUsers, leadsOn: true } },
+  'root.actionVerificationCancel': { url: '/action_verifications/:id/cancel', data: { ...forUsers, leadsOn: true } },
+  'root.sellOrders': {
+    url: '/sell_orders/confirm/:verify_token?',
+    data: { title: 'verify', noTitle: true, leadsOn: true },
+  },
+  'root.apiKeyProceed': { url: '/api-key-proceed', data: { title: 'main_title_generate_api_key_proceed' } },
+  'root.appAuthorize': { url: '/app-authorize', data: forUsers },
 } satisfies RoutesMap;

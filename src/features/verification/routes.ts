@@ -11,7 +11,7 @@ const verification = {
 const about = { noTitle: true, noSEO: true, backgroundColor: 'violet50' } as const;
 
 /** Proving who one is. */
-export const firstRoutes = {
+export const routes = {
   'root.kyc': { url: '/kyc', data: { ...verification, noTitle: false } },
   'root.kyc.quota': { url: '/kyc/quota', data: { ...about, title: 'kyc_quota_title' } },
   'root.kyc.faq': { url: '/kyc/faq', data: { ...about, title: 'kyc_faq_title' } },
