@@ -6,7 +6,7 @@ import { VText } from '@/ui/kit/VText';
 const steps = (card: string) => [
   'Choose an offer that accepts your card and read its terms.',
   'Enter the value of your card and open the trade. We lock the seller’s Bitcoin for you right away.',
-  `Type the code of your ${card} into the field “Card code” of your trade. If the seller asks for a picture of the receipt, send it in the chat.`,
+  `Type the code of your ${card} into the field “Gift card code” of your trade. If the seller asks for a picture of the receipt, send it in the chat.`,
   'The seller checks the card and releases the Bitcoin straight into your wallet.',
 ];
 
