@@ -26,12 +26,12 @@ test('who turns the authenticator on confirms with it from then on', async ({ sa
   await enterCode(website, await codeOf('linh', sandbox), 'Turn on');
   await expect(website.getByText('On', { exact: true })).toBeVisible();
 
+  await website.waitForTimeout(1000); // the steps of the wizard leave the browser's history one after the other
   // Somebody else may have done it: for a day the money stays.
   await website.goto('/home/vn/dashboard/wallets?currency=usdt&action=withdrawal');
   await expect(website.getByTestId('money-stopped')).toContainText('02/03/2027');
   await expect(website.getByTestId('usdt-btn')).toBeHidden();
 
-  await website.waitForTimeout(1000); // the steps of the wizard leave the browser's history one after the other
   await website.goto('/home/vn/profile/chidi');
   await vouch(website);
   expectProblem(/422/);
