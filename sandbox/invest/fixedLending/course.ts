@@ -37,7 +37,12 @@ export const loanCourse = service(sandbox => {
     const sold = needed.gt(whole) ? whole : needed;
     take(owner.id, coin, sold, causeOf(loan, 'fixed_loan_liquidation'));
     giveBack(loan, whole.minus(sold));
-    loans.change(loan, { ...ended, status: 'liquidated', sold_at_price: price.toFixed() });
+    loans.change(loan, {
+      ...ended,
+      status: 'liquidated',
+      sold_at_price: price.toFixed(),
+      sold_collateral_amount: sold.toFixed(),
+    });
     notices.closed(loan);
     operator.send({
       kind: 'mail',

@@ -62,6 +62,17 @@ export const investmentCourse = service(sandbox => {
     waiting.sort((a, b) => hasTrade(b) - hasTrade(a)).forEach(lookForMoney);
   });
 
+  function giveUpWhenLate(investment: Investment) {
+    investment.deadline = clock.now() + PATIENCE;
+    clock.after(PATIENCE, () => {
+      if (!isAwaiting(investment)) return;
+      if (!investments.isBeingPaid(investment))
+        return change(investment, { status: 'aborted', status_explanation: 'by_timeout_deposit' });
+      giveUpWhenLate(investment);
+      change(investment);
+    });
+  }
+
   /** Pays out what the coins brought, without the loan. */
   function payOut(investment: Investment, proceeds: Big) {
     const { facts, owner } = investment;
@@ -83,15 +94,12 @@ export const investmentCourse = service(sandbox => {
 
   return {
     open(investment: Investment) {
-      investment.deadline = clock.now() + PATIENCE;
+      giveUpWhenLate(investment);
       if (isCovered(investment)) return lookForMoney(investment);
       clock.after(2000, () => {
         const [place] = ownAddresses(sandbox).of(investment.owner, 'usdt');
         if (place && isAwaiting(investment))
           change(investment, { deposit_address: place.address, deposit_address_type: place.type });
-      });
-      clock.after(PATIENCE, () => {
-        if (isAwaiting(investment)) change(investment, { status: 'aborted', status_explanation: 'by_timeout_deposit' });
       });
     },
     /** Sells at the price of this moment. Asked again meanwhile, it sells once. */

@@ -1,4 +1,5 @@
 import type { InvestmentRecord } from '@/features/invest/investments/records';
+import { isTradeClosed } from '@/features/p2p/trade-room/model/status';
 import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -37,6 +38,10 @@ export const investmentList = service(sandbox => {
     };
   }
 
+  /** A trade that brings the money is under way: its people have their own time. */
+  const isBeingPaid = ({ owner, facts }: Investment) =>
+    trades.of(owner).some(({ investment_ref, status }) => investment_ref === facts.ref && !isTradeClosed(status));
+
   const change = (investment: Investment, facts: Partial<Investment['facts']> = {}) => {
     Object.assign(investment.facts, facts);
     rooms.send(`${investment.owner.id}:investments`, 'updated', { investment: read(investment) });
@@ -54,6 +59,7 @@ export const investmentList = service(sandbox => {
 
   return {
     read,
+    isBeingPaid,
     change,
     all: () => all,
     /** Newest first. */

@@ -93,10 +93,24 @@ test('the missing money can be bought: the trade and the investment know each ot
     .all()
     .find(({ record, owner }) => record.offer_type === 'sell' && record.coin_currency === 'usdt' && owner.played);
   const wanted = { offer_id: offer?.record.id, coin_amount: offer?.record.min_amount, investment_id: id };
+  pass(650);
   const trade = await ask('POST', '/api/v1/trades', wanted);
   expect((await now()).trade_with_role).toMatchObject({ role: 'buyer', investment_ref: ref, ref: trade.body.ref });
+  // A trade has its own time: whoever is paying finds the investment still there.
+  pass(20);
+  expect(await now()).toMatchObject({ status: 'awaiting' });
+  expect(await other.now()).toMatchObject({ status: 'aborted' });
   await exchange.operate('release-trade', { ref: trade.body.ref });
   pass(4);
   expect(await now()).toMatchObject({ status: 'started' });
-  expect(await other.now()).toMatchObject({ status: 'awaiting' });
+});
+
+test('nobody invests in a coin that the exchange gives up', async () => {
+  await exchange.operate('setting', { key: 'delisted_coins', value: '["sol"]' });
+  const { body } = await exchange.as('thandi')('POST', '/api/v1/investments', {
+    baseCoin: 'sol',
+    counterAmount: '50',
+    marginLeverage: 1,
+  });
+  expect(body.message).toContain("can't invest in this coin");
 });

@@ -12,7 +12,10 @@ import { pricesNow } from './prices';
 export function openInvestment(sandbox: Sandbox, user: SandboxUser, wanted: PendingInvestment) {
   const { baseCoin, counterAmount, marginLeverage } = wanted;
   const settings = serverSettings(sandbox).of(user.record.country_code ?? 'vn');
-  const closed = Object.values(settings.coin_restrictions?.start_investment ?? {}).flat();
+  const { coin_restrictions: restricted, delisted_coins = [] } = settings;
+  const closed = [restricted?.investment, restricted?.start_investment, delisted_coins].flatMap(coins =>
+    Array.isArray(coins) ? coins : [],
+  );
   if (!settings.altcoin_currencies?.includes(baseCoin) || closed.includes(baseCoin))
     refuse("You can't invest in this coin now.", 'Hiện không thể đầu tư vào coin này.');
   if (marginLeverage !== 1 && marginLeverage !== 2)

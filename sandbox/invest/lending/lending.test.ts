@@ -96,6 +96,29 @@ test('a price that jumps past the announced one still sells at that one', async 
   expect(sale.liquidation_info?.price).toBe(announced?.price.toFixed());
 });
 
+test('of several coins, the one that jumps is sold at its announced price, and no more than the loan takes', async () => {
+  const before = await positionOf('arjun'); // 1.5 ETH and 0.02 BTC for 2,400 USDT
+  const { priceOf } = lendingRisk(exchange.sandbox);
+  const announced = liquidationPrices(before, await reserves(), priceOf).find(({ coin }) => coin === 'eth');
+  const price = announced?.price ?? new Exact(0);
+  await exchange.operate('set-price', { coin: 'eth', usd: price.div(2).toFixed(2) });
+  const sales = ((await exchange.as('arjun')('GET', PATH)).body.lending_requests as LendingTransaction[]).filter(
+    one => one.request_type === 'LendingLiquidationRequest',
+  );
+  expect(sales.map(one => one.liquidation_info?.collateral_currency)).toContain('eth');
+  const sold = sales.find(one => one.liquidation_info?.collateral_currency === 'eth')?.liquidation_info;
+  expect(Number(sold?.price)).toBeCloseTo(price.toNumber(), 0);
+  // At the limit the collateral is worth 1 / 0.85 of the loan: the rest of it stays.
+  const after = await positionOf('arjun');
+  const worth = (after.deposits ?? []).reduce(
+    (sum, { currency, total_liquidity_amount: amount }) =>
+      sum + Number(amount) * (currency === 'eth' ? price.toNumber() : priceOf(currency).toNumber()),
+    0,
+  );
+  expect(after.borrows).toEqual([]);
+  expect(worth).toBeCloseTo(Number(before.borrows?.[0]?.total_borrowed_amount) * (1 / 0.85 - 1), -1);
+});
+
 test('a loan can be repaid with the collateral itself, and no more of it is sold than the loan takes', async () => {
   const sold = { collateral_currency: 'btc', collateral_amount: '0.03' };
   const repaid = await carriedOut('linh', 'repay', 'usdt', '1300', sold);

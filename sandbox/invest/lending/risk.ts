@@ -2,7 +2,7 @@ import type Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
 import { liquidationPrices } from '@/features/invest/lending/maths/liquidationPrices';
 import { isLiquidated, weigh } from '@/features/invest/lending/maths/weigh';
-import type { LendingPosition } from '@/features/invest/lending/records';
+import type { LendingPosition, LendingTransaction } from '@/features/invest/lending/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -11,6 +11,7 @@ import { cut, Exact } from '../../swap/coins';
 import { makers } from '../../swap/makers';
 import { lendingAccounts, POOL } from './accounts';
 import { lendingRequests } from './requestList';
+import { terms } from './terms';
 
 /** Nobody may lose their collateral at another price than the one that they were shown. */
 export const lendingRisk = service(sandbox => {
@@ -21,10 +22,30 @@ export const lendingRisk = service(sandbox => {
   const priceOf = (coin: string) => new Exact(market.usd(coin)).div(market.usd('usdt'));
   const reserves = () => Object.fromEntries(accounts.reserves().map(one => [one.currency, one]));
   const weightOf = (position: LendingPosition) => weigh(position, reserves(), priceOf);
-  /** A price that jumps has passed the announced one on its way. Where one price alone decides, that one holds. */
+  const pricesNow = () => new Map(Object.keys(terms).map(coin => [coin, priceOf(coin)]));
+  /** As they were when everybody was last looked at. */
+  let seen = pricesNow();
+
+  /**
+   * A price that jumps has passed the announced one on its way, and that one holds. Of several that moved, one after the
+   * other is followed until the collateral has to be sold.
+   */
   function pricesAtSale(user: SandboxUser) {
-    const [announced, ...others] = liquidationPrices(accounts.position(user), reserves(), priceOf);
-    return (coin: string) => (announced?.coin === coin && others.length === 0 ? announced.price : priceOf(coin));
+    const prices = new Map(seen);
+    const priceThen = (coin: string) => prices.get(coin) ?? priceOf(coin);
+    for (const [coin, now] of pricesNow()) {
+      const before = priceThen(coin);
+      prices.set(coin, now);
+      const weight = weigh(accounts.position(user, clock.seconds()), reserves(), priceThen);
+      if (before.eq(now) || !weight || !isLiquidated(weight)) continue;
+      const announced = liquidationPrices(accounts.position(user), reserves(), priceThen).find(
+        one => one.coin === coin,
+      );
+      const isPassed = announced?.price.minus(before).times(announced.price.minus(now)).lte(0);
+      if (announced && isPassed) prices.set(coin, announced.price);
+      break;
+    }
+    return priceThen;
   }
   const warned = new Set<SandboxUser>();
 
@@ -42,6 +63,7 @@ export const lendingRisk = service(sandbox => {
   /** Repays each loan with as much of the collateral as it takes. What is left stays its owner's. */
   function liquidate(user: SandboxUser) {
     const priceAtSale = pricesAtSale(user);
+    const sales: LendingTransaction[] = [];
     for (const { currency: borrowed } of accounts.position(user).borrows ?? [])
       for (const { currency: collateral } of accounts.position(user).deposits ?? []) {
         const debt = accounts.of(user, 'borrows', borrowed);
@@ -52,7 +74,7 @@ export const lendingRisk = service(sandbox => {
         const [sold, repaid] = isEnough ? [debt.div(price), debt] : [held, held.times(price)];
         sell(user, collateral, sold, borrowed, repaid);
         const amount = cut(repaid, borrowed).toFixed();
-        const { ref } = requests.add(user, {
+        const sale = requests.add(user, {
           request_type: 'LendingLiquidationRequest',
           status: 'processed',
           currency: borrowed,
@@ -64,6 +86,7 @@ export const lendingRisk = service(sandbox => {
             price: price.toFixed(),
           },
         });
+        sales.push(sale);
         const coin = displayCurrency(collateral);
         tell(
           user,
@@ -71,9 +94,11 @@ export const lendingRisk = service(sandbox => {
             `The price reached your limit: we sold ${coin} from your collateral to repay your loan.`,
             `Giá đã chạm mức của bạn: chúng tôi đã bán ${coin} thế chấp để trả khoản vay.`,
           ),
-          `transaction-detail/${ref}`,
+          `transaction-detail/${sale.ref}`,
         );
       }
+    if (accounts.position(user).deposits?.length === 0)
+      for (const { liquidation_info } of sales) if (liquidation_info) liquidation_info.is_all = true;
     // Where all collateral is gone, the pool bears the rest.
     for (const { currency } of accounts.position(user).borrows ?? [])
       accounts.change(user, 'borrows', currency, accounts.of(user, 'borrows', currency).neg());
@@ -101,6 +126,7 @@ export const lendingRisk = service(sandbox => {
         else if (weight.borrowed.gte(weight.marginCall)) warn(user);
         else warned.delete(user);
       }
+      seen = pricesNow();
     },
   };
 });

@@ -266,6 +266,9 @@ export const invest = {
   lending_utilization: 'Part of your borrowing limit in use',
   lending_limit_left: 'Left of your borrowing limit',
   lending_pool_room: 'Room left in the pool',
+  lending_coin_unknown: ({ coin }: Values<'coin'>) =>
+    `The pool doesn't have ${coin}. You can't lend or borrow it here.`,
+  lending_see_coins: 'See the coins of the pool',
   lending_supply_closed: ({ coin }: Values<'coin'>) => `Lending ${coin} is closed right now.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `Borrowing ${coin} is closed right now.`,
   lending_withdraw_warning:
@@ -307,6 +310,7 @@ export const invest = {
   lending_detail_time: 'Time',
   lending_detail_liquidation:
     'The price reached your limit, so we sold a part of your collateral and repaid your loan with it.',
+  lending_detail_liquidation_all: 'The price reached your limit, so we sold all your collateral to repay your loan.',
 
   // Funds
   deposit_to_fund_success: 'Your deposit to the fund is on its way.',
@@ -355,6 +359,8 @@ export const invest = {
     "We sell it when its price falls to the one shown here, or when the loan isn't paid back on time. We sell only as much as pays your debt. The rest goes back to your wallet.",
   fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} now`,
   fixed_lending_sold_at: 'Collateral is sold at',
+  fixed_lending_near_sale: 'Your collateral is close to being sold. Repay a part of your loan or add collateral now.',
+  fixed_lending_days: ({ count }: Values<'count'>) => `${count} days`,
   fixed_lending_room: ({ percent }: Values<'percent'>) => `The price can still fall by ${percent}.`,
   fixed_lending_created: 'Your loan is in your wallet.',
   fixed_lending_collateral_added: 'Your loan has more collateral now.',

@@ -52,6 +52,8 @@ export const wallet = {
   money_vnd: 'Vietnamese dong',
   money_ngn: 'Nigerian naira',
   money_zar: 'South African rand',
+  money_kes: 'Kenyan shilling',
+  money_ves: 'Venezuelan bolívar',
   money_inr: 'Indian rupee',
   money_idr: 'Indonesian rupiah',
   money_php: 'Philippine peso',

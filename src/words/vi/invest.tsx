@@ -267,6 +267,9 @@ export const invest: Translated<typeof english> = {
   lending_utilization: 'Phần hạn mức vay đang dùng',
   lending_limit_left: 'Hạn mức vay còn lại',
   lending_pool_room: 'Quỹ còn nhận được',
+  lending_coin_unknown: ({ coin }: Values<'coin'>) =>
+    `Quỹ không có ${coin}. Bạn không thể cho vay hoặc vay coin này ở đây.`,
+  lending_see_coins: 'Xem các coin của quỹ',
   lending_supply_closed: ({ coin }: Values<'coin'>) => `Hiện tạm ngừng cho vay ${coin}.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `Hiện tạm ngừng vay ${coin}.`,
   lending_withdraw_warning:
@@ -308,6 +311,8 @@ export const invest: Translated<typeof english> = {
   lending_detail_time: 'Thời gian',
   lending_detail_liquidation:
     'Giá đã chạm mức của bạn, nên chúng tôi bán một phần tài sản thế chấp và trả khoản vay bằng số tiền đó.',
+  lending_detail_liquidation_all:
+    'Giá đã chạm mức của bạn, nên chúng tôi đã bán toàn bộ tài sản thế chấp để trả khoản vay.',
 
   // Funds
   deposit_to_fund_success: 'Tiền nạp vào quỹ đang được xử lý.',
@@ -356,6 +361,9 @@ export const invest: Translated<typeof english> = {
     'Chúng tôi bán khi giá giảm đến mức ghi ở đây, hoặc khi khoản vay không được trả đúng hạn. Chúng tôi chỉ bán đủ để trả nợ. Phần còn lại về ví của bạn.',
   fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} hiện tại`,
   fixed_lending_sold_at: 'Thế chấp bị bán ở giá',
+  fixed_lending_near_sale:
+    'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt khoản vay hoặc thêm tài sản thế chấp ngay.',
+  fixed_lending_days: ({ count }: Values<'count'>) => `${count} ngày`,
   fixed_lending_room: ({ percent }: Values<'percent'>) => `Giá còn có thể giảm ${percent}.`,
   fixed_lending_created: 'Khoản vay đã vào ví của bạn.',
   fixed_lending_collateral_added: 'Khoản vay đã có thêm tài sản thế chấp.',

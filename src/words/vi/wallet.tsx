@@ -53,6 +53,8 @@ export const wallet: Translated<typeof english> = {
   money_vnd: 'Đồng Việt Nam',
   money_ngn: 'Naira Nigeria',
   money_zar: 'Rand Nam Phi',
+  money_kes: 'Shilling Kenya',
+  money_ves: 'Bolívar Venezuela',
   money_inr: 'Rupee Ấn Độ',
   money_idr: 'Rupiah Indonesia',
   money_php: 'Peso Philippines',

@@ -4,6 +4,7 @@ export { AvailableBalanceView } from './AvailableBalanceView';
 export { amountFault } from './amountFault';
 export { CoinInput, type CoinInputProps } from './CoinInput';
 export { CoinInputContainer } from './CoinInputContainer';
+export { DepositPrompt } from './DepositPrompt';
 export { digitsOf } from './digitsOf';
 export { inCoin } from './inCoin';
 export { useBalance } from './useBalance';

@@ -103,6 +103,20 @@ test('an amount says its interest, its collateral and the price at which that is
   expect(sent()).toMatchObject([{ body: { ...request, collateral_amount: '0.05' } }]);
 });
 
+test('collateral that somebody typed stays when the amount changes, as long as it is enough', async () => {
+  await open();
+  await waitFor(submit);
+  const collateral = () => screen.getByTestId('collateralAmount').props.value;
+  await type('borrowAmount', '60');
+  await type('collateralAmount', '0.01');
+  await type('borrowAmount', '61');
+  expect(collateral()).toBe('0.01');
+  await type('borrowAmount', '1000');
+  expect(collateral()).toBe('0.04024');
+  await type('borrowAmount', '100');
+  expect(collateral()).toBe('0.01');
+});
+
 test('a refusal is read until something else is typed', async () => {
   server.refuses(LOANS, 'The price has moved.', { method: 'POST' });
   await open();

@@ -14,6 +14,7 @@ export interface LoanInfo {
   dueAt?: number;
   /** Nothing as long as no collateral was sold. */
   soldAtPrice?: FixedLoan['sold_at_price'] | null;
+  soldCollateral?: FixedLoan['sold_collateral_amount'] | null;
 }
 
 export const infoOf = (loan: FixedLoan): LoanInfo => ({
@@ -27,6 +28,7 @@ export const infoOf = (loan: FixedLoan): LoanInfo => ({
   liquidationThreshold: loan.liquidation_threshold,
   dueAt: loan.due_at_timestamp,
   soldAtPrice: loan.sold_at_price ?? null,
+  soldCollateral: loan.sold_collateral_amount ?? null,
 });
 
 export const isWhole = (info: LoanInfo): info is Required<LoanInfo> => info.ref !== undefined;

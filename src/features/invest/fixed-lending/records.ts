@@ -49,6 +49,8 @@ export interface FixedLoan {
   liquidation_threshold: number;
   /** What it was sold for. After the last day that is the market price. */
   sold_at_price?: Amount;
+  /** So much of it. The rest went back to the wallet. */
+  sold_collateral_amount?: Amount;
 }
 
 export interface FixedLoanPage {

@@ -82,6 +82,24 @@ test('an amount is sent once, and stands as done when the pool says so', async (
   expect(await screen.findByText('Done.')).toBeOnTheScreen();
 });
 
+test('who had to log in finds the amount that they typed before, once', async () => {
+  const { store } = openForm();
+  act(() => void store.dispatch(locationChanged({ ...location, query: { type: 'supply', amount: '50' } })));
+  expect((await screen.findByTestId('amount')).props.value).toBe('50');
+  server.answers(PATH, lendingRequest(), { method: 'POST' });
+  server.answers(`${PATH}/LEND7`, lendingRequest({ status: 'processed' }));
+  await screen.findByText('Available: 80.00 USDT');
+  fireEvent.press(submit());
+  expect(await screen.findByText('Done.')).toBeOnTheScreen();
+  expect(screen.getByTestId('amount').props.value).toBe('');
+});
+
+test('of a coin that the pool does not have, no other one takes the place', async () => {
+  open(<FormPage {...match({ currency: 'doge' })} />, formFeatures);
+  expect(await screen.findByText(/^The pool doesn't have DOGE/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('lending-submit')).toBeNull();
+});
+
 test('a refusal leaves what was typed', async () => {
   server.refuses(PATH, 'The pool is nearly full.', { method: 'POST' });
   openForm();

@@ -77,6 +77,8 @@ interface LiquidationInfo {
   collateral_amount: Amount;
   /** For one coin of the collateral, in the borrowed coin. */
   price: Amount;
+  /** Nothing of the collateral was left, of no coin. */
+  is_all?: boolean;
 }
 
 export interface LendingTransactionPage {

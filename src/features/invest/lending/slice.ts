@@ -51,7 +51,11 @@ export const lendingAssetList = defineSlice({
             ...state,
             filterCoin,
             orderBy,
-            orderAscMap: { ...state.orderAscMap, [orderBy]: !state.orderAscMap[orderBy] },
+            // The best comes first: who lends wants the highest rate, who borrows the lowest.
+            orderAscMap: {
+              ...state.orderAscMap,
+              [orderBy]: !(state.orderAscMap[orderBy] ?? state.activeTab !== 'borrow'),
+            },
           },
     );
   },

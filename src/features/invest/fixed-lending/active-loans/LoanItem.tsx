@@ -32,6 +32,9 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
         />
         <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />
         {status === 'active' && <LoanDue at={loan.due_at_timestamp} />}
+        {loan.sold_collateral_amount && (
+          <Content text={translate('lending_detail_sold')} value={inCoin(loan.sold_collateral_amount, coin)} />
+        )}
         {loan.sold_at_price && (
           <Content text={translate('fixed_lending_was_sold_at')} value={inCoin(loan.sold_at_price, currency)} />
         )}
@@ -39,6 +42,7 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
       {status === 'active' ? (
         <>
           <ClosingDistance
+            isRunning
             borrowCurrency={currency}
             collateralCurrency={coin}
             liquidationPrice={loan.liquidation_price}

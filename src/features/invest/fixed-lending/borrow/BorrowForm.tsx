@@ -2,7 +2,7 @@ import { FormikProvider } from 'formik';
 import { View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { useLoginHere } from '@/navigation/location/useLoginHere';
+import { useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -24,8 +24,8 @@ interface Props extends BorrowFormContainerProps {
 export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: Props) {
   const { isSubmitted, error } = useFixedLending();
   const isLoggedIn = useIsLoggedIn();
-  const logIn = useLoginHere();
   const { form, plan, balance, type, secure, isComplete } = useBorrowForm({ borrowed, standsOn, onDone });
+  const logIn = useLoginWithAmount(form.values.borrowAmount);
   const { currency } = borrowed;
   const pair = { borrowCurrency: currency, collateralCurrency: standsOn.currency };
   return (

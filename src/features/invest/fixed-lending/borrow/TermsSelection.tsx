@@ -19,7 +19,7 @@ export function TermsSelection({ terms, selectedTerm, onTermSelect }: Props) {
   if (!hasRoom)
     return (
       <Dropdown
-        options={terms.map(term => ({ label: String(term), value: term }))}
+        options={terms.map(term => ({ label: translate('fixed_lending_days', { count: term }), value: term }))}
         value={selectedTerm}
         onSelect={onTermSelect}
         testID="loan-term"
@@ -38,7 +38,9 @@ export function TermsSelection({ terms, selectedTerm, onTermSelect }: Props) {
             onPress={() => onTermSelect(term)}
             style={[styles.term, isSelected && styles.selected]}
           >
-            <VText bold align="center" color={isSelected ? 'primaryA' : 'text600'}>{`${term} days`}</VText>
+            <VText bold align="center" color={isSelected ? 'primaryA' : 'text600'}>
+              {translate('fixed_lending_days', { count: term })}
+            </VText>
           </Pressable>
         );
       })}

@@ -9,6 +9,8 @@ export interface LoanValues {
   borrowAmount: string;
   /** Nothing as long as it follows from the amount. */
   collateralAmount?: string;
+  /** The amount was changed after it: where it no longer suffices, it rises to what does. */
+  mayRise?: boolean;
 }
 
 interface Wanted extends LoanValues {
@@ -36,7 +38,9 @@ export function planOf({ term, borrowed, standsOn, ...wanted }: Wanted) {
     }),
   );
   const isKnown = needed?.gt(0);
-  const collateral = wanted.collateralAmount ?? (isKnown ? needed?.toFixed() : undefined) ?? '';
+  const isTooLittle = isKnown && !exactly(normalizeAmountString(wanted.collateralAmount))?.gte(needed ?? 0);
+  const typed = wanted.mayRise && isTooLittle ? undefined : wanted.collateralAmount;
+  const collateral = typed ?? (isKnown ? needed?.toFixed() : undefined) ?? '';
   const debt = interest?.plus(amount).toFixed() ?? '';
   return {
     amount: amount.toFixed(),

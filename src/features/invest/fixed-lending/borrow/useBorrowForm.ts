@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { normalizeAmountString } from '@/core/amounts';
+import { useAmountBeforeLogin } from '@/navigation/location/useAmountBeforeLogin';
 import { useBalance } from '../../coin-input';
 import { createFixedLoan, setResetFormValue } from '../actions';
 import { useFixedLending } from '../hooks';
@@ -20,6 +21,7 @@ interface Wanted {
 export function useBorrowForm({ borrowed, standsOn, onDone }: Wanted) {
   const dispatch = useDispatch();
   const { term } = useFixedLending();
+  const typedBefore = useAmountBeforeLogin();
   const balance = useBalance(standsOn.currency);
   const prices = {
     borrowCurrencyPrice: useUnitPrice(borrowed.currency),
@@ -27,7 +29,7 @@ export function useBorrowForm({ borrowed, standsOn, onDone }: Wanted) {
   };
   const planFor = (values: LoanValues) => planOf({ ...values, ...prices, term, borrowed, standsOn });
   const form = useFormik<LoanValues>({
-    initialValues: { borrowAmount: '' },
+    initialValues: { borrowAmount: typedBefore },
     validate: values => faultsOf(planFor(values), { borrowed, standsOn, balance }),
     onSubmit: values => {
       const { amount, collateral } = planFor(values);
@@ -53,8 +55,8 @@ export function useBorrowForm({ borrowed, standsOn, onDone }: Wanted) {
     form,
     plan,
     balance,
-    type: (borrowAmount: string) => void form.setValues({ borrowAmount }),
-    secure: (collateralAmount: string) => void form.setFieldValue('collateralAmount', collateralAmount),
+    type: (borrowAmount: string) => void form.setValues({ ...form.values, borrowAmount, mayRise: true }),
+    secure: (collateralAmount: string) => void form.setValues({ ...form.values, collateralAmount, mayRise: false }),
     isComplete: !!plan.amount && !!plan.needed && !!plan.collateral && Object.keys(form.errors).length === 0,
   };
 }

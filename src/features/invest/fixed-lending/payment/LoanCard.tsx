@@ -38,6 +38,12 @@ export function LoanCard({ loanRef, kind, onReload }: Props) {
             </>
           ) : (
             <>
+              {loan.soldCollateral && (
+                <Content
+                  text={translate('lending_detail_sold')}
+                  value={inCoin(loan.soldCollateral, loan.collateralCurrency)}
+                />
+              )}
               {loan.soldAtPrice && (
                 <Content
                   text={translate('fixed_lending_was_sold_at')}

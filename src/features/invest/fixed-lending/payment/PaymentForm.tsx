@@ -1,7 +1,8 @@
 import { FormikProvider } from 'formik';
+import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { AvailableBalanceView, CoinInputContainer, inCoin } from '../../coin-input';
+import { AvailableBalanceView, CoinInputContainer, DepositPrompt, inCoin } from '../../coin-input';
 import { useFixedLending } from '../hooks';
 import type { LoanInfo } from '../loanInfo';
 import { ClosingDistance } from '../price';
@@ -25,8 +26,12 @@ export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Ki
       <AvailableBalanceView onPercentageClicked={(_, fraction) => fill(fraction)}>
         {`${translate('available')}: ${inCoin(balance, currency)}`}
       </AvailableBalanceView>
+      {kind === 'repay' && balance !== undefined && exactly(balance)?.lt(loan.totalDebt) && (
+        <DepositPrompt currency={currency} />
+      )}
       {liquidationPrice && (
         <ClosingDistance
+          isRunning
           borrowCurrency={loan.borrowCurrency}
           collateralCurrency={loan.collateralCurrency}
           liquidationPrice={liquidationPrice}

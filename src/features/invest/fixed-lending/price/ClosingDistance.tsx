@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency, divide, subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { Alert } from '@/ui/classic/Alert';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -13,6 +14,8 @@ interface Props {
   borrowCurrency: string;
   /** Of one unit of the collateral, in the borrowed currency. */
   liquidationPrice: Amount;
+  /** The loan runs: whoever is near the end of it can still do something. */
+  isRunning?: boolean;
 }
 
 /** Below these parts of the price the end is near, and very near. */
@@ -20,7 +23,7 @@ const NEAR = 0.2;
 const VERY_NEAR = 0.1;
 
 /** How far the price of the collateral is from the one at which it is sold: as a figure and as a picture, both live. */
-export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidationPrice }: Props) {
+export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidationPrice, isRunning }: Props) {
   const price = divide(useUnitPrice(collateralCurrency), useUnitPrice(borrowCurrency));
   const used = divide(liquidationPrice, price);
   const room = Math.max(0, subtract(1, used));
@@ -45,6 +48,13 @@ export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidatio
           <VText type="l4" color="text600">
             {translate('fixed_lending_room', { percent: percentText(room) })}
           </VText>
+          {isRunning && room < VERY_NEAR && (
+            <Alert variant="danger">
+              <View role="alert">
+                <VText>{translate('fixed_lending_near_sale')}</VText>
+              </View>
+            </Alert>
+          )}
         </>
       )}
     </View>

@@ -100,7 +100,11 @@ test("a day's change is taken over the last 23 prices, or over all when there ar
 
 test('a coin that is closed for investments is so for every operation', () => {
   const coin_restrictions = { investment: ['btc'], start_investment: ['sol'] } as never;
-  setEnvConfig({ serverEnv: { coin_restrictions } });
+  setEnvConfig({ serverEnv: { coin_restrictions, delisted_coins: ['ada'] } });
+  expect(['start_investment', 'stop_investment'].map(word => isInvestmentRestricted(word, 'ada'))).toEqual([
+    true,
+    false,
+  ]);
   expect(['start_investment', 'stop_investment'].map(word => isInvestmentRestricted(word, 'btc'))).toEqual([
     true,
     true,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isTradeClosed } from '@/features/p2p/trade-room/model';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
@@ -8,17 +9,22 @@ import type { InvestmentRecord } from '../records';
 
 const SOON = 600_000;
 
-/** How long the money for an investment may take to come. */
-export function AwaitingNotice({ deposit_seconds_to_deadline: seconds, known_at }: InvestmentRecord) {
+/** How long the money for an investment may take to come. A trade that brings it has its own time. */
+export function AwaitingNotice({ deposit_seconds_to_deadline: seconds, known_at, trade_with_role }: InvestmentRecord) {
   const [firstSeen] = useState(Date.now);
+  const isBeingPaid = !!trade_with_role && !isTradeClosed(trade_with_role.trade.status);
   const deadline = (known_at ?? firstSeen) + seconds * 1000;
   return (
     <View style={styles.notice}>
       <Lozenge size="md" variant="warning-light">
         {translate('investment_waiting_for_deposit')}
       </Lozenge>
-      <VText>{translate('auto_cancel_after')}</VText>
-      <TimeLeft key={deadline} deadline={deadline} />
+      {!isBeingPaid && (
+        <>
+          <VText>{translate('auto_cancel_after')}</VText>
+          <TimeLeft key={deadline} deadline={deadline} />
+        </>
+      )}
     </View>
   );
 }

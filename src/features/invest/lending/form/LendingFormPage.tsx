@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
 import { setTranslated } from '@/core/env';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { type PageProps, updateUrlQuery, useRouteLocation } from '@/navigation';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { loadLendingReserves, setLendingActiveTab, setLendingCurrency } from '../actions';
@@ -21,18 +23,31 @@ const closedText = (type: LendingType, currency: string) =>
 /** The form is about the coin and the step that its address names. */
 export function LendingFormPage({ match: { params } }: PageProps) {
   const dispatch = useDispatch();
+  const stateGo = useStateGo();
   const here = useRouteLocation();
   const { lendingAssetListMap: reserves, error, activeTab: chosen } = useSelector(lendingAssetList.select);
   const { error: positionError, reload } = useLivePosition();
   const asked = toLowerCase(String(params.currency ?? '')) ?? '';
-  const currency = reserves[asked] ? asked : Object.keys(reserves)[0];
+  const first = Object.keys(reserves)[0];
+  const isUnknown = !!asked && !!first && !reserves[asked];
+  const currency = isUnknown ? undefined : asked || first;
   const activeTab = LENDING_TYPES.find(type => type === here.query.type) ?? chosen;
   useEffect(() => {
     if (currency) dispatch(setLendingCurrency(currency));
   }, [currency, dispatch]);
   useEffect(() => void setTranslated(translate('lending_request')), []);
 
-  if (!currency)
+  if (isUnknown)
+    return (
+      <ContainerCompact>
+        <EmptyBox
+          title={translate('lending_coin_unknown', { coin: displayCurrency(asked) })}
+          btnTitle={translate('lending_see_coins')}
+          onPress={() => stateGo({ type: 'root.lending' })}
+        />
+      </ContainerCompact>
+    );
+  if (!currency || !first)
     return (
       <ContainerCompact>
         {error ? (

@@ -2,7 +2,7 @@ import { FormikProvider, useFormik } from 'formik';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
-import { useLoginHere } from '@/navigation/location/useLoginHere';
+import { useAmountBeforeLogin, useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import type { LendingType } from '../records';
 import { createLendingRequest, resetLendingForm } from './actions';
 import { checkDisabledButton, getDisableButtonText } from './calculations';
@@ -22,12 +22,12 @@ interface Props {
 /** What somebody enters for one coin and one step. It stays until the server has taken it. */
 export function LendingTabContainer({ currency, lendingType, onSupplyClicked }: Props) {
   const dispatch = useDispatch();
-  const logIn = useLoginHere({ payload: { currency }, query: { type: lendingType } });
+  const typedBefore = useAmountBeforeLogin();
   const isUserLoggedIn = useIsLoggedIn();
   const { isSubmitted, lastRequestData } = useSelector(lendingForm.select);
   const limits = useLimits(currency);
   const form = useFormik({
-    initialValues: { amount: '' },
+    initialValues: { amount: typedBefore },
     // Why the button is dead stands on it; here is what it has no words for.
     validate: ({ amount }) => {
       const fault = isUserLoggedIn && poolFault(amount, lendingType, currency, limits);
@@ -39,9 +39,10 @@ export function LendingTabContainer({ currency, lendingType, onSupplyClicked }: 
     },
   });
   const { amount } = form.values;
+  const logIn = useLoginWithAmount(amount, { payload: { currency }, query: { type: lendingType } });
   useEffect(() => () => void dispatch(resetLendingForm()), [dispatch]);
   useEffect(() => {
-    if (lastRequestData) form.resetForm();
+    if (lastRequestData) form.resetForm({ values: { amount: '' } });
   }, [lastRequestData?.ref]);
 
   if (lendingType === 'borrow' && isUserLoggedIn && limits.hasNoCollateral)

@@ -5,7 +5,7 @@ import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { AvailableBalanceView, CoinInputContainer, inCoin } from '../../coin-input';
+import { AvailableBalanceView, CoinInputContainer, DepositPrompt, inCoin } from '../../coin-input';
 import { useLendingAssetListMap } from '..';
 import { LoanRisk } from '../health';
 import { positionAfter } from '../maths';
@@ -14,7 +14,6 @@ import { availableLine } from './availableLine';
 import { Changes } from './Changes';
 import { ChooseCoin } from './ChooseCoin';
 import { calculateFormattedAmount } from './calculations';
-import { DepositPromptContainer } from './DepositPrompt';
 import { InformationNotify } from './InformationNotify';
 import type { Limits } from './useLimits';
 import { useOtherCoin } from './useOtherCoin';
@@ -66,7 +65,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
           </AvailableBalanceView>
         )}
         {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (
-          <DepositPromptContainer />
+          <DepositPrompt currency={currency} />
         )}
         {lendingType === 'repay' && borrowedAmount > 0 && (
           <VText type="l4" color="text600">

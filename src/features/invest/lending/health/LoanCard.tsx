@@ -11,6 +11,7 @@ import { useRisk } from './useRisk';
 /** How the user's loan stands. If it ends before their eyes because collateral was sold, they read why. */
 export function LoanCard({ position }: { position: LendingPosition }) {
   const hasLoan = !!position.borrows?.length;
+  const isAllSold = position.deposits?.length === 0;
   const isSold = useRisk(position)?.isSold;
   const [wasSold, setWasSold] = useState(false);
   useEffect(() => {
@@ -27,7 +28,7 @@ export function LoanCard({ position }: { position: LendingPosition }) {
       ) : (
         <Alert variant="danger">
           <View role="alert">
-            <VText>{translate('lending_detail_liquidation')}</VText>
+            <VText>{translate(isAllSold ? 'lending_detail_liquidation_all' : 'lending_detail_liquidation')}</VText>
           </View>
         </Alert>
       )}

@@ -5,10 +5,10 @@ import { VText } from '@/ui/kit/VText';
 import { percentText } from './percentText';
 import type { Risk } from './useRisk';
 
-const colorOf = ({ isWarned, isOverLimit }: Risk) =>
-  isWarned ? COLORS.red500 : isOverLimit ? COLORS.yellow500 : COLORS.green500;
+const colors = { success: 'green500', warning: 'yellow500', danger: 'red500', gray: 'green500' } as const;
+const colorOf = ({ isWarned, limitUse }: Risk) => COLORS[isWarned ? 'red500' : colors[limitUse]];
 
-/** From owing nothing, at the left, to the sale of the collateral, at the right. The line before the end is the warning. */
+/** From owing nothing, at the left, to the sale of the collateral, at the right. The yellow line is the warning, the red end the sale. */
 export function RiskBar({ risk }: { risk: Risk }) {
   const { ltv, marginCall, liquidation } = risk;
   const along = (part: number) => `${Math.min(100, liquidation > 0 ? (part / liquidation) * 100 : 100)}%` as const;
@@ -25,6 +25,7 @@ export function RiskBar({ risk }: { risk: Risk }) {
       >
         <View style={[styles.used, { width: along(ltv), backgroundColor: colorOf(risk) }]} />
         <View style={[styles.warning, { left: along(marginCall) }]} />
+        <View style={styles.sale} />
       </View>
       <View style={styles.ends}>
         <VText type="l4" color="text600">
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
   picture: { gap: 6 },
   bar: { height: 12, borderRadius: 6, backgroundColor: COLORS.gray100, overflow: 'hidden' },
   used: { position: 'absolute', top: 0, bottom: 0, left: 0, borderRadius: 6 },
-  warning: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: COLORS.red500 },
+  warning: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: COLORS.yellow500 },
+  sale: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 6, backgroundColor: COLORS.red500 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
 });

@@ -1,6 +1,13 @@
 import { useRatesMoment } from '@/core/accounts';
 import { useLendingAssetListMap } from '..';
-import { calculateWeightedAverage, isLiquidated, liquidationPrices, priceInUsdt, weigh } from '../maths';
+import {
+  calculateWeightedAverage,
+  getStatusColor,
+  isLiquidated,
+  liquidationPrices,
+  priceInUsdt,
+  weigh,
+} from '../maths';
 import type { LendingPosition } from '../records';
 
 /** How a position stands at the prices of this moment; nothing while a part of it isn't known. */
@@ -21,7 +28,8 @@ export function useRisk(position?: LendingPosition) {
     room: Math.max(0, liquidation > 0 ? 1 - ltv / liquidation : 0),
     isSold: isLiquidated(weight),
     isWarned: weight.borrowed.gte(weight.marginCall),
-    isOverLimit: weight.borrowed.gt(weight.borrowLimit),
+    /** How much of the borrowing limit is used, as a colour: the same as in the list of assets. */
+    limitUse: getStatusColor(weight.borrowLimit.toFixed(), weight.borrowed.toFixed()),
     /** More than one price decides. */
     hasSeveralCoins: coins.size > 1,
     prices: liquidationPrices(position, reserves, priceInUsdt),

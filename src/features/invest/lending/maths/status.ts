@@ -18,5 +18,5 @@ const colors = { good: 'success', normal: 'warning', high: 'danger' } as const;
 
 export function getStatusColor(limit?: Amount, used?: Amount) {
   const band = bandOf(limit, used);
-  return band ? colors[band] : 'gray';
+  return band ? colors[band] : ('gray' as const);
 }

@@ -11,6 +11,7 @@ export function OverviewContainer() {
   const stateGo = useStateGo();
   const reserves = useLendingAssetListMap();
   useRatesMoment();
+  const coins = Object.keys(reserves);
   const tvl = calculateTVL(reserves);
   const totalBorrow = calculateTotalBorrow(reserves);
   return (
@@ -18,8 +19,8 @@ export function OverviewContainer() {
       tvl={tvl}
       totalBorrow={totalBorrow}
       supplyValue={add(tvl, totalBorrow)}
-      hasPrices={Object.keys(reserves).every(priceInUsdt)}
-      totalAssets={Object.keys(reserves).length}
+      hasPrices={coins.length > 0 && coins.every(priceInUsdt)}
+      totalAssets={coins.length}
       onGoToMyAsset={() => {
         stateGo({ type: 'root.lending.my-assets' });
         sendEventLog('view_overview_asset');

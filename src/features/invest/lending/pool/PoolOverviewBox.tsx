@@ -9,7 +9,7 @@ export interface PoolOverviewProps {
   totalBorrow: Amount;
   supplyValue: Amount;
   totalAssets: number;
-  /** Without a price, the sums would be too small. */
+  /** Without a price, or before the pool is known, the sums would be too small. */
   hasPrices: boolean;
 }
 
@@ -20,7 +20,7 @@ export function PoolOverviewBox({ tvl, totalBorrow, supplyValue, totalAssets, ha
       <LendingAssetsInfo title={translate('lending_pool_supplied')} value={inDollars(supplyValue)} />
       <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={inDollars(totalBorrow)} />
       <LendingAssetsInfo title={translate('lending_pool_available')} value={inDollars(tvl)} />
-      <LendingAssetsInfo title={translate('lending_pool_coins')} value={String(totalAssets)} />
+      <LendingAssetsInfo title={translate('lending_pool_coins')} value={totalAssets > 0 ? String(totalAssets) : '--'} />
     </View>
   );
 }

@@ -21,7 +21,9 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
           {kindText(transaction)}
         </VText>
       </CoinIconWithText>
-      {isLiquidation && <VText>{translate('lending_detail_liquidation')}</VText>}
+      {isLiquidation && (
+        <VText>{translate(sale?.is_all ? 'lending_detail_liquidation_all' : 'lending_detail_liquidation')}</VText>
+      )}
       <Status transaction={transaction} />
       {/* Nobody asked for a sale. */}
       {!isLiquidation && <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />}

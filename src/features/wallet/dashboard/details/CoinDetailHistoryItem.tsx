@@ -8,7 +8,7 @@ import { TransactionHistoryItem } from './TransactionHistoryItem';
 /** Each kind of history has entries of its own. */
 export const CoinDetailHistoryItem = ({ entry, historyType, ...wallet }: HistoryQuestion & { entry: HistoryEntry }) =>
   historyType === COIN_HISTORY_TYPES.transaction ? (
-    <TransactionHistoryItem {...(entry as CoinTransaction)} currency={wallet.currency} />
+    <TransactionHistoryItem transaction={entry as CoinTransaction} currency={wallet.currency} />
   ) : (
     <DepositWithdrawalRow {...wallet} entry={entry as DepositWithdrawalHistoryItem} />
   );

@@ -1,20 +1,28 @@
+import { Pressable } from 'react-native';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
+import { useStateGo } from '@/core/location';
+import { isBuilt } from '@/navigation';
 import { VText } from '@/ui/kit/VText';
-import { EntryRow } from '../histories';
+import { EntryRow, getStateGoTransactionParams } from '../histories';
 import type { CoinTransaction } from '../histories/transactions/records';
 import { getMerchantCoinTransactionText, getTransactionText } from './transactionText';
 
-type Props = Pick<CoinTransaction, 'amount' | 'created_at_timestamp' | 'details_key' | 'merchant_charge_info'> & {
+interface Props {
+  transaction: CoinTransaction;
   currency: string;
-};
+}
 
-/** One change of the balance. */
-export function TransactionHistoryItem(props: Props) {
-  const { currency, amount, created_at_timestamp, details_key, merchant_charge_info: charge } = props;
+/** One change of the balance. A press opens what was behind it. */
+export function TransactionHistoryItem({ transaction, currency }: Props) {
+  const stateGo = useStateGo();
+  const { amount, created_at_timestamp, details_key, merchant_charge_info: charge } = transaction;
+  const page = getStateGoTransactionParams(transaction);
+  const leadsTo = page && isBuilt(page.type, page.payload) ? page : undefined;
   const amountText = renderHideBalance(amount, currency, { showPlusSign: true, keepsFirstDigits: true });
   const color = Number(amount) > 0 ? 'green500' : 'red500';
-  return (
+  const row = (
     <EntryRow
+      leadsOn={leadsTo !== undefined}
       testID="coin-detail-history-item"
       name={charge ? getMerchantCoinTransactionText(charge) : getTransactionText(details_key, amount)}
       time={created_at_timestamp}
@@ -23,5 +31,11 @@ export function TransactionHistoryItem(props: Props) {
         {amountText}
       </VText>
     </EntryRow>
+  );
+  if (!leadsTo) return row;
+  return (
+    <Pressable role="link" onPress={() => stateGo(leadsTo)}>
+      {row}
+    </Pressable>
   );
 }

@@ -2,4 +2,5 @@
 export { EntryRow } from './history-list/EntryRow';
 export { HistoryRow } from './history-list/HistoryRow';
 export { HISTORY_TYPES } from './history-list/historyTypes';
+export { getStateGoTransactionParams } from './transactions/getStateGoTransactionParams';
 export { WalletHistory } from './WalletHistory';

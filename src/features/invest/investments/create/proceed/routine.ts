@@ -2,6 +2,7 @@ import { buffers } from 'redux-saga';
 import { actionChannel, call, put, select, take } from 'typed-redux-saga';
 import { gtmTracker } from '@/core/analytics';
 import { cacheFlashMessage } from '@/core/flash';
+import { tellOnNextPage } from '@/core/flash/tellOnNextPage';
 import { ApiError, failureOf, outcomeOf, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
@@ -31,7 +32,7 @@ function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof crea
     gtmTracker.addEvent('createInvestment', { category: 'investment' });
     const text = translate('investment_created_successfully');
     if (!isLast || !isStillHere()) return noticeSuccess(text);
-    cacheFlashMessage({ type: 'success', text });
+    tellOnNextPage('investment-created', text);
     yield* put(stateGo({ type: 'root.investmentDetails', payload: { ref } }));
   } catch (error) {
     // The session has ended. The login leads back here, and then it goes on.

@@ -4,6 +4,15 @@ import type { CoinTransaction } from './records';
 
 type Ref = string | number;
 
+const poolRequest = (ref: Ref): RouteAction => ({
+  type: 'root.lending.transaction-detail',
+  payload: { ref, mode: 'lending' },
+});
+const fixedLoan = (ref: Ref): RouteAction => ({
+  type: 'root.fixedLending.repay',
+  payload: { ref, mode: 'fixed-lending' },
+});
+
 /** The page of what was behind a change, by its kind. */
 const targets: Record<string, (ref: Ref) => RouteAction> = {
   transaction_amm_order_operation: ref => ({ type: 'root.swapAmmDetails', payload: { ref, mode: 'swap' } }),
@@ -13,6 +22,14 @@ const targets: Record<string, (ref: Ref) => RouteAction> = {
   transaction_remove_liquidity_operation: ref => ({ type: 'root.ammPositionDetails', payload: { ref, mode: 'pool' } }),
   transaction_open_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
   transaction_close_investment_operation: ref => ({ type: 'root.investmentDetails', payload: { ref, mode: 'invest' } }),
+  transaction_lending_supply_operation: poolRequest,
+  transaction_lending_borrow_operation: poolRequest,
+  transaction_lending_withdraw_operation: poolRequest,
+  transaction_lending_repay_operation: poolRequest,
+  transaction_fixed_loan_operation: fixedLoan,
+  transaction_fixed_loan_collateral_operation: fixedLoan,
+  transaction_fixed_loan_repayment_operation: fixedLoan,
+  transaction_fixed_loan_liquidation_operation: fixedLoan,
   transaction_coin_withdrawal_operation: id => ({ type: 'root.withdrawalCoinDetails', payload: { id, mode: 'home' } }),
   transaction_coin_gift_operation: id => ({
     type: 'root.withdrawalCoinDetails',
