@@ -15,7 +15,6 @@ for (const [face, address] of Object.entries(faces))
     await page.getByTestId('dialog-confirm').click();
 
     await expect(page.getByText('Your liquidity is on its way into the pool.')).toBeVisible();
-    if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
     await sandbox.do('advance', { minutes: '0.1' });
     await expect(page.getByRole('heading', { name: 'Your position in BTC/USDT is open' })).toBeVisible();
     const fees = page.getByTestId('position-fees');

@@ -16,8 +16,6 @@ export interface FlashMessage extends Reason {
 
 /** A notice that the next page will show. */
 export interface CachedFlashMessage extends Reason {
-  /** Whoever gives it one takes it away again. */
-  id?: string;
   type: FlashMessage['type'];
   text: ReactNode;
 }

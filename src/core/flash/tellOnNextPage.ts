@@ -4,10 +4,10 @@ import { cacheFlashMessage } from './cache';
 import type { CachedFlashMessage } from './records';
 
 /**
- * Says on the page that opens next what was reached. Under its id that page takes it away once it is no longer so, see
- * `useNoticeUntil`. On phones it passes by: there a notice would be a dialog that covers what it speaks of.
+ * Says on the page that opens next what was reached, as long as it holds. On phones it passes by: there a notice would be a
+ * dialog that covers what it speaks of.
  */
-export function tellOnNextPage(id: string, text: CachedFlashMessage['text'] & string) {
-  if (isWeb) cacheFlashMessage({ id, type: 'success', text });
+export function tellOnNextPage(text: string, holds: CachedFlashMessage['holds']) {
+  if (isWeb) cacheFlashMessage({ type: 'success', text, holds });
   else noticeSuccess(text);
 }

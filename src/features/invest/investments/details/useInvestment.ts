@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useNoticeUntil } from '@/core/flash/useNoticeUntil';
 import {
   subscribeAccumulatedPriceLadderChanges,
   unsubscribeAccumulatedPriceLadderChanges,
@@ -11,7 +10,6 @@ import { useInFront } from '@/features/swap/live-market';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { loadInvestment, subscribeInvestmentChanges, unsubscribeInvestmentChanges } from '../actions';
 import { selectIsEnding } from '../slice';
-import { isUnderWay } from '../standing';
 import { useRevaluation } from '../useRevaluation';
 import { investmentDetails } from './slice';
 
@@ -34,6 +32,5 @@ export function useInvestment(ref: string) {
   }, [ref, isInFront]);
   useMissedMessages(load);
   useRevaluation(shown, isEnding);
-  useNoticeUntil('investment-created', !!shown && !isUnderWay(shown));
   return { investment: shown, error: asked === ref ? error : null, load };
 }

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIsLoggedIn } from '@/core/session';
 import { selectQuickTrade } from '@/features/p2p/offers/best-offers';
 import { translate } from '@/i18n';
-import { useLoginHere } from '@/navigation/location/useLoginHere';
+import { useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -28,13 +28,13 @@ const inputNames = { token0: FORM_FIELDS.AMOUNT_0_DESIRED, token1: FORM_FIELDS.A
 /** Puts coins into one pool. Nothing leaves the wallet before the last look. */
 export function PositionFormView({ pool }: { pool: ListedPool }) {
   const dispatch = useDispatch();
-  const logIn = useLoginHere({ query: { token0: pool.token0, token1: pool.token1 } });
   const isLoggedIn = useIsLoggedIn();
   const { setConfirming } = useAmmPositionCreate();
   const { creating, error } = useSelector(ammPositionCreate.select);
   const { ordering } = useSelector(selectQuickTrade);
   const balances = useBalances(pool);
   const form = usePositionForm(pool);
+  const logIn = useLoginWithAmount(form.amounts.token0, { query: { token0: pool.token0, token1: pool.token1 } });
   const [plan, setPlan] = useState<Plan>();
   const [hasNoPrice, setHasNoPrice] = useState(false);
   useEffect(() => void dispatch(resetAmmPositionCreateResult()), [dispatch]);

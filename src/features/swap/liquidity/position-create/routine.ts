@@ -1,5 +1,5 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
-import { cacheFlashMessage } from '@/core/flash/cache';
+import { tellOnNextPage } from '@/core/flash/tellOnNextPage';
 import { failureOf, get, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { stayedHere } from '@/core/location/stayedHere';
@@ -26,11 +26,7 @@ function* create({ payload }: ActionOf<typeof createAmmPosition>) {
     const { ref } = yield* postOnce<{ ref: string }>('/api/v1/amm_positions', payload);
     yield* put(resetAmmPositionCreateResult());
     if (!isStillHere()) return;
-    cacheFlashMessage({
-      type: 'success',
-      text: translate('add_liquidity_successfully'),
-      holds: isStarting(ref),
-    });
+    tellOnNextPage(translate('add_liquidity_successfully'), isStarting(ref));
     yield* put(stateGo({ type: 'root.ammPositionDetails', payload: { ref, reset: true } }));
   } catch (error) {
     yield* put(createAmmPositionError({ error: failureOf(error).message }));

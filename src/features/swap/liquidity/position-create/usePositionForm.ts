@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type Amount, exactly } from '@/core/amounts/decimals';
+import { useAmountBeforeLogin } from '@/navigation/location/useAmountBeforeLogin';
 import type { ListedPool } from '../records';
 import { useAmmPositionCreate } from './AmmPositionCreateContext';
 import { DEFAULT_SLIPPAGE, LIQUIDITY_TYPES } from './constants';
@@ -15,7 +16,7 @@ export function usePositionForm(pool: ListedPool) {
   const prices = useRange(pool);
   const { liquidityType } = useAmmPositionCreate();
   const takesOneCoin = useAmmPositionWithOneAssetPublished();
-  const [typed, setTyped] = useState<{ side: Side; text: string }>({ side: 'token0', text: '' });
+  const [typed, setTyped] = useState<{ side: Side; text: string }>({ side: 'token0', text: useAmountBeforeLogin() });
   const [slippagePercentage, setSlippagePercentage] = useState(DEFAULT_SLIPPAGE);
 
   const price = pool.price ?? 0;

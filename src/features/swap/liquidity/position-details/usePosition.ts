@@ -24,9 +24,10 @@ export function usePosition(ref: string) {
     load();
     return () => void dispatch(unsubscribeAmmPositionUpdates(ref));
   }, [dispatch, ref, isInFront]);
+  // The store may still hold the one that was open before.
+  const position = ammPosition?.ref === ref ? ammPosition : undefined;
   return {
-    // The store may still hold the one that was open before.
-    position: ammPosition?.ref === ref ? ammPosition : undefined,
+    position,
     loading,
     error,
     load,

@@ -65,6 +65,16 @@ test.each([
   await waitFor(async () => expect(await status()).toHaveTextContent(/^Cancelled/));
 });
 
+test('the price that is said to include the fee does', async () => {
+  const prices = { executed_price: '64000', executed_price_after_fee: '63840', destination_coin: 'usdt' };
+  server.answers(
+    '/api/v1/amm_orders/A1',
+    exampleOrder({ ref: 'A1', status: 'filled', is_amm_order: true, source_coin: 'btc', ...prices }),
+  );
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await screen.findByText('63,840.00')).toBeOnTheScreen();
+});
+
 test('an order that was turned down does not look as if it were still on its way', async () => {
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'rejected', order_type: 'market' }));
   open(SwapAmmDetailsPage, 'A1');

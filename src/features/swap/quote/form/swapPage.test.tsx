@@ -7,7 +7,7 @@ import * as analytics from '@/core/analytics/sendEventLog';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
-import { setAmmPoolState } from '@/core/market/actions';
+import { setAmmPoolState, updateAmmPoolStates } from '@/core/market/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import * as toast from '@/core/toast';
@@ -271,9 +271,12 @@ test('whoever has too little is led to a deposit, and nothing is swapped', async
 });
 
 test('without a price nothing can be confirmed, and the form says so', async () => {
-  await open();
+  const { store } = await open();
+  const dollars = { token0_exchange_rate: '50000', token1_exchange_rate: '1' };
+  const poolStates = { 1: { id: 1, token0: 'btc', token1: 'usdt', ...dollars } };
+  act(() => void store.dispatch(updateAmmPoolStates({ poolStates })));
   await type('sourceAmount', '0.00000001'); // less than a cent
-  expect(await screen.findByText(/^There's no price for this amount/)).toBeOnTheScreen();
+  expect(await screen.findByText('The least you can swap is 0.000002 BTC.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Check your swap' })).toBeDisabled();
 });
 

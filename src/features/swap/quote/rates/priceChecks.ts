@@ -39,6 +39,10 @@ interface LimitPrice {
   marketSwapRate: Amount;
 }
 
+/** By how many per cent a limit price is above the market, or below it with a minus. */
+export const distanceFromMarket = (limitPrice: Amount, marketSwapRate: Amount) =>
+  multiply(subtract(divide(limitPrice, marketSwapRate), 1), 100);
+
 /** By how many per cent a limit price is worse than the market; null when it is as good, or better. */
 export function calculateBadLimitPricePercentage(
   amount: Amount | null | undefined,

@@ -10,7 +10,9 @@ import { selectUserId } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import { translate } from '@/i18n';
+import { investmentDetails } from '../../details/slice';
 import type { InvestmentRecord } from '../../records';
+import { isUnderWay } from '../../standing';
 import { createInvestment } from './actions';
 import { type KeptInvestment, pendingInvestmentStore as store } from './pendingInvestmentStore';
 
@@ -32,7 +34,10 @@ function* handleCreateInvestment({ payload: { baseCoin } }: ActionOf<typeof crea
     gtmTracker.addEvent('createInvestment', { category: 'investment' });
     const text = translate('investment_created_successfully');
     if (!isLast || !isStillHere()) return noticeSuccess(text);
-    tellOnNextPage('investment-created', text);
+    tellOnNextPage(text, state => {
+      const { investment } = investmentDetails.select(state);
+      return investment?.ref !== ref || isUnderWay(investment);
+    });
     yield* put(stateGo({ type: 'root.investmentDetails', payload: { ref } }));
   } catch (error) {
     // The session has ended. The login leads back here, and then it goes on.

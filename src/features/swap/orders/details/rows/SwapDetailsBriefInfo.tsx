@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
+import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '../../records';
 import { pairOf } from '../../standing';
@@ -17,17 +19,20 @@ interface Props {
 export function SwapDetailsBriefInfo({ order, estimatedAmount }: Props) {
   const pair = pairOf(order);
   const { executed_price, executed_price_after_fee, tds_deduction_amount, tds_deduction_currency } = order;
+  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
+  // The explanation beside it says which one it is.
+  const price = (order.is_amm_order && !isBeforeFee && executed_price_after_fee) || executed_price;
   return (
     <>
       <OrderRow label={translate('amount_to_be_paid')}>
         <CoinFigure amount={order.source_amount} coin={order.source_coin} />
       </OrderRow>
       {!order.is_inactive && <ReceivedAmount order={order} estimatedAmount={estimatedAmount} />}
-      {executed_price && (
+      {price && (
         <PriceRow
           {...pair}
           label={translate('executed_price')}
-          price={executed_price}
+          price={price}
           help={
             order.is_amm_order && <ExecutedPriceNotice {...pair} executedPriceAfterFee={executed_price_after_fee} />
           }

@@ -55,8 +55,10 @@ function CoinList({
     fiat: (coin: string) => isFiatCurrency(coin),
     mirvalo: () => false,
   };
-  const others = coinType === 'all' || coinType === 'mirvalo' ? mirvaloOptions : [];
-  const coinList = [...generateCoinsToSwapOptions(coinsToSwap.filter(kinds[coinType])), ...others];
+  /** Who looks for a name looks everywhere. */
+  const shownType = keyword ? 'all' : coinType;
+  const others = shownType === 'all' || shownType === 'mirvalo' ? mirvaloOptions : [];
+  const coinList = [...generateCoinsToSwapOptions(coinsToSwap.filter(kinds[shownType])), ...others];
   const found = searchCoinByCurrencyAndName({ coinList, keyword });
   const common = useCommonCoins(coinsToSwap);
   const choose = (coin: string, isMirvalo?: true) => {
@@ -78,7 +80,7 @@ function CoinList({
         {found.map(coin => (
           <CoinItem key={coin.currency} coin={coin} onSelectCoin={choose} />
         ))}
-        {found.length === 0 && <EmptyBox title={translate('generic_empty')} />}
+        {found.length === 0 && <EmptyBox title={translate(keyword ? 'ui_nothing_found' : 'generic_empty')} />}
       </ScrollView>
     </View>
   );

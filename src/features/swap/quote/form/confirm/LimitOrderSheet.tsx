@@ -24,6 +24,7 @@ interface Props extends SwapConfirmProps {
 /** The last look at an order that waits for the user's price. A price that is worse than the market's is asked about. */
 export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm, ...props }: Props) {
   const [isAsking, setAsking] = useState(false);
+  const isAtOnce = Boolean(badLimitPricePercentage);
   const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   if (isAsking && badLimitPricePercentage)
     return <ConfirmDialogWithBadPriceAlert {...props} {...{ badLimitPricePercentage, onConfirm }} />;
@@ -33,7 +34,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
       title={translate('swap_check_order')}
       onConfirm={() => (badLimitPricePercentage ? setAsking(true) : onConfirm())}
     >
-      <VText align="center">{translate('swap_confirm_with_your_price')}</VText>
+      <VText align="center">{translate(isAtOnce ? 'swap_confirm_at_once' : 'swap_confirm_with_your_price')}</VText>
       <Facts>
         <Fact label={translate('swap_own_price')}>{priceInWords({ ...props, price: limitPrice })}</Fact>
         <Fact label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>
@@ -42,7 +43,9 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
         <WithheldTax {...props} />
         {props.voucherCode && <CashbackFact amount={props.cashBackAmount ?? 0} />}
       </Facts>
-      <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
+      {!isAtOnce && (
+        <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
+      )}
     </SwapSheet>
   );
 }

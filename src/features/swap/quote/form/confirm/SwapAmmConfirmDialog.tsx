@@ -33,6 +33,9 @@ interface Props extends SwapConfirmProps {
   createSwap(swap: AmmSwap): void;
 }
 
+/** As it was chosen last: who swaps often wants to stay on the form. */
+let wantsOrder = true;
+
 const ORDER_PAGE = 'root.swapAmmDetails';
 
 /** The last look at a swap through the pools, at their price. */
@@ -40,7 +43,7 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
   const { sourceCoin, sourceAmount, destinationCoin, destinationAmount, onClose } = props;
   const { estimatedSwapRoute, swapRouteInfo } = props;
   const stateGo = useStateGo();
-  const [opensOrder, setOpensOrder] = useState(true);
+  const [opensOrder, setOpensOrder] = useState(wantsOrder);
 
   const confirm = () => {
     if (destinationCoin === sourceCoin) return;
@@ -70,7 +73,10 @@ export function SwapAmmConfirmDialog({ createSwap, priceImpact, slippageToleranc
         testID="show-order"
         checked={opensOrder}
         title={translate('swap_show_order')}
-        onPress={() => setOpensOrder(!opensOrder)}
+        onPress={() => {
+          wantsOrder = !opensOrder;
+          setOpensOrder(wantsOrder);
+        }}
       />
     </MarketOrderSheet>
   );

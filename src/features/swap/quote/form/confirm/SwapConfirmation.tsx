@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { createSwap, createSwapAmm, createSwapAmmLimit, resetCreateSwapResult } from '../../create/actions';
+import { distanceFromMarket } from '../../rates';
 import { swapKind } from '../explain/swapKind';
 import { useSwapCreateOpenOrdersRef } from '../screen/createScreen';
 import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
@@ -55,7 +56,18 @@ export function SwapConfirmation({ seen, onClose }: Props) {
       },
     };
   };
-  const swap = { ...seen, sourceCoin, destinationCoin, sourceAmount, destinationAmount, onClose };
+  // The same figure as beside the field.
+  const badLimitPricePercentage =
+    seen.badLimitPricePercentage && Math.abs(distanceFromMarket(limitPrice, seen.marketSwapRate ?? 0));
+  const swap = {
+    ...seen,
+    badLimitPricePercentage,
+    sourceCoin,
+    destinationCoin,
+    sourceAmount,
+    destinationAmount,
+    onClose,
+  };
   const asked = { source_coin: sourceCoin, destination_coin: destinationCoin, source_amount: sourceAmount };
 
   switch (swapKind(seen)) {

@@ -1,4 +1,6 @@
+import { useCoinAccount } from '@/core/accounts';
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
@@ -26,7 +28,16 @@ export function DepositForSwap({ short, onClose }: Props) {
     if (coin === money) setSelectBankDialogOpened(true);
     else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
   };
-  const amount = formatUniAmount(short?.inputValues.sourceAmount, coin, {
+  const wanted = short?.inputValues.sourceAmount;
+  const held = useCoinAccount(coin)?.available_balance;
+  // A deposit of money pays for the whole swap by itself. Of a coin, only what is missing has to come.
+  const missing =
+    coin === money
+      ? wanted
+      : exactly(wanted)
+          ?.minus(exactly(held) ?? 0)
+          .toFixed();
+  const amount = formatUniAmount(missing, coin, {
     unitFormat: 'unit',
     stripInsignificantZeros: true,
   });

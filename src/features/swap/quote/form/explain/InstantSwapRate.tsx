@@ -1,6 +1,7 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic/Icon';
@@ -13,6 +14,7 @@ import {
   selectSwapFormInstantSwapRate,
   selectSwapFormOrderType,
   selectSwapFormSourceCoin,
+  selectSwapQuoteStatus,
 } from '../state/selectors';
 
 /** The price that the amount has now. The amount itself is painted first. */
@@ -20,6 +22,7 @@ export const InstantSwapRate = () => <Rate rate={useDeferredValue(useSelector(se
 
 const Rate = memo(({ rate }: { rate?: number }) => {
   const showChart = useShowChart();
+  const isForAmount = useSelector((state: RootState) => selectSwapQuoteStatus(state) !== 'empty');
   const orderType = useSelector(selectSwapFormOrderType);
   const sourceCoin = useSelector(selectSwapFormSourceCoin);
   const destinationCoin = useSelector(selectSwapFormDestinationCoin);
@@ -37,7 +40,7 @@ const Rate = memo(({ rate }: { rate?: number }) => {
             onClick={showChart}
           />
         )}
-        <VText color="text500">{`${translate('swap_market_price_label')}:`}</VText>
+        <VText color="text500">{`${translate(isForAmount ? 'swap_price_for_amount' : 'swap_market_price_label')}:`}</VText>
       </View>
       <ReversibleSwapRate {...{ sourceCoin, destinationCoin }} swapRate={rate} />
     </View>

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
-import { divide, formatFixedNumber, formatNumber, multiply, subtract } from '@/core/amounts';
+import { formatFixedNumber, formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { distanceFromMarket } from '../../rates';
 import { selectSwapFormState } from '../state/selectors';
 
 /** How far the user's price is from the market's; in a warning's colour where it is worse for them. */
@@ -9,7 +10,7 @@ export function MarketDistance() {
   const { inputValues, marketSwapRate, badLimitPricePercentage } = useSelector(selectSwapFormState);
   const { limitPrice } = inputValues;
   if (!Number(limitPrice) || !marketSwapRate) return null;
-  const distance = multiply(subtract(divide(limitPrice ?? 0, marketSwapRate), 1), 100);
+  const distance = distanceFromMarket(limitPrice ?? 0, marketSwapRate);
   const percentage = formatFixedNumber(Math.abs(distance));
   const price = formatNumber(marketSwapRate);
   const key = distance > 0 ? 'swap_above_market' : 'swap_below_market';

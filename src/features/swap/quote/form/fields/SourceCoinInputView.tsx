@@ -1,5 +1,7 @@
-import { formatUniAmount } from '@/core/amounts';
+import { type Amount, formatUniAmount } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
 import { SWAP_FORM_SOURCE_AMOUNT_NAME } from '../../rules/constants';
 import { FieldHead } from './FieldHead';
 import { SwapCoinFields } from './SwapCoinFields';
@@ -8,9 +10,10 @@ import { useSourceCoinFieldProps } from './useSourceCoinFieldProps';
 /** What the user gives. */
 export function SourceCoinInputView({ onClick }: { onClick(): void }) {
   const { balance, ...field } = useSourceCoinFieldProps();
-  const owned =
-    balance !== undefined &&
-    formatUniAmount(balance, field.coinCurrency, { unitFormat: 'unit', stripInsignificantZeros: true });
+  const inFull = (amount: Amount) =>
+    formatUniAmount(amount, field.coinCurrency, { unitFormat: 'unit', stripInsignificantZeros: true });
+  const owned = balance !== undefined && inFull(balance);
+  const missing = balance === undefined || field.hasError ? undefined : exactly(field.value)?.minus(balance);
   return (
     <>
       <FieldHead label={translate('swap_from')}>{owned && translate('swap_you_have', { amount: owned })}</FieldHead>
@@ -21,6 +24,11 @@ export function SourceCoinInputView({ onClick }: { onClick(): void }) {
         inputName={SWAP_FORM_SOURCE_AMOUNT_NAME}
         onClick={onClick}
       />
+      {missing?.gt(0) && (
+        <VText type="l4" color="yellow500" style={{ marginTop: 6 }}>
+          {translate('swap_you_lack', { amount: inFull(missing.toFixed()) })}
+        </VText>
+      )}
     </>
   );
 }

@@ -23,6 +23,7 @@ interface SwapCoinFieldsProps {
   onValueChange(text: string): void;
   onFocus?: () => void;
   onBlur?: () => void;
+  onSubmitEditing?: () => void;
   /** Another coin is wanted. */
   onClick(): void;
 }

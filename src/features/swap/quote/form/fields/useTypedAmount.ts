@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
+import { useSwapSubmitRef } from '../screen/createScreen';
 import { setSwapFormInputTouched, setSwapFormInputValues, setSwapFormLastAmountInputName } from '../state/actions';
 import type { SwapAmountName } from '../state/records';
 import { selectSwapFormError, selectSwapFormInput, selectSwapFormTouched } from '../state/selectors';
@@ -10,6 +11,7 @@ export function useTypedAmount(name: SwapAmountName) {
   const dispatch = useDispatch();
   const errorMessage = useSelector((state: RootState) => selectSwapFormError(state, name));
   const isTouched = useSelector((state: RootState) => selectSwapFormTouched(state, name));
+  const submitRef = useSwapSubmitRef();
   return {
     value: useSelector((state: RootState) => selectSwapFormInput(state, name)) ?? '',
     errorMessage,
@@ -21,6 +23,7 @@ export function useTypedAmount(name: SwapAmountName) {
       },
       [dispatch, name],
     ),
+    onSubmitEditing: useCallback(() => submitRef.current(), [submitRef]),
     onBlur: useCallback(() => void dispatch(setSwapFormInputTouched({ [name]: true })), [dispatch, name]),
   };
 }

@@ -12,6 +12,7 @@ import { generateSwapUrlQuery } from '../../swapLinks';
 import { setSwapFormInputTouched, validateSwapForm } from '../state/actions';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormOrderType, selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
+import { useSwapSubmitRef } from './createScreen';
 import { useIsPairSupported } from './useIsPairSupported';
 
 /** What has to happen next when somebody wants to swap. */
@@ -53,15 +54,22 @@ export function SubmitSwapButton({ onNext }: Props) {
     goOn();
   }, [hasCome]);
 
+  // A button that is locked for a moment loses the focus, and a sheet gives it back to nobody.
+  const press = () => (selectSwapQuoteStatus(getState()) === 'waiting' ? setWaiting(true) : goOn());
+  const isDisabled = isSupported && isOff;
+  const submitRef = useSwapSubmitRef();
+  useEffect(() => {
+    submitRef.current = () => !isDisabled && !isCreating && press();
+  });
+
   return (
     <Button
       testID="swap-submit"
       fullWidth
       title={translate(orderType === 'limit' ? 'swap_check_order' : 'swap_check')}
-      disabled={isSupported && isOff}
+      disabled={isDisabled}
       loading={isCreating || isWaiting}
-      // A button that is locked for a moment loses the focus, and a sheet gives it back to nobody.
-      onPress={() => (selectSwapQuoteStatus(getState()) === 'waiting' ? setWaiting(true) : goOn())}
+      onPress={press}
     />
   );
 }

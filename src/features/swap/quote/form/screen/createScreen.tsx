@@ -10,6 +10,8 @@ interface CreateScreen {
   setTimeWindow(window: PriceTimeWindow): void;
   bottomSheetRef: RefObject<OpenHandle | null>;
   openOrdersRef: RefObject<View | null>;
+  /** What the form's button does; Enter in an amount does the same. */
+  submitRef: RefObject<() => void>;
 }
 
 const CreateScreenContext = createContext<CreateScreen | null>(null);
@@ -26,10 +28,11 @@ export function SwapCreateProvider({ children }: { children: ReactNode }) {
   const [timeWindow, setTimeWindow] = useState<PriceTimeWindow>('day');
   const bottomSheetRef = useRef<OpenHandle>(null);
   const openOrdersRef = useRef<View>(null);
+  const submitRef = useRef(() => {});
   const screen = useMemo(
     () => ({
       ...{ isSelectBankDialogOpened, setSelectBankDialogOpened, timeWindow, setTimeWindow },
-      ...{ bottomSheetRef, openOrdersRef },
+      ...{ bottomSheetRef, openOrdersRef, submitRef },
     }),
     [isSelectBankDialogOpened, timeWindow],
   );
@@ -52,3 +55,5 @@ export const useSwapCreateBottomSheetRef = () => useCreateScreen().bottomSheetRe
 
 /** Where the user's open orders stand: a new one is brought into sight there. */
 export const useSwapCreateOpenOrdersRef = () => useCreateScreen().openOrdersRef;
+
+export const useSwapSubmitRef = () => useCreateScreen().submitRef;

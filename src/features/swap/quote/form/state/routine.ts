@@ -5,7 +5,7 @@ import { handleUpdateLimitSwapRate } from './routines/limitPrice';
 import { handleAddUpMirvalo } from './routines/mirvalo';
 import { handleInitSwapFormStatus } from './routines/opening';
 import { handleValidateSettingSlippageTolerance } from './routines/slippage';
-import { handleValidateSwapForm } from './routines/validation';
+import { handleQuote, handleValidateSwapForm } from './routines/validation';
 
 export function* watchSwapForm() {
   yield* takeLatest(actions.initSwapFormStatus, handleInitSwapFormStatus);
@@ -16,6 +16,7 @@ export function* watchSwapForm() {
   yield* takeEvery(actions.swapFormRequestCalcLimitSwapRateAction, handleUpdateLimitSwapRate);
   yield* takeEvery(actions.validateSwapForm, handleValidateSwapForm);
   yield* takeEvery(actions.setSwapFormInputValues, handleValidateSwapForm);
+  yield* takeEvery(actions.setSwapFormCalculatedData, handleQuote);
   yield* takeEvery(actions.swapFormRequestSwapCoinAction, handleSwapCoin);
   yield* takeEvery(actions.validateSlippageTolerance, handleValidateSettingSlippageTolerance);
   // What is cleared must not come back a moment later.

@@ -107,6 +107,21 @@ test('a typed destination says what has to be paid; an emptied one, or one beyon
   expect([status(), form().inputValues.sourceAmount]).toEqual(['empty', '']);
 });
 
+test('what was wrong with an amount ends with the next one, also when it follows from the other', async () => {
+  const { put, wait, error } = await open();
+  const dollars = { token0_exchange_rate: '50000', token1_exchange_rate: '1' };
+  await put(updateAmmPoolStates({ poolStates: { 1: { id: 1, token0: 'btc', token1: 'usdt', ...dollars } } }));
+  await put(setSwapFormLastAmountInputName('destinationAmount'));
+  for (const [destinationAmount, fault] of [
+    ['0.01', /^Enter more than/],
+    ['100', /^$/],
+  ] as const) {
+    await put(setSwapFormInputValues({ destinationAmount }));
+    await wait(200);
+    expect(error('sourceAmount') ?? '').toMatch(fault);
+  }
+});
+
 test('a quote that comes late changes neither another amount nor another pair', async () => {
   const { put, form, wait, status } = await open();
   await put(setSwapFormInputValues({ sourceAmount: '1' }));

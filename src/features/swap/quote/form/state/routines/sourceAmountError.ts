@@ -20,7 +20,7 @@ function selectMissingBalance(state: RootState, coin: string, amount: Amount) {
   return balance?.lt(amount) ? balance : undefined;
 }
 
-function selectUsdtValue(state: RootState, coin: string, amount: Amount) {
+export function selectUsdtValue(state: RootState, coin: string, amount: Amount) {
   const inBooks = selectSwapFormState(state).swapEngine === 'normal' && equivalentUsdtValue(coin, amount);
   return Number(inBooks || multiply(amount, selectCoinAmmExchangeRates(state, coin) ?? ''));
 }

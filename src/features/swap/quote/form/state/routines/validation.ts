@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
 import { translate } from '@/i18n';
-import { setSwapFormInputErrors, type validateSwapForm } from '../actions';
+import { setSwapFormInputErrors, validateSwapForm } from '../actions';
 import type { SwapInputErrors } from '../records';
 import { selectSwapFormState } from '../selectors';
 import { selectSourceAmountError } from './sourceAmountError';
@@ -9,6 +9,12 @@ import { selectSourceAmountError } from './sourceAmountError';
 /** A number 0 stands for an empty field; a text "0" was typed. */
 const isGiven = (amount: unknown) => Boolean(amount);
 const moreThanNothing = () => translate('amount_greater_than_minimum_amount', { minimum: 0 });
+
+/** The amount that follows from the typed one is checked like any other: what was wrong with the last one is over. */
+export function* handleQuote() {
+  const { lastAmountInputName } = yield* select(selectSwapFormState);
+  if (lastAmountInputName === 'destinationAmount') yield* put(validateSwapForm());
+}
 
 /** Tells beside each field what is wrong there. */
 export function* handleValidateSwapForm({ payload }: ActionOf<typeof validateSwapForm>) {
