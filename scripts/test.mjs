@@ -78,15 +78,17 @@ async function unitTests(...choice) {
   };
 }
 
-/** Both phone bundles, as the store builds make them: compiled to bytecode for the phone's own engine. */
+/** A phone's bundle, as the store builds make it: compiled to bytecode for the phone's own engine. */
+async function phoneBundle(platform) {
+  const folder = join(workplace, platform);
+  await succeeds(expo(['export', '-p', platform, '--max-workers', '2', '--output-dir', folder]));
+  if (!readdirSync(join(folder, '_expo/static/js', platform)).some(name => name.endsWith('.hbc')))
+    throw new PlainError(`The ${platform} bundle was not compiled to bytecode.`);
+}
+
+/** Side by side, as the compiler takes long and only one processor. */
 async function phoneBundles() {
-  const folder = join(workplace, 'phones');
-  await succeeds(expo(['export', '-p', 'android', '-p', 'ios', '--max-workers', '3', '--output-dir', folder]));
-  for (const platform of ['android', 'ios']) {
-    const files = join(folder, '_expo/static/js', platform);
-    if (!readdirSync(files).some(name => name.endsWith('.hbc')))
-      throw new PlainError(`The ${platform} bundle was not compiled to bytecode.`);
-  }
+  await Promise.all([phoneBundle('android'), phoneBundle('ios')]);
 }
 
 /** The native projects that a store build starts from, made in a folder of their own. */
