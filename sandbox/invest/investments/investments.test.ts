@@ -14,7 +14,7 @@ const pass = (seconds: number) => exchange.sandbox.clock.advance(seconds * 1000 
 
 async function invests(username: string, counterAmount: string, marginLeverage = 1) {
   const ask = exchange.as(username);
-  const wanted = { baseCoin: 'sol', counterAmount, baseAmount: '1', marginLeverage };
+  const wanted = { baseCoin: 'sol', counterAmount, baseAmount: '0.5', marginLeverage };
   const { body } = await ask('POST', '/api/v1/investments', wanted);
   const now = async (): Promise<InvestmentRecord> => (await ask('GET', `/api/v1/investments/${body.ref}`)).body;
   return { ask, now, ref: body.ref as string, path: `/api/v1/investments/${body.ref}` };
@@ -41,6 +41,16 @@ test('an investment is paid from the wallet, and closing brings back what it is 
   expect(await now()).toMatchObject({ status: 'stopped', current_profit });
   expect(balance('thandi')).toBe(320 + Number(current_profit));
   expect(await exchange.operate('all-money')).toEqual(before);
+});
+
+test('somebody who was shown more coins for their money is asked again', async () => {
+  await price(100);
+  const wanted = { baseCoin: 'sol', counterAmount: '100', baseAmount: '0.99', marginLeverage: 1 };
+  const invest = () => exchange.as('thandi')('POST', '/api/v1/investments', wanted);
+  await price(110);
+  expect(await invest()).toMatchObject({ status: 422, body: { error_code: 'price_changed' } });
+  await price(100);
+  expect((await invest()).status).toBe(200);
 });
 
 test('without enough money it waits for a deposit, or is given up', async () => {

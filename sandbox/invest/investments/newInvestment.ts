@@ -4,13 +4,14 @@ import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
 import { amountOf } from '../../swap/coins';
+import { leastOf, priceHasChanged } from '../../swap/orders/keepsPromise';
 import { investmentCourse } from './course';
 import { investmentList } from './investmentList';
 import { pricesNow } from './prices';
 
 /** Opens what somebody asks for, or says why not. */
 export function openInvestment(sandbox: Sandbox, user: SandboxUser, wanted: PendingInvestment) {
-  const { baseCoin, counterAmount, marginLeverage } = wanted;
+  const { baseCoin, baseAmount, counterAmount, marginLeverage } = wanted;
   const settings = serverSettings(sandbox).of(user.record.country_code ?? 'vn');
   const { coin_restrictions: restricted, delisted_coins = [] } = settings;
   const closed = [restricted?.investment, restricted?.start_investment, delisted_coins].flatMap(coins =>
@@ -28,9 +29,11 @@ export function openInvestment(sandbox: Sandbox, user: SandboxUser, wanted: Pend
     refuse('This is more than one investment may be.', 'Số tiền vượt quá mức cho một khoản đầu tư.');
 
   const whole = own.times(marginLeverage);
+  const coins = pricesNow(sandbox).buys(baseCoin, whole);
+  if (coins.lt(leastOf(amountOf(baseAmount)))) refuse(priceHasChanged, undefined, 'price_changed');
   const investment = investmentList(sandbox).add(user, {
     base_coin: baseCoin,
-    base_amount: pricesNow(sandbox).buys(baseCoin, whole).toFixed(),
+    base_amount: coins.toFixed(),
     margin_leverage: marginLeverage,
     open_counter_amount: whole.toFixed(),
     zorv_close_counter_amount: whole.minus(own).toFixed(),

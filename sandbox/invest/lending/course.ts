@@ -8,6 +8,7 @@ import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { cut, decimalsOf, Exact } from '../../swap/coins';
 import { fillInPools } from '../../swap/filling/pools';
+import { leastOf, priceHasChanged } from '../../swap/orders/keepsPromise';
 import { lendingAccounts, POOL } from './accounts';
 import { lendingRequests } from './requestList';
 import { lendingRisk } from './risk';
@@ -44,6 +45,19 @@ export const lendingCourse = service(sandbox => {
   const owed = ({ user, request: { currency } }: Asked) =>
     accounts.of(user, 'borrows', currency).round(decimalsOf(currency), Big.roundUp);
 
+  /** What the offered collateral brings. Nothing is sold when that is less by now than its owner was shown. */
+  function saleOf({ user, request, amount }: Asked) {
+    const { currency: borrowed, collateral_currency: collateral = '', collateral_amount = 0 } = request;
+    const offered = new Exact(collateral_amount);
+    const held = accounts.of(user, 'deposits', collateral);
+    const paid = offered.gt(held) ? held : offered;
+    const got =
+      collateral === borrowed
+        ? paid
+        : fillInPools(marketPrices(sandbox), { source: collateral, destination: borrowed, paid })?.got;
+    return got?.gte(leastOf(amount)) ? { paid, got } : undefined;
+  }
+
   const check: Record<LendingRequest['lending_type'], (asked: Asked) => void> = {
     supply: ({ request: { currency }, amount }) => {
       const reserve = accounts.reserves().find(one => one.currency === currency);
@@ -60,8 +74,10 @@ export const lendingCourse = service(sandbox => {
     repay(asked) {
       if (owed(asked).eq(0)) refuse("You don't owe this coin.", 'Bạn không nợ coin này.');
       const { collateral_currency: coin, collateral_amount: sold = 0 } = asked.request;
-      if (coin && accounts.of(asked.user, 'deposits', coin).lt(sold))
+      if (!coin) return;
+      if (accounts.of(asked.user, 'deposits', coin).lt(sold))
         refuse('You have less collateral than this.', 'Bạn có ít tài sản thế chấp hơn số này.');
+      if (!saleOf(asked)) refuse(priceHasChanged, undefined, 'price_changed');
     },
   };
 
@@ -77,16 +93,11 @@ export const lendingCourse = service(sandbox => {
 
   function repayFromCollateral(asked: Asked): Done {
     const { user, request } = asked;
-    const { currency: borrowed, collateral_currency: collateral = '', collateral_amount = 0 } = request;
-    const offered = new Exact(collateral_amount);
-    const held = accounts.of(user, 'deposits', collateral);
+    const { currency: borrowed, collateral_currency: collateral = '' } = request;
     const debt = accounts.of(user, 'borrows', borrowed);
-    const paid = offered.gt(held) ? held : offered;
-    const got =
-      collateral === borrowed
-        ? paid
-        : fillInPools(marketPrices(sandbox), { source: collateral, destination: borrowed, paid })?.got;
-    if (!got?.gt(0) || debt.eq(0)) return undefined;
+    const sale = saleOf(asked);
+    if (!sale || debt.eq(0)) return undefined;
+    const { paid, got } = sale;
     // No more is sold than the loan takes.
     const [sold, repaid] = got.gt(debt) ? [paid.times(debt).div(got), debt] : [paid, got];
     risk.sell(user, collateral, sold, borrowed, repaid);

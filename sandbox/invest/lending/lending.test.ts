@@ -130,6 +130,11 @@ test('a loan can be repaid with the collateral itself, and no more of it is sold
 });
 
 test.each<[string, [string, string, string, object?], RegExp]>([
+  [
+    'less than was shown for the collateral',
+    ['repay', 'usdt', '1300', { collateral_currency: 'btc', collateral_amount: '0.001' }],
+    /price has changed/,
+  ],
   ['more than the wallet holds', ['supply', 'btc', '900'], /limit|full|enough/],
   ['more than the pool takes', ['supply', 'bnb', '1'], /nearly full/],
   ['more than the collateral allows', ['borrow', 'usdt', '2000'], /not enough/],

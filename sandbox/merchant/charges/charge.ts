@@ -25,8 +25,10 @@ export type ChargeFacts = Pick<
 
 export interface Charge {
   merchant: SandboxUser;
-  /** Nobody yet at a till: the charge belongs to whoever is signed in and opens it first. */
+  /** At a till, who opened it last; nobody before that. */
   payer?: SandboxUser;
+  /** A till shows its charge to everybody. It is "free" until somebody chooses how to pay it, and theirs from then on. */
+  till?: 'free' | 'taken';
   /** Who was sent an invoice without being a user yet. */
   addressee?: string;
   facts: ChargeFacts;

@@ -5,7 +5,9 @@ import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { tradeBook } from '../../p2p/trades/tradeBook';
+import { amountOf } from '../../swap/coins';
 import { makers } from '../../swap/makers';
+import { priceHasChanged } from '../../swap/orders/keepsPromise';
 import { shopList } from '../shops/shopList';
 import { CASHBACK, isFirstTrade } from './cashback';
 import { type Charge, isWaiting, payingCoin } from './charge';
@@ -43,7 +45,7 @@ export const chargeCourse = service(sandbox => {
   }
 
   /** Takes what the charge costs out of the payer's wallet; refused if that is not enough. */
-  function collect(charge: Charge, choice: Partial<PaymentChoice> = {}) {
+  function collect(charge: Charge, choice: Partial<Omit<PaymentChoice, 'payment_coin_amount'>> = {}) {
     const { payer, facts } = charge;
     const coin = choice.payment_coin_currency ?? payingCoin(charge);
     const amount = new Big(quotes.amounts(charge)[coin] ?? facts.coin_amount);
@@ -95,16 +97,20 @@ export const chargeCourse = service(sandbox => {
 
   return {
     receive,
-    pay(charge: Charge, { payment_method, payment_coin_currency }: PaymentChoice) {
+    pay(charge: Charge, { payment_method, payment_coin_currency, payment_coin_amount: confirmed }: PaymentChoice) {
       if (!isWaiting(charge)) refuse("This payment isn't open any more.", 'Khoản thanh toán này không còn mở.');
       const { preferred_payment_options: ways } = shopList(sandbox).of(charge.merchant);
       if (ways.length > 0 && !ways.includes(payment_method))
         refuse("This shop doesn't take this way to pay.", 'Cửa hàng này không nhận cách thanh toán này.');
       const coin = payment_method === 'buy_coin' ? charge.facts.coin_currency : payment_coin_currency;
-      if (!(coin in quotes.amounts(charge))) refuse("You can't pay with this coin.", 'Không thể trả bằng coin này.');
+      const price = quotes.amounts(charge)[coin];
+      if (!price) return refuse("You can't pay with this coin.", 'Không thể trả bằng coin này.');
       const choice = { payment_method, payment_coin_currency: coin };
-      if (payment_method === 'vantorix_coin_wallet') collect(charge, choice);
-      else charges.change(charge, { ...choice, received_coin_amount: '0' });
+      if (payment_method === 'vantorix_coin_wallet') {
+        if (amountOf(confirmed, coin).lt(price)) refuse(priceHasChanged, undefined, 'price_changed');
+        collect(charge, choice);
+      } else charges.change(charge, { ...choice, received_coin_amount: '0' });
+      if (charge.till) charge.till = 'taken';
     },
     /** The payer wants to pay in another way. What has come in is in the wallet. */
     resetMethod(charge: Charge) {

@@ -119,7 +119,7 @@ export const chargeList = service(sandbox => {
       if (!found) throw notFound();
       return found;
     },
-    /** For its payer. What a till asked for belongs to whoever opens it first. */
+    /** For its payer. What a till asks for belongs to whoever begins to pay it: others may have scanned it by mistake. */
     own(user: SandboxUser, ref: string) {
       const charge = this.find(ref);
       if (charge.merchant === user)
@@ -127,11 +127,15 @@ export const chargeList = service(sandbox => {
           "This payment comes to you: you can't make it yourself.",
           'Đây là khoản bạn nhận: bạn không thể tự trả.',
         );
-      if (!charge.payer) {
-        charge.payer = user;
-        change(charge);
-      }
-      if (charge.payer !== user) throw notFound();
+      if (charge.payer === user) return charge;
+      if (charge.till === 'taken')
+        refuse(
+          'Somebody else is paying this. Ask the shop for a new code.',
+          'Người khác đang trả khoản này. Hãy nhờ cửa hàng tạo mã mới.',
+        );
+      if (!charge.till) throw notFound();
+      charge.payer = user;
+      change(charge);
       return charge;
     },
 
@@ -153,6 +157,7 @@ export const chargeList = service(sandbox => {
         merchant,
         payer,
         addressee,
+        till: payer || addressee ? undefined : 'free',
         deadline: clock.now() + patience,
         facts: {
           id: all.length + 1,

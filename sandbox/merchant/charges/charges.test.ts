@@ -1,5 +1,4 @@
 import type { MerchantCharge } from '@/features/merchant/payment/records';
-import { offerBook } from '../../p2p/offers/offerBook';
 import { tradeBook } from '../../p2p/trades/tradeBook';
 import { useExchange } from '../../testing';
 import { shopList } from '../shops/shopList';
@@ -15,8 +14,13 @@ const balance = (username: string, coin = 'usdt') => {
   const { ledger, users } = exchange.sandbox;
   return Number(ledger.available(users.named(username).id, coin));
 };
-const pay = (charge: Charge, payment_method: string, payment_coin_currency = 'usdt', username = 'linh') =>
-  exchange.as(username)('POST', `${pathOf(charge)}/pay`, { payment_method, payment_coin_currency });
+/** Confirms what it costs at this moment. */
+const pay = (charge: Charge, payment_method: string, payment_coin_currency = 'usdt', username = 'linh') => {
+  const prices = chargeList(exchange.sandbox).read(charge).equivalent_coin_amounts;
+  const payment_coin_amount = prices?.[payment_coin_currency];
+  const choice = { payment_method, payment_coin_currency, payment_coin_amount };
+  return exchange.as(username)('POST', `${pathOf(charge)}/pay`, choice);
+};
 
 test('a charge is paid from the wallet once, and each of its two people sees it', async () => {
   const [linh, chidi] = [balance('linh'), balance('chidi')];
@@ -28,11 +32,17 @@ test('a charge is paid from the wallet once, and each of its two people sees it'
   expect([balance('linh') - linh, balance('chidi') - chidi]).toEqual([-25, 25]);
 });
 
-test('a till asks nobody by name: the first who opens its charge pays it, never the merchant', async () => {
+test('a till asks nobody by name: whoever chooses first how to pay its charge pays it, never the merchant', async () => {
   const charge = ask();
-  expect((await exchange.as('chidi')('GET', pathOf(charge))).status).toBe(422);
-  expect((await exchange.as('linh')('GET', pathOf(charge))).status).toBe(200);
-  expect((await exchange.as('arjun')('GET', pathOf(charge))).status).toBe(404);
+  const opens = async (username: string) => (await exchange.as(username)('GET', pathOf(charge))).body;
+  expect(await opens('chidi')).toMatchObject({ message: expect.stringMatching('This payment comes to you') });
+  expect(await opens('arjun')).toMatchObject({ payer_username: 'arjun' });
+  expect(await opens('linh')).toMatchObject({ payer_username: 'linh' });
+  await pay(charge, 'deposit_coin');
+  expect(await opens('arjun')).toEqual({ message: 'Somebody else is paying this. Ask the shop for a new code.' });
+
+  const invoice = ask({ coin_amount: '5', payer: exchange.sandbox.users.named('linh') });
+  expect((await exchange.as('arjun')('GET', pathOf(invoice))).status).toBe(404);
 });
 
 test('too little leaves the charge open, the rest completes it, and what is too much stays with the payer', async () => {
@@ -71,11 +81,30 @@ test('another coin is swapped at the price that the payer was shown', async () =
   expect(balance('chidi') - chidi).toBe(25);
 });
 
-test('a large amount needs a verified payer, a very large one has a limit', async () => {
-  expect((await pay(ask({ coin_amount: '201' }), 'vantorix_coin_wallet', 'usdt', 'hoa')).body.required_level).toBe(2);
-  const inBitcoin = ask({ coin_amount: '1', coin_currency: 'btc' });
-  expect((await pay(inBitcoin, 'vantorix_coin_wallet', 'btc', 'hoa')).body.required_level).toBe(2);
-  expect((await pay(ask({ coin_amount: '1001' }), 'vantorix_coin_wallet')).body.payment_quota_usdt).toBe('1000');
+test('nobody pays more than they have confirmed: a price that has risen meanwhile is refused', async () => {
+  const before = balance('linh', 'btc');
+  const charge = ask();
+  const linh = exchange.as('linh');
+  const confirmed = (await linh('GET', pathOf(charge))).body.equivalent_coin_amounts.btc;
+  await exchange.operate('set-price', { coin: 'btc', usd: '20000' });
+  exchange.sandbox.clock.advance(61_000);
+  const way = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'btc' };
+  const tries = [{ ...way, payment_coin_amount: confirmed }, way];
+  for (const choice of tries) expect((await linh('POST', `${pathOf(charge)}/pay`, choice)).status).toBe(422);
+  expect(balance('linh', 'btc')).toBe(before);
+  expect((await pay(charge, 'vantorix_coin_wallet', 'btc')).body.status).toBe('pre_processing');
+});
+
+test.each([
+  [1, '201', 'usdt', { required_level: 2 }],
+  [1, '1', 'btc', { payment_quota_usdt: '5000' }],
+  [2, '1200', 'usdt', { required_level: 3 }],
+  [3, '5001', 'usdt', { payment_quota_usdt: '5000' }],
+])('at level %i, %s %s is too much for one payment, and what helps is said', async (level, amount, coin, help) => {
+  await exchange.operate('user-level', { username: 'hoa', level: String(level) });
+  const charge = ask({ coin_amount: amount, coin_currency: coin });
+  const { body } = await pay(charge, 'vantorix_coin_wallet', coin, 'hoa');
+  expect(body).toMatchObject(help);
 });
 
 test('coin that is bought for a charge pays it: from another user, or once from a partner', async () => {
@@ -84,15 +113,10 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   const charge = ask();
   await pay(charge, 'buy_coin');
   sandbox.clock.advance(896_000);
-  const offer = offerBook(sandbox)
-    .all()
-    .find(({ record }) => {
-      const { offer_type, coin_currency, country_code, min_amount, max_amount, disabled, payment_method } = record;
-      const fits = Number(min_amount) <= 25 && Number(max_amount) >= 25 && payment_method === 'local_bank';
-      return offer_type === 'sell' && coin_currency === 'usdt' && country_code === 'vn' && !disabled && fits;
-    });
+  const query = 'offer_type=sell&coin_currency=usdt&country_code=vn&amount=25&payment_methods[]=local_bank';
+  const [offer] = (await linh('GET', `/api/v1/offers/best?${query}`)).body.offers;
   const tradable = { tradable_type: 'MerchantCharge', tradable_ref: charge.facts.ref };
-  const opened = await linh('POST', '/api/v1/trades', { offer_id: offer?.record.id, coin_amount: '25', ...tradable });
+  const opened = await linh('POST', '/api/v1/trades', { offer_id: offer.id, coin_amount: '25', ...tradable });
   expect((await linh('GET', pathOf(charge))).body.trade_with_role.trade.tradable_ref).toBe(charge.facts.ref);
   const trades = tradeBook(sandbox);
   const trade = trades.named(opened.body.ref);

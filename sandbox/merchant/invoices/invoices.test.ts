@@ -15,7 +15,7 @@ test('an invoice stands among the payments of its payer, and once paid among the
   expect(await payments('arjun', 'pending')).toMatchObject([{ ref: invoice.ref, coin_amount: '5' }]);
   expect((await exchange.as('arjun')('GET', '/api/v1/users/me')).text).toContain('view_payment');
 
-  const choice = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'usdt' };
+  const choice = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'usdt', payment_coin_amount: '5' };
   await exchange.as('arjun')('POST', `/api/v1/payer/merchant_charges/${invoice.ref}/pay`, choice);
   expect(await payments('arjun', 'pending')).toHaveLength(1);
   const sent = '/api/v1/merchant/merchant_charges?status=pending&category=invoice&per_page=10';

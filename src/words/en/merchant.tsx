@@ -208,7 +208,7 @@ export const merchant = {
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `Your payment limit is ${amount}. Verify your identity to raise it.`,
+    `You can pay up to ${amount} at once. Ask the shop to split this into several payments, or write to our support team.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
     `To continue, verify your identity up to level ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
@@ -226,6 +226,8 @@ export const merchant = {
     `As soon as you have the coins, we use them to pay ${name}. You don't have to come back for that.`,
   merchant_partner_offers: 'Or buy from a partner',
   merchant_send_exactly: 'Send exactly',
+  merchant_price_changed: ({ amount }: Values<'amount'>) =>
+    `The rate changed before you confirmed. Nothing was taken. You now pay ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `New rate in ${seconds}s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `${coin} can't be deposited right now. Go back and choose another way to pay.`,

@@ -203,7 +203,7 @@ export const merchant: Translated<typeof english> = {
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `Hạn mức thanh toán của bạn là ${amount}. Xác minh danh tính để nâng hạn mức.`,
+    `Mỗi lần bạn có thể trả tối đa ${amount}. Hãy nhờ cửa hàng chia thành nhiều lần thanh toán, hoặc liên hệ bộ phận hỗ trợ.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
     `Để tiếp tục, hãy xác minh danh tính đến cấp ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
@@ -221,6 +221,8 @@ export const merchant: Translated<typeof english> = {
     `Ngay khi bạn có coin, chúng tôi dùng số coin đó để trả cho ${name}. Bạn không cần quay lại đây.`,
   merchant_partner_offers: 'Hoặc mua từ đối tác',
   merchant_send_exactly: 'Gửi đúng số này',
+  merchant_price_changed: ({ amount }: Values<'amount'>) =>
+    `Tỷ giá đã thay đổi trước khi bạn xác nhận. Chưa có khoản nào bị trừ. Số tiền mới là ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Tỷ giá mới sau ${seconds} giây`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `Hiện không thể nạp ${coin}. Hãy quay lại và chọn cách thanh toán khác.`,

@@ -7,7 +7,11 @@ import { usePayment } from './usePayment';
 
 /** Where somebody pays a merchant, most of them for the first time. */
 export function PaymentDetailsContainer({ match: { params } }: PageProps) {
-  const { charge, error, load } = usePayment(String(params.ref));
+  const { charge, failed, load } = usePayment(String(params.ref));
   if (charge) return <PaymentDetails key={charge.ref} merchantPayment={charge} loadMerchantPayment={load} />;
-  return <ContainerCompact>{error ? <LoadFailed message={error} onReload={load} /> : <Loading />}</ContainerCompact>;
+  return (
+    <ContainerCompact>
+      {failed ? <LoadFailed message={failed.message} onReload={failed.isFinal ? undefined : load} /> : <Loading />}
+    </ContainerCompact>
+  );
 }

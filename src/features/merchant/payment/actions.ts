@@ -1,5 +1,5 @@
 import { action } from '@/core/store/action';
-import type { BuyCoinPartner, MerchantCharge, PaymentChoice, PaymentRefusal } from './records';
+import type { BuyCoinPartner, LoadFailure, MerchantCharge, PaymentChoice, PaymentRefusal } from './records';
 
 const type = (name: string) => `vantorix/MerchantPayment/${name}`;
 
@@ -7,7 +7,7 @@ type OfCharge = { ref: string };
 
 export const loadMerchantPayment = action<OfCharge>(type('LOAD_MERCHANT_PAYMENT'));
 export const loadMerchantPaymentSuccess = action<{ data: MerchantCharge }>(type('LOAD_MERCHANT_PAYMENT_SUCCESS'));
-export const loadMerchantPaymentError = action<OfCharge & { message: string }>(type('LOAD_MERCHANT_PAYMENT_ERROR'));
+export const loadMerchantPaymentError = action<OfCharge & LoadFailure>(type('LOAD_MERCHANT_PAYMENT_ERROR'));
 
 export const payMerchantPayment = action<OfCharge & PaymentChoice>(type('PAY_MERCHANT_PAYMENT'));
 export const payMerchantPaymentFail = action<{ data: OfCharge & PaymentRefusal }>(type('PAY_MERCHANT_PAYMENT_FAIL'));

@@ -133,6 +133,24 @@ test('nobody pays at a price that is over and could not be asked for anew', asyn
   await waitFor(() => expect(button('Pay 0.0006 BTC')).toBeEnabled());
 });
 
+test('while a new rate is on its way nothing can be confirmed, and the payer is asked anew about what it costs then', async () => {
+  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 1 };
+  open(rate, { usdt: '0', btc: '1' });
+  await waitFor(() => expect(button('Pay 0.0005 BTC')).toBeEnabled());
+  server.answers(path, charge({ equivalent_coin_amounts: { usdt: '25', btc: '0.0006' } }), { delay: 300 });
+  fireEvent.press(button('Pay 0.0005 BTC'));
+  expect(screen.getByTestId('dialog-confirm')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByTestId('dialog-confirm')).toBeNull(), { timeout: 3000 });
+  expect(screen.getByTestId('btn-merchant-pay')).toBeDisabled();
+
+  expect(await screen.findByText(/Nothing was taken. You now pay 0.0006 BTC/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('dialog-confirm')).toBeNull();
+  server.answers(`${path}/pay`, charge({ status: 'pre_processing' }), { method: 'POST' });
+  fireEvent.press(button('Pay 0.0006 BTC'));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(commands()).toMatchObject([{ body: { payment_coin_amount: '0.0006' } }]));
+});
+
 test('without enough in the wallet buying is proposed, and the wallet says what is missing', async () => {
   open({}, { usdt: '24.99', btc: '0' });
   await screen.findByText('How do you want to pay?');

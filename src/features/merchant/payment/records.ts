@@ -69,16 +69,25 @@ export interface MerchantCharge {
   known_at?: number;
 }
 
+/** Why a charge could not be loaded. */
+export interface LoadFailure {
+  message: string;
+  /** The servers have said no: asking again changes nothing. */
+  isFinal: boolean;
+}
+
 /** Why a payment was refused, when the payer can do something about it. */
 export interface PaymentRefusal {
   message?: string;
-  /** The level that is needed for this amount. */
+  /** The level at which this amount can be paid. */
   required_level?: number;
-  /** How much one may pay at the present level, in USDT. */
+  /** How much anybody may pay at once, in USDT. */
   payment_quota_usdt?: Amount;
 }
 
 export interface PaymentChoice {
   payment_method: PaymentMethod;
   payment_coin_currency: string;
+  /** Of a payment from the wallet: what the payer has confirmed. More is never taken. */
+  payment_coin_amount?: Amount;
 }

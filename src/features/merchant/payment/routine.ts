@@ -56,7 +56,8 @@ function* load({ payload: { ref } }: ActionOf<typeof loadMerchantPayment>) {
     yield* put(heard(yield* call(get<MerchantCharge>, pathOf(ref))));
     yield* showOwnPayments();
   } catch (error) {
-    yield* put(loadMerchantPaymentError({ ref, message: failureOf(error, 'fetching_data_error').message }));
+    const { message, status } = failureOf(error, 'fetching_data_error');
+    yield* put(loadMerchantPaymentError({ ref, message, isFinal: status === 404 || status === 422 }));
   }
 }
 
@@ -69,6 +70,7 @@ function* pay({ payload: { ref, ...choice } }: ActionOf<typeof payMerchantPaymen
     yield* put(payMerchantPaymentFail({ data: { ...refusal, ref } }));
     // The payer can lift these two, and a dialog says how.
     if (!refusal.required_level && !refusal.payment_quota_usdt) noticeError(error.message);
+    if (error.error_code === 'price_changed') yield* load(loadMerchantPayment({ ref }));
   } finally {
     yield* put(doneSubmitting());
   }

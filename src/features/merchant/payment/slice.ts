@@ -11,7 +11,7 @@ import {
   resetPaymentMethod,
   setShowingRedirectButton,
 } from './actions';
-import type { MerchantCharge, PaymentRefusal } from './records';
+import type { LoadFailure, MerchantCharge, PaymentRefusal } from './records';
 import { isOver, isPaidOrOver } from './steps';
 
 interface MerchantPaymentDetailsState {
@@ -23,7 +23,7 @@ interface MerchantPaymentDetailsState {
   /** A payment or another command is on its way. */
   submitting: boolean;
   /** The charge that could not be loaded, with the reason. */
-  failed: { ref: string; message: string } | null;
+  failed: ({ ref: string } & LoadFailure) | null;
 }
 
 /** The answer to an earlier question can come late: what is paid does not wait for its money again, nor what is over. */

@@ -35,7 +35,7 @@ export function usePayment(ref: string) {
     };
   }, [ref, isInFront, isLoggedIn]);
   useWayBack(charge);
-  return { charge, error: failed?.ref === ref ? failed.message : undefined, load };
+  return { charge, failed: failed?.ref === ref ? failed : undefined, load };
 }
 
 /** Who sees the charge end is taken back to the merchant. Who opens it later has been there. */

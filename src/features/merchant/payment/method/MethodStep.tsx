@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
-import { displayCurrency, subtract } from '@/core/amounts';
+import { type Amount, displayCurrency, subtract } from '@/core/amounts';
 import { getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks';
 import { layersOf } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
+import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -32,20 +33,33 @@ export function MethodStep({ merchantPayment: charge, ...choice }: Props) {
   const { paymentMethod, paymentCoinCurrency: coin } = choice;
   const dispatch = useDispatch();
   const { submitting, failed } = useSelector(merchantPaymentDetails.select);
-  const [isAsking, setAsking] = useState(false);
+  /** What the payer is asked to confirm. */
+  const [asked, setAsked] = useState<{ coin: string; amount: Amount }>();
+  /** Since when the rate was known whose time is up. */
+  const [endedRate, setEndedRate] = useState<number>();
   const isFromWallet = paymentMethod === 'vantorix_coin_wallet';
   const paymentCoinAmount = amountIn(charge, coin);
   const isCovered = useIsCovered(coin, Number(paymentCoinAmount));
   const isTooSmall = Number(paymentCoinAmount) < leastDeposit(coin);
   const isSwapped = isFromWallet && coin !== charge.coin_currency;
-  // Nobody confirms a price that no longer holds.
-  const isOutdated = isSwapped && failed?.ref === charge.ref;
+  // Nobody confirms a price that no longer holds: neither while the new one is on its way nor when it can't be loaded.
+  const isFailed = isSwapped && failed?.ref === charge.ref;
+  const isAwaitingRate = isSwapped && !isFailed && endedRate !== undefined && endedRate === charge.known_at;
+  const isHeld = !isFailed && !isAwaitingRate;
+  const hasChanged = isHeld && asked?.coin === coin && asked.amount !== paymentCoinAmount;
   const isBarred = isFromWallet ? !isCovered : paymentMethod === 'deposit_coin' && isTooSmall;
 
   const askForRate = () => void dispatch(loadMerchantPayment({ ref: charge.ref }));
+  const endRate = () => {
+    if (isAwaitingRate) return;
+    setEndedRate(charge.known_at);
+    askForRate();
+  };
   const submit = () => {
-    setAsking(false);
-    dispatch(payMerchantPayment({ ref: charge.ref, payment_method: paymentMethod, payment_coin_currency: coin }));
+    setAsked(undefined);
+    const confirmed = isFromWallet && asked ? { payment_coin_amount: asked.amount } : {};
+    const way = { payment_method: paymentMethod, payment_coin_currency: coin };
+    dispatch(payMerchantPayment({ ref: charge.ref, ...way, ...confirmed }));
   };
   const amount = amountText(paymentCoinAmount, coin);
   return (
@@ -59,20 +73,21 @@ export function MethodStep({ merchantPayment: charge, ...choice }: Props) {
         isPaymentAmountBelowMinDepositAmount={isTooSmall}
       />
       <OutsideTransfer charge={charge} paymentMethod={paymentMethod} />
-      {isSwapped && !isOutdated && <SwapRate charge={charge} coin={coin} onNewRate={askForRate} />}
-      {isOutdated && <LoadFailed isPart message={failed?.message} onReload={askForRate} />}
+      {isSwapped && !isFailed && <SwapRate charge={charge} coin={coin} onNewRate={endRate} />}
+      {isFailed && <LoadFailed isPart message={failed?.message} onReload={askForRate} />}
+      {hasChanged && <Alert variant="warning">{translate('merchant_price_changed', { amount })}</Alert>}
       <Button
         testID="btn-merchant-pay"
         fullWidth
-        loading={submitting}
-        disabled={isBarred || isOutdated}
+        loading={submitting || isAwaitingRate}
+        disabled={isBarred || isFailed}
         title={isFromWallet ? translate('merchant_pay_amount', { amount }) : translate('continue')}
-        onPress={isFromWallet ? () => setAsking(true) : submit}
+        onPress={isFromWallet ? () => setAsked({ coin, amount: paymentCoinAmount }) : submit}
       />
       <ConfirmPayViaCoinWalletModal
-        show={isAsking && !isOutdated}
+        show={isHeld && asked?.coin === coin && !hasChanged}
         onConfirm={submit}
-        onClose={() => setAsking(false)}
+        onClose={() => setAsked(undefined)}
         paymentCoinCurrency={coin}
         paymentCoinAmount={paymentCoinAmount}
       />

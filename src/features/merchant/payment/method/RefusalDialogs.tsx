@@ -15,21 +15,25 @@ export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
   // The store keeps it for those who verify now. Who comes back has read it.
   const [read, setRead] = useState(refusal);
   const isNew = refusal !== read && refusal?.ref === chargeRef;
-  const answers = {
-    onClose: () => setRead(refusal),
-    onConfirm: () => {
-      setRead(refusal);
-      stateGo({ type: 'root.kyc' });
-    },
+  const close = () => setRead(refusal);
+  const verify = () => {
+    close();
+    stateGo({ type: 'root.kyc' });
   };
   const requiredLevel = refusal?.required_level ?? 0;
   return (
     <>
-      <RequireKycModal show={isNew && requiredLevel > level} requiredLevel={requiredLevel} {...answers} />
+      <RequireKycModal
+        show={isNew && requiredLevel > level}
+        requiredLevel={requiredLevel}
+        onConfirm={verify}
+        onClose={close}
+      />
       <NotEnoughPaymentQuotaModal
         show={isNew && !!refusal?.payment_quota_usdt}
         amount={refusal?.payment_quota_usdt ?? 0}
-        {...answers}
+        onConfirm={close}
+        onClose={close}
       />
     </>
   );
@@ -52,7 +56,7 @@ const RequireKycModal = ({ show, requiredLevel, ...answers }: DialogProps & { re
   />
 );
 
-/** `amount` is in USDT. */
+/** No level raises it. The way to our support team stands on the page. `amount` is in USDT. */
 const NotEnoughPaymentQuotaModal = ({ show, amount, ...answers }: DialogProps & { amount: number | string }) => (
   <ConfirmDialog
     isOpened={show}
@@ -60,8 +64,8 @@ const NotEnoughPaymentQuotaModal = ({ show, amount, ...answers }: DialogProps & 
     body={translate('payment_quota_error_and_guide', {
       amount: formatCoinAmount(amount, 'usdt', { unitFormat: 'unit' }),
     })}
-    cancelText={translate('button_cancel')}
-    confirmText={translate('kyc_now')}
+    hideCancelButton
+    confirmText={translate('ok')}
     {...answers}
   />
 );
