@@ -23,3 +23,5 @@ export const loadProjectSuccess = action<{ data: ArtuvoProjectRecord }>(type('LO
 export const loadProjectError = action<{ error: string }>(type('LOAD_PROJECT_ERROR'));
 export const updateProject = action<{ data: ArtuvoProjectRecord }>(type('UPDATE_PROJECT'));
 export const pollProject = action<Asked | undefined>(type('POLL_PROJECT'));
+/** The time of the open project has come: asks until it is on sale. */
+export const awaitSale = action(type('AWAIT_SALE'));

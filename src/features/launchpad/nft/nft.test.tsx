@@ -185,6 +185,21 @@ test.each([
   expect(screen.queryByTestId('nft-balance')).toBeNull();
 });
 
+test('whoever waits on the page can buy as soon as the sale begins, also when the exchange is a moment late', async () => {
+  const release_date_timestamp = Math.ceil(Date.now() / 1000) + 1;
+  const soon = project('3', { status: 'coming_soon', release_date_timestamp, available_quantity: '500' });
+  server.answers(`${LIST}/3`, soon);
+  const { store } = openPage(projectPage);
+  act(() => void store.dispatch(place('root.artuvo.project', '3')));
+  const box = within(await screen.findByTestId('project-coming-soon'));
+  expect(box.getByText('1.50 USDT')).toBeOnTheScreen();
+  expect(box.getByText('500')).toBeOnTheScreen();
+  expect(box.getByRole('timer')).toHaveTextContent(/^00:0\d$/);
+  await settle(2500);
+  server.answers(`${LIST}/3`, { ...soon, status: 'ongoing' });
+  expect(await screen.findByRole('button', { name: 'Buy' }, { timeout: 2000 })).toBeEnabled();
+});
+
 test.each([
   ['phone', [{ type: 'root.artuvo.liveSupports' }], 0],
   // There the browser opens it in a window of its own.
