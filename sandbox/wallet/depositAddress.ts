@@ -1,24 +1,16 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { onlyNetworkOf } from '@/features/wallet/coin/address-check';
 import { BASE58, checksumOf, RIPPLE_BASE58 } from '@/features/wallet/coin/address-check/base58';
 import { BECH32, bech32Sum, SUM } from '@/features/wallet/coin/address-check/bech32';
 import { withMixedCase } from '@/features/wallet/coin/address-check/ethereum';
 import { BASE32, crc16, polkadotProof } from '@/features/wallet/coin/address-check/otherChains';
 import type { Random } from '../core/random';
 
-/** By which networks coins come that can travel by several, or by one with another name than theirs. */
-const layers: Record<string, string> = {
-  usdt: 'tron',
-  trx: 'tron',
-  usdc: 'polygon',
-  matic: 'polygon',
-  eth: 'ethereum',
-  link: 'ethereum',
-  uni: 'ethereum',
-  bnb: 'bsc',
-  sol: 'solana',
-};
-export const depositLayer = (coin: string) => layers[coin];
+/** By which network coins come, where it isn't named like them. */
+export const depositLayer = (coin: string) => usualLayers[coin] ?? onlyNetworkOf(coin);
+/** Of those that can travel by several. */
+const usualLayers: Record<string, string> = { usdt: 'tron', usdc: 'polygon' };
 
 function base58(bytes: Uint8Array, letters = BASE58) {
   let number = BigInt(`0x${bytesToHex(bytes)}`);

@@ -1,3 +1,4 @@
+import { onlyNetworkOf, takesCoin } from '@/features/wallet/coin/address-check';
 import {
   ADDRESS_IN_USE,
   type SavedAddress,
@@ -12,6 +13,7 @@ import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
+import { coinCurrencyConfig } from '../environment/coins';
 
 /** Where coins go. */
 type Target = Pick<SavedAddress, 'coin_address'> &
@@ -21,8 +23,9 @@ function isSame(saved: SavedAddress, { coin_address, coin_currency, coin_layer, 
   // With another tag the coins are somebody else's.
   if (saved.coin_address !== coin_address || saved.destination_tag !== (destination_tag ?? '')) return false;
   const isOnNetwork = (saved.coin_layer ?? '') === (coin_layer ?? '');
+  if (saved.coin_currency !== '') return isOnNetwork && saved.coin_currency === coin_currency;
   // A network's own coin, such as ETH, travels without naming it.
-  return saved.coin_currency === '' ? isOnNetwork || !coin_layer : isOnNetwork && saved.coin_currency === coin_currency;
+  return isOnNetwork || (!coin_layer && saved.coin_layer === onlyNetworkOf(coin_currency ?? ''));
 }
 
 /** The addresses that people keep. With their whitelist on, coins may go nowhere else. */
@@ -75,7 +78,9 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
     return { saved_addresses: items, meta };
   });
   api.get<{ Params: { coin: string } }>(`${path}/:coin`, async request =>
-    addresses.of(signedIn(request)).filter(({ coin_currency }) => ['', request.params.coin].includes(coin_currency)),
+    addresses
+      .of(signedIn(request))
+      .filter(one => takesCoin(one, request.params.coin, coinCurrencyConfig.coin_to_layers?.[request.params.coin])),
   );
   api.post<{ Body: SavedAddressRequest }>(path, async request => {
     const user = signedIn(request);

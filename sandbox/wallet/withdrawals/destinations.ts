@@ -1,5 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
-import { isCoinAddress } from '@/features/wallet/coin/address-check';
+import { isCoinAddress, isTag } from '@/features/wallet/coin/address-check';
 import type { CoinWithdrawalRequest } from '@/features/wallet/coin/withdrawal/records';
 import { refuse } from '../../core/refuse';
 import type { SandboxUser, Users } from '../../core/users';
@@ -35,7 +35,7 @@ export function checkWhitelist({ record }: SandboxUser) {
 
 /** The network is one of the coin's and open, and the address is one of the network's. */
 export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }: ServerEnv) {
-  const { coin_currency: coin, coin_layer: layer = '', coin_address = '' } = asked;
+  const { coin_currency: coin, coin_layer: layer = '', coin_address = '', destination_tag: tag } = asked;
   const layers = coinCurrencyConfig.coin_to_layers?.[coin];
   if (layers && !layers.includes(layer)) refuse('Choose a network.', 'Hãy chọn mạng.');
   const closed = coin_restrictions?.withdrawal ?? {};
@@ -50,6 +50,8 @@ export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }
       "This address isn't on the chosen network. Check both.",
       'Địa chỉ này không thuộc mạng đã chọn. Hãy kiểm tra lại cả hai.',
     );
+  if (tag && !isTag(tag, coin))
+    refuse("This destination tag can't exist. Check it.", 'Thẻ đích này không tồn tại. Hãy kiểm tra lại.');
 }
 
 /** Another user, by their name. */

@@ -29,6 +29,9 @@ export function applyDepositFee(
   return add(amount, tier?.fee ?? 0);
 }
 
+/** What it costs to pay money out, and the least of one withdrawal; nothing where it is free. */
+export const withdrawalTerms = (currency: string) => SERVER_ENV.fiat_withdrawal_terms?.[toLowerCase(currency)];
+
 /** By coin, or by coin and network: "btc", "usdt_tron". */
 export const getMinDeposits = (): Amounts => COIN_CURRENCY_CONFIG.min_deposits ?? {};
 export const getMinWithdrawals = (): Amounts => COIN_CURRENCY_CONFIG.min_withdrawals ?? {};

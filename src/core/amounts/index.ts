@@ -21,6 +21,7 @@ export {
   getMinDeposits,
   getMinWithdrawals,
   isFiatWalletTechnicallyPossible,
+  withdrawalTerms,
 } from './fees';
 export { getSymbolByFiat } from './fiatSymbols';
 export { type AmountOptions, formatCoinAmount, formatFiatAmount, formatUniAmount } from './formatAmount';

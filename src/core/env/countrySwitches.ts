@@ -9,8 +9,6 @@ const flag =
     Boolean(selectServerEnv(state, key, whenAbsent));
 
 /** What the operator switches on or off for a whole country. */
-export const selectInternationalCashoutEnabled = (state: RootState) =>
-  !inCountryList(state, 'international_cashout_disabled_country_codes');
 export const selectReferralChatEnabled = (state: RootState) =>
   inCountryList(state, 'referral_chat_enabled_country_codes');
 export const selectAboutUsV2Enabled = flag('about_us_v2_enabled');

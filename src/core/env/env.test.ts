@@ -7,8 +7,8 @@ import {
   isPublishedFeature,
   isSameCurrentMode,
   rootSlice,
-  selectInternationalCashoutEnabled,
   selectModalCount,
+  selectReferralChatEnabled,
   updateEnvFromMode,
   updateServerEnvAction,
 } from '.';
@@ -25,7 +25,7 @@ beforeEach(() => {
       original_trading_fee: 0.01,
       invest_counter_coin: 'usdt',
       reference_exchanges: { btc: [['binance_BTCUSD', 'Binance']] },
-      international_cashout_disabled_country_codes: ['vn'],
+      referral_chat_enabled_country_codes: ['vn'],
       published_features: { earn: true, amm: ['linh'], lending: false },
     },
     coinCurrencyConfig: {
@@ -79,10 +79,10 @@ test('a feature is there for everyone, for some by name, or for those who test i
   ]).toEqual([false, true]);
 });
 
-test('a country that is listed as closed for a product does not have it', () => {
-  expect(selectInternationalCashoutEnabled(store.getState())).toBe(false);
+test('only a country that is listed for a product has it', () => {
+  expect(selectReferralChatEnabled(store.getState())).toBe(true);
   store.dispatch(updateServerEnvAction({ current_country: 'ng' }));
-  expect(selectInternationalCashoutEnabled(store.getState())).toBe(true);
+  expect(selectReferralChatEnabled(store.getState())).toBe(false);
 });
 
 test('the environment outlives a logout and an empty update', () => {

@@ -12,7 +12,6 @@ export {
 export { getAvailableCountries, getCountryOptions, getCurrentCountryCode, getCurrentCountryName } from './countries';
 export {
   selectAboutUsV2Enabled,
-  selectInternationalCashoutEnabled,
   selectP2PExchangeEnabled,
   selectP2PExchangeHidden,
   selectRecurringBuyEnabled,

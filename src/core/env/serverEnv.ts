@@ -69,6 +69,8 @@ interface Money {
   fiat_deposit_limits: Record<string, AmountLimits>;
   fiat_deposit_limits_by_level_enabled: Record<string, boolean>;
   fiat_deposit_limits_by_level: Record<string, Record<string, AmountLimits>>;
+  /** For money that isn't paid out for nothing: the least of one withdrawal, and what is kept of it. */
+  fiat_withdrawal_terms: Record<string, { min: Amount; fee: Amount }>;
   /** Countries where money can be paid in. */
   country_fiat_deposits: ByCountry<FiatDepositCountry>;
   /** Banks at which people keep an account to pay from, and choose it before they order a deposit. */
@@ -252,7 +254,6 @@ interface Switches {
   /** The website's market makes room for the sale of a token. */
   token_sale_enabled: boolean;
   show_price_before_fee_enabled: boolean;
-  international_cashout_disabled_country_codes: string[];
   referral_chat_enabled_country_codes: string[];
   landing_coin_list_enable_countries: ByCountry<boolean>;
   swap_landing_published: boolean;

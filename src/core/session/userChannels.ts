@@ -1,5 +1,6 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
-import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
+import { fetchCoinAccount, fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
+import { getCurrentCoins, isCoinCurrency } from '@/core/amounts';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { handleNotification } from '@/core/notifications';
@@ -45,9 +46,12 @@ function* follow(channel: string, event: string, callback: (message: never) => u
   }
 }
 
-function* handleBalanceChange() {
+function* handleBalanceChange({ currency }: SocketMessage<{ currency?: string }>) {
   yield* put(fetchCoinAccounts());
   yield* put(fetchFiatAccountIfApplicable());
+  // These load the coins of the market in use, and what moved may be another one: somebody just bought it.
+  if (currency && isCoinCurrency(currency) && !Object.values(getCurrentCoins()).includes(currency))
+    yield* put(fetchCoinAccount({ coinCurrency: currency }));
 }
 
 function* handleTradeActivesChange({

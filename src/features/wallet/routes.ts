@@ -1,6 +1,5 @@
-import { getServerEnvFromStore, selectInternationalCashoutEnabled } from '@/core/env';
+import { getServerEnvFromStore } from '@/core/env';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { stateGo } from '@/core/location/actions';
 import type { RoutesMap } from '@/core/location/records';
 import { USERNAME } from '@/core/session/access';
 
@@ -13,13 +12,11 @@ const anyOf = (...lists: (string[] | undefined)[]) =>
 
 /** The user's money: balances, deposits, withdrawals and what moved. */
 export const routes = () => {
-  const coins = COIN_CURRENCY_CONFIG.coin_currencies;
-  const altcoins = getServerEnvFromStore<string[]>('altcoin_currencies');
   const currencies = anyOf(
-    coins,
+    COIN_CURRENCY_CONFIG.coin_currencies,
     getServerEnvFromStore<string[]>('fiat_wallet_currencies'),
     getServerEnvFromStore<string[]>('fiat_tokens'),
-    altcoins,
+    getServerEnvFromStore<string[]>('altcoin_currencies'),
   );
 
   return {
@@ -31,14 +28,6 @@ export const routes = () => {
     'root.currencies.details': {
       url: `/:currencyType(coin|fiat)-details/:currency(${currencies})?`,
       data: { title: 'Details', access: 'user' },
-    },
-    'root.cashout': {
-      url: `/cashout/:currency(${anyOf(coins, altcoins)})?`,
-      data: { title: 'sell_to_cash', access: 'user' },
-      thunk: (dispatch, getState) => {
-        if (!selectInternationalCashoutEnabled(getState()))
-          dispatch(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
-      },
     },
     'root.depositCoinDetails': { url: '/deposit-coin/:id(\\d+)', data: { access: 'user', title: 'deposit' } },
     'root.withdrawalCoin': { url: '/withdrawal-coin/:coinCurrency', data: forUsers },

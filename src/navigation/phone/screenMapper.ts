@@ -84,7 +84,6 @@ const places: Record<string, Place> = {
   'root.fixedLending.addCollateral': [N.FIXED_LENDING_NAVIGATOR, S.FIXED_LENDING_ADD_COLLATERAL_SCREEN],
   'root.qrcode': [N.QR_CODE_NAVIGATOR, S.QR_CODE_SCREEN],
   'root.currencies.details': [N.CURRENCY_DETAILS_NAVIGATOR, S.CURRENCY_DETAILS_SCREEN],
-  'root.cashout': [N.CASHOUT_NAVIGATOR, S.CASHOUT_SCREEN],
   'root.depositCoinDetails': [N.COIN_DEPOSIT_DETAILS_NAVIGATOR, S.COIN_DEPOSIT_DETAILS_SCREEN],
   'root.spinWheel.home': [N.SPIN_WHEEL_NAVIGATOR, S.SPIN_WHEEL_MAIN_SCREEN],
   'root.gameInApp.home': [N.GAME_IN_APP_NAVIGATOR, S.GAME_IN_APP_SCREEN],

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import readCode from 'jsqr';
 import { createRef } from 'react';
 import { setEnvConfig } from '@/core/env/globals';
+import { scannedCode } from '@/testing/qrCode';
 import { renderApp } from '@/testing/renderApp';
 import { type VideoPopupHandle, VideoPopupView, youtubeId, ZorvQR } from '.';
 
@@ -18,9 +18,7 @@ test.each([
 test('a scanner reads the address that was drawn', () => {
   const address = 'bitcoin:bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh?amount=0.0142';
   render(<ZorvQR text={address} testID="qr" />);
-  const { d } = screen.UNSAFE_getByProps({ fill: '#000000' }).props as { d: string };
-  const picture = paint(d);
-  expect(readCode(picture.data, picture.size, picture.size)?.data).toBe(address);
+  expect(scannedCode()).toBe(address);
 });
 
 test('a video plays in its own player, by itself only where the exchange wants it, and closes with a press', () => {
@@ -42,18 +40,3 @@ test('a video plays in its own player, by itself only where the exchange wants i
   expect(screen.queryByLabelText('Video')).toBeNull();
   jest.useRealTimers();
 });
-
-/** Paints the shape's rows as a camera would see them, four points a cell. */
-function paint(shape: string) {
-  const rows = [...shape.matchAll(/M(\d+) (\d+)h(\d+)/g)].map(
-    row => row.slice(1).map(Number) as [number, number, number],
-  );
-  const scale = 4;
-  const size = (Math.max(...rows.map(([x, , length]) => x + length)) + 2) * scale;
-  const data = new Uint8ClampedArray(size * size * 4).fill(255);
-  for (const [x, y, length] of rows)
-    for (let down = y * scale; down < (y + 1) * scale; down++)
-      for (let right = x * scale; right < (x + length) * scale; right++)
-        data.fill(0, (down * size + right) * 4, (down * size + right) * 4 + 3);
-  return { data, size };
-}

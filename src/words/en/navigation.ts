@@ -92,7 +92,6 @@ export const navigation = {
   submit_post_heading: 'Submit an article',
   footer_legal_policy: 'Terms and policies',
   fees_title: 'Fees',
-  sell_to_cash: 'Cash out',
   app_authorization: 'Connected apps',
   create_simplex_payment_title: 'Buy with a card',
   create_investment_proceed_title: 'Starting your investment',

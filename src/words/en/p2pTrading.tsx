@@ -288,6 +288,7 @@ export const p2pTrading = {
   // Paying for an offer
   deposit_at_partner: 'Online, with our payment partner',
   fiat_deposit_select_method: 'How do you want to pay?',
+  fiat_deposit_sum: ({ amount }: Values<'amount'>) => `You deposit ${amount}.`,
   no_deposit_methods_available:
     "There's no way to deposit this amount right now. Try another amount or come back later.",
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Or pay someone who is withdrawing the same amount',

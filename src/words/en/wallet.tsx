@@ -73,12 +73,15 @@ export const wallet = {
   deposit_address_not_loaded: "We couldn't load your address. Check your connection and try again.",
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `We watch for your ${coin}. It appears in your wallet by itself, so you can close this page.`,
+  deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} is on its way. The network is confirming it.`,
+  deposit_has_arrived: ({ amount }: Values<'amount'>) => `${amount} has arrived in your wallet.`,
   your_deposits: 'Your deposits',
   coin_address_of: ({ coin }: Values<'coin'>) => `Your ${coin} address`,
   coin_address_on: ({ coin, network }: Values<'coin' | 'network'>) => `Your ${coin} address on ${network}`,
   copy_address: 'Copy the address',
   create_address: 'Create address',
   new_address: 'New address',
+  old_addresses_work: 'Your earlier addresses keep working.',
   scan_address_elsewhere: 'Is the coin on another phone or a computer? Scan this code there.',
   destination_tag_needed: "Enter this tag together with the address. Without it, your coins won't arrive.",
   network_min_deposit: ({ min }: Values<'min'>) => `At least ${min}`,
@@ -92,6 +95,10 @@ export const wallet = {
       refunded.
     </VText>
   ),
+  cancel_withdrawal: 'Cancel withdrawal',
+  cancel_withdrawal_question: 'Cancel this withdrawal?',
+  cancel_withdrawal_result: "Nothing is sent, and it's all available in your wallet again.",
+  cancel_withdrawal_keep: 'Keep it',
   no_deposits: 'No deposits yet',
   to: 'To',
   created_at: 'Date',
@@ -144,6 +151,8 @@ export const wallet = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `You can send up to ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Today you can still send coins worth ${left}.`,
+  withdrawal_needs_phone_number: 'Then you can send coins. It takes a minute.',
   withdrawal_left_today: 'You can still send today',
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
@@ -152,7 +161,7 @@ export const wallet = {
   withdrawal_checked_again: 'You check everything once more before it is sent.',
   withdrawal_limits: 'Limits',
   withdrawal_limits_text: 'You have to send at least this much to an address. Sending to people has no minimum.',
-  destination_tag_digits: 'A tag has digits only.',
+  destination_tag_wrong: "This tag can't exist. It's a number up to 4294967295.",
   withdrawal_without_tag:
     'There is no destination tag. If you got one with the address, go back and enter it, or your coins may be lost.',
   scan_address: 'Scan a QR code',

@@ -12,6 +12,7 @@ export const walletMoney = {
     `Depositing ${currency} is free: Vantorix charges no ${currency} deposit fee. Your bank may charge a small fee for the transfer.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
     `Withdrawing ${currency} is free: Vantorix charges no ${currency} withdrawal fee. Your bank may charge a small fee for the transfer.`,
+  fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `A withdrawal costs ${fee}. We take it from the amount.`,
   fiat_deposit_recommendation: () => (
     <VText>
       We receive thousands of deposits every day. Send the exact amount with the exact transfer message shown, so that
@@ -106,6 +107,7 @@ export const walletMoney = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
+  fiat_deposit_unfinished: 'This deposit is still open. Pay it, or cancel it before you start another one.',
   fiat_deposit_next_ready: "Send it in one payment. It's usually in your wallet a few minutes later.",
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
@@ -185,7 +187,7 @@ export const walletMoney = {
   stitch_payment_authorization: 'Pay with your bank',
   fiat_deposit_bank_asks: 'Your bank asks you to approve this payment. Afterwards you come back here.',
   payment_authorization_has_been_successful: 'Your bank has approved the payment.',
-  payment_authorization_has_failed: "Your bank hasn't approved the payment. Try again, or pay by bank transfer.",
+  payment_authorization_has_failed: "Your bank hasn't approved the payment. You can try again.",
 
   // Withdrawals
   select_withdrawal_type: 'How should we pay you?',
@@ -242,7 +244,7 @@ export const walletMoney = {
   supporting_deposit_ads: ({ currency }: Values<'currency'>) => `${currency} deposit offers`,
   supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `${currency} withdrawal offers`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Create a ${fiat_token} offer to become an agent`,
+    `Create an offer for ${fiat_token} to become an agent`,
   cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
     avg_rate,
     bonus,

@@ -93,7 +93,6 @@ export const navigation: Translated<typeof english> = {
   submit_post_heading: 'Gửi bài viết',
   footer_legal_policy: 'Điều khoản và chính sách',
   fees_title: 'Phí',
-  sell_to_cash: 'Bán lấy tiền',
   app_authorization: 'Ứng dụng đã kết nối',
   create_simplex_payment_title: 'Mua bằng thẻ',
   create_investment_proceed_title: 'Đang mở khoản đầu tư',

@@ -293,6 +293,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Paying for an offer
   deposit_at_partner: 'Trực tuyến, qua đối tác thanh toán',
   fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
+  fiat_deposit_sum: ({ amount }: Values<'amount'>) => `Bạn nạp ${amount}.`,
   no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Thử số tiền khác hoặc quay lại sau.',
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
   no_deposit_methods_available_suggest_p2p_fiat: () => (

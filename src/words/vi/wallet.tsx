@@ -74,11 +74,14 @@ export const wallet: Translated<typeof english> = {
   deposit_address_not_loaded: 'Không tải được địa chỉ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Chúng tôi đang chờ ${coin} của bạn. Coin sẽ tự vào ví, bạn có thể đóng trang này.`,
+  deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} đang đến. Mạng đang xác nhận.`,
+  deposit_has_arrived: ({ amount }: Values<'amount'>) => `${amount} đã vào ví của bạn.`,
   your_deposits: 'Các lệnh nạp của bạn',
   coin_address_of: ({ coin }: Values<'coin'>) => `Địa chỉ ${coin} của bạn`,
   coin_address_on: ({ coin, network }: Values<'coin' | 'network'>) => `Địa chỉ ${coin} của bạn trên ${network}`,
   copy_address: 'Sao chép địa chỉ',
   create_address: 'Tạo địa chỉ',
+  old_addresses_work: 'Các địa chỉ cũ của bạn vẫn dùng được.',
   new_address: 'Địa chỉ mới',
   scan_address_elsewhere: 'Coin nằm trên điện thoại khác hoặc máy tính? Quét mã này ở đó.',
   destination_tag_needed: 'Nhập thẻ đích này cùng với địa chỉ. Nếu thiếu, coin sẽ không đến.',
@@ -93,6 +96,10 @@ export const wallet: Translated<typeof english> = {
       lại.
     </VText>
   ),
+  cancel_withdrawal: 'Hủy lệnh rút',
+  cancel_withdrawal_question: 'Hủy lệnh rút này?',
+  cancel_withdrawal_result: 'Sẽ không có gì được gửi đi và toàn bộ số tiền lại có sẵn trong ví của bạn.',
+  cancel_withdrawal_keep: 'Giữ lại',
   no_deposits: 'Chưa có lệnh nạp nào',
   to: 'Đến',
   created_at: 'Ngày',
@@ -145,6 +152,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Bạn có thể gửi tối đa ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Hôm nay bạn còn gửi được số coin trị giá ${left}.`,
+  withdrawal_needs_phone_number: 'Sau đó bạn có thể gửi coin. Chỉ mất một phút.',
   withdrawal_left_today: 'Hôm nay bạn còn gửi được',
   receiver_is_you: 'Đây là bạn. Hãy nhập người khác.',
   withdrawal_arrives: 'Đến nơi',
@@ -153,7 +162,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_checked_again: 'Bạn sẽ kiểm tra lại mọi thứ trước khi gửi.',
   withdrawal_limits: 'Hạn mức',
   withdrawal_limits_text: 'Gửi đến địa chỉ cần ít nhất chừng này. Gửi cho người dùng không có mức tối thiểu.',
-  destination_tag_digits: 'Thẻ đích chỉ gồm chữ số.',
+  destination_tag_wrong: 'Thẻ đích này không tồn tại. Đó là một số không quá 4294967295.',
   withdrawal_without_tag:
     'Chưa có thẻ đích. Nếu địa chỉ có kèm thẻ đích (tag hoặc memo), hãy quay lại và nhập vào, nếu không bạn có thể mất coin.',
   scan_address: 'Quét mã QR',

@@ -12,6 +12,7 @@ export const walletMoney: Translated<typeof english> = {
     `Nạp ${currency} miễn phí: Vantorix không thu phí nạp ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
     `Rút ${currency} miễn phí: Vantorix không thu phí rút ${currency}. Ngân hàng có thể thu một khoản phí chuyển tiền nhỏ.`,
+  fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `Mỗi lần rút tốn phí ${fee}, trừ vào số tiền rút.`,
   fiat_deposit_recommendation: () => (
     <VText>
       Mỗi ngày chúng tôi nhận hàng nghìn khoản nạp. Để được ghi nhận, hãy chuyển đúng số tiền với đúng nội dung chuyển
@@ -102,6 +103,7 @@ export const walletMoney: Translated<typeof english> = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
+  fiat_deposit_unfinished: 'Lệnh nạp này vẫn đang mở. Hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
   fiat_deposit_next_ready: 'Chuyển trong một lần. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_informed:
     'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
@@ -187,8 +189,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_bank_asks:
     'Ngân hàng của bạn sẽ yêu cầu bạn chấp thuận khoản thanh toán này. Sau đó, bạn sẽ quay lại đây.',
   payment_authorization_has_been_successful: 'Ngân hàng của bạn đã chấp thuận khoản thanh toán.',
-  payment_authorization_has_failed:
-    'Ngân hàng của bạn chưa chấp thuận khoản thanh toán. Thử lại hoặc chuyển khoản ngân hàng.',
+  payment_authorization_has_failed: 'Ngân hàng của bạn chưa chấp thuận khoản thanh toán. Bạn có thể thử lại.',
 
   // Withdrawals
   select_withdrawal_type: 'Bạn muốn nhận tiền bằng cách nào?',

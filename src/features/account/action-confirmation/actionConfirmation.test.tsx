@@ -158,15 +158,18 @@ test('who comes back to a confirmed action is led on; an app gets its user back 
   expect(moves).toMatchObject([{ type: expect.stringMatching(/landing|app_authorizations/) }]);
 });
 
-test('a withdrawal can be taken back here; its user goes to the withdrawals of that coin', async () => {
+test.each([
+  ['CoinWithdrawal', 'coin_withdrawals'],
+  ['CoinGift', 'coin_gifts'],
+])('a %s can be taken back here; its user goes to the %s of that coin', async (actionable_type, list) => {
   const actionable = { id: 31, coin_currency: 'usdt' };
-  server.answers(path, { ...waiting, actionable_type: 'CoinWithdrawal', actionable });
-  server.answers('/api/v1/coin_withdrawals/31/cancel', {}, { method: 'POST' });
+  server.answers(path, { ...waiting, actionable_type, actionable });
+  server.answers(`/api/v1/${list}/31/cancel`, {}, { method: 'POST' });
   const { moves } = open({});
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
   const toWithdrawals = { currency: 'usdt', action: 'history', historyType: 'withdrawal', redirect: true };
-  await waitFor(() => expect(moves).toEqual([{ type: 'root.dashboard.wallets', payload: toWithdrawals }]));
-  expect(sent().map(one => one.path)).toEqual(['/api/v1/coin_withdrawals/31/cancel']);
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.dashboard.wallets', payload: toWithdrawals }]));
+  expect(sent().map(one => one.path)).toEqual([`/api/v1/${list}/31/cancel`]);
 });
 
 test('so can one of money; once the servers have done it, its user goes to a new one, else to the withdrawal', async () => {

@@ -43,6 +43,7 @@ export const destinations: Record<ActionableType, Destination> = {
   CoinGift: {
     title: 'confirm_coin_gift',
     page: gift => ({ ...withdrawals(gift), query: { type: 'coin_gift' } }),
+    cancel: ({ id }) => cancelCoinWithdrawal({ id: Number(id), isGift: true }),
   },
   FiatWithdrawal: {
     title: 'confirm_fiat_withdrawal',

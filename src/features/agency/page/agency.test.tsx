@@ -45,7 +45,7 @@ const ads = (side: 'sell' | 'buy', ...ids: number[]) => {
   server.answers(`${OFFERS}/fiat_summary?coin_currency=ngnk&offer_type=${side}`, offers);
 };
 const shownAds = () => screen.queryAllByTestId(/^own-offer-/).map(one => one.props.testID.replace('own-offer-', ''));
-const NO_AGENT = 'Create a NGNK offer to become an agent';
+const NO_AGENT = 'Create an offer for NGNK to become an agent';
 
 describe("the agent's offers", () => {
   beforeEach(() => {

@@ -8,21 +8,33 @@ import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
-/** Leads somebody without a phone number to the first thing to prove. */
-export function VerifyPhoneNumberNoticeContainer() {
+/** Leads somebody without a phone number to proving one. The reason is a trade, unless another is given. */
+export function VerifyPhoneNumberNoticeContainer({ reason }: { reason?: string }) {
   const stateGo = useStateGo();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isVerified = useSelector(selectIsPhoneNumberVerified);
   if (!isLoggedIn || isVerified) return null;
-  return <VerifyPhoneNumberNotice testID="verify-phone-notice" onPress={() => stateGo({ type: 'root.kyc' })} />;
+  return (
+    <VerifyPhoneNumberNotice
+      testID="verify-phone-notice"
+      reason={reason ?? translate('verify_now_to_proceed_with_transaction')}
+      onPress={() => stateGo({ type: 'root.phoneVerification' })}
+    />
+  );
 }
 
-const VerifyPhoneNumberNotice = ({ testID, onPress }: { testID: string; onPress(): void }) => (
+interface NoticeProps {
+  testID: string;
+  reason: string;
+  onPress(): void;
+}
+
+const VerifyPhoneNumberNotice = ({ testID, reason, onPress }: NoticeProps) => (
   <View testID={testID} style={styles.box}>
     <View style={styles.about}>
       <View style={styles.words}>
         <VText bold>{translate('verify_phone')}</VText>
-        <VText type="l3">{translate('verify_now_to_proceed_with_transaction')}</VText>
+        <VText type="l3">{reason}</VText>
       </View>
       <ImageSVG icon="phone-verification" width={48} height={48} />
     </View>

@@ -38,7 +38,6 @@ export const stacks: Record<Exclude<NavigatorName, 'MAIN_TAB_NAVIGATOR'>, Compon
   [N.LENDING_NAVIGATOR]: invest.LendingNavigator,
   [N.QR_CODE_NAVIGATOR]: shell.QrCodeNavigator,
   [N.CURRENCY_DETAILS_NAVIGATOR]: wallet.CurrencyDetailsNavigator,
-  [N.CASHOUT_NAVIGATOR]: wallet.CashoutNavigator,
   [N.COIN_DEPOSIT_DETAILS_NAVIGATOR]: wallet.CoinDepositDetailsNavigator,
   [N.GLOBAL_SEARCH_NAVIGATOR]: shell.GlobalSearchNavigator,
   [N.CHART_NAVIGATOR]: trading.ChartNavigator,

@@ -32,16 +32,6 @@ export const CurrencyDetailsNavigator = featureStack({
   screens: [{ name: S.CURRENCY_DETAILS_SCREEN, pullToRefresh: true, options: given => ({ title: currencyOf(given) }) }],
 });
 
-export const CashoutNavigator = featureStack({
-  screens: [
-    {
-      name: S.CASHOUT_SCREEN,
-      pullToRefresh: true,
-      options: given => ({ title: `${translate('sell_to_cash')} - ${currencyOf(given)}` }),
-    },
-  ],
-});
-
 export const CoinDepositDetailsNavigator = featureStack({
   screens: [
     {

@@ -37,5 +37,41 @@ const byCoin: Record<string, Check> = {
 export const isCoinAddress = (address: string, coin: string, network?: string | null) =>
   (byNetwork[network ?? ''] ?? byCoin[coin] ?? (text => /^\S+$/.test(text)))(address);
 
+/** The network of a coin that travels by one alone; none where it has the coin's own name. */
+export const onlyNetworkOf = (coin: string): string | undefined => onlyNetworks[coin];
+const onlyNetworks: Record<string, string> = {
+  trx: 'tron',
+  eth: 'ethereum',
+  link: 'ethereum',
+  uni: 'ethereum',
+  bnb: 'bsc',
+  matic: 'polygon',
+  sol: 'solana',
+};
+
 /** Many wallets share one address of these coins. The number beside it, a tag or memo, says whose the coins are. */
 export const takesTag = (coin?: string) => ['xrp', 'xlm', 'atom'].includes(coin ?? '');
+
+/** Ripple's tags are numbers of 32 bits. What others take beside an address may be any text. */
+export const isTag = (tag: string, coin?: string) =>
+  coin !== 'xrp' || (/^\d{1,10}$/.test(tag) && Number(tag) < 2 ** 32);
+
+/** An address that was saved for one coin; with an empty currency for every coin of its network. */
+interface SavedFor {
+  coin_address: string;
+  coin_currency: string;
+  coin_layer?: string | null;
+}
+
+/** Whether a coin that travels by these networks, or by none but its own, arrives at an address. */
+export function takesCoin(
+  { coin_address, coin_currency, coin_layer }: SavedFor,
+  coin: string,
+  networks: string[] = [],
+) {
+  if (coin_currency && coin_currency !== coin) return false;
+  if (networks.length > 0)
+    return networks.some(one => (!coin_layer || coin_layer === one) && isCoinAddress(coin_address, coin, one));
+  // Ethereum's addresses look like those of its copies, but no coin gets from one of these networks to another.
+  return (coin_currency !== '' || coin_layer === onlyNetworkOf(coin)) && isCoinAddress(coin_address, coin);
+}

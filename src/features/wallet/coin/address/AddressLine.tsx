@@ -8,14 +8,14 @@ import { RegenerateButton } from './RegenerateButton';
 type Props = Omit<CoinAddressDivProps, 'mode'>;
 
 /** As much of an address as fits in one line. */
-export const AddressLine = ({ address, coinName, testID = '', onRegenerate, ...shown }: Props) => (
+export const AddressLine = ({ address, code, coinName, testID = '', onRegenerate, ...shown }: Props) => (
   <View testID={`input-coin-address ${testID}`.trim()} style={styles.line}>
     <View style={styles.address}>
       <PlainText size={16} color="base" clampLines={1}>
         {address}
       </PlainText>
     </View>
-    {shown.showQRCode && <QRButton address={address} coinName={coinName} />}
+    {shown.showQRCode && <QRButton {...{ address, code, coinName }} />}
     {shown.showCopy && (
       <CopiableButton testID="input-coin-address" value={address} buttonProps={{ size: 'extra-small' }} />
     )}

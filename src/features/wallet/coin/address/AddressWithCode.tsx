@@ -10,7 +10,7 @@ import { RegenerateButton } from './RegenerateButton';
 type Props = Omit<CoinAddressDivProps, 'mode'>;
 
 /** The whole address, and the same as a code for another device. */
-export const AddressWithCode = ({ address, name, center = false, testID = '', ...props }: Props) => (
+export const AddressWithCode = ({ address, code = address, name, center = false, testID = '', ...props }: Props) => (
   <View testID={`qr-coin-address ${testID}`.trim()} style={styles.block}>
     <View testID="coin-address-copiable-area">
       <CopiableArea
@@ -26,7 +26,7 @@ export const AddressWithCode = ({ address, name, center = false, testID = '', ..
       </CopiableArea>
     </View>
     <View style={[styles.codeRow, center && styles.center]}>
-      <ZorvQR text={address} sm />
+      <ZorvQR text={code} sm />
       <View style={!center && styles.beside}>
         {!center && (
           <VText type="l4" color="text500">
@@ -34,7 +34,12 @@ export const AddressWithCode = ({ address, name, center = false, testID = '', ..
           </VText>
         )}
         {props.showRegenerate && props.onRegenerate && (
-          <RegenerateButton key={address} onRegenerate={props.onRegenerate} addressType={props.addressType} />
+          <View>
+            <RegenerateButton key={address} onRegenerate={props.onRegenerate} addressType={props.addressType} />
+            <VText type="l5" color="text500">
+              {translate('old_addresses_work')}
+            </VText>
+          </View>
         )}
       </View>
     </View>

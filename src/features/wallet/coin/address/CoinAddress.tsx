@@ -26,6 +26,7 @@ export function CoinAddress({ address: given, coinName, coinCurrency, currentAdd
       </VText>
       <CoinAddressDiv
         mode="qr"
+        code={given}
         showRegenerate={onRegenerate !== undefined}
         {...{ address, coinName, name, onRegenerate }}
         addressType={currentAddressType}

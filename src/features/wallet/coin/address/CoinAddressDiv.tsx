@@ -5,6 +5,8 @@ export interface CoinAddressDivProps {
   /** One line, or the whole address with its QR code. */
   mode: 'input' | 'qr';
   address: string;
+  /** What the QR code says when that is more than the address: coins without their tag are lost. */
+  code?: string;
   coinName: string;
   /** What the address is: a page can hold several things to copy. */
   name?: string;

@@ -6,14 +6,12 @@ import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { ZorvQR } from '@/ui/media/ZorvQR';
+import type { CoinAddressDivProps } from './CoinAddressDiv';
 
-interface Props {
-  address: string;
-  coinName: string;
-}
+type Props = Pick<CoinAddressDivProps, 'address' | 'code' | 'coinName'>;
 
 /** Shows an address large enough to be scanned from afar. */
-export function QRButton({ address, coinName }: Props) {
+export function QRButton({ address, code = address, coinName }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -34,7 +32,7 @@ export function QRButton({ address, coinName }: Props) {
         onClose={() => setOpen(false)}
         body={
           <VerticalLayout itemSpacing="lg">
-            <ZorvQR text={address} center />
+            <ZorvQR text={code} center />
             <PlainText size={16} color="secondary" align="center">
               {address}
             </PlainText>

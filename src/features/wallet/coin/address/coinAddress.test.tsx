@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { scannedCode } from '@/testing/qrCode';
 import { renderApp } from '@/testing/renderApp';
 import { openWalletMarket } from '@/testing/wallet';
+import { readQrCode } from '../withdrawal/fields/qrAddress';
 import { CoinAddress, CoinAddressDiv } from '.';
 
 const address = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
@@ -15,10 +17,11 @@ test('an address in one line can be scanned from a dialog', async () => {
   expect(screen.queryByText('Your XRP wallet')).toBeNull();
 });
 
-test('a tag is no part of the address, and is asked for beside it', () => {
+test('a tag is no part of the address, and is asked for beside it; who scans the code has both', () => {
   openWalletMarket();
   renderApp(<CoinAddress address={`${address}?dt=67827`} coinName="XRP" coinCurrency="xrp" />);
   expect(screen.getByRole('img', { name: address })).toBeOnTheScreen();
   expect(screen.getByText('67827')).toBeOnTheScreen();
   expect(screen.getByText(/^Enter this tag together with the address/)).toBeOnTheScreen();
+  expect(readQrCode(scannedCode() ?? '')).toEqual({ address, tag: '67827' });
 });

@@ -3,8 +3,9 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { ArrivingCoins } from '../../dashboard/histories/coin-deposits';
 
-/** Nobody has to wait on this page. */
+/** Nobody has to wait on this page; who does sees their coins come. */
 export const Watching = ({ coinCurrency }: { coinCurrency: string }) => (
   <View style={styles.line}>
     <View style={styles.dot} />
@@ -12,6 +13,7 @@ export const Watching = ({ coinCurrency }: { coinCurrency: string }) => (
       <VText type="l4" color="text500">
         {translate('deposit_is_watched', { coin: displayCurrency(coinCurrency) })}
       </VText>
+      <ArrivingCoins coinCurrency={coinCurrency} />
     </View>
   </View>
 );

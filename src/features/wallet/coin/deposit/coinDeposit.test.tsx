@@ -10,6 +10,7 @@ import * as toast from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
+import { coinDepositFeature } from '../../dashboard/histories/coin-deposits/feature';
 import { fetchCoinAccount } from './actions';
 import { CoinDepositScreen } from './CoinDepositScreen';
 import { depositAddressFeature } from './feature';
@@ -27,7 +28,13 @@ const answers = (coin: string, addresses: DepositAddress[], delay = 0) => {
 function open(coin: string, settings: object = {}) {
   const layer_to_names = { tron: { chain_name: 'Tron' }, ethereum: { chain_name: 'Ethereum' } };
   openWalletMarket({ layer_to_names, ...settings });
-  const features = [sessionFeature, accountsFeature, depositAddressFeature, { slices: [locationSlice, rootSlice] }];
+  const features = [
+    sessionFeature,
+    accountsFeature,
+    depositAddressFeature,
+    coinDepositFeature,
+    { slices: [locationSlice, rootSlice] },
+  ];
   const { store } = renderApp(<CoinDepositScreen currency={coin} />, ...features);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   const load = async (coinCurrency: string) => {
@@ -140,4 +147,22 @@ test('who asks for an address and gets none is told why', async () => {
   open('btc');
   fireEvent.press(await screen.findByRole('button', { name: 'Create address' }));
   await waitFor(() => expect(told).toHaveBeenCalledWith('Only one a day.'));
+});
+
+test('who waits beside their address sees the coins come, and nothing of older ones', async () => {
+  answers('usdt', [{ type: 'tron', address: onTron }]);
+  const now = Math.floor(Date.now() / 1000);
+  const deposit = (id: number, status: string, at: number) => ({
+    ...{ id, status, coin_currency: 'usdt', coin_address: onTron, coin_amount: `${id}`, created_at_timestamp: at },
+  });
+  const coin_deposits = [
+    deposit(25, 'pending', now + 5),
+    deposit(24, 'processed', now + 4),
+    deposit(7, 'processed', 9),
+  ];
+  server.answers('/api/v1/coin_deposits', { coin_deposits, meta: { current_page: 1 } });
+  open('usdt');
+  expect(await screen.findByText(/^25 USDT is on its way/)).toBeOnTheScreen();
+  expect(screen.getByText('24 USDT has arrived in your wallet.')).toBeOnTheScreen();
+  expect(screen.queryByText(/^7 USDT/)).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { formatFiatAmount, withdrawalTerms } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Card, PlainText, useLgScreen, VTable } from '@/ui/classic';
 import { createShouldShowDepositFeeSelector, FeeTiers } from '../../fiat/deposit/amount';
@@ -10,10 +11,11 @@ interface Props {
   sortedOrder: number;
 }
 
-/** Money of a country goes in and out for free; a few countries take something for deposits. */
+/** Money of a country goes in and out for free; a few countries take something. */
 export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
   const isWide = useLgScreen();
   const hasDepositFee = useSelector(createShouldShowDepositFeeSelector(fiatCurrency));
+  const terms = withdrawalTerms(fiatCurrency);
   const [first, second] = isWide ? [1, 3] : [1, 1];
   return (
     <FeeSection sortedOrder={sortedOrder} title={`${translate('deposit_or_withdraw_fiat')} ${fiatCurrency}`}>
@@ -26,7 +28,11 @@ export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
           <VTable.Row>
             <VTable.Data flex={first}>{hasDepositFee ? <FeeTiers currency={fiatCurrency} /> : <NoFee />}</VTable.Data>
             <VTable.Data flex={second}>
-              <NoFee />
+              {terms ? (
+                <PlainText>{formatFiatAmount(terms.fee, fiatCurrency, { unitFormat: 'unit' })}</PlainText>
+              ) : (
+                <NoFee />
+              )}
             </VTable.Data>
           </VTable.Row>
         </VTable>

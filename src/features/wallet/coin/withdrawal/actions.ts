@@ -72,6 +72,6 @@ export const unsubscribeNetworkCongestionChanges = action(type('UNSUBSCRIBE_NETW
 export const recheckKycPriority = action(type('RECHECK_KYC_PRIORITY'));
 
 /** Calls a withdrawal off that is not sent yet. */
-export const cancelCoinWithdrawal = action<{ id: number }>(type('CANCEL_COIN_WITHDRAWAL'));
+export const cancelCoinWithdrawal = action<{ id: number; isGift?: boolean }>(type('CANCEL_COIN_WITHDRAWAL'));
 export const cancelCoinWithdrawalSuccess = action<unknown>(type('CANCEL_COIN_WITHDRAWAL_SUCCESS'));
 export const cancelCoinWithdrawalError = action<Failure>(type('CANCEL_COIN_WITHDRAWAL_ERROR'));

@@ -60,7 +60,7 @@ export function CoinDetailPage() {
             available={coinDetail.available_balance ?? 0}
             frozen={coinDetail.frozen_balance ?? 0}
           />
-          <DetailActions {...{ currency, currencyType }} />
+          <DetailActions currency={currency} />
         </>
       )}
       <CoinDetailHistory {...{ currency, currencyType, historyType, setHistoryType }} onReload={loadHistory} />

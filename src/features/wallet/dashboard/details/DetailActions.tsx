@@ -1,29 +1,24 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { selectInternationalCashoutEnabled } from '@/core/env';
+import { useDispatch } from 'react-redux';
 import { fetchAmmPoolStates } from '@/core/market/actions';
 import { usePoolStates } from '@/features/swap/quote';
 import { isBuilt } from '@/navigation';
-import { checkSupplyAllowed, checkSwapAllowed, isInternationalCashoutableCoin } from '../wallets';
+import { checkSupplyAllowed, checkSwapAllowed } from '../wallets';
 import type { Wallet } from './actions';
 import { DetailActionsView } from './DetailActionsView';
 
 /** What the currency allows, as far as there is a page for it. */
-export function DetailActions({ currency, currencyType }: Wallet) {
+export function DetailActions({ currency }: Pick<Wallet, 'currency'>) {
   const dispatch = useDispatch();
   const pools = usePoolStates();
   // They tell what can be swapped.
   useEffect(() => void dispatch(fetchAmmPoolStates()), [dispatch]);
-  const mayCashOut = useSelector(selectInternationalCashoutEnabled);
   const canSupply = checkSupplyAllowed(currency);
   return (
     <DetailActionsView
       currency={currency}
       isLearnKovraAllowed={currency === 'kovra' && isBuilt('root.mlm')}
       isSwapAllowed={checkSwapAllowed(currency, pools) && isBuilt('root.swapForm')}
-      internationalCashoutable={
-        mayCashOut && isInternationalCashoutableCoin(currency, currencyType) && isBuilt('root.cashout')
-      }
       isSupplyAllowed={canSupply && isBuilt('root.lending.forms')}
     />
   );

@@ -11,7 +11,6 @@ interface Props {
   currency: string;
   isLearnKovraAllowed: boolean;
   isSwapAllowed: boolean;
-  internationalCashoutable: boolean;
   isSupplyAllowed: boolean;
 }
 
@@ -19,7 +18,7 @@ interface Props {
 export function DetailActionsView({ currency, ...allowed }: Props) {
   const stateGo = useStateGo();
   const isDisabled = useCheckIsOperationDisabled();
-  const { isLearnKovraAllowed, isSwapAllowed, internationalCashoutable, isSupplyAllowed } = allowed;
+  const { isLearnKovraAllowed, isSwapAllowed, isSupplyAllowed } = allowed;
   if (!Object.values(allowed).includes(true)) return null;
   const destinationCurrency = regenerateDestinationCoinIfConflict(currency, DEFAULT_DESTINATION_COIN);
   const swap = { type: 'root.swapForm', payload: { mode: 'swap', currency, destinationCurrency } };
@@ -35,25 +34,15 @@ export function DetailActionsView({ currency, ...allowed }: Props) {
           />
         </View>
       )}
-      {(isSwapAllowed || internationalCashoutable) && (
+      {isSwapAllowed && (
         <View style={styles.line}>
-          {isSwapAllowed && (
-            <ActionButton
-              testID={`detail-swap-${currency}`}
-              icon="swap"
-              title={translate('dashboard_swap')}
-              disabled={isDisabled('swap', currency) && isDisabled('amm', currency)}
-              onPress={() => stateGo(swap)}
-            />
-          )}
-          {internationalCashoutable && (
-            <ActionButton
-              testID={`detail-cashout-${currency}`}
-              icon="dollar"
-              title={translate('sell_to_cash')}
-              onPress={() => stateGo({ type: 'root.cashout', payload: { currency } })}
-            />
-          )}
+          <ActionButton
+            testID={`detail-swap-${currency}`}
+            icon="swap"
+            title={translate('dashboard_swap')}
+            disabled={isDisabled('swap', currency) && isDisabled('amm', currency)}
+            onPress={() => stateGo(swap)}
+          />
         </View>
       )}
       {isSupplyAllowed && (

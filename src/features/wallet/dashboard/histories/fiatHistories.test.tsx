@@ -139,12 +139,14 @@ test('a withdrawal is called off in its row; what the server tells of it refresh
   });
   const cancel = () => screen.getByRole('button', { name: 'Cancel' });
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
   await waitFor(() => expect(cancel()).toBeEnabled());
   expect(screen.getByText('In progress')).toBeOnTheScreen();
 
   const cancelled = withdrawal({ status: 'cancelled', cancellable: false });
   server.answers('/api/v1/fiat_withdrawals/9/cancel', cancelled, { method: 'POST' });
   fireEvent.press(cancel());
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(await screen.findByText('Cancelled')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
   arrives('3:fiat_withdrawal', { fiat_withdrawal: withdrawal({ status: 'delivered', cancellable: false }) });

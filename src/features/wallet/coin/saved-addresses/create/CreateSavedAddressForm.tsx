@@ -26,6 +26,8 @@ export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
           info={translate('saved_address_tag_info')}
           value={values.destination_tag}
           onChangeText={text => void setFieldValue('destination_tag', text)}
+          onBlur={() => void setFieldTouched('destination_tag')}
+          error={touched.destination_tag && errors.destination_tag}
         />
       )}
       <Input

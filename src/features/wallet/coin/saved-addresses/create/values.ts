@@ -2,7 +2,7 @@ import type { FormikErrors } from 'formik';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
-import { isCoinAddress, takesTag } from '../../address-check';
+import { isCoinAddress, isTag, takesTag } from '../../address-check';
 import type { SavedAddressRequest } from '../records';
 
 /** What is known of an address before the form opens. */
@@ -50,7 +50,7 @@ export const isFilledIn = ({ coin_currency, coin_address, address_name, authy_co
   coin_currency !== undefined && !!coin_address.trim() && !!address_name.trim() && authy_code.length === CODE_LENGTH;
 
 export function faultsOf(values: SavedAddressValues) {
-  const { coin_currency: coin, coin_address, address_name } = values;
+  const { coin_currency: coin, coin_address, address_name, destination_tag } = values;
   const faults: FormikErrors<SavedAddressValues> = {};
   const networks = coin === undefined ? [] : layersOf(coin);
   const address = coin_address.trim();
@@ -61,6 +61,8 @@ export function faultsOf(values: SavedAddressValues) {
       ? translate('withdrawal_address_wrong', { coin: displayCurrency(coin) })
       : translate('input_invalid_format');
   else if (networks.length > 0 && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
+  if (destination_tag && !isTag(destination_tag.trim(), coin))
+    faults.destination_tag = translate('destination_tag_wrong');
   if (!address_name.trim()) faults.address_name = translate('input_required');
   return faults;
 }

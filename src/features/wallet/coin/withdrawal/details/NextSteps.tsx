@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { CancelWithdrawal } from '../../../fiat/on-its-way';
 import { goToActionConfirmation } from '../actions';
 import type { SentCoin } from '../standing';
 
@@ -18,13 +19,7 @@ export function NextSteps({ sent, cancelling, onCancel }: Props) {
   return (
     <View style={styles.steps}>
       <View style={styles.step}>
-        <Button
-          fullWidth
-          type={canConfirm ? 'text' : 'light'}
-          title={translate('button_cancel')}
-          loading={cancelling}
-          onPress={onCancel}
-        />
+        <CancelWithdrawal fullWidth type={canConfirm ? 'text' : 'light'} loading={cancelling} onCancel={onCancel} />
       </View>
       {canConfirm && (
         <View style={styles.step}>

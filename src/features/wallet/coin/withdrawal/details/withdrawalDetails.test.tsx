@@ -60,7 +60,7 @@ test('a withdrawal is followed from its confirmation to its transaction', async 
   hear('coin_withdrawals', { ...withdrawal, status: 'processing', action_confirmation_id: undefined, tx_hash: 'ab12' });
   expect(screen.getByText('On its way')).toBeOnTheScreen();
   expect(screen.getByText('ab12')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Cancel withdrawal' })).toBeNull();
 });
 
 test.each([
@@ -70,11 +70,13 @@ test.each([
   const path = `/api/v1/${list}/15`;
   server.answers(path, record);
   await open({ id: '15', withdrawalType });
-  const cancel = await screen.findByRole('button', { name: 'Cancel' });
+  const cancel = await screen.findByRole('button', { name: 'Cancel withdrawal' });
   server.answers(`${path}/cancel`, {}, { method: 'POST', delay: 20 });
   server.answers(path, { ...record, status: 'cancelled', action_confirmation_id: undefined });
   fireEvent.press(cancel);
-  fireEvent.press(cancel);
+  const confirm = screen.getByTestId('dialog-confirm');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
   expect(await screen.findByText('The coins are back in your wallet.')).toBeOnTheScreen();
   expect(asked()).toEqual([`GET ${path}`, `POST ${path}/cancel`, `GET ${path}`]);
 });
@@ -84,7 +86,8 @@ test('a late answer to a cancelled one leaves the page that was opened meanwhile
   server.answers('/api/v1/coin_withdrawals/16', { ...withdrawal, id: 16, coin_amount: '7' });
   server.answers('/api/v1/coin_withdrawals/15/cancel', {}, { method: 'POST', delay: 100 });
   const { goTo } = await open({ id: '15' });
-  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel withdrawal' }));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
   goTo({ id: '16' });
   expect(await screen.findByText('7.00 USDT')).toBeOnTheScreen();
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));

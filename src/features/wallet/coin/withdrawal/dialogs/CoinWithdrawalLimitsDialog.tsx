@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { selectDailyRemainingQuota } from '@/core/accounts';
-import { fetchDailyRemainingQuota } from '@/core/accounts/actions';
 import { type Amount, displayCurrency, formatCoinAmount, formatFiatAmount, getMinWithdrawals } from '@/core/amounts';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
@@ -18,9 +16,7 @@ interface Props {
 
 /** The least that can be sent to an address, by the chosen network or by each, and the most that can leave today. */
 export function CoinWithdrawalLimitsDialog({ onClose, coinCurrency: coin, selectedCoinLayer }: Props) {
-  const dispatch = useDispatch();
   const quota = useSelector((state: RootState) => selectDailyRemainingQuota(state, coin));
-  useEffect(() => void dispatch(fetchDailyRemainingQuota({ coinCurrency: coin })), [dispatch, coin]);
   const least = getMinWithdrawals();
   const amountText = (amount: Amount = 0) =>
     formatCoinAmount(amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });

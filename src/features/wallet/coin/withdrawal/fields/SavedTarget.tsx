@@ -11,8 +11,15 @@ import { NetworkNotice } from './NetworkNotice';
 import type { ModeFormProps } from './props';
 
 /** One of the user's own addresses: nothing in it can be mistyped. */
-export function SavedTarget({ name, coinCurrency, selectedCoinLayer, switchLayer }: ModeFormProps & { name: string }) {
+export function SavedTarget({
+  name,
+  coinCurrency,
+  selectedCoinLayer,
+  switchLayer,
+  faults,
+}: ModeFormProps & { name: string }) {
   const { values, setFieldValue } = useFormikContext<WithdrawalValues>();
+  const fault = faults.coin_address ?? faults.destination_tag;
   const forget = () => {
     void setFieldValue('coin_address', '');
     void setFieldValue('destination_tag', '');
@@ -35,6 +42,11 @@ export function SavedTarget({ name, coinCurrency, selectedCoinLayer, switchLayer
         autoMatched={false}
       />
       <DestinationTagForm destinationTag={values.destination_tag} />
+      {fault && (
+        <VText type="l4" color="red500">
+          {fault}
+        </VText>
+      )}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { selectIsPhoneNumberVerified } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -9,17 +10,18 @@ import type { Sending } from '../form/sendingOf';
 import type { WithdrawalValues } from '../form/values';
 import { withdrawalCreate } from '../slice';
 
-/** On to the last look. It stays off while the coins would go over a wrong or closed network. */
+/** On to the last look. It stays off while the coins would go over a wrong or closed network, or the sender has no verified number. */
 export function SubmitButtonForm(sending: Sending) {
   const { values, isSubmitting, handleSubmit } = useFormikContext<WithdrawalValues>();
   const { loading, derivativePartner } = useSelector(withdrawalCreate.select);
+  const isPhoneVerified = useSelector(selectIsPhoneNumberVerified);
   return (
     <View style={styles.step}>
       <Button
         testID={`${sending.coinCurrency}-btn`}
         fullWidth
         title={translate('button_submit')}
-        disabled={isWayClosed(sending, values.coin_address, derivativePartner)}
+        disabled={!isPhoneVerified || isWayClosed(sending, values.coin_address, derivativePartner)}
         loading={isSubmitting || loading}
         onPress={() => handleSubmit()}
       />

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { layersOf } from '../../../dashboard/networks';
-import { isCoinAddress } from '../../address-check';
+import { takesCoin } from '../../address-check';
 import type { SavedAddress } from '../../saved-addresses/records';
 import type { Sending } from '../form/sendingOf';
 import type { WithdrawalValues } from '../form/values';
@@ -9,10 +9,7 @@ import { withdrawalCreate } from '../slice';
 /** The user's own addresses that take this coin. One for every coin of a network is among them where the coin can use it. */
 export function useSavedAddresses(coin: string) {
   const layers = layersOf(coin);
-  return useSelector(withdrawalCreate.select).savedAddresses.filter(
-    ({ coin_address, coin_layer }) =>
-      isCoinAddress(coin_address, coin, coin_layer) && (!coin_layer || !layers.length || layers.includes(coin_layer)),
-  );
+  return useSelector(withdrawalCreate.select).savedAddresses.filter(one => takesCoin(one, coin, layers));
 }
 
 /** The saved address to which the coins go now; with another tag or network, or before one is chosen, it is none. */

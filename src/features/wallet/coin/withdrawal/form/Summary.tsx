@@ -22,10 +22,10 @@ export function Summary(sending: Sending) {
       <Facts>
         <WithdrawalFee {...sending} />
         {duration && <Fact label={translate('withdrawal_arrives')}>{duration}</Fact>}
-        {!awaitsNetwork(sending) && (
+        {!awaitsNetwork(sending) && Number(coin_amount) > 0 && (
           <Fact label={translate('sent_coin_total')}>
             <VText type="h6">
-              {`${amountInFull(coin_amount ? totalOf(coin_amount, withdrawalFee) : 0, coin)} ${displayCurrency(coin)}`}
+              {`${amountInFull(totalOf(coin_amount, withdrawalFee), coin)} ${displayCurrency(coin)}`}
             </VText>
           </Fact>
         )}
@@ -34,11 +34,11 @@ export function Summary(sending: Sending) {
   );
 }
 
-/** How long the network usually takes; the coin's first one while none is chosen. */
+/** How long the network usually takes; the coin's first one while none is chosen. A busy one takes longer, and says so. */
 function useDuration({ coinCurrency: coin, selectedCoinLayer, withdrawalType }: Sending) {
-  const { estimatedCoinWithdrawalDurations: durations } = useSelector(withdrawalCreate.select);
-  if (!goesToAddress(withdrawalType)) return undefined;
+  const { estimatedCoinWithdrawalDurations: durations, networkCongestion } = useSelector(withdrawalCreate.select);
   const layer = selectedCoinLayer ?? layersOf(coin)[0];
+  if (!goesToAddress(withdrawalType) || networkCongestion[layer ?? '']?.includes(coin)) return undefined;
   return durations[layer ? `${coin}-${layer}` : coin];
 }
 

@@ -1,11 +1,12 @@
 import type { FormikErrors } from 'formik';
-import { displayCurrency, formatCoinAmount, getMinWithdrawals } from '@/core/amounts';
+import { convertCoinAmountToFiatAmount } from '@/core/accounts';
+import { displayCurrency, formatCoinAmount, formatFiatAmount, getMinWithdrawals } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { noAmount } from '@/core/amounts/noAmount';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { translate } from '@/i18n';
 import { layersOf } from '../../../dashboard/networks';
-import { isCoinAddress } from '../../address-check';
+import { isCoinAddress, isTag } from '../../address-check';
 import { goesToAddress, type Sending } from './sendingOf';
 import { valuesOf, type WithdrawalValues } from './values';
 
@@ -14,17 +15,23 @@ export type Faults = FormikErrors<WithdrawalValues>;
 function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) {
   const amount = exactly(text);
   if (!amount?.gt(0)) return noAmount(text);
-  const { selectedCoinLayer: layer, availableWithdrawableBalance: most } = sending;
+  const { selectedCoinLayer: layer, availableWithdrawableBalance: most, leftToday } = sending;
   const least = getMinWithdrawals()[layer ? `${coin}_${layer}` : coin];
   if (goesToAddress(sending.withdrawalType) && least && amount.lt(least))
     return translate('amount_greater_equal_minimum_amount', {
       minimum: formatCoinAmount(least, coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
     });
-  if (most === undefined || amount.lte(most)) return; // without a balance the exchange decides
   const currency = displayCurrency(coin);
-  return Number(most) > 0
-    ? translate('withdrawal_amount_too_large', { most: formatCoinAmount(most, coin), currency })
-    : translate('insufficient_coin_balance', { currency });
+  // Without a balance the exchange decides.
+  if (most !== undefined && amount.gt(most))
+    return Number(most) > 0
+      ? translate('withdrawal_amount_too_large', { most: formatCoinAmount(most, coin), currency })
+      : translate('insufficient_coin_balance', { currency });
+  return leftToday && convertCoinAmountToFiatAmount(text, coin, leftToday.currency) > Number(leftToday.amount)
+    ? translate('withdrawal_over_daily_limit', {
+        left: formatFiatAmount(leftToday.amount, leftToday.currency, { unitFormat: 'unit' }),
+      })
+    : undefined;
 }
 
 function addressFault(address: string, { coinCurrency: coin, selectedCoinLayer }: Sending) {
@@ -35,9 +42,8 @@ function addressFault(address: string, { coinCurrency: coin, selectedCoinLayer }
     return translate('withdrawal_address_wrong', { coin: displayCurrency(coin) });
 }
 
-const RIPPLE_TAG = /^\d{1,10}$/;
 const tagFault = (tag: string, coin: string) =>
-  coin === 'xrp' && tag && !RIPPLE_TAG.test(tag) ? translate('destination_tag_digits') : undefined;
+  tag && !isTag(tag, coin) ? translate('destination_tag_wrong') : undefined;
 
 const usernameFault = (name: string) => (usernameRegex.test(name) ? undefined : translate('receiver_username_wrong'));
 const phoneFault = (number: string) =>

@@ -1,4 +1,5 @@
 import { getCoinWithdrawalFeeFromLayer, getCoinWithdrawalFeeWithAmountPercentage } from '@/core/accounts';
+import type { DailyRemainingQuota } from '@/core/accounts/records';
 import {
   type Amount,
   type AmountOptions,
@@ -23,6 +24,7 @@ interface Choices extends Way {
   chosenLayer: string | null;
   /** What is in the wallet and not set aside; absent until that is known. */
   available?: Amount;
+  leftToday?: DailyRemainingQuota;
 }
 
 /** What follows from what was typed. */
@@ -34,6 +36,8 @@ export interface Sending extends Way {
   withdrawalFee: Amount;
   /** The most that can arrive: the fee is covered too. Absent while nobody knows. */
   availableWithdrawableBalance?: string;
+  /** What may leave before the day is over; absent until that is known. */
+  leftToday?: DailyRemainingQuota;
 }
 
 export const goesToAddress = (type: WithdrawalType) =>
@@ -71,7 +75,7 @@ function networkOf(address: string, { coinCurrency, withdrawalType, chosenLayer 
   return chosenLayer && possible.includes(chosenLayer) ? chosenLayer : null;
 }
 
-export function sendingOf(values: WithdrawalValues, { chosenLayer, available, ...way }: Choices): Sending {
+export function sendingOf(values: WithdrawalValues, { chosenLayer, available, leftToday, ...way }: Choices): Sending {
   const address = values.coin_address.trim();
   const selectedCoinLayer = networkOf(address, { chosenLayer, available, ...way });
   const layer = selectedCoinLayer ?? undefined;
@@ -81,6 +85,7 @@ export function sendingOf(values: WithdrawalValues, { chosenLayer, available, ..
     autoMatched: layer !== undefined && detectPossibleCoinLayers(address, way.coinCurrency).length === 1,
     withdrawalFee: feeOf(way, values.coin_amount, layer),
     availableWithdrawableBalance: mostToSend(way, available, layer),
+    leftToday,
   };
 }
 

@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { fetchCoinAccount } from '@/core/accounts/actions';
+import { fetchCoinAccount, fetchDailyRemainingQuota } from '@/core/accounts/actions';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import {
   fetchCongestedNetworks,
@@ -17,6 +17,7 @@ export function useOpening(coinCurrency: string) {
   useEffect(() => {
     if (!isInFront) return;
     dispatch(fetchCoinAccount({ coinCurrency }));
+    dispatch(fetchDailyRemainingQuota({ coinCurrency }));
     dispatch(fetchEstimatedCoinWithdrawalDurations());
     dispatch(fetchCongestedNetworks());
     dispatch(fetchSavedAddresses({ coin_currency: coinCurrency }));

@@ -1,8 +1,9 @@
 import { useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useCoinAccount } from '@/core/accounts';
-import { useCurrentUser, useIsWithdrawalWhitelistEnabled } from '@/core/session';
+import { selectDailyRemainingQuota, useCoinAccount } from '@/core/accounts';
+import { selectIsPhoneNumberVerified, useCurrentUser, useIsWithdrawalWhitelistEnabled } from '@/core/session';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { findSaved, useSavedAddresses } from '../fields/savedAddresses';
 import type { WithdrawalType } from '../records';
@@ -30,6 +31,8 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
   const dispatch = useDispatch();
   const { loading, derivativePartner, ...last } = useSelector(withdrawalCreate.select);
   const available = useCoinAccount(coinCurrency)?.available_balance;
+  const leftToday = useSelector((state: RootState) => selectDailyRemainingQuota(state, coinCurrency));
+  const isPhoneVerified = useSelector(selectIsPhoneNumberVerified);
   const isWhitelistOn = useIsWithdrawalWhitelistEnabled();
   const groups = offeredWays({ coinCurrency, derivativePartner, isWhitelistOn });
   // Whoever comes back from the confirmation goes on as before.
@@ -50,12 +53,12 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     validate: () => faults,
     // The keyboard can send the form too, while its button is off.
     onSubmit: values =>
-      isWayClosed(sending, values.coin_address, derivativePartner)
+      !isPhoneVerified || isWayClosed(sending, values.coin_address, derivativePartner)
         ? release()
         : setAwaiting(awaitingOf(values, sending)),
   });
   const { values } = form;
-  const sending = sendingOf(values, { coinCurrency, withdrawalType, chosenLayer, available });
+  const sending = sendingOf(values, { coinCurrency, withdrawalType, chosenLayer, available, leftToday });
   useStaysAll(form, sending);
   const own = valuesOf(withdrawalType, values);
   const name = own.receiver_username ?? own.receiver_username_or_email;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
-import { assignNewAccount } from '@/core/accounts/actions';
+import { assignDailyRemainingQuota, assignNewAccount } from '@/core/accounts/actions';
 import { saveActiveDomain } from '@/core/env';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { stateGo } from '@/core/location/actions';
@@ -58,7 +58,7 @@ function open(first: FirstChoices, balance = '412.5', user: object = {}) {
     ...(features ?? []),
   );
   act(() => {
-    app.store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...user }));
+    app.store.dispatch(setCurrentUser({ id: 3, username: 'linh', phone_number_verified: true, ...user }));
     app.store.dispatch(assignNewAccount({ account: coinAccount(coin, balance) }));
   });
   return { ...app, moves };
@@ -330,4 +330,37 @@ test('another way of sending keeps what was typed, and all stays all', async () 
   await type('receiver_username_or_email', 'linh');
   await press('btc-btn');
   expect(screen.getByText(/That's you/)).toBeOnTheScreen();
+});
+
+test('what keeps coins in the wallet is said before anything is filled in, or beside it', async () => {
+  const { store } = open({ coinCurrency: 'usdt' }, '412.5', { phone_number_verified: false });
+  expect(await screen.findByText(/^Then you can send coins/)).toBeOnTheScreen();
+  await type('coin_address', ofTron);
+  await type('coin-amount-input', '150.01');
+  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+
+  const dailyRemainingQuota = { coin_currency: 'usdt', currency: 'USD', amount: '150' };
+  act(() => {
+    store.dispatch(setCurrentUser({ id: 3, username: 'linh', phone_number_verified: true }));
+    store.dispatch(assignDailyRemainingQuota({ dailyRemainingQuota }));
+  });
+  expect(screen.queryByText(/^Then you can send coins/)).toBeNull();
+  await press('usdt-btn');
+  expect(await screen.findByText('Today you can still send coins worth 150.00 USD.')).toBeOnTheScreen();
+  await type('coin-amount-input', '150');
+  await press('usdt-btn');
+  expect(screen.getByTestId('modal-dialog')).toBeOnTheScreen();
+});
+
+test.each([
+  ['4294967295', false],
+  ['4294967296', true],
+  ['12a', true],
+])('the tag %s can be none: %s', async (tag, isWrong) => {
+  open({ coinCurrency: 'xrp' }, '50');
+  await type('coin_address', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh');
+  await type('coin-amount-input', '5');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Destination tag'), tag));
+  await press('xrp-btn');
+  expect(screen.queryAllByText(/^This tag can't exist/)).toHaveLength(isWrong ? 1 : 0);
 });

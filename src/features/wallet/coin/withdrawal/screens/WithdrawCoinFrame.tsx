@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
 import { setTranslated } from '@/core/env';
+import { selectIsPhoneNumberVerified } from '@/core/session';
+import { VerifyPhoneNumberNoticeContainer } from '@/features/verification/phone';
 import { translate } from '@/i18n';
 import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
 import { isNativeApp } from '@/platform/target';
@@ -20,6 +23,7 @@ interface Props {
 /** The frame of every way of sending. On the phone it is a screen of its own. */
 export function WithdrawCoinFrame({ coinCurrency, nextStep, children }: Props) {
   const title = translate('withdraw_coin_title', { coin: displayCurrency(coinCurrency) });
+  const isPhoneVerified = useSelector(selectIsPhoneNumberVerified);
   useEffect(() => void setTranslated(title), [title]);
   const content = (
     <>
@@ -32,6 +36,11 @@ export function WithdrawCoinFrame({ coinCurrency, nextStep, children }: Props) {
         <Card>
           <Message type="danger" message={translate('withdrawal_closed', { coin: displayCurrency(coinCurrency) })} />
         </Card>
+      )}
+      {!isPhoneVerified && (
+        <View style={styles.missing}>
+          <VerifyPhoneNumberNoticeContainer reason={translate('withdrawal_needs_phone_number')} />
+        </View>
       )}
       <View testID="withdrawal-container">{children}</View>
     </>
@@ -51,4 +60,4 @@ export function WithdrawCoinFrame({ coinCurrency, nextStep, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ screen: { padding: 16, paddingTop: 12 } });
+const styles = StyleSheet.create({ screen: { padding: 16, paddingTop: 12 }, missing: { marginBottom: 12 } });

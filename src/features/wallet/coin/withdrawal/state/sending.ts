@@ -86,9 +86,10 @@ export function* recheckUser() {
   yield* put(reloadUser({ hideLoading: true }));
 }
 
-export function* cancel({ payload: { id } }: ActionOf<typeof cancelCoinWithdrawal>) {
+export function* cancel({ payload: { id, isGift } }: ActionOf<typeof cancelCoinWithdrawal>) {
+  const list = isGift ? 'coin_gifts' : 'coin_withdrawals';
   try {
-    yield* put(cancelCoinWithdrawalSuccess(yield* postOnce(`/api/v1/coin_withdrawals/${segment(id)}/cancel`, {})));
+    yield* put(cancelCoinWithdrawalSuccess(yield* postOnce(`/api/v1/${list}/${segment(id)}/cancel`, {})));
   } catch (thrown) {
     const error = failureOf(thrown);
     noticeError(error.message);

@@ -10,16 +10,25 @@ interface CoinDepositHistoryProps {
   address?: string;
 }
 
+/** A view, with what it needs to know of deposits. */
+async function withDeposits<View>(view: Promise<View>) {
+  const [loaded, { coinDepositFeature }] = await Promise.all([
+    view,
+    import('./feature'),
+    loadWords('wallet', 'coreStatuses'),
+  ]);
+  await getStore()?.addFeature(coinDepositFeature);
+  return loaded;
+}
+
 /** Coins that came from outside. Few look at them: their code comes when somebody does. */
 export const CoinDepositHistory = later<CoinDepositHistoryProps>(
-  async () => {
-    const [view, { coinDepositFeature }] = await Promise.all([
-      import('./CoinDepositHistory'),
-      import('./feature'),
-      loadWords('wallet', 'coreStatuses'),
-    ]);
-    await getStore()?.addFeature(coinDepositFeature);
-    return view.CoinDepositHistory;
-  },
+  async () => (await withDeposits(import('./CoinDepositHistory'))).CoinDepositHistory,
   ({ address }) => (address ? null : createElement(Skeleton)),
+);
+
+/** For those who wait beside their address. */
+export const ArrivingCoins = later<{ coinCurrency: string }>(
+  async () => (await withDeposits(import('./ArrivingCoins'))).ArrivingCoins,
+  () => null,
 );

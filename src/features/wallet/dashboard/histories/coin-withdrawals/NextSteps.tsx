@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit';
 import type { SentCoin } from '../../../coin/withdrawal/standing';
+import { CancelWithdrawal } from '../../../fiat/on-its-way';
 import { coinWithdrawalHistory } from './slice';
 
 interface Props {
@@ -16,12 +17,12 @@ export function NextSteps({ sent, onCancel, onConfirm }: Props) {
   const isCancelling = useSelector(coinWithdrawalHistory.select).cancelling.includes(sent.id);
   return (
     <View style={styles.steps}>
-      <Button
+      <CancelWithdrawal
         type="text"
         size="extra-small"
         title={translate('button_cancel')}
         loading={isCancelling}
-        onPress={onCancel}
+        onCancel={onCancel}
       />
       {sent.action_confirmation_id && (
         <Button size="extra-small" title={translate('button_confirm')} disabled={isCancelling} onPress={onConfirm} />

@@ -97,7 +97,9 @@ test('a withdrawal that has not left is taken back once, and shows how it stands
   server.refuses(`${PATH}/8/cancel`, 'Too late.', { method: 'POST' });
   server.answers(PATH, list(withdrawal(8)));
   fireEvent.press(cancel);
-  fireEvent.press(cancel);
+  const confirm = screen.getByTestId('dialog-confirm');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
   expect(await screen.findByText('Sent')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
   expect(asked(`${PATH}/8/cancel`)).toHaveLength(1);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
+import { CancelWithdrawal } from '../../../fiat/on-its-way';
 import type { FiatWithdrawal } from '../../../fiat/withdrawal/records';
 import { getStatusTitleByStatus, shouldShowProcessingTime } from '../../../fiat/withdrawal/standing';
 import { HistoryRow } from '../history-list/HistoryRow';
@@ -52,12 +53,12 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusCla
       {(cancellable || isToConfirm || canUpdate) && (
         <View style={styles.steps}>
           {cancellable && (
-            <Button
+            <CancelWithdrawal
               {...button}
               type="text"
               title={translate('button_cancel')}
               loading={isCancelling}
-              onPress={on.onCancelFiatWithdrawal}
+              onCancel={on.onCancelFiatWithdrawal}
             />
           )}
           {canUpdate && (

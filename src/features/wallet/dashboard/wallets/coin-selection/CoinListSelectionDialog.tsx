@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { renderHideBalance } from '@/core/accounts/hiding';
 import { translate } from '@/i18n';
 import { isTestEnv, isWeb } from '@/platform/target';
 import { SearchInput, VerticalLayout } from '@/ui/classic';
@@ -65,7 +66,12 @@ export function CoinListSelectionDialog({
           keyboardShouldPersistTaps="handled"
         >
           {coinFilterData.map(coin => (
-            <CoinSelectionItem key={coin.currency} coin={coin} onSelectCoin={() => choose(coin)} />
+            <CoinSelectionItem
+              key={coin.currency}
+              coin={coin}
+              isToWithdraw={actionType === 'withdraw'}
+              onSelectCoin={() => choose(coin)}
+            />
           ))}
           {coinFilterData.length === 0 && <EmptyBox title={translate('wallet_none_found')} />}
         </ScrollView>
@@ -80,13 +86,27 @@ export function CoinListSelectionDialog({
   );
 }
 
-const CoinSelectionItem = ({ coin, onSelectCoin }: { coin: WalletListItem; onSelectCoin(): void }) => (
-  <CurrencyBox
-    currency={coin.currency}
-    name={getSpokenName(coin.currency)}
-    icon={{ isImage: true, imagePath: '/coins/' }}
-    onClick={onSelectCoin}
-  />
-);
+interface CoinSelectionItemProps {
+  coin: WalletListItem;
+  isToWithdraw: boolean;
+  onSelectCoin(): void;
+}
+
+function CoinSelectionItem({ coin, isToWithdraw, onSelectCoin }: CoinSelectionItemProps) {
+  const { currency, availableBalance } = coin;
+  const amount = renderHideBalance(availableBalance, currency, { unitFormat: 'unit' });
+  return (
+    <CurrencyBox
+      currency={currency}
+      name={getSpokenName(currency)}
+      icon={{ isImage: true, imagePath: '/coins/' }}
+      amount={isToWithdraw ? amount : undefined}
+      isOff={isToWithdraw && !hasMoney(coin)}
+      onClick={onSelectCoin}
+    />
+  );
+}
+
+export const hasMoney = ({ availableBalance }: WalletListItem) => Number(availableBalance) > 0;
 
 const styles = StyleSheet.create({ list: { maxHeight: 400 }, lines: { gap: 1, backgroundColor: COLORS.gray100 } });

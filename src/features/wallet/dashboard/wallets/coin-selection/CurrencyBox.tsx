@@ -7,11 +7,15 @@ interface Props {
   /** How its logo is drawn. */
   icon?: Partial<IconProps>;
   isCurrent?: boolean;
+  /** What there is of it. */
+  amount?: string;
+  /** It can't be chosen now. */
+  isOff?: boolean;
   onClick(): void;
 }
 
 /** A currency to choose from a list. */
-export function CurrencyBox({ currency, name, icon, isCurrent, onClick }: Props) {
+export function CurrencyBox({ currency, name, icon, isCurrent, amount, isOff, onClick }: Props) {
   const code = toLowerCase(currency);
   return (
     <Box
@@ -21,17 +25,17 @@ export function CurrencyBox({ currency, name, icon, isCurrent, onClick }: Props)
       noBorder
       variant={isCurrent ? 'gray-lighter' : 'white'}
       hoverColor="gray-lighter"
-      onClick={onClick}
+      onClick={isOff ? undefined : onClick}
     >
       <AutoStackedInlineList itemSpacing="md">
         <Icon testID="coin-item" icon={code} size={24} {...icon} />
         <AutoStackedInlineList.Item grow>
-          <PlainText testID={`${currency}-name`} bold size={16} clampLines={1}>
+          <PlainText testID={`${currency}-name`} bold size={16} clampLines={1} color={isOff ? 'text500' : undefined}>
             {name}
           </PlainText>
         </AutoStackedInlineList.Item>
         <PlainText testID={`${currency}-currency`} size={16} color="text500">
-          {toUpperCase(currency)}
+          {amount ?? toUpperCase(currency)}
         </PlainText>
       </AutoStackedInlineList>
     </Box>

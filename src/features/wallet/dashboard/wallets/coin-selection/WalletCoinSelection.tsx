@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useServerEnv } from '@/core/env';
 import { checkExchangeAllowed, useFilteredData } from '../rules';
-import { CoinListSelectionDialog, type CoinListSelectionDialogProps } from './CoinListSelectionDialog';
+import { CoinListSelectionDialog, type CoinListSelectionDialogProps, hasMoney } from './CoinListSelectionDialog';
 
 /** What a currency can be chosen for. */
 export const ACTION_TYPE = { deposit: 'deposit', withdraw: 'withdraw', history: 'history' } as const;
@@ -19,5 +19,8 @@ export function WalletCoinSelection(props: Props) {
       !delisted.includes(currency) &&
       (props.actionType === ACTION_TYPE.history || checkExchangeAllowed(currency, currencyType)),
   );
+  // Only what is there can be withdrawn.
+  if (props.actionType === ACTION_TYPE.withdraw)
+    coinFilterData.sort((one, other) => Number(hasMoney(other)) - Number(hasMoney(one)));
   return <CoinListSelectionDialog {...props} {...{ coinFilterData, searchCoin, setSearchCoin }} />;
 }

@@ -44,3 +44,11 @@ test('money is found by its name, and chosen', () => {
   fireEvent.press(screen.getByText('Vietnamese dong'));
   expect(select).toHaveBeenCalledWith({ currency: 'vnd', currencyType: 'fiat' });
 });
+
+test('what there is stands first where something is to be withdrawn, and nothing else can be chosen', () => {
+  const select = open('withdraw');
+  expect(offered()).toEqual(['vnd', 'btc']);
+  expect(screen.getByText('5 VND')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Bitcoin'));
+  expect(select).not.toHaveBeenCalled();
+});

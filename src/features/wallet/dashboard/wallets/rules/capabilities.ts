@@ -15,11 +15,6 @@ export const isDepositableAndWithdrawableCurrency = (code: string) =>
   isDepositableAndWithdrawableCoin(code) || isDepositableAndWithdrawableFiat(code);
 export const isAltcoin = (code: string) => isListed(SERVER_ENV.altcoin_currencies, code);
 
-/** Neither leaves the exchange for money abroad. */
-const notCashoutable = ['kovra', 'vndk'];
-export const isInternationalCashoutableCoin = (code: string, type: CurrencyType) =>
-  type === 'coin' && !notCashoutable.includes(code) && isDepositableAndWithdrawableCoin(code);
-
 export const checkExchangeAllowed = (code: string, type: CurrencyType) =>
   type === 'fiat' || (code !== 'vndk' && isDepositableAndWithdrawableCoin(code));
 
