@@ -85,13 +85,16 @@ export const moneySettings: ServerEnv = {
   fiat_deposit_limits_by_level_enabled: byWallet(() => false),
   fiat_deposit_limits_by_level: {},
 
+  fiat_withdrawal_terms: { inr: { min: 200, fee: 10 } },
+
   apply_fiat_deposit_fee: true,
-  show_deposit_fee_countries: ['ng'],
+  show_deposit_fee_countries: ['ng', 'in'],
   deposit_fee_by_country: {
     ng: [
       { from: 0, to: 5000, fee: 10 },
       { from: 5000.01, to: 50000, fee: 25 },
       { from: 50000.01, fee: 50 },
     ],
+    in: [{ from: 0, fee: 10 }],
   },
 };

@@ -55,7 +55,7 @@ test('whatever happens to many payments, every wallet is right to the last digit
     for (const [name, id] of deposits) {
       const { status, fiat_amount } = (await as(name)('GET', `/api/v1/fiat_deposits/${id}`)).body;
       ended.add(status);
-      const fee = name === 'chidi' ? 25 : 0;
+      const fee = { linh: 0, arjun: 10, chidi: 25 }[name];
       const own = expected[name];
       if (own && status === 'processed') own.balance = own.balance.plus(fiat_amount).minus(fee);
     }

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import type { Amount } from '@/core/amounts';
 import type { FiatDeposit, FiatDepositStatus } from '@/features/wallet/fiat/deposit/records';
 import { said } from '../../../core/languages';
 import type { Step } from '../courses';
@@ -57,17 +58,33 @@ const byLastDigit: Record<string, Course> = {
   ],
 };
 
-function tooLittle({ fiat_amount, currency }: FiatDeposit): Course {
-  const arrived = inWords(new Big(fiat_amount).times(0.9).round(0, Big.roundDown).toFixed(), currency);
-  const asked = inWords(fiat_amount, currency);
-  const why = said(
-    `${arrived} arrived instead of ${asked}, so it goes back to the account that it came from.`,
-    `Chúng tôi nhận được ${arrived} thay vì ${asked} nên tiền sẽ được hoàn về tài khoản đã chuyển.`,
+/** How much the user's bank sent. */
+export const sentOf = ({ fiat_amount }: FiatDeposit, transfer?: Transfer) =>
+  transfer === 'too little' ? new Big(fiat_amount).times(0.9).round(0, Big.roundDown).toFixed() : fiat_amount;
+
+const goesBack = (why: ReturnType<typeof said>): Course => [
+  [5, 'refunding', why],
+  [5, 'refunded', why],
+];
+
+/** Nobody ordered it, so nobody could be told before. */
+const belowLeast = (least: string) =>
+  goesBack(
+    said(
+      `A deposit has to be ${least} or more, so the money goes back to the account that it came from.`,
+      `Mỗi lần nạp phải từ ${least} trở lên nên tiền sẽ được hoàn về tài khoản đã chuyển.`,
+    ),
   );
-  return [
-    [5, 'refunding', why],
-    [5, 'refunded', why],
-  ];
+
+function tooLittle(deposit: FiatDeposit): Course {
+  const arrived = inWords(sentOf(deposit, 'too little'), deposit.currency);
+  const asked = inWords(deposit.fiat_amount, deposit.currency);
+  return goesBack(
+    said(
+      `${arrived} arrived instead of ${asked}, so it goes back to the account that it came from.`,
+      `Chúng tôi nhận được ${arrived} thay vì ${asked} nên tiền sẽ được hoàn về tài khoản đã chuyển.`,
+    ),
+  );
 }
 
 const anotherMemo: Course = [
@@ -87,9 +104,10 @@ const PATIENCE = 60;
 const lacksProof = ({ required_appendix_fields: fields, appendix }: FiatDeposit) => !!fields?.length && !appendix;
 
 /** What a deposit goes through from the moment that its user says they paid. */
-export function courseOf(deposit: FiatDeposit, transfer: Transfer): Course {
+export function courseOf(deposit: FiatDeposit, transfer: Transfer, least: Amount = 0): Course {
   if (transfer === 'lost') return nothingFound;
   const verifying: Course = [[lacksProof(deposit) ? PATIENCE : 5, 'verifying']];
+  if (new Big(deposit.fiat_amount).lt(least)) return [...verifying, ...belowLeast(inWords(least, deposit.currency))];
   if (transfer === 'too little') return [...verifying, ...tooLittle(deposit)];
   if (transfer === 'another memo') return [...verifying, ...anotherMemo];
   const lastDigit = new Big(deposit.fiat_amount).round(0, Big.roundDown).toFixed().slice(-1);

@@ -6,12 +6,13 @@ import { makeRandom } from '../../../core/random';
 import { refuse } from '../../../core/refuse';
 import { service } from '../../../core/service';
 import type { SandboxUser } from '../../../core/users';
+import { moneySettings } from '../../../environment/money';
 import { serverSettings } from '../../../environment/settings';
 import { courses, type Step } from '../courses';
 import type { WalletMoney } from '../money';
 import { fiatNumbers } from '../numbers';
 import { payments } from '../payments';
-import { courseOf, type Transfer, unpaid } from './course';
+import { courseOf, sentOf, type Transfer, unpaid } from './course';
 import { arriving } from './fee';
 import { places, receivingAccount } from './places';
 import { transferQr } from './transferQr';
@@ -27,6 +28,8 @@ export interface Deposit {
 }
 
 type NewDeposit = Pick<FiatDeposit, 'fiat_amount' | 'payment_mode'> & Partial<FiatDeposit>;
+
+const leastOf = ({ currency }: WalletMoney) => moneySettings.fiat_deposit_limits?.[currency.toLowerCase()]?.min;
 
 export const isOver = (status: FiatDepositStatus) => ['processed', 'cancelled', 'illegal', 'refunded'].includes(status);
 
@@ -47,8 +50,10 @@ export const depositBook = service(sandbox => {
     rooms.send(`${id}:fiat_deposit_history_channel_${id}`, 'updated', record);
   }
 
-  function credit({ owner, money: { country, token }, record: { fiat_amount, ref } }: Deposit) {
+  function credit({ owner, money: { country, token }, record }: Deposit) {
+    const { fiat_amount, ref } = record;
     const net = arriving(fiat_amount, country, serverSettings(sandbox).of(country), owner);
+    record.settled_amount = net.toFixed();
     ledger.deposit(owner.id, token, net, { type: 'deposit', ref });
     const fee = new Big(fiat_amount).minus(net);
     if (fee.gt(0)) ledger.deposit(EXCHANGE, token, fee, { type: 'deposit_fee', ref });
@@ -73,6 +78,7 @@ export const depositBook = service(sandbox => {
     if (record.status === 'processed') refuse('This deposit is completed.', 'Lệnh nạp này đã hoàn tất.');
     if (status === 'ready') assign(deposit);
     if (status === 'processed') credit(deposit);
+    if (status === 'refunding') record.settled_amount = sentOf(record, deposit.transfer);
     Object.assign(record, {
       status,
       status_explanation,
@@ -94,7 +100,7 @@ export const depositBook = service(sandbox => {
     deposit.transfer = transfer;
     deposit.record.money_sent = true;
     move(deposit, 'informed');
-    follow(deposit, courseOf(deposit.record, transfer));
+    follow(deposit, courseOf(deposit.record, transfer, leastOf(deposit.money)));
   }
 
   return {
@@ -122,7 +128,7 @@ export const depositBook = service(sandbox => {
     },
     /** Waits for a payment, from the beginning. */
     open(deposit: Deposit) {
-      Object.assign(deposit.record, { money_sent: false, appendix: undefined });
+      Object.assign(deposit.record, { money_sent: false, appendix: undefined, settled_amount: undefined });
       move(deposit, 'pending');
       follow(deposit, unpaid);
     },

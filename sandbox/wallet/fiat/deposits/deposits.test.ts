@@ -83,17 +83,18 @@ test('a locked deposit needs a video of its owner', async () => {
 });
 
 test.each([
-  ['too little', 'refunded', 0],
-  ['another memo', 'processed', 500_000],
-  ['lost', 'cancelled', 0],
-])('the bank gets the money: %s', async (transfer, status, gained) => {
+  ['too little', 'refunded', 0, '450000'],
+  ['another memo', 'processed', 500_000, '500000'],
+  ['lost', 'cancelled', 0, undefined],
+])('the bank gets the money: %s', async (transfer, status, gained, settled) => {
   const before = balance('linh');
   await exchange.operate('next-transfer', { transfer });
   const { now, post } = await order('linh', '500000');
   await post('confirm_money_sent');
   await post('appendix', proof);
   wait(70);
-  expect([(await now()).status, balance('linh') - before]).toEqual([status, gained]);
+  const deposit = await now();
+  expect([deposit.status, balance('linh') - before, deposit.settled_amount]).toEqual([status, gained, settled]);
 });
 
 test('what was not paid in time can be tried again, with less', async () => {
@@ -166,8 +167,9 @@ test('what arrives at a number of their own is in the wallet by itself', async (
   expect(Object.keys(account)).toEqual(['bank_name', 'bank_account_number', 'bank_account_name', 'ifsc_code']);
   expect((await exchange.as('arjun')('GET', `${path}vnd`)).status).toBe(404);
   await exchange.operate('pay-virtual-account', { amount: '1250.75' });
-  wait(11);
-  expect(balance('arjun')).toBe(before + 1250.75);
+  await exchange.operate('pay-virtual-account', { amount: '199.99' }); // too small: it goes back
+  wait(20);
+  expect(balance('arjun')).toBe(before + 1240.75);
 });
 
 test('a bank account is linked by the customer whom the bank asked, once; then deposits come from it', async () => {

@@ -1,4 +1,4 @@
-import type { Appendix, FiatDeposit } from '@/features/wallet/fiat/deposit/records';
+import { type Appendix, type FiatDeposit, PROVABLE } from '@/features/wallet/fiat/deposit/records';
 import { refuse } from '../../../core/refuse';
 import type { Deposit } from './depositBook';
 import { places, proofOfChannel } from './places';
@@ -18,5 +18,4 @@ export function checkedAppendix({ money, record }: Deposit, appendix: Appendix =
   return appendix;
 }
 
-const PROVABLE: FiatDeposit['status'][] = ['ready', 'informed', 'verifying'];
 export const canBeProven = ({ status, has_appendix }: FiatDeposit) => has_appendix && PROVABLE.includes(status);

@@ -13,6 +13,7 @@ import { type PageQuery, pageOf } from '../../../core/paging';
 import { refuse } from '../../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../../core/sandbox';
 import { countries } from '../../../environment/countries';
+import { moneySettings } from '../../../environment/money';
 import { marketPrices } from '../../../market';
 import type { Step } from '../courses';
 import { amountOf, checkOpen, inWords, walletMoney } from '../money';
@@ -55,6 +56,15 @@ function courseOf({ fiat_amount, sub_payments }: FiatWithdrawal): Course {
   return sub_payments ? large : usual;
 }
 
+/** What is kept of a withdrawal; nothing of most. */
+function feeOf(amount: Big, currency: string) {
+  const terms = moneySettings.fiat_withdrawal_terms?.[currency.toLowerCase()];
+  if (!terms) return undefined;
+  const least = inWords(terms.min, currency);
+  if (amount.lt(terms.min)) refuse(`Withdraw ${least} or more.`, `Hãy rút từ ${least} trở lên.`, 'amount_out_of_range');
+  return String(terms.fee);
+}
+
 /** What users do with their withdrawals. */
 export const withdrawalRequests: SandboxFeature = sandbox => {
   const { api, ledger, operator } = sandbox;
@@ -80,14 +90,15 @@ export const withdrawalRequests: SandboxFeature = sandbox => {
     if (ledger.available(user.id, token).lt(amount))
       refuse(`You don't have enough ${currency}.`, `Bạn không có đủ ${currency}.`, 'not_enough_balance');
     const { details } = accounts.use(user, money, account => account.id === Number(id));
-    const facts = { fiat_amount: amount.toFixed(), withdrawal_type, withdrawal_details: details };
-    return { user, money, amount, facts };
+    const fee = feeOf(amount, currency);
+    const facts = { fiat_amount: amount.toFixed(), fee, withdrawal_type, withdrawal_details: details };
+    return { user, money, sent: amount.minus(fee ?? 0), facts };
   }
 
   api.post<{ Body: FiatWithdrawalRequest }>(PATH, async request => {
-    const { user, money, amount, facts } = asked(request);
-    const isLarge = amount.times(market.fiatUsd(money.currency)).gt(LARGE);
-    const one = book.add(user, money, { ...facts, ...(isLarge && { sub_payments: inParts(amount) }) });
+    const { user, money, sent, facts } = asked(request);
+    const isLarge = sent.times(market.fiatUsd(money.currency)).gt(LARGE);
+    const one = book.add(user, money, { ...facts, ...(isLarge && { sub_payments: inParts(sent) }) });
     book.follow(one, courseOf(one.record));
     return one.record;
   });

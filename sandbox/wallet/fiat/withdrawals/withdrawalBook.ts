@@ -55,11 +55,12 @@ export const withdrawalBook = service(sandbox => {
     ledger.unfreeze(one.owner.id, one.money.token, one.held, causeOf(one));
     one.held = new Big(0);
   };
-  const payOut = (one: Withdrawal, amount: Big.BigSource) => {
+  /** The fee is part of the amount, and stays with the exchange. */
+  const payOut = (one: Withdrawal, amount: Big.BigSource, fee: Big.BigSource = 0) => {
     const { owner, money, held } = one;
     if (held.eq(0)) return;
     ledger.settle(owner.id, EXCHANGE, money.token, amount, causeOf(one));
-    ledger.withdraw(EXCHANGE, money.token, amount, causeOf(one));
+    ledger.withdraw(EXCHANGE, money.token, new Big(amount).minus(fee), causeOf(one));
     one.held = held.minus(amount);
   };
 
@@ -77,7 +78,7 @@ export const withdrawalBook = service(sandbox => {
     if (record.status === 'delivered') refuse('The money has left already.', 'Tiền đã được chuyển đi.');
     const runs = RUNNING.includes(status);
     if (runs && held.eq(0) && !trade) hold(one);
-    if (status === 'delivered') payOut(one, held);
+    if (status === 'delivered') payOut(one, held, record.fee);
     else if (!runs) free(one);
     if (record.action_confirmation_id && status !== 'awaiting_unconfirmed')
       actionConfirmations(sandbox).forget(record.action_confirmation_id);
@@ -96,9 +97,9 @@ export const withdrawalBook = service(sandbox => {
     const { status, sub_payments: parts = [] } = one.record;
     const next = parts.find(part => part.status !== 'delivered');
     if (status !== 'pending' || !next) return;
-    payOut(one, next.amount);
     next.status = 'delivered';
-    if (next === parts.at(-1)) return move(one, 'delivered');
+    if (next === parts.at(-1)) return move(one, 'delivered'); // with what is left, and so the fee
+    payOut(one, next.amount);
     tell(one);
     clock.after(PART * 1000, () => payNextPart(one));
   }

@@ -1,3 +1,4 @@
+import { EXCHANGE } from '../../../core/ledger';
 import { useExchange } from '../../../testing';
 
 const exchange = useExchange();
@@ -161,4 +162,30 @@ test('whoever pays out a withdrawal gets the money in their wallet, and nobody e
 
   await linh('POST', '/sandbox/api/release-trade', { ref });
   expect(tokens() - before).toBe(Number(first.fiat_amount) + Number(first.bonus_amount));
+});
+
+test.each([
+  ['5000', 11],
+  ['100000', 25], // in parts
+])('where a withdrawal costs something, that is part of its %s INR', async (fiat_amount, seconds) => {
+  const arjun = exchange.as('arjun');
+  await exchange.operate('deposit', { username: 'arjun', currency: 'inr', amount: '100000' });
+  const before = wallet('arjun', 'inrk');
+  const [account] = (await arjun('GET', `${ACCOUNTS}?currency=inr&withdrawalType=bank_transfer`)).body
+    .fiat_withdrawal_details;
+  const ask = async (amount: string) =>
+    (
+      await arjun('POST', PATH, {
+        ...{ currency: 'inr', fiat_amount: amount, withdrawal_type: 'bank_transfer' },
+        fiat_withdrawal_detail_id: account.id,
+      })
+    ).body;
+  expect(await ask('199.99')).toMatchObject({ error_code: 'amount_out_of_range' });
+  const { ledger } = exchange.sandbox;
+  const kept = () => Number(ledger.account(EXCHANGE, 'inrk').balance);
+  const keptBefore = kept();
+  expect(await ask(fiat_amount)).toMatchObject({ fiat_amount, fee: '10' });
+  wait(seconds);
+  expect(wallet('arjun', 'inrk')).toEqual({ ...before, balance: before.balance - Number(fiat_amount) });
+  expect(kept() - keptBefore).toBe(10);
 });

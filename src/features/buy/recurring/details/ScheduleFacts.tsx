@@ -7,7 +7,7 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { planText } from '../planText';
+import { nextBuyText, planText } from '../planText';
 import type { RecurringBuySchedule } from '../records';
 import { ScheduleStatus } from '../ScheduleStatus';
 import { ScheduleWorth } from '../worth/ScheduleWorth';
@@ -32,7 +32,7 @@ export function ScheduleFacts({ schedule }: { schedule: RecurringBuySchedule }) 
           {formatUniAmount(schedule.repeat_source_amount, source_coin, full)}
         </Fact>
         <Fact label={translate('frequency')}>{planText(schedule)}</Fact>
-        {next && <Fact label={translate('recurring_buy_next')}>{formatDateTime(next)}</Fact>}
+        {next && <Fact label={nextBuyText(schedule)}>{formatDateTime(next)}</Fact>}
         <Fact label={translate('recurring_buy_spent')}>
           {formatUniAmount(schedule.total_source_amount, source_coin, full)}
         </Fact>

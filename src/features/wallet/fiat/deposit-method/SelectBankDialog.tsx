@@ -1,10 +1,13 @@
 import { useSelector } from 'react-redux';
-import { selectUserP2PV2Enabled } from '@/core/session';
+import { countryCodeToCurrency, formatFiatAmount } from '@/core/amounts';
+import { selectUserP2PV2Enabled, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { VText } from '@/ui/kit/VText';
+import { sumToDeposit } from '../deposit';
 import { DepositSelectMethod, type DepositSelectMethodProps } from './DepositSelectMethod';
 
 interface SelectBankDialogProps extends DepositSelectMethodProps {
@@ -25,7 +28,7 @@ const Sheet = ({ isOpened, closeModal, ...deposit }: SelectBankDialogProps) => (
     animation={!isTestEnv}
     onClose={closeModal}
   >
-    <DepositSelectMethod {...deposit} />
+    <AmountAndMethods {...deposit} />
   </BottomSheet>
 );
 
@@ -37,6 +40,22 @@ const Classic = ({ isOpened, closeModal, ...deposit }: SelectBankDialogProps) =>
     title={translate('fiat_deposit_select_method')}
     isOpened={isOpened}
     onClose={closeModal}
-    body={<DepositSelectMethod {...deposit} />}
+    body={<AmountAndMethods {...deposit} />}
   />
 );
+
+/** The wallet may lack less than what is paid for, and one deposit has to be worth something. */
+function AmountAndMethods(deposit: DepositSelectMethodProps) {
+  const { fiatAmount, countryCode } = deposit;
+  const currency = deposit.currency ?? countryCodeToCurrency(countryCode) ?? '';
+  const currentUser = useCurrentUser();
+  const sum = sumToDeposit(fiatAmount, countryCode, { fiatCurrency: currency.toLowerCase(), currentUser });
+  return (
+    <>
+      <VText bold style={{ marginBottom: 12 }}>
+        {translate('fiat_deposit_sum', { amount: formatFiatAmount(sum, currency, { unitFormat: 'unit' }) })}
+      </VText>
+      <DepositSelectMethod {...deposit} />
+    </>
+  );
+}

@@ -1,11 +1,12 @@
-import { type Amount, parseFloatAmount } from '@/core/amounts';
-import { SERVER_ENV } from '@/core/env/globals';
+import { type Amount, applyDepositFee, parseFloatAmount, withPrecision } from '@/core/amounts';
+import { CURRENCY_PRECISION, SERVER_ENV } from '@/core/env/globals';
 import type { AmountLimits } from '@/core/env/records';
+import type { CurrentUserRecord } from '@/core/session/records';
 
 interface Depositor {
   /** Lower case. */
   fiatCurrency: string;
-  currentUser?: { level_name?: string };
+  currentUser?: Pick<CurrentUserRecord, 'level_name' | 'testing_features'>;
 }
 
 /** How much money one deposit can be, for this user. */
@@ -23,4 +24,11 @@ export function calculateFiatDepositAmount({ fiatAmount, ...depositor }: Deposit
   const { min = 0, max } = fiatDepositLimits(depositor);
   const enough = Math.max(parseFloatAmount(fiatAmount), parseFloatAmount(min));
   return max === undefined ? enough : Math.min(enough, parseFloatAmount(max));
+}
+
+/** What they send for it: in whole coins of the money, with the country's fee. */
+export function sumToDeposit(fiatAmount: Amount, country: string, depositor: Depositor) {
+  const enough = calculateFiatDepositAmount({ fiatAmount, ...depositor });
+  const decimals = CURRENCY_PRECISION[depositor.fiatCurrency.toUpperCase()] ?? 2;
+  return applyDepositFee(withPrecision(enough, decimals, { roundUp: true }), country, depositor.currentUser);
 }

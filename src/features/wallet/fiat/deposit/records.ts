@@ -18,6 +18,9 @@ export type FiatDepositStatus =
   | 'awaiting'
   | 'reflect_data_pending';
 
+/** A deposit that stands so takes the proof of its payment. */
+export const PROVABLE: FiatDepositStatus[] = ['ready', 'informed', 'verifying'];
+
 /** Money on its way into the wallet, by a payment outside the app. */
 export interface FiatDeposit {
   id: number;
@@ -26,6 +29,8 @@ export interface FiatDeposit {
   currency: string;
   /** Exactly what has to be paid. */
   fiat_amount: Amount;
+  /** What reached the wallet, or what goes back; nothing before that is known. */
+  settled_amount?: Amount;
   /** What the transfer has to say; some countries need nothing. */
   memo?: string | null;
   /** Where the user said that they pay from. */
@@ -85,6 +90,9 @@ export interface Appendix {
   payment_receipt?: string;
   [field: string]: string | undefined;
 }
+
+/** In the address of a deposit that stands in the way of another one: its page says so. */
+export const UNFINISHED = 'unfinished';
 
 /** A deposit as the server is asked for it. */
 export interface FiatDepositForm {

@@ -64,7 +64,7 @@ const atBank = (bank_name: string) => ({ fiat_deposit_details: { bank_name } });
 
 test.each([
   ['the bank that was chosen', 'BIDV', atBank('BIDV'), undefined],
-  ['another bank', 'BIDV', atBank('Vietcombank'), /^BIDV can't .* Vietcombank/],
+  ['another bank', 'BIDV', atBank('Vietcombank'), / BIDV can .* Vietcombank/],
   ['a bank, without one having been chosen', undefined, atBank('Vietcombank'), undefined],
   ['no bank yet', 'BIDV', { fiat_deposit_details: {} }, undefined],
   ['nothing: it is cancelled already', 'BIDV', { status: 'cancelled', ...atBank('ACB') } as const, undefined],
@@ -126,7 +126,9 @@ test('a deposit under way opens in place of a new order, unless its user has gon
   await ask(fiatDeposit({ allow_create_new_deposit: true }), '/dashboard/wallets');
   expect(moves).toEqual([]);
   await ask(fiatDeposit({ allow_create_new_deposit: true }));
-  expect(moves).toEqual([{ type: 'root.fiatDepositDetails', payload: { id: 7, redirect: true } }]);
+  expect(moves).toEqual([
+    { type: 'root.fiatDepositDetails', payload: { id: 7, redirect: true }, query: { unfinished: true } },
+  ]);
 });
 
 test('deposits are followed live, also over a cut line, until nobody looks at them any more', async () => {

@@ -1,12 +1,11 @@
 import { useDispatch } from 'react-redux';
-import { type Amount, applyDepositFee, withPrecision } from '@/core/amounts';
+import type { Amount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { CURRENCY_PRECISION } from '@/core/env/globals';
 import { useStateGo } from '@/core/location';
 import { stayedHere } from '@/core/location/stayedHere';
 import { useCurrentUser } from '@/core/session';
 import { fetchCurrentFiatDeposit, generateFiatDeposit } from './actions';
-import { calculateFiatDepositAmount } from './calculateFiatDepositAmount';
+import { sumToDeposit } from './calculateFiatDepositAmount';
 import type { FiatDepositForm } from './records';
 
 interface Wanted extends Pick<FiatDepositForm, 'currency' | 'source' | 'sourceData'> {
@@ -28,15 +27,13 @@ export function useDepositFor() {
   const currentUser = useCurrentUser();
   const here = useServerEnv('current_country', '');
   return ({ currency, amount, country = here, method, ...purpose }: Wanted) => {
-    const enough = calculateFiatDepositAmount({ fiatAmount: amount, fiatCurrency: currency, currentUser });
-    const whole = withPrecision(enough, CURRENCY_PRECISION[currency.toUpperCase()] ?? 2, { roundUp: true });
     const isStillHere = stayedHere();
     const order = () =>
       dispatch(
         generateFiatDeposit({
           formData: {
             currency,
-            fiat_amount: applyDepositFee(whole, country, currentUser),
+            fiat_amount: sumToDeposit(amount, country, { fiatCurrency: currency, currentUser }),
             payment_method: method.payment_method,
             from_bank_name: method.bank_name,
             ...purpose,

@@ -20,7 +20,10 @@ export interface FiatWithdrawal {
   user_id: number;
   currency: string;
   status: FiatWithdrawalStatus;
+  /** What leaves the wallet. */
   fiat_amount: Amount;
+  /** What the exchange keeps of it; absent where that is nothing. */
+  fee?: Amount;
   withdrawal_type: string;
   withdrawal_details: WithdrawalDetails;
   /** Unix seconds. */

@@ -17,6 +17,7 @@ export function useConfirmOrder(seen: PoolQuote, onClose: () => void) {
   const { selectedVoucher } = useSelector(vantorixExpress.select);
   return () => {
     const isStillHere = stayedHere();
+    dispatch(clearAlertWarning()); // about the try before
     const { sourceCoin: source_coin, destinationCoin: destination_coin } = seen;
     dispatch(
       createSwapAmm({
@@ -29,7 +30,6 @@ export function useConfirmOrder(seen: PoolQuote, onClose: () => void) {
         ...(selectedVoucher && { voucher_code: cashback > 0 ? selectedVoucher.code : null }),
         afterSuccess() {
           dispatch(enterAmount(''));
-          dispatch(clearAlertWarning());
           dispatch(getVantorixExpressRecentOrders());
           dispatch(fetchUserVoucher());
         },

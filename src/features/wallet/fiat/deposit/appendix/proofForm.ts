@@ -35,8 +35,11 @@ const isChosen = (field: string): field is 'pay_via' | 'payment_receipt' =>
   field === 'pay_via' || field === 'payment_receipt';
 const isAccount = (field: string) => field === 'bank_account_number' || field === 'sending_account_number';
 
-const entered = (form: ProofForm, field: string) =>
-  (isChosen(field) ? form[field] : form.payment_details[field])?.trim() ?? '';
+/** A phone number may be typed as people write it: "+84 912 345 678". */
+function entered(form: ProofForm, field: string) {
+  const text = (isChosen(field) ? form[field] : form.payment_details[field])?.trim() ?? '';
+  return field === 'sending_phone_number' ? text.replace(/^\+|[\s().-]/g, '') : text;
+}
 
 function problemOf(field: string, value: string, currency: string) {
   if (!value) return translate('input_required');

@@ -110,7 +110,7 @@ test('where there is one way only, it orders nothing beside a deposit under way,
     ways: ['ACB'],
     underWay: fiatDeposit({ allow_create_new_deposit: true }),
   });
-  await waitFor(() => expect(moves).toContainEqual(opensDeposit));
+  await waitFor(() => expect(moves).toContainEqual({ ...opensDeposit, query: { unfinished: true } }));
   expect(orders()).toEqual([]);
 });
 

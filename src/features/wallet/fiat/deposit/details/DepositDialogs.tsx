@@ -1,6 +1,6 @@
 import { OwnershipProof } from '../../../dashboard/histories/fiat-deposits';
 import { FiatDepositAppendixDialog } from '../appendix';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, PROVABLE } from '../records';
 import { CancelFiatDepositPopup } from './CancelFiatDepositPopup';
 import { StitchPAWebviewDialog } from './StitchPAWebviewDialog';
 import type { usePayment } from './usePayment';
@@ -10,12 +10,12 @@ interface DepositDialogsProps {
   payment: ReturnType<typeof usePayment>;
 }
 
-/** Whatever opens above the page. It stays when the deposit moves on meanwhile: nobody loses what they are typing. */
+/** Whatever opens above the page. It stays as long as the deposit takes what somebody is typing there. */
 export const DepositDialogs = ({ fiatDeposit, payment }: DepositDialogsProps) => (
   <>
     <FiatDepositAppendixDialog
       fiatDeposit={fiatDeposit}
-      isOpened={payment.question === 'proof'}
+      isOpened={payment.question === 'proof' && PROVABLE.includes(fiatDeposit.status)}
       closeModal={payment.close}
     />
     <CancelFiatDepositPopup
@@ -24,6 +24,6 @@ export const DepositDialogs = ({ fiatDeposit, payment }: DepositDialogsProps) =>
       handleCancelFiatDeposit={payment.cancel}
     />
     <StitchPAWebviewDialog ref={payment.bank} />
-    <OwnershipProof />
+    {fiatDeposit.status === 'locked_due_to_unverified_ownership' && <OwnershipProof />}
   </>
 );

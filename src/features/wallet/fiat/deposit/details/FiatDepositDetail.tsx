@@ -5,14 +5,16 @@ import { setTranslated } from '@/core/env';
 import type { ApiError } from '@/core/http';
 import ContactSupport, { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
+import { useLocationQuery } from '@/navigation';
 import { isWeb } from '@/platform/target';
+import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { WrapperContent } from '../../on-its-way';
 import { AppendixFunctionalButton } from '../appendix';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, UNFINISHED } from '../records';
 import { DepositDialogs } from './DepositDialogs';
 import { DepositFacts } from './DepositFacts';
 import { DepositNow } from './DepositNow';
@@ -39,6 +41,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
   const payment = usePayment(fiatDeposit);
   const isWide = useLgScreen() && isWeb;
   const step = nextStepOf(fiatDeposit, remittanceReady);
+  const isInTheWay = useLocationQuery()[UNFINISHED] !== undefined && ['pending', 'ready'].includes(status);
   const nextStep = step && <NextStep {...{ fiatDeposit, step, payment }} />;
   const onItsWay = (
     <>
@@ -51,6 +54,11 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
     <PageWithNextStep nextStep={!isWide && nextStep}>
       <WrapperContent head={<DepositNow fiatDeposit={fiatDeposit} />}>
         {failure && <LoadFailed isPart message={failure.message} onReload={onReload} />}
+        {isInTheWay && (
+          <View style={styles.notice}>
+            <AlertSection type="warning" hideCloseBtn content={translate('fiat_deposit_unfinished')} />
+          </View>
+        )}
         <View style={isWide && styles.columns}>
           <View style={isWide && styles.main}>
             {status === 'ready' ? (
@@ -77,6 +85,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
 }
 
 const styles = StyleSheet.create({
+  notice: { marginBottom: 12 },
   columns: { flexDirection: 'row', gap: 24 },
   main: { flex: 7 },
   beside: { flex: 5 },

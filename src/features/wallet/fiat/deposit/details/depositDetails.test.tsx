@@ -128,7 +128,7 @@ test('one press says that it is paid and asks for the proof', async () => {
   expect(posts(`${path}/appendix`)).toHaveLength(0);
 
   server.refuses(`${path}/appendix`, 'Not now', { method: 'POST' });
-  fireEvent.changeText(screen.getByTestId('sending_phone_number'), '254712345678');
+  fireEvent.changeText(screen.getByTestId('sending_phone_number'), '+254 712 345 678');
   submit();
   expect(await screen.findByText('Not now')).toBeOnTheScreen();
 
@@ -187,6 +187,11 @@ test.each<[string, string | undefined, Partial<FiatDeposit>]>([
   await screen.findByText('Amount:');
   expect(screen.queryByText('Deposit fee:') !== null).toBe(fee !== undefined);
   if (fee) expect(screen.getByText(fee)).toBeOnTheScreen();
+});
+
+test('what arrived or goes back is named, not what was asked for', async () => {
+  open({ currency: 'KES', fiat_amount: '5025', settled_amount: '5000', status: 'processed' });
+  expect(await screen.findByTestId('deposit-now')).toHaveTextContent(/5,000\.00 KES/);
 });
 
 test('the picture of a receipt can be looked at later', async () => {

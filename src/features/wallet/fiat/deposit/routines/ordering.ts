@@ -14,7 +14,7 @@ import {
   storeFiatDeposit,
   subscribeFiatDepositChannel,
 } from '../actions';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, UNFINISHED } from '../records';
 import { warnOfOtherBank } from './otherBank';
 
 export function* handleGenerateFiatDeposit({ payload }: ActionOf<typeof generateFiatDeposit>) {
@@ -47,7 +47,11 @@ export function* handleFetchCurrentFiatDeposit({ payload }: ActionOf<typeof fetc
     if (!currentFiatDeposit) callback?.();
     else if (isStillThere())
       yield* put(
-        stateGo({ type: 'root.fiatDepositDetails', payload: { id: currentFiatDeposit.id, redirect: !staysBehind } }),
+        stateGo({
+          type: 'root.fiatDepositDetails',
+          payload: { id: currentFiatDeposit.id, redirect: !staysBehind },
+          query: { [UNFINISHED]: true }, // its user wanted another one
+        }),
       );
   } catch (error) {
     failureOf(error); // a bug is reported; whoever has another deposit under way is told when they order

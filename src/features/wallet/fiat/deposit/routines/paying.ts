@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { addFlashMessage } from '@/core/flash/actions';
+import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { failureOf, postOnce, segment, withQuery } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
@@ -12,6 +12,7 @@ const commandPath = ({ id }: FiatDeposit, command: string, currency: string) =>
 
 export function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMoneySent>) {
   const { currentFiatDeposit, currency, callback } = payload;
+  yield* put(clearFlashMessages()); // an earlier failure is over
   try {
     const path = commandPath(currentFiatDeposit, 'confirm_money_sent', currency);
     yield* put(storeFiatDeposit({ fiatDeposit: yield* postOnce<FiatDeposit>(path, {}) }));

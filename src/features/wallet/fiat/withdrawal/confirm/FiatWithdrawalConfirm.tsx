@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { formatFiatAmount } from '@/core/amounts';
+import { type Amount, formatFiatAmount, subtract, withdrawalTerms } from '@/core/amounts';
 import { getCountryCodesByCurrency, getShowDelayMessage } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
@@ -32,7 +32,8 @@ export function FiatWithdrawalConfirm({ currency, withdrawalType, ...props }: Fi
   const mayBePaidByUser = useMayBePaidByUser(currency);
   const [isPaidByUser, setPaidByUser] = useState(false);
   const { fiat_amount, account } = fiatWithdrawal;
-  const amount = formatFiatAmount(fiat_amount, currency, { unitFormat: 'unit' });
+  const { fee = 0 } = withdrawalTerms(currency) ?? {};
+  const inWords = (amount: Amount) => formatFiatAmount(amount, currency, { unitFormat: 'unit' });
   const submit = () => {
     const send = isPaidByUser ? prepareAwaitingFiatWithdrawal : confirmFiatWithdrawal;
     dispatch(send({ currency, fiat_amount, withdrawal_type: withdrawalType, fiat_withdrawal_detail_id: account.id }));
@@ -49,7 +50,7 @@ export function FiatWithdrawalConfirm({ currency, withdrawalType, ...props }: Fi
       actionButtons={[
         {
           testID: 'btn-confirm-withdrawal',
-          title: translate('fiat_withdrawal_submit', { amount }),
+          title: translate('fiat_withdrawal_submit', { amount: inWords(fiat_amount) }),
           loading: submitting,
           onPress: submit,
         },
@@ -58,7 +59,7 @@ export function FiatWithdrawalConfirm({ currency, withdrawalType, ...props }: Fi
       <View style={styles.body}>
         <View>
           <VText color="text500">{translate('fiat_withdrawal_you_get')}</VText>
-          <VText type="d4">{amount}</VText>
+          <VText type="d4">{inWords(subtract(fiat_amount, fee))}</VText>
         </View>
         <WhereItGoes
           details={account.details}

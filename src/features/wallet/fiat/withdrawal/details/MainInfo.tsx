@@ -1,3 +1,4 @@
+import { formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -11,7 +12,7 @@ import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing
 
 /** What there is to know about a withdrawal, also long after it is over. */
 export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { id, status, status_explanation, withdrawal_details, fiat_amount, currency } = fiatWithdrawal;
+  const { id, status, status_explanation, withdrawal_details, fiat_amount, fee, currency } = fiatWithdrawal;
   const { created_at_timestamp, processed_at_timestamp } = fiatWithdrawal;
   return (
     <Card testID="withdrawal-facts">
@@ -23,6 +24,7 @@ export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal })
         <Fact label={translate('fiat_deposit_amount')}>
           <CopiableFiatAmount sm bold value={fiat_amount} currency={currency} testID="withdrawal-amount" />
         </Fact>
+        {fee && <Fact label={translate('fee')}>{formatFiatAmount(fee, currency, { unitFormat: 'unit' })}</Fact>}
         <AccountFacts details={withdrawal_details} />
         <Fact label={translate('creation_time')}>{formatDateTime(created_at_timestamp)}</Fact>
         {processed_at_timestamp && (

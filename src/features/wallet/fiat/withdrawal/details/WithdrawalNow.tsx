@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/kit/Icon';
@@ -11,7 +12,7 @@ import { isPaidInTrade, ruleOf } from './rules';
 
 /** How the withdrawal stands, how much it is, and when the money is there. */
 export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { status, fiat_amount, currency, withdrawal_details } = fiatWithdrawal;
+  const { status, fiat_amount, fee = 0, currency, withdrawal_details } = fiatWithdrawal;
   const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
   const duration = durations[withdrawal_details.bank_name ?? ''];
   const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
@@ -25,7 +26,7 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
       testID="withdrawal-now"
       status={status}
       title={getTitleByStatus(status)}
-      amount={fiat_amount}
+      amount={subtract(fiat_amount, fee)}
       currency={currency}
       next={next.filter(Boolean).join(' ')}
       icon={color => (

@@ -3,6 +3,7 @@ import { toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { CancelWithdrawal } from '../../on-its-way';
 import { openCreateDialog } from '../accounts/dialog/actions';
 import type { FiatWithdrawal } from '../records';
 import { ActionButton } from './ActionButton';
@@ -16,13 +17,7 @@ export function WithdrawalSteps({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdr
   const stateGo = useStateGo();
   const { cancelling } = useSelector(fiatWithdrawalDetail.select);
   const { id, currency, trade_ref: ref, action_confirmation_id } = fiatWithdrawal;
-  const buttons: Record<WithdrawalStep, ButtonProps> = {
-    cancel: {
-      type: 'light',
-      title: translate('button_cancel'),
-      loading: cancelling,
-      onPress: () => dispatch(cancelFiatWithdrawal({ id, currency: toLowerCase(currency) })),
-    },
+  const buttons: Record<Exclude<WithdrawalStep, 'cancel'>, ButtonProps> = {
     changeAccount: {
       type: fiatWithdrawal.status === 'error' ? 'primary' : 'text',
       title: translate('history_change_account'),
@@ -44,9 +39,19 @@ export function WithdrawalSteps({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdr
   return (
     <ActionButton
       arrangeActionButtons={() => stepsOf(fiatWithdrawal)}
-      renderButton={step => (
-        <Button fullWidth testID={`withdrawal-${step}`} disabled={cancelling && step !== 'cancel'} {...buttons[step]} />
-      )}
+      renderButton={step =>
+        step === 'cancel' ? (
+          <CancelWithdrawal
+            fullWidth
+            testID="withdrawal-cancel"
+            type="light"
+            loading={cancelling}
+            onCancel={() => void dispatch(cancelFiatWithdrawal({ id, currency: toLowerCase(currency) }))}
+          />
+        ) : (
+          <Button fullWidth testID={`withdrawal-${step}`} disabled={cancelling} {...buttons[step]} />
+        )
+      }
     />
   );
 }

@@ -57,7 +57,7 @@ test('a withdrawal moves on by itself; news of others change nothing, and a cut 
   expect(screen.getByText('In progress')).toBeOnTheScreen();
   arrives({ status: 'pending', cancellable: false });
   expect(await screen.findByText(/on its way to your bank/)).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Cancel withdrawal' })).toBeNull();
 
   server.answers(path, fiatWithdrawal({ status: 'delivered', cancellable: false }));
   act(() => void store.dispatch(messagesMissed()));
@@ -66,20 +66,22 @@ test('a withdrawal moves on by itself; news of others change nothing, and a cut 
 
 test('the page of another withdrawal never shows, or cancels, the one before', async () => {
   const { store, rerender, page } = open({});
-  await screen.findByRole('button', { name: 'Cancel' });
+  await screen.findByRole('button', { name: 'Cancel withdrawal' });
   server.refuses('/api/v1/fiat_withdrawals/10', 'Too busy', { status: 503 });
   rerender(<Provider store={store}>{page('10')}</Provider>);
   expect(screen.queryByText(/2,000,000/)).toBeNull();
   expect(await screen.findByText('Too busy')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Cancel withdrawal' })).toBeNull();
 });
 
 test('after a cancel, the page shows how the withdrawal stands', async () => {
   open({});
   server.answers(`${path}/cancel`, {}, { method: 'POST' });
-  await screen.findByRole('button', { name: 'Cancel' });
+  await screen.findByRole('button', { name: 'Cancel withdrawal' });
   server.answers(path, fiatWithdrawal({ status: 'cancelled', cancellable: false }));
-  await press('Cancel');
+  await press('Cancel withdrawal');
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(await screen.findByText(/The money is back in your wallet/)).toBeOnTheScreen();
   expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body: { currency: 'vnd' } }]);
 });

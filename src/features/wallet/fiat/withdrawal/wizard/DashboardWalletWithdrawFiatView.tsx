@@ -1,7 +1,7 @@
 import { FormikProvider } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
+import { displayCurrency, formatFiatAmount, withdrawalTerms } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { NoticeMessages } from '@/navigation/notices';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -21,6 +21,7 @@ import { useWithdrawalForm } from './useWithdrawalForm';
 export function DashboardWalletWithdrawFiatView({ currency }: { currency: string }) {
   const { estimatedFiatWithdrawalDurations } = useSelector(fiatWithdrawalWizard.select);
   const { form, available, account, prepared, isUnderWay, ...wizard } = useWithdrawalForm(currency);
+  const terms = withdrawalTerms(currency);
   const hasBar = useHasNextStepBar();
   const nextStep = (
     <UnlessMoneyStopped>
@@ -46,7 +47,11 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
               problem={form.submitCount > 0 && !account ? translate('fiat_withdrawal_choose_account') : undefined}
             />
             <VText type="l4" color="text500" style={styles.fee}>
-              {translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
+              {terms
+                ? translate('fiat_withdrawal_costs', {
+                    fee: formatFiatAmount(terms.fee, currency, { unitFormat: 'unit' }),
+                  })
+                : translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
             </VText>
             {!hasBar && nextStep}
           </View>

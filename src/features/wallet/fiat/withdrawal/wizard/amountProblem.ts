@@ -10,8 +10,12 @@ import { noAmount } from '@/core/amounts/noAmount';
 import { translate } from '@/i18n';
 
 /** What is wrong with an amount, in words. Whether it was typed or came from another page makes no difference. */
-export function amountProblem(amount: Amount | undefined, currency: string, available?: Amount) {
+export function amountProblem(amount: Amount | undefined, currency: string, available?: Amount, least: Amount = 0) {
   if (!(parseFloatAmount(amount) > 0)) return noAmount(amount);
+  if (subtract(normalizeAmountString(amount), least) < 0)
+    return translate('amount_greater_equal_minimum_amount', {
+      minimum: formatFiatAmount(least, currency, { unitFormat: 'unit' }),
+    });
   if (available === undefined || subtract(available, normalizeAmountString(amount)) >= 0) return undefined;
   const balance = formatFiatAmount(available, currency);
   return translate('amount_exceeds_balance', { balance, currency: displayCurrency(currency) });

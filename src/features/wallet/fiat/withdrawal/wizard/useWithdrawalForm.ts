@@ -3,7 +3,7 @@ import { useContext, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
-import { normalizeAmountString, parseFloatAmount, toLowerCase } from '@/core/amounts';
+import { normalizeAmountString, parseFloatAmount, toLowerCase, withdrawalTerms } from '@/core/amounts';
 import { useLocationStateParams } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import type { FiatWithdrawalDetail } from '../records';
@@ -34,11 +34,12 @@ export function useWithdrawalForm(currency: string) {
   const [withdrawalType, switchWithdrawalType] = useState(String(from.withdrawalType ?? BANK_TRANSFER));
   const available = useCoinAccount(currency)?.available_balance;
   const { account, chooseAccount } = useChosenAccount({ currency, withdrawalType });
+  const least = withdrawalTerms(currency)?.min;
   const [prepared, setPrepared] = useState<PreparedWithdrawal>();
   const form = useFormik<WithdrawalForm>({
     initialValues: { fiat_amount: amountFrom(from.fiatAmount) },
     validate({ fiat_amount }) {
-      const problem = amountProblem(fiat_amount, currency, available);
+      const problem = amountProblem(fiat_amount, currency, available, least);
       return problem ? { fiat_amount: problem } : {};
     },
     onSubmit({ fiat_amount }) {
