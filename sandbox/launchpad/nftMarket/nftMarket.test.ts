@@ -45,10 +45,14 @@ test('who buys at the market gets whole pieces for exactly what the levels said,
 
   const { ref, status } = await buy(first.amount + 1, cost + 5);
   expect(status).toBe('placing');
+  const underWay = `/api/v1/limit_orders?tab_status=opening&source_coin=usdt&destination_coin=${nft}`;
+  const listed = async () => (await exchange.as('linh')('GET', underWay)).body.limit_orders;
+  expect(await listed()).toMatchObject([{ ref, status }]);
   expect((await book()).sell[0]).toEqual({ price: String(second.price), amount: String(second.amount - 1) });
   pass(3);
   const done = { status: 'filled', source_amount: String(cost), destination_amount: String(first.amount + 1) };
   expect(await order('linh', ref)).toMatchObject(done);
+  expect(await listed()).toEqual([]);
   expect(owned('linh', nft)).toEqual({ balance: first.amount + 1, frozen: 0 });
   expect(owned('linh', 'usdt').balance).toBeCloseTo(money - cost, 6);
   expect(makers(sandbox).everything()).toEqual(all);

@@ -17,12 +17,13 @@ export const roomRequests: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const book = roomBook(sandbox);
 
-  api.get<{ Querystring: PageQuery & { room_id?: string } }>(
+  api.get<{ Querystring: PageQuery & { room_id?: string; invited_by?: string } }>(
     '/api/v1/mining_rooms/list_rooms',
     async ({ user, query }): Promise<MiningRoomsPage> => {
       const isWanted = ({ id }: { id: number }) => query.room_id === undefined || String(id) === query.room_id;
       // A private room is found by those who were invited.
-      const invitedTo = user && query.room_id ? book.all().filter(room => book.inviterOf(user, room)) : [];
+      const invitedTo =
+        user && query.room_id ? book.all().filter(room => book.inviterOf(user, room, query.invited_by)) : [];
       const found = [...new Set([...book.open(), ...invitedTo])].filter(isWanted);
       const { items, meta } = pageOf(found, query);
       return { mining_rooms: items.map(recordOf), meta };
@@ -45,16 +46,20 @@ export const roomRequests: SandboxFeature = sandbox => {
     return book.infoOf(user);
   });
 
-  api.post<{ Body: { room_id?: number } | null }>('/api/v1/mining_rooms/join_room', async request => {
-    const user = signedIn(request);
-    const { room_id } = request.body ?? {};
-    // Quickly means: where the fewest are missing.
-    const places = ({ members, template }: (typeof soonest)[number]) => template.number_miner_max - members.length;
-    const soonest = book.open().filter(({ template }) => !template.isSlow);
-    soonest.sort((one, other) => places(one) - places(other));
-    book.join(user, room_id === undefined ? soonest[0] : book.all().find(({ id }) => id === Number(room_id)));
-    return book.infoOf(user);
-  });
+  api.post<{ Body: { room_id?: number; invited_by?: string } | null }>(
+    '/api/v1/mining_rooms/join_room',
+    async request => {
+      const user = signedIn(request);
+      const { room_id, invited_by } = request.body ?? {};
+      // Quickly means: where the fewest are missing.
+      const places = ({ members, template }: (typeof soonest)[number]) => template.number_miner_max - members.length;
+      const soonest = book.open().filter(({ template }) => !template.isSlow);
+      soonest.sort((one, other) => places(one) - places(other));
+      const wanted = room_id === undefined ? soonest[0] : book.all().find(({ id }) => id === Number(room_id));
+      book.join(user, wanted, invited_by);
+      return book.infoOf(user);
+    },
+  );
 
   api.get<{ Querystring: PageQuery }>(
     '/api/v1/mining_rooms/locked_rooms',

@@ -23,6 +23,8 @@ export interface Room {
   members: Member[];
   /** Whom a member has invited, and who that was. */
   invited: Map<SandboxUser, SandboxUser>;
+  /** Unix seconds. Then it gives up if it isn't full; others are filled soon. */
+  closesAt?: number;
   /** Unix seconds; nothing until the room is full. */
   minesUntil?: number;
 }

@@ -5,14 +5,15 @@ import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { invitations } from '../../rewards/referral/invitations';
+import { referralLinks } from '../../rewards/referral/links';
 import { makers } from '../../swap/makers';
 import { lockedRewards } from './lockedRewards';
 import { hasPlaceFor, isFull, type Member, missing, type Room, receives, recordOf } from './room';
 import type { Template } from './templates';
 
 const MINES_FOR = 60;
-/** So long a room waits for friends. */
-const FILLS_WITHIN = 90_000;
+/** So long a room waits for friends, in seconds. */
+const FILLS_WITHIN = 24 * 3600;
 const WEEK = 7 * 24 * 3600;
 const PICTURES = 6;
 
@@ -31,11 +32,13 @@ export const roomBook = service(sandbox => {
   const people = ({ members }: Room) => members.flatMap(({ user }) => (user.played ? [] : [user]));
   const isNewbie = (user: SandboxUser) => locked.of(user).length === 0 && ledger.changes(user.id, 'kovra').length === 0;
 
-  /** Who brought them: by name, or by a link under which they have opened their account since. */
-  const inviterOf = (user: SandboxUser, room: Room) => {
+  /** Who brought them: by name, by the link that they hold (its code), or by one that has brought them here since. */
+  const inviterOf = (user: SandboxUser, room: Room, code?: unknown) => {
+    const isMember = (sender?: SandboxUser) => sender !== user && room.members.some(one => one.user === sender);
+    const sender = code ? referralLinks(sandbox).ownerOf(String(code)) : undefined;
     const came = invitations(sandbox).ofFriend(user);
-    const byLink = came && came.joinedAt >= room.openedAt && room.members.some(one => one.user === came.referrer);
-    return room.invited.get(user) ?? (byLink ? came.referrer : undefined);
+    const newFriend = came && came.joinedAt >= room.openedAt ? came.referrer : undefined;
+    return room.invited.get(user) ?? [sender, newFriend].find(isMember);
   };
 
   const infoOf = (user: SandboxUser): MinerInfo => {
@@ -45,6 +48,7 @@ export const roomBook = service(sandbox => {
       members: room?.members.map(member => member.user.record.username) ?? [],
       is_mining: room?.minesUntil !== undefined,
       mining_ends_at_timestamp: room?.minesUntil ?? null,
+      closes_at_timestamp: (!room?.minesUntil && room?.closesAt) || null,
       has_expired: !room && disappointed.has(user),
       is_newbie: room?.members.find(member => member.user === user)?.isNewbie ?? isNewbie(user),
       kovra_reward_lock: locked.sum(user).toFixed(),
@@ -122,12 +126,15 @@ export const roomBook = service(sandbox => {
         invited: new Map(),
       };
       rooms.push(room);
-      if (isPrivate || template.isSlow) clock.after(FILLS_WITHIN, () => expire(room));
+      if (isPrivate || template.isSlow) {
+        room.closesAt = room.openedAt + FILLS_WITHIN;
+        clock.after(FILLS_WITHIN * 1000, () => expire(room));
+      }
       return room;
     },
 
     /** Somebody comes in by their own wish. */
-    join(user: SandboxUser, room?: Room) {
+    join(user: SandboxUser, room?: Room, code?: unknown) {
       const own = roomOf(user);
       if (own) refuse(`You're already in room ${own.id}.`, `Bạn đang ở trong phòng ${own.id}.`);
       if (!room || !rooms.includes(room))
@@ -138,7 +145,7 @@ export const roomBook = service(sandbox => {
           `Room ${room.id} is full. Choose another one.`,
           `Phòng ${room.id} đã đủ người. Vui lòng chọn phòng khác.`,
         );
-      const invitedBy = inviterOf(user, room);
+      const invitedBy = inviterOf(user, room, code);
       if (room.isPrivate && room.members.length > 0 && !invitedBy)
         refuse('This room is private. Ask a member to invite you.', 'Đây là phòng riêng. Hãy nhờ thành viên mời bạn.');
       if (room.isChallenge && (user.record.level ?? 0) < 2)

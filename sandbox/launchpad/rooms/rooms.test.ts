@@ -49,8 +49,12 @@ test('two people fill a room, see each other, mine for a minute and are paid onc
 });
 
 test('a room of friends that stays empty closes without a reward; one of the others fills by itself', async () => {
-  await open('chidi', 3);
-  exchange.sandbox.clock.advance(90 * SECOND);
+  const { closes_at_timestamp } = (await open('chidi', 3)).body;
+  const left = closes_at_timestamp - exchange.sandbox.clock.seconds();
+  expect(left).toBe(24 * 3600);
+  exchange.sandbox.clock.advance((left - 60) * SECOND);
+  expect((await miner('chidi')).current_room).toBeTruthy();
+  exchange.sandbox.clock.advance(60 * SECOND);
   expect(await miner('chidi')).toMatchObject({ current_room: null, has_expired: true });
   expect(kovra('chidi')).toBe('0');
 
@@ -87,6 +91,16 @@ test('into a private room comes who was invited, and nobody is invited twice', a
     kovra_invite_newbie: '2',
     kovra_invite_new_signup: '0.4',
   });
+});
+
+test("a room's link invites everybody who follows it, also those who have an account; no one else's code opens the room", async () => {
+  const { id } = (await open('chidi', 4, { is_private: true })).body.current_room;
+  const found = async (code: string) =>
+    (await ask('thandi')('GET', `${path}/list_rooms?room_id=${id}&invited_by=${code}`)).body.mining_rooms.length;
+  expect([await found('chidi'), await found('chidi_whatsapp'), await found('arjun')]).toEqual([1, 1, 0]);
+  const follow = (invited_by: string) => ask('thandi')('POST', `${path}/join_room`, { room_id: id, invited_by });
+  expect([(await follow('thandi')).status, (await follow('chidi')).status]).toEqual([422, 200]);
+  expect((await miner('chidi')).miner_receive).toMatchObject({ kovra_invite_newbie: '1' });
 });
 
 test('who verifies frees a part of a locked reward, to the last digit', async () => {

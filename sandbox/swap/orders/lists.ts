@@ -24,16 +24,22 @@ function isOfPair({ source_coin, destination_coin }: SwapOrder, query: Query) {
 }
 
 const isPoolOrder = ({ record }: Order) => !!record.is_amm_order && record.order_type !== 'limit';
-/** Those of pieces lie in the same list, though no pool trades them. */
-const isPoolLimit = ({ record }: Order) =>
-  (record.is_amm_order || isNftSwap(record.source_coin, record.destination_coin)) && record.order_type === 'limit';
+/**
+ * Those of pieces lie in the same list, though no pool trades them; also one at the market's price, until it is filled: its
+ * money is set aside already.
+ */
+const isPoolLimit = (order: Order) => {
+  const { is_amm_order, order_type, source_coin, destination_coin } = order.record;
+  const isOfPieces = isNftSwap(source_coin, destination_coin);
+  return order_type === 'limit' ? is_amm_order || isOfPieces : isOfPieces && isOpen(order);
+};
 
 /** The user's own orders, and what can be done to them. */
 export const orderLists: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const orders = orderList(sandbox);
 
-  const list = (path: string, name: string, isOfKind: (order: Order) => boolean) => {
+  const list = (path: string, name: string, isOfKind: (order: Order) => unknown) => {
     api.get<{ Querystring: Query }>(path, async request => {
       const { query } = request;
       const sources = [query['sources[]'] ?? []].flat();

@@ -68,6 +68,7 @@ export const launchpadMining = {
       New sign-ups you still need to invite: <VText bold>{countInvited}</VText>. Then you're on the leaderboard.
     </VText>
   ),
+  room_challenge_verify: 'Verify to join',
   room_challenge_need_kyc: () => (
     <VText>
       Verify to KYC level 2 before you join. <ExternalLink href={helpArticle(2460994, 'en')}>KYC guide</ExternalLink>
@@ -190,6 +191,8 @@ export const launchpadMining = {
   room_if_not_full: "What if it doesn't fill up?",
   room_has_expired: "Your last room didn't fill up in time",
   room_join_this: ({ id }: Values<'id'>) => `Join room ${id}`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Your room has mined: ${amount} KOVRA is in your wallet.`,
+  room_fills_within: 'Time left to fill the room:',
   room_joined: ({ id }: Values<'id'>) => `You've joined room ${id}.`,
   room_search: 'Search by room ID',
   room_not_found: 'No open room has this ID. Is it private? Ask a member to invite you.',

@@ -68,6 +68,7 @@ export const launchpadMining: Translated<typeof english> = {
       Mời thêm <VText bold>{countInvited}</VText> thành viên đăng ký mới để vào bảng xếp hạng.
     </VText>
   ),
+  room_challenge_verify: 'Xác minh để tham gia',
   room_challenge_need_kyc: () => (
     <VText>
       Xác minh KYC cấp 2 trước khi tham gia.{' '}
@@ -192,6 +193,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_if_not_full: 'Nếu phòng không đủ người thì sao?',
   room_has_expired: 'Phòng trước của bạn không đủ người kịp thời gian',
   room_join_this: ({ id }: Values<'id'>) => `Tham gia phòng ${id}`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Phòng của bạn đã đào xong: ${amount} KOVRA đã vào ví của bạn.`,
+  room_fills_within: 'Thời gian còn lại để đủ người:',
   room_joined: ({ id }: Values<'id'>) => `Bạn đã vào phòng ${id}.`,
   room_search: 'Tìm theo ID phòng',
   room_not_found: 'Không có phòng nào đang mở với ID này. Nếu là phòng riêng, hãy nhờ thành viên mời bạn.',

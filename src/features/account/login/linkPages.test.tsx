@@ -42,7 +42,11 @@ test('a mailed link is handed to no other app, on an iPhone neither', async () =
 });
 
 test.each([
-  ['into a mining room', { room_id: 12 }, { type: 'root.landing', payload: { mode: 'kovra' }, query: { room_id: 12 } }],
+  [
+    'into a mining room',
+    { room_id: 12 },
+    { type: 'root.landing', payload: { mode: 'kovra' }, query: { room_id: 12, invited_by: 'linh' } },
+  ],
   ['to a course', { course: '16' }, { type: 'root.mlmTrainingCourseDetail', payload: { id: '16' } }],
 ])('whom a friend invites %s finds it after the login', async (_, query, goal) => {
   const moves: unknown[] = [];

@@ -12,7 +12,11 @@ export function LoginReferralJoin({ match }: Pick<PageProps, 'match'>) {
   const { room_id, course } = useLocationQuery();
   useEffect(() => {
     // Friends are also invited into a mining room or to a course: that is what they want to see once they are in.
-    const rooms = { type: 'root.landing', payload: { mode: 'kovra', is_mining_group: true }, query: { room_id } };
+    const rooms = {
+      type: 'root.landing',
+      payload: { mode: 'kovra', is_mining_group: true },
+      query: { room_id, invited_by: referral_code },
+    };
     if (room_id) dispatch(setAfterLoginState(rooms));
     else if (/^\d+$/.test(`${course}`))
       dispatch(setAfterLoginState({ type: 'root.mlmTrainingCourseDetail', payload: { id: course } }));

@@ -19,7 +19,8 @@ export function JoinButton({ roomId, onJoin }: Props) {
       size="extra-small"
       title={translate('join')}
       accessibilityLabel={translate('room_join_this', { id: roomId })}
-      disabled={entering}
+      // Nobody is in two rooms.
+      disabled={entering || Boolean(info?.current_room)}
       onPress={() => onJoin(roomId)}
     />
   );

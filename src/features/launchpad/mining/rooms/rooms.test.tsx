@@ -45,6 +45,7 @@ const miner = (facts: Partial<MinerInfo> = {}): MinerInfo => ({
   members: [],
   is_mining: false,
   mining_ends_at_timestamp: null,
+  closes_at_timestamp: null,
   has_expired: false,
   is_newbie: false,
   kovra_reward_lock: '0',
@@ -129,6 +130,20 @@ test('a room is found by its id, and an empty field brings all of them back', as
   expect(within(screen.getByTestId('group-mining')).getByRole('searchbox')).toHaveDisplayValue('12');
 });
 
+test('whoever follows the link of a member is let in by it, also where nobody else is', async () => {
+  const { store } = open(linh);
+  server.answers(`${path}/list_rooms?room_id=40&invited_by=chidi`, listed(room(40, { is_private: true })));
+  server.answers(`${path}/join_room`, miner({ current_room: room(40), members: ['chidi', 'linh'] }), {
+    method: 'POST',
+  });
+  const query = { room_id: 40, invited_by: 'chidi' };
+  act(
+    () => void store.dispatch(locationChanged({ type: 'root.landing', payload: {}, query, search: '', pathname: '' })),
+  );
+  fireEvent.press(await screen.findByRole('button', { name: 'Join room 40' }));
+  await waitFor(() => expect(asked('join_room')).toMatchObject([{ body: query }]));
+});
+
 test('a list that failed says so and not that there are no rooms; one that has run thin is loaded anew', async () => {
   const { hear, store } = open();
   await waitFor(() => expect(rows()).toBe(2));
@@ -142,7 +157,7 @@ test('a list that failed says so and not that there are no rooms; one that has r
 });
 
 test('whoever opens a room is in it, also when the answer got lost, and sees who comes and when it has paid', async () => {
-  const { hear, store, askForBalance } = open(linh);
+  const { hear, store, askForBalance, notices } = open(linh);
   const template = { name: 'Five', number_miner_max: 5, newbie_need: 1, veteran_need: 3, reward: '10' };
   const templates = [1, 2, 3].map(id => ({ ...template, id }));
   server.answers(`${path}/room_templates`, templates);
@@ -172,6 +187,7 @@ test('whoever opens a room is in it, also when the answer got lost, and sees who
   hear('3:mining_room', miner());
   expect(screen.queryByTestId('your-room')).toBeNull();
   expect(askForBalance).toHaveBeenCalledTimes(1);
+  expect(notices.at(-1)).toBe('Your room has mined: 3.2 KOVRA is in your wallet.');
 });
 
 test('a room that could not be opened or joined leaves everybody where they were, and says why', async () => {

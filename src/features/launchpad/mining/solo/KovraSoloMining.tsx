@@ -3,21 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUpdate } from '@/core/hooks';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import type { VideoPopupHandle } from '@/ui/media';
+import { later } from '@/ui/shared/later';
 import { requestExtensionPopup } from '../actions';
 import { miningKovraSlice } from '../slice';
 import { ExtensionIframe } from './ExtensionIframe';
 import { KovraExtraInfo } from './KovraExtraInfo';
 import { KovraUserBalance } from './KovraUserBalance';
-import { MineCodeDialog } from './MineCodeDialog';
 import { MiningKovraSpeed } from './MiningKovraSpeed';
 import { MiningPowerDialog } from './MiningPowerDialog';
 import { RemindFriends } from './RemindFriends';
 import { SoloMineButton } from './SoloMineButton';
+
+// Few are asked for a code, and what is said of one stands among the words of accounts.
+const MineCodeDialog = later(async () => {
+  const [{ MineCodeDialog }] = await Promise.all([import('./MineCodeDialog'), loadWords('account')]);
+  return MineCodeDialog;
+}, null);
 
 /** The user's KOVRA and the button that makes it more. */
 export function KovraSoloMining() {

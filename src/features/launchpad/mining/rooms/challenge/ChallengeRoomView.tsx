@@ -2,9 +2,12 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { serverNow } from '@/core/clock';
+import { useStateGo } from '@/core/location';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { JoinButton } from '../JoinButton';
@@ -13,6 +16,9 @@ import type { MiningRoom } from '../records';
 import { styles } from '../styles';
 import { ChallengeRulesBar } from './ChallengeRulesBar';
 import { PrizePool } from './PrizePool';
+
+/** From which on one may take part: newcomers without documents would be invented. */
+const CHALLENGE_LEVEL = 2;
 
 export interface ChallengeRoomViewProps {
   room: MiningRoom;
@@ -24,6 +30,9 @@ export interface ChallengeRoomViewProps {
 
 export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewProps) {
   const { info } = useSelector(minerInfoSlice.select);
+  const stateGo = useStateGo();
+  const user = useCurrentUser();
+  const mustVerify = user && (user.level ?? 0) < CHALLENGE_LEVEL;
   const left = useMemo(() => Math.max(0, (expiredAt ?? 0) * 1000 - serverNow()), [expiredAt]);
   return (
     <Box testID="challenge-room" backgroundColor="white" padding="4x" style={styles.block}>
@@ -51,7 +60,15 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
             <VTable.Data>{room.number_miner_now}</VTable.Data>
             <VTable.Data flex={1.1}>{`${room.total_kovra} KOVRA`}</VTable.Data>
             <VTable.Data flex={1.1} alignItems="flex-start">
-              <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
+              {mustVerify ? (
+                <Button
+                  size="extra-small"
+                  title={translate('room_challenge_verify')}
+                  onPress={() => stateGo({ type: 'root.kyc' })}
+                />
+              ) : (
+                <JoinButton roomId={room.id} onJoin={on.handleClickJoinRoom} />
+              )}
             </VTable.Data>
           </VTable.Row>
         </VTable>

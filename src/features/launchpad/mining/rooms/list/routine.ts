@@ -3,6 +3,7 @@ import { get } from '@/core/http';
 import { hearUntil } from '@/core/socket';
 import { miningRooms } from '../actions';
 import { answering } from '../answering';
+import { invitationTo } from '../invitation';
 import type { MiningRoom, MiningRoomsPage } from '../records';
 
 export function* watchMiningRoomsList() {
@@ -16,7 +17,7 @@ const handleMiningRooms = answering(
     call(
       get<MiningRoomsPage>,
       '/api/v1/mining_rooms/list_rooms',
-      roomId ? { room_id: roomId } : { page, per_page: perPage },
+      roomId ? { room_id: roomId, ...invitationTo(roomId) } : { page, per_page: perPage },
     ),
 );
 

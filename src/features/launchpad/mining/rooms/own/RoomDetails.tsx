@@ -1,6 +1,9 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { ChallengeRulesBar } from '../challenge/ChallengeRulesBar';
 import { DialogLink } from '../DialogLink';
 import type { MinerInfo, MiningRoom } from '../records';
@@ -11,7 +14,7 @@ import { RoomNeeds } from './RoomNeeds';
 
 /** Who is in the own room, who is missing, and what it will bring. */
 export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoom }) {
-  const { is_mining, members, miner_receive, is_newbie } = miner;
+  const { is_mining, members, miner_receive, is_newbie, closes_at_timestamp: closesAt } = miner;
   // A challenge takes everybody until its end.
   const waits = !is_mining && !room.is_challenge;
   return (
@@ -22,6 +25,7 @@ export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoo
         <VText testID="room-members">{translate('room_who_is_in', { names: members.join(', ') })}</VText>
       )}
       {waits && <RoomNeeds room={room} />}
+      {waits && closesAt && <TimeToFill until={closesAt * 1000} />}
       <View style={styles.line}>
         <DialogLink label={translate('room_you_get', { amount: miner_receive.kovra_total })}>
           <MinerReceiveDialogBody minerReceive={miner_receive} isNewbie={is_newbie} />
@@ -33,5 +37,17 @@ export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoo
         )}
       </View>
     </>
+  );
+}
+
+function TimeToFill({ until }: { until: number }) {
+  const left = useMemo(() => Math.max(0, until - serverNow()), [until]);
+  return (
+    <VText>
+      {translate('room_fills_within')}{' '}
+      <VText bold>
+        <CountdownTimer initialTimeRemaining={left} withHour />
+      </VText>
+    </VText>
   );
 }

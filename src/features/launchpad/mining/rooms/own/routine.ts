@@ -8,6 +8,7 @@ import { translate } from '@/i18n';
 import { analyseKovra } from '../../actions';
 import { followCurrentRoom, joinTheRoom, minerInfo, requestChallengeRoomRanking } from '../actions';
 import { answering } from '../answering';
+import { invitationTo } from '../invitation';
 import type { ChallengeRanking, MinerInfo } from '../records';
 import { askForMiner, enterRoom } from './enterRoom';
 import { minerInfoSlice } from './slice';
@@ -27,7 +28,7 @@ function* load(wish: ReturnType<typeof minerInfo.request>) {
 }
 
 const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom.request>[0]) {
-  const miner = yield* enterRoom('join_room', id ? { room_id: id } : {});
+  const miner = yield* enterRoom('join_room', id ? { room_id: id, ...invitationTo(id) } : {});
   // Whoever pressed it in the list doesn't see the own room from there.
   noticeSuccess(translate('room_joined', { id: miner.current_room?.id ?? '' }));
   return miner;
@@ -45,6 +46,9 @@ function* hear(miner: MinerInfo) {
   const { info: before } = minerInfoSlice.select(yield* select());
   yield* put(minerInfo.refresh(miner));
   const hasPaid = before?.current_room && !miner.current_room;
+  // Nobody has to look at their balance to learn that it has grown.
+  if (hasPaid && before.is_mining)
+    noticeSuccess(translate('room_has_mined', { amount: before.miner_receive.kovra_total }));
   const hasFreed = before?.kovra_reward_lock !== miner.kovra_reward_lock;
   // The page shows the balance too.
   if (hasPaid || hasFreed) yield* put(analyseKovra());

@@ -6,6 +6,7 @@ import { noticeError, noticeSuccess } from '@/core/toast';
 import { selectSwapCreating } from '@/features/swap/quote/create';
 import { createSwap, createSwapAmmLimit, resetCreateSwapResult } from '@/features/swap/quote/create/actions';
 import { translate } from '@/i18n';
+import { loadUserOrderBook } from '../actions';
 
 interface OrderRequest {
   sourceAmount: Amount;
@@ -33,7 +34,10 @@ function usePlace() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   return useCallback(
-    (place: (told: Pick<Command, 'afterSuccess' | 'afterFailure'>) => Parameters<typeof dispatch>[0]) =>
+    (
+      { destinationCoin }: OrderRequest,
+      place: (told: Pick<Command, 'afterSuccess' | 'afterFailure'>) => Parameters<typeof dispatch>[0],
+    ) =>
       new Promise<boolean>(resolve => {
         // Another order is on its way: this one would be dropped without a word.
         if (selectSwapCreating(store.getState())) {
@@ -45,6 +49,9 @@ function usePlace() {
             // The swap form has nothing to do with what came of it.
             afterSuccess() {
               dispatch(resetCreateSwapResult());
+              // Whoever has placed it looks for it among their orders.
+              const type = destinationCoin === 'usdt' ? 'sell' : 'buy';
+              dispatch(loadUserOrderBook({ type, tabStatus: 'opening' }));
               noticeSuccess(translate('artuvo_buy_order_placed'));
               resolve(true);
             },
@@ -64,11 +71,12 @@ function usePlace() {
 export function usePlaceLimitOrder() {
   const place = usePlace();
   return (order: LimitOrderRequest) =>
-    place(told => createSwapAmmLimit({ ...commandOf(order), limit_price: String(order.limitPrice), ...told }));
+    place(order, told => createSwapAmmLimit({ ...commandOf(order), limit_price: String(order.limitPrice), ...told }));
 }
 
 /** For what stands on offer. It brings what was estimated, for no more than the source amount, or nothing is bought. */
 export function usePlaceMarketOrder() {
   const place = usePlace();
-  return (order: OrderRequest) => place(told => createSwap({ ...commandOf(order), order_type: 'market', ...told }));
+  return (order: OrderRequest) =>
+    place(order, told => createSwap({ ...commandOf(order), order_type: 'market', ...told }));
 }

@@ -48,7 +48,7 @@ export function UserOrderBook(props: UserOrderBookProps) {
       <VText type="h5" heading={2}>
         {t('project.order-book.your-orders')}
       </VText>
-      <Pills items={props.orderTypeItems} initialValue="buy" onChange={props.handleTypeChange} />
+      <Pills items={props.orderTypeItems} initialValue={type} onChange={props.handleTypeChange} />
       {isLoggedIn && <Tabs items={props.statusItems} value={tabStatus} onChange={props.handleTabStatusChange} />}
       <TableView
         data={props.userOrderBook}

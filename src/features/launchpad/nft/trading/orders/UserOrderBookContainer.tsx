@@ -13,10 +13,13 @@ import { loadUserOrderBook, pollUserOrderBook } from '../actions';
 import type { UserOrderSelection } from '../records';
 import { orderColumns } from './orderColumns';
 import { UserOrderBook } from './UserOrderBook';
-import { selectIsUserOrderBookLoaded, selectUserOrderBook, selectUserOrderBookMeta } from './userOrderBookSlice';
+import {
+  selectIsUserOrderBookLoaded,
+  selectShownOrders,
+  selectUserOrderBook,
+  selectUserOrderBookMeta,
+} from './userOrderBookSlice';
 import { useTabWord } from './useTabWord';
-
-const first: Required<UserOrderSelection> = { type: 'buy', tabStatus: 'opening', page: 1 };
 
 /** The user's orders for the open project's NFTs, as they stand at the exchange. */
 export function UserOrderBookContainer() {
@@ -25,14 +28,15 @@ export function UserOrderBookContainer() {
   const nftName = useSelector(selectProjectNftName);
   const isLoggedIn = useIsLoggedIn();
   const isInFront = useContext(FocusedContext);
-  const [shown, setShown] = useState(first);
+  const shown = useSelector(selectShownOrders);
+  const show = (change: Partial<UserOrderSelection>) => void dispatch(loadUserOrderBook({ ...shown, ...change }));
   const orders = useSelector(selectUserOrderBook);
   const [selectedOrder, selectOrder] = useState<SwapOrder>();
   const tabWord = useTabWord(shown.type);
   const isLive = isInFront && isLoggedIn;
   useEffect(() => {
-    if (isLive) dispatch(loadUserOrderBook(shown));
-  }, [dispatch, isLive, nftName, shown]);
+    if (isLive) show({});
+  }, [isLive, nftName]);
   const lookAgain = () => {
     if (isLive) dispatch(pollUserOrderBook(shown));
   };
@@ -51,7 +55,7 @@ export function UserOrderBookContainer() {
   const lastPage = meta.total_pages || 1;
   const isBeyondEnd = isLoaded && shown.page > lastPage;
   useEffect(() => {
-    if (isBeyondEnd) setShown({ ...shown, page: lastPage });
+    if (isBeyondEnd) show({ page: lastPage });
   }, [isBeyondEnd]);
   return (
     <UserOrderBook
@@ -65,9 +69,9 @@ export function UserOrderBookContainer() {
       orderTypeItems={Object.values(ORDER_BOOK_TYPE).map(value => ({ value, label: t(`common.${value}`) }))}
       statusItems={Object.values(ORDER_BOOK_TAB_STATUS).map(value => ({ value, text: tabWord(value) }))}
       selectedOrder={selectedOrder}
-      handleTypeChange={type => setShown({ ...shown, type, page: 1 })}
-      handleTabStatusChange={tabStatus => setShown({ ...shown, tabStatus, page: 1 })}
-      handlePageChange={page => setShown({ ...shown, page })}
+      handleTypeChange={type => show({ type, page: 1 })}
+      handleTabStatusChange={tabStatus => show({ tabStatus, page: 1 })}
+      handlePageChange={page => show({ page })}
       handleCancelOrderClose={() => selectOrder(undefined)}
       handleCancelOrderSuccess={lookAgain}
     />
