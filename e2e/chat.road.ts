@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { OffersAnswer } from '@/features/p2p/offers/records';
+import { exampleFile } from '../sandbox/exampleFiles';
 import { expect, type SandboxControl, test } from './fixtures';
-
-const picture = {
-  name: 'receipt.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
 
 /** Linh buys a little bitcoin from minhanh, whom a person plays too. */
 async function openTrade(sandbox: SandboxControl, buyer: Page) {
@@ -55,7 +47,7 @@ test('two people write, a payment is proven, and the end of the trade closes the
   await phone.getByRole('button', { name: 'Add a picture' }).click();
   const chooser = phone.waitForEvent('filechooser');
   await phone.getByTestId('choose-document').click();
-  await (await chooser).setFiles(picture);
+  await (await chooser).setFiles(exampleFile('receipt.png'));
   await phone.getByRole('radio', { name: 'This is the receipt of my payment' }).click();
   await phone.getByRole('button', { name: 'Send' }).click();
   await expect(messages.getByTestId('chat-image-item')).toBeVisible();

@@ -1,6 +1,5 @@
+import { exampleFile } from '../sandbox/exampleFiles';
 import { expect, test } from './fixtures';
-
-const document = { name: 'passport.png', mimeType: 'image/png', buffer: Buffer.from('a picture') };
 
 for (const face of ['website', 'phone'] as const)
   test(`${face}: somebody asks to trade in another country and sees the answer as it comes`, async ({
@@ -18,7 +17,7 @@ for (const face of ['website', 'phone'] as const)
       page.waitForEvent('filechooser'),
       page.getByRole('button', { name: 'Choose a picture' }).click(),
     ]);
-    await chooser.setFiles(document);
+    await chooser.setFiles(exampleFile('passport.png'));
     await expect(page.getByText('passport.png')).toBeVisible();
     await page.getByTestId('document-type').click();
     await page.getByRole('option', { name: 'Passport' }).click();

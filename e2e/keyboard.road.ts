@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { exampleFile } from '../sandbox/exampleFiles';
 import { expect, test } from './fixtures';
 
 /** Whether what has the focus can be seen, instead of lying below something else, such as a bar that stays. */
@@ -70,7 +71,7 @@ test('in the catalogue files arrive, menus let the keyboard go on, and a day can
   await website.goto('/catalogue#FileUpload');
   const chooser = website.waitForEvent('filechooser');
   await website.getByRole('button', { name: 'Choose a picture' }).click();
-  await (await chooser).setFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
+  await (await chooser).setFiles(exampleFile('receipt.png'));
   const sent = website.getByRole('main').getByRole('button', { name: 'receipt.png' });
   await expect(sent).toBeEnabled();
   await expect(website.getByText(/wasn't uploaded/)).toBeHidden();

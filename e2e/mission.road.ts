@@ -1,14 +1,6 @@
 import type { Locator } from '@playwright/test';
+import { exampleFile } from '../sandbox/exampleFiles';
 import { expect, test } from './fixtures';
-
-const picture = {
-  name: 'proof.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
 
 test('a mission goes from its offer to paid work, with a refused proof on the way', async ({
   sandbox,
@@ -33,7 +25,7 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   const upload = async (button: Locator) => {
     const chooser = arjun.waitForEvent('filechooser');
     await button.click();
-    await (await chooser).setFiles(picture);
+    await (await chooser).setFiles(exampleFile('proof.png'));
   };
   await upload(arjun.getByTestId('upload-application'));
   await expect(arjun.getByText('Your application is being read.')).toBeVisible();

@@ -1,3 +1,4 @@
+import { exampleFile } from '../sandbox/exampleFiles';
 import { expect, test } from './fixtures';
 
 test('somebody registers, puts a product on sale, and sees a customer pay for it', async ({ sandbox, open }) => {
@@ -10,8 +11,8 @@ test('somebody registers, puts a product on sale, and sees a customer pay for it
   await shop.getByText('Vietnam', { exact: true }).last().click();
   const picker = shop.waitForEvent('filechooser');
   await shop.getByRole('button', { name: 'Choose a file' }).click();
-  await (await picker).setFiles({ name: 'certificate.png', mimeType: 'image/png', buffer: Buffer.from('paper') });
-  await expect(shop.getByRole('link', { name: 'certificate.png' })).toBeVisible();
+  await (await picker).setFiles(exampleFile('certificate.pdf'));
+  await expect(shop.getByRole('link', { name: 'certificate.pdf' })).toBeVisible();
   await shop.getByRole('button', { name: 'Send registration' }).click();
   await expect(shop.getByText(/^We're checking your business/)).toBeVisible();
 

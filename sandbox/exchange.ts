@@ -7,7 +7,7 @@ import { makeClock } from './core/clock';
 import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
 import { guardDoor } from './core/door';
-import { makeFiles } from './core/files';
+import { MOST_MEGABYTES, makeFiles } from './core/files';
 import { addressWithoutMarks, inLanguage, languageOf } from './core/languages';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
@@ -30,7 +30,7 @@ export async function openExchange(options: SandboxOptions) {
     exposeHeadRoutes: false,
     rewriteUrl: ({ url = '/' }) => addressWithoutMarks(url),
   });
-  await api.register(multipart);
+  await api.register(multipart, { limits: { fileSize: (MOST_MEGABYTES.video + 1) * 1024 * 1024 } });
   const clock = makeClock({ start: options.start });
   const random = makeRandom(options.seed);
   const users = makeUsers();

@@ -1,3 +1,4 @@
+import { exampleFile, formWith } from './exampleFiles';
 import { openExchange } from './exchange';
 import { marketPrices } from './market';
 import { customers } from './merchant/owner/customers';
@@ -21,7 +22,12 @@ export async function openTestExchange(start = '2026-03-01') {
   /** Asks as this person, or as a stranger. */
   const as = (username?: string) => {
     const own = username && { cookie: `session=${users.signIn(users.named(username))}` };
-    return async (method: Method, url: string, payload?: object | string, headers: Record<string, string> = {}) => {
+    return async (
+      method: Method,
+      url: string,
+      payload?: object | string | Buffer,
+      headers: Record<string, string> = {},
+    ) => {
       const answer = await api.inject({ method, url, payload, headers: { ...own, ...headers } });
       const isRecord = answer.headers['content-type']?.toString().includes('json');
       return {
@@ -35,15 +41,11 @@ export async function openTestExchange(start = '2026-03-01') {
   return {
     ...exchange,
     as,
-    /** Sends a picture of this name and gives its address. */
+    /** Sends a file of this name and gives its address. */
     upload: async (username: string, name: string, fields: Record<string, string> = {}): Promise<string> => {
-      const parts = Object.entries(fields).map(([field, value]) => `name="${field}"\r\n\r\n${value}`);
-      const file = `name="attachment"; filename="${name}"\r\ncontent-type: image/png\r\n\r\npicture`;
-      const form = [...parts, file].map(part => `--part\r\ncontent-disposition: form-data; ${part}\r\n`).join('');
-      const type = 'multipart/form-data; boundary=part';
-      const { body } = await as(username)('POST', '/api/v1/uploaded_documents', `${form}--part--`, {
-        'content-type': type,
-      });
+      const form = formWith(exampleFile(name), fields);
+      const path = name.endsWith('.mp4') ? '/api/v1/videos' : '/api/v1/uploaded_documents';
+      const { body } = await as(username)('POST', path, form.body, form.headers);
       return body.attachment_full_url;
     },
     /** Throws a switch of the operator page and gives its result. */

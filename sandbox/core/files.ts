@@ -1,12 +1,19 @@
 import { extname } from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { kindsOf, type Media, typeOfFile } from '@/platform/fileKinds';
+import { files as english } from '@/words/en/files';
+import { files as vietnamese } from '@/words/vi/files';
 import { withoutMarks } from './languages';
 import { missing, refuse } from './refuse';
 import { secretCode } from './secrets';
 import type { SandboxUser } from './users';
 
+/** The most that each may weigh. Papers are as large as pictures. */
+export const MOST_MEGABYTES = { picture: 10, video: 100 };
+
 interface UploadedFile {
   name: string;
+  /** What its own first bytes say. */
   type: string;
   content: Buffer;
   /** Ids of those who may open it: its owner, and whom the exchange has told of it. */
@@ -17,10 +24,13 @@ interface UploadedFile {
 
 /** What users upload, kept until the sandbox closes. */
 export interface Files {
-  /** Keeps the file of a form; what else the form holds stands in `fields`. */
-  receive(request: FastifyRequest): Promise<{ fields: Record<string, string>; upload: Upload }>;
-  /** By its id, or by an address of ours that ends with it. */
-  find(address: string): UploadedFile | undefined;
+  /** Keeps the file of a form if it is one of these; what else the form holds stands in `fields`. */
+  receive(
+    request: FastifyRequest,
+    takes: readonly Media[],
+  ): Promise<{ fields: Record<string, string>; upload: Upload }>;
+  /** By its id, or by an address of ours that ends with it; only where it is one of these, if any are named. */
+  find(address: string, ...media: Media[]): UploadedFile | undefined;
   /** Whoever hears of a file may open it; without a user everybody may. */
   tell(text: string, userId?: number): void;
 }
@@ -36,6 +46,21 @@ export interface Upload {
 /** What each file is known by. Nobody guesses it, and hardly another text looks like it. */
 const KEY_LENGTH = 24;
 const KEY = new RegExp(`\\b[A-Z2-9]{${KEY_LENGTH}}\\b`, 'g');
+
+const isOneOf = (media: readonly Media[], { type }: Pick<UploadedFile, 'type'>) =>
+  kindsOf(media).some(kind => kind.type === type);
+
+function checkKind(file: UploadedFile, takes: readonly Media[]) {
+  if (!isOneOf(takes, file)) {
+    const names = kindsOf(takes)
+      .map(({ name }) => name)
+      .join(', ');
+    refuse(english.file_not_taken({ names }), vietnamese.file_not_taken({ names }));
+  }
+  const megabytes = MOST_MEGABYTES[isOneOf(['video'], file) ? 'video' : 'picture'];
+  if (file.content.length > megabytes * 1024 * 1024)
+    refuse(english.file_too_large({ megabytes }), vietnamese.file_too_large({ megabytes }));
+}
 
 export const mayOpen = ({ isPublic, readers }: UploadedFile, user?: SandboxUser) =>
   isPublic || (!!user && readers.has(user.id));
@@ -68,25 +93,27 @@ export function makeFiles(api: FastifyInstance): Files {
   });
 
   return {
-    find: address => namedIn(address)[0],
+    find: (address, ...media) => namedIn(address).find(file => media.length === 0 || isOneOf(media, file)),
     tell,
-    async receive(request) {
+    async receive(request, takes) {
       const fields: Record<string, string> = {};
       let file: UploadedFile | undefined;
       // The file may stand anywhere among the fields.
       for await (const part of request.parts()) {
-        if (part.type === 'file')
+        if (part.type === 'file') {
+          const content = await part.toBuffer();
           file = {
             name: withoutMarks(part.filename),
-            type: part.mimetype,
-            content: await part.toBuffer(),
+            type: typeOfFile(content),
+            content,
             readers: new Set(request.user && [request.user.id]),
             isPublic: false,
           };
-        else fields[part.fieldname] = withoutMarks(String(part.value));
+        } else fields[part.fieldname] = withoutMarks(String(part.value));
       }
       checkNamed(JSON.stringify(fields), request.user);
       if (!file) refuse('Choose a file.', 'Hãy chọn tệp.');
+      checkKind(file, takes);
       const key = secretCode(KEY_LENGTH);
       files.set(key, file);
       const address = `/uploads/${files.size}-${key}${extname(file.name).toLowerCase()}`;

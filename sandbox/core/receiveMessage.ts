@@ -27,14 +27,14 @@ type Written = Partial<Record<string, string>>;
 
 async function read(files: Files, request: FastifyRequest): Promise<{ written: Written; upload?: Partial<Upload> }> {
   if (request.isMultipart()) {
-    const { fields, upload } = await files.receive(request);
+    const { fields, upload } = await files.receive(request, ['image']);
     return { written: fields, upload };
   }
   const written = (request.body ?? {}) as Written;
   const { file_url } = written;
   if (!file_url) return { written };
   const id = /\/uploads\/([\w.-]+)$/.exec(file_url)?.[1];
-  if (!id || !files.find(id))
+  if (!id || !files.find(id, 'image'))
     refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
   // Of what was sent only the id counts: on another host the picture could change, and learn who looks at it.
   const address = `${request.protocol}://${request.host}/uploads/${id}`;

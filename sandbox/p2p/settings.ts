@@ -1,4 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
+import { MOST_MEGABYTES } from '../core/files';
 import { said } from '../core/languages';
 import { byCountry, type Country, countries } from '../environment/countries';
 
@@ -65,8 +66,8 @@ export const tradingSettings: ServerEnv = {
   trade_not_yet_received_payment_prevent_duration_in_minute: 15,
   image_exts: ['jpg', 'jpeg', 'png', 'webp', 'heic'],
   video_exts: ['mp4', 'mov', 'webm'],
-  image_file_upload_size_limit_in_mb: 10,
-  video_file_upload_size_limit_in_mb: 100,
+  image_file_upload_size_limit_in_mb: MOST_MEGABYTES.picture,
+  video_file_upload_size_limit_in_mb: MOST_MEGABYTES.video,
 };
 
 /** What can be paid with differs between countries. */

@@ -1,8 +1,35 @@
+import { exampleFile, formWith } from '../exampleFiles';
 import { useExchange } from '../testing';
 
 const exchange = useExchange();
 const pathOf = (address: string) => new URL(address).pathname;
 const open = async (address: string, username?: string) => (await exchange.as(username)('GET', pathOf(address))).status;
+
+test.each([
+  ['/api/v1/files', ['png', 'mp4'], ['pdf', 'exe']],
+  ['/api/v1/uploaded_documents', ['png', 'mp4', 'pdf'], ['exe']],
+  ['/api/v1/videos', ['mp4'], ['png', 'pdf', 'exe']],
+  ['/api/v1/messages', ['png'], ['mp4', 'pdf', 'exe']],
+  ['/api/v1/mission_offer_applications', ['png'], ['exe']],
+])('%s takes a file for what it is, whatever it is called', async (path, taken, refused) => {
+  const fields = { receiver_username: 'chidi', mission_offer_id: '12' };
+  const send = (kind: string) => {
+    const { body, headers } = formWith(
+      { ...exampleFile(`photo.${kind}`), name: 'photo.png', mimeType: 'image/png' },
+      fields,
+    );
+    return exchange.as('linh')('POST', path, body, headers);
+  };
+  for (const kind of taken) expect([kind, (await send(kind)).status]).toEqual([kind, 200]);
+  for (const kind of refused) {
+    const { status, body } = await send(kind);
+    expect([kind, status, body.message]).toEqual([
+      kind,
+      422,
+      expect.stringMatching(/^We can't open this file. Choose/),
+    ]);
+  }
+});
 
 test('papers open for their owner alone, and no address of them helps anybody else', async () => {
   const paper = await exchange.upload('linh', 'passport.png');

@@ -18,8 +18,8 @@ export const basicDocuments: SandboxFeature = sandbox => {
   const { api, clock, files } = sandbox;
   const { handIn } = papers(sandbox);
 
-  /** Nobody hands in an address that was never an upload. */
-  const isUpload = (address: string) => files.find(address.split('/').pop() ?? '') !== undefined;
+  /** Nobody hands in an address that was never uploaded as a picture. */
+  const isPicture = (address: string) => files.find(address, 'image', 'heic') !== undefined;
 
   function checkPerson({ first_name, last_name, date_of_birth, id_number }: Partial<BasicDocumentValues>) {
     if (![first_name, last_name, date_of_birth, id_number].every(text => text?.trim()))
@@ -37,7 +37,7 @@ export const basicDocuments: SandboxFeature = sandbox => {
       .map(([type, field]) => [type, given[field]] as const)
       .filter((one): one is [string, string] => Boolean(one[1]));
     if (pictures.length === 0) refuse('Add a photo.', 'Hãy thêm ảnh.');
-    if (!pictures.every(([, address]) => isUpload(address)))
+    if (!pictures.every(([, address]) => isPicture(address)))
       refuse("We don't have this photo. Upload it again.", 'Chưa có ảnh này. Hãy tải lại.');
     if (given.id_document_url) {
       checkPerson(given);

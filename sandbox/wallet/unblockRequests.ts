@@ -7,7 +7,7 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 export const unblockRequests: SandboxFeature = ({ api, files, operator }) => {
   api.post<{ Body: Partial<UnblockBalanceRequest> }>('/api/v1/unblock_balance_requests', async request => {
     const { record } = signedIn(request);
-    const selfie = files.find(request.body.image_url?.split('/').pop() ?? '');
+    const selfie = files.find(request.body.image_url ?? '', 'image', 'heic');
     if (!selfie) refuse('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.');
     operator.send({
       kind: 'mail',

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File } from 'expo-file-system';
+import { File, FileMode } from 'expo-file-system';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { BEGINNING, typeOfFile } from './fileKinds';
 import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
 
@@ -8,15 +9,32 @@ interface Chosen {
   uri: string;
   fileName?: string | null;
   name?: string;
-  mimeType?: string;
   fileSize?: number;
   size?: number;
   exif?: Record<string, unknown> | null;
 }
 
-async function toPicked({ uri, mimeType, exif, ...chosen }: Chosen): Promise<PickedFile> {
+/** Checked for browsers, where files have none of this, the package's types lack it. */
+interface LocalCopy {
+  exists: boolean;
+  delete(): void;
+  open(mode: FileMode): { readBytes(length: number): Uint8Array; close(): void };
+}
+const copyAt = (uri: string) => new File(uri) as unknown as LocalCopy;
+
+/** Films are large: no more is read of them than what tells their kind. */
+function typeOf(uri: string) {
+  const file = copyAt(uri).open(FileMode.ReadOnly);
+  try {
+    return typeOfFile(file.readBytes(BEGINNING));
+  } finally {
+    file.close();
+  }
+}
+
+async function toPicked({ uri, exif, ...chosen }: Chosen): Promise<PickedFile> {
   const name = chosen.name ?? chosen.fileName ?? uri.split('/').at(-1) ?? 'file';
-  const type = mimeType ?? 'application/octet-stream';
+  const type = typeOf(uri);
   return {
     name,
     type,
@@ -35,10 +53,10 @@ async function openCamera(media: 'images' | 'videos') {
 }
 
 export const { pickFiles, forgetFile }: FilePicker = {
-  async pickFiles(from, { several = false } = {}) {
+  async pickFiles(from, { several = false, types } = {}) {
     const { assets } =
       from === 'documents'
-        ? await getDocumentAsync({ multiple: several })
+        ? await getDocumentAsync({ multiple: several, type: types })
         : from === 'camera' || from === 'film'
           ? await openCamera(from === 'film' ? 'videos' : 'images')
           : await launchImageLibraryAsync({
@@ -50,8 +68,7 @@ export const { pickFiles, forgetFile }: FilePicker = {
   },
   // Whatever was chosen or taken lies in the app's own cache, as a copy.
   forgetFile({ address }) {
-    // Checked for browsers, where files have neither, the package's types lack both.
-    const copy = new File(address) as unknown as { exists: boolean; delete(): void };
+    const copy = copyAt(address);
     if (copy.exists) copy.delete();
   },
 };

@@ -300,7 +300,7 @@ interface AppleAccount {
 
 export interface PickedFile {
   name: string;
-  /** The kind, such as "image/jpeg". */
+  /** The kind, such as "image/jpeg": what its first bytes say, whatever it is called. */
   type: string;
   size: number;
   /** Where the app can show it from. */
@@ -317,11 +317,11 @@ export type OnProgress = (share: number) => void;
 export interface FilePicker {
   /**
    * Lets the user choose; an empty list when they go back. "camera" takes a new picture, "film" a new video; both fail
-   * where the camera can't be used.
+   * where the camera can't be used. Of documents only those of the given types are offered.
    */
   pickFiles(
     from: 'images' | 'videos' | 'camera' | 'film' | 'documents',
-    options?: { several?: boolean },
+    options?: { several?: boolean; types?: string[] },
   ): Promise<PickedFile[]>;
   /** Removes the app's own copy of a file that is no longer shown or sent. What the user chose it from stays. */
   forgetFile(file: Pick<PickedFile, 'address'>): void;

@@ -42,6 +42,12 @@ jest.mock('@/core/socket/connection', () => ({
 // The phone's fast list measures its rows, which have no size here.
 jest.mock('@/platform/FastList', () => ({ FastList: require('react-native').FlatList }));
 
+// Whatever a test chooses is a good picture.
+jest.mock('@/platform/pictures', () => ({
+  __esModule: true,
+  lookAtPicture: async () => ({ width: 1200, height: 900, isDark: false }),
+}));
+
 // Nothing moves in a test.
 jest.mock('@/platform/motion', () => ({ isMotionWelcome: () => false }));
 

@@ -13,7 +13,7 @@ export const applications: SandboxFeature = sandbox => {
 
   api.post(PATH, async request => {
     const user = signedIn(request);
-    const { fields, upload } = await files.receive(request);
+    const { fields, upload } = await files.receive(request, ['image', 'pdf', 'video']);
     const offer = book.find(fields.mission_offer_id ?? '');
     return { filename: upload.filename, ...all.apply(offer, user, upload.attachment_full_url).facts };
   });

@@ -1,4 +1,5 @@
 import type { MissionOffer } from '@/features/missions/records';
+import { exampleFile, formWith } from '../../exampleFiles';
 import { useExchange } from '../../testing';
 import { missionBook } from './missionBook';
 
@@ -95,9 +96,8 @@ test('who applies with a file hears of it after a while, and the strict one take
     (await exchange.as('linh')('GET', `/api/v1/mission_offers/${id}`)).body;
   const answers = { 12: 'approved', 9: 'rejected' };
   for (const [id, answer] of Object.entries(answers)) {
-    const form = `--part\r\ncontent-disposition: form-data; name="mission_offer_id"\r\n\r\n${id}\r\n--part\r\ncontent-disposition: form-data; name="attachment"; filename="me.png"\r\ncontent-type: image/png\r\n\r\npicture\r\n--part--`;
-    const type = { 'content-type': 'multipart/form-data; boundary=part' };
-    const apply = () => exchange.as('linh')('POST', '/api/v1/mission_offer_applications', form, type);
+    const form = formWith(exampleFile('me.png'), { mission_offer_id: id });
+    const apply = () => exchange.as('linh')('POST', '/api/v1/mission_offer_applications', form.body, form.headers);
     expect((await apply()).body).toMatchObject({ status: 'reviewing', username: 'linh' });
     expect((await apply()).status).toBe(422);
     expect((await offerOf(Number(id))).current_user_application?.status).toBe('reviewing');

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { uploadNewFile } from '@/core/file-upload/actions';
+import { lookAtFile } from '@/core/file-upload/lookAtFile';
 import type { UploadAnswer } from '@/core/file-upload/records';
+import { failureOf } from '@/core/http/failureOf';
 import { dispatchAction } from '@/core/store/current';
 import { translate } from '@/i18n/translate';
+import { kindsOf, type Media } from '@/platform/fileKinds';
 import { pickFiles } from '@/platform/filePicker';
-import type { PickedFile } from '@/platform/records';
 import { Icon } from '../classic/Icon';
 import { PlainText } from '../classic/PlainText';
 import { ProgressBar } from '../classic/ProgressBar';
+import { Button } from '../kit/Button';
 import { COLORS } from '../kit/config/colors';
 import { Spin } from '../kit/Spin';
 
@@ -20,25 +23,29 @@ export interface FileUploadProps {
   fileNameField?: string;
   name?: string;
   type?: 'image' | 'video' | 'document';
-  /** Says why a file can't be taken, before it is sent. */
-  faultOf?(file: PickedFile): Promise<string | undefined>;
-  /** Told when a file leaves, and when it has arrived or failed: its form had better wait. */
-  onSending?(isSending: boolean): void;
+  /** What a document can be. */
+  takes?: readonly Media[];
+  /** The most that a file may weigh, where that is less than elsewhere. */
+  megabytes?: number;
+  /** Its form had better wait while a file is on its way, and until one that wasn't taken is replaced or removed. */
+  onStanding?(standing: Standing): void;
+  /** Lets the user take the file away again. */
+  onRemove?(): void;
   onUploadSuccess?(answer: UploadAnswer): void;
   hasError?: boolean;
   message?: string;
   testID?: string;
 }
 
+export type Standing = 'sending' | 'refused' | 'done';
+
 const SOURCES = { image: 'images', video: 'videos', document: 'documents' } as const;
 
-interface State {
-  status: 'empty' | 'sending' | 'sent' | 'failed';
-  fileName?: string;
-  /** Where the chosen file can be seen. */
-  address?: string;
-  /** Why it wasn't sent. */
-  fault?: string;
+/** The file that the form has, or that is on its way. */
+interface Shown {
+  name: string;
+  /** Where it can be seen. */
+  address: string;
 }
 
 /** Takes a file of the user's to the server. */
@@ -48,73 +55,92 @@ export function FileUpload({
   name = 'attachment',
   fileNameField = name,
   type = 'image',
-  faultOf,
-  onSending,
+  takes = type === 'video' ? ['video'] : ['image'],
+  megabytes,
+  onStanding,
+  onRemove,
   onUploadSuccess,
   hasError,
   message,
   testID,
 }: FileUploadProps) {
-  const [{ status, fileName, address, fault }, setState] = useState<State>({ status: 'empty' });
+  const [sent, setSent] = useState<Shown>();
+  const [leaving, setLeaving] = useState<Shown>();
+  /** Why the last one wasn't taken. What was there before stays. */
+  const [fault, setFault] = useState<string>();
   const [progress, setProgress] = useState(0);
+  const refuse = (why: string) => {
+    setFault(why);
+    onStanding?.('refused');
+  };
 
   const choose = async () => {
-    const [file] = await pickFiles(SOURCES[type]);
+    const [file] = await pickFiles(SOURCES[type], { types: kindsOf(takes).map(kind => kind.type) });
     if (!file) return;
-    const found = await faultOf?.(file);
-    if (found) return setState({ status: 'failed', fileName: file.name, fault: found });
+    const { fault: found } = await lookAtFile(file, { takes, megabytes });
+    if (found) return refuse(found);
     const data = new FormData();
     // Servers read a form in order: what the file belongs to stands before it.
     for (const [key, value] of Object.entries(extraData)) data.append(key, value);
     data.append(fileNameField, file.part, file.name);
-    const { address } = file;
-    setState({ status: 'sending', fileName: file.name, address });
+    const { name, address } = file;
+    setFault(undefined);
+    setLeaving({ name, address });
     setProgress(0);
-    onSending?.(true);
+    onStanding?.('sending');
     dispatchAction(
       uploadNewFile({
         path,
         data,
         onProgress: setProgress,
         onSuccess: answer => {
-          setState({ status: 'sent', fileName: answer.filename ?? file.name, address });
+          setSent({ name: answer.filename ?? name, address });
+          onStanding?.('done');
           onUploadSuccess?.(answer);
         },
-        onError: () => setState({ status: 'failed', fileName: file.name, address }),
-        onCompleted: () => onSending?.(false),
+        onError: error => {
+          const { status, message } = failureOf(error);
+          refuse(status === 422 ? message : translate('ui_upload_failed'));
+        },
+        onCompleted: () => setLeaving(undefined),
       }),
     );
   };
+  const remove = () => {
+    setSent(undefined);
+    setFault(undefined);
+    onStanding?.('done');
+    onRemove?.();
+  };
 
-  const isWrong = hasError || status === 'failed';
-  const note = status === 'failed' ? (fault ?? translate('ui_upload_failed')) : hasError && message;
+  const shown = leaving ?? sent;
+  const note = fault ?? (hasError && message);
   return (
     <View>
       <Pressable
         testID={testID}
         role="button"
-        disabled={status === 'sending'}
-        aria-busy={status === 'sending'}
+        disabled={!!leaving}
+        aria-busy={!!leaving}
         onPress={choose}
-        style={[styles.field, isWrong && styles.wrong]}
+        style={[styles.field, (hasError || fault) && styles.wrong]}
       >
-        {address && type === 'image' && <Image source={{ uri: address }} style={styles.picture} />}
+        {shown && type === 'image' && <Image source={{ uri: shown.address }} style={styles.picture} />}
         <View style={styles.words}>
-          <PlainText color={fileName ? 'base' : 'primaryA'} clampLines={1} webSelectable={false}>
-            {fileName ?? translate(`ui_choose_${type}`)}
+          <PlainText color={shown ? 'base' : 'primaryA'} clampLines={1} webSelectable={false}>
+            {shown?.name ?? translate(`ui_choose_${type}`)}
           </PlainText>
-          {status === 'sending' && progress > 0 && <ProgressBar size="xs" value={progress * 100} />}
+          {leaving && progress > 0 && <ProgressBar size="xs" value={progress * 100} />}
         </View>
-        {status === 'sending' ? (
-          <Spin />
-        ) : (
-          <Icon icon={status === 'sent' ? 'tick' : 'upload'} size={20} color="primaryA" />
-        )}
+        {leaving ? <Spin /> : <Icon icon={sent ? 'tick' : 'upload'} size={20} color="primaryA" />}
       </Pressable>
       {note && (
         <PlainText size={13} color="red500" style={styles.note}>
           {note}
         </PlainText>
+      )}
+      {onRemove && !leaving && (sent || fault) && (
+        <Button type="text" size="small" title={translate('ui_clear')} onPress={remove} style={styles.remove} />
       )}
     </View>
   );
@@ -138,4 +164,5 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1, gap: 6 },
   picture: { width: 40, height: 40, borderRadius: 4 },
   note: { marginTop: 6 },
+  remove: { alignSelf: 'flex-start' },
 });

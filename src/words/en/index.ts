@@ -12,6 +12,7 @@ export const later = {
   company: async () => (await import('./company')).company,
   coreStatuses: async () => (await import('./coreStatuses')).coreStatuses,
   distributors: async () => (await import('./distributors')).distributors,
+  files: async () => (await import('./files')).files,
   forum: async () => (await import('./forum')).forum,
   home: async () => (await import('./home')).home,
   homeLandings: async () => (await import('./homeLandings')).homeLandings,

@@ -204,8 +204,6 @@ export const launchpadMining = {
   room_invitation: 'Mine KOVRA with me on Vantorix.',
   room_search_friend: 'Search by username',
   room_picture: 'Picture of the room (optional)',
-  room_picture_wrong_kind: ({ kinds }: Values<'kinds'>) => `Choose a picture of one of these types: ${kinds}.`,
-  room_picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Choose a picture of up to ${megabytes} MB.`,
   room_private: 'Private room',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
     `Members: ${members} · Reward: ${reward} KOVRA`,

@@ -280,7 +280,6 @@ export const p2pTrading = {
   chat_open_picture: 'See the whole picture',
   chat_add_picture: 'Add a picture',
   chat_another_picture: 'Choose another picture',
-  picture_too_large: ({ megabytes }: Values<'megabytes'>) => `This picture is too large. The most is ${megabytes} MB.`,
   chat_contact_warning:
     'Is that a phone number, an email address or another chat app? We can only help with what you agree on here.',
   chat_no_contact: "No, it's something else",

@@ -287,12 +287,6 @@ export const verification = {
   document_choose_other_video: 'Choose another video',
   document_your_photo: 'Your photo',
   document_your_video: 'Your video',
-  document_no_image: ({ kinds }: Values<'kinds'>) =>
-    `We can't open this file as a photo. Choose one of these: ${kinds}.`,
-  document_no_video: ({ kinds }: Values<'kinds'>) =>
-    `We can't open this file as a video. Choose one of these: ${kinds}.`,
-  document_too_large: ({ megabytes }: Values<'megabytes'>) =>
-    `This file is too large. Choose one of up to ${megabytes} MB.`,
   document_no_camera: "We can't use your camera. Allow it in your settings, or choose a photo.",
   document_too_dark: 'This photo looks too dark to read. Take it again in better light.',
   document_too_blurred: 'This photo looks blurred. Hold your phone still and take it again.',

@@ -206,8 +206,6 @@ export const launchpadMining: Translated<typeof english> = {
   room_invitation: 'Cùng mình đào KOVRA trên Vantorix nhé.',
   room_search_friend: 'Tìm theo tên người dùng',
   room_picture: 'Ảnh phòng (không bắt buộc)',
-  room_picture_wrong_kind: ({ kinds }: Values<'kinds'>) => `Vui lòng chọn ảnh thuộc một trong các loại: ${kinds}.`,
-  room_picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Vui lòng chọn ảnh không quá ${megabytes} MB.`,
   room_private: 'Phòng riêng',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
     `Thành viên: ${members} · Phần thưởng: ${reward} KOVRA`,

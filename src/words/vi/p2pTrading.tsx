@@ -285,7 +285,6 @@ export const p2pTrading: Translated<typeof english> = {
   chat_open_picture: 'Xem toàn bộ ảnh',
   chat_add_picture: 'Thêm ảnh',
   chat_another_picture: 'Chọn ảnh khác',
-  picture_too_large: ({ megabytes }: Values<'megabytes'>) => `Ảnh này quá lớn. Tối đa là ${megabytes} MB.`,
   chat_contact_warning:
     'Đó có phải số điện thoại, email hay ứng dụng chat khác không? Chúng tôi chỉ giúp được với những gì hai bên thỏa thuận tại đây.',
   chat_no_contact: 'Không, đó là nội dung khác',

@@ -288,12 +288,6 @@ export const verification: Translated<typeof english> = {
   document_choose_other_video: 'Chọn video khác',
   document_your_photo: 'Ảnh của bạn',
   document_your_video: 'Video của bạn',
-  document_no_image: ({ kinds }: Values<'kinds'>) =>
-    `Không mở được tệp này dưới dạng ảnh. Hãy chọn một trong các loại: ${kinds}.`,
-  document_no_video: ({ kinds }: Values<'kinds'>) =>
-    `Không mở được tệp này dưới dạng video. Hãy chọn một trong các loại: ${kinds}.`,
-  document_too_large: ({ megabytes }: Values<'megabytes'>) =>
-    `Tệp này quá lớn. Hãy chọn tệp không quá ${megabytes} MB.`,
   document_no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong phần cài đặt của máy hoặc chọn ảnh có sẵn.',
   document_too_dark: 'Ảnh có vẻ quá tối nên khó đọc. Hãy chụp lại ở nơi sáng hơn.',
   document_too_blurred: 'Ảnh có vẻ bị mờ. Hãy giữ yên điện thoại và chụp lại.',

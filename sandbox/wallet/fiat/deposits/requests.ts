@@ -97,7 +97,7 @@ export const depositRequests: SandboxFeature = sandbox => {
     if (status === 'ownership_verifying') return true;
     if (status !== 'locked_due_to_unverified_ownership') throw tooLate();
     const [, file = ''] = /\/uploads\/([^/]+)$/.exec(request.body.ownership_proof_url ?? '') ?? [];
-    if (!files.find(file)) refuse('Upload the video again.', 'Hãy tải video lên lại.');
+    if (!files.find(file, 'video')) refuse('Upload the video again.', 'Hãy tải video lên lại.');
     book.move(deposit, 'ownership_verifying', ownershipProven);
     return true;
   });

@@ -42,7 +42,12 @@ test.each(['pending', 'approved'] as const)(
 );
 
 test('a registration says what is missing, and is sent with the certificate', async () => {
-  const file = { name: 'certificate.pdf', part: new Blob(['paper']), address: 'blob:1' } as unknown as PickedFile;
+  const file = {
+    name: 'certificate.pdf',
+    type: 'application/pdf',
+    part: new Blob(['paper']),
+    address: 'blob:1',
+  } as unknown as PickedFile;
   jest.spyOn(picker, 'pickFiles').mockResolvedValue([file]);
   const { moves } = openPage(
     { ...create, features: [...create.features, fileUploadFeature] },

@@ -8,7 +8,7 @@ import { PlainText } from '@/ui/classic/PlainText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { FileUpload, type FileUploadProps } from '@/ui/shared/FileUpload';
 
-interface Props extends Pick<FileUploadProps, 'path' | 'type' | 'testID'> {
+interface Props extends Pick<FileUploadProps, 'path' | 'type' | 'takes' | 'testID'> {
   name: string;
   label: string;
   /** Which of the addresses of an uploaded file the form keeps. */

@@ -97,7 +97,7 @@ test('where a proof is needed it comes after the account, and can be taken back'
   pick.mockResolvedValue([{ ...file, name: 'film.mp4', type: 'video/mp4', size: 1 }]);
   const upload = { filename: 'film.mp4', attachment_full_url: 'https://x/film.mp4' };
   server.answers('/api/v1/files', upload, { method: 'POST' });
-  fireEvent.press(screen.getByRole('button', { name: 'film.mp4' }));
+  fireEvent.press(screen.getByRole('button', { name: /^Choose/ }));
   await waitFor(() => expect(verify).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Remove this file' }));
   expect(verify).toBeDisabled();

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
 import { setCurrentUser } from '@/core/session/actions';
 import { currentUserSlice } from '@/core/session/slice';
 import * as filePicker from '@/platform/filePicker';
@@ -34,7 +33,6 @@ test('who has no code asks with a selfie, waits, and can say how it went', async
   press('Send request');
   expect(await screen.findByText('Add your selfie.')).toBeOnTheScreen();
 
-  jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 1200, height: 900 } as never);
   jest
     .spyOn(filePicker, 'pickFiles')
     .mockResolvedValue([{ name: 'me.jpg', type: 'image/jpeg', part: new Blob(), size: 90_000, address: '' }]);

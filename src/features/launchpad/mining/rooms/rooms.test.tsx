@@ -224,7 +224,7 @@ test('a room waits for its picture', async () => {
   server.answers(`${path}/room_templates`, [kind]);
   const picture = { filename: 'us.png', attachment_full_url: 'https://x/us.png' };
   server.answers('/api/v1/files', picture, { method: 'POST', delay: 300 });
-  const file = { name: 'us.png', size: 1, address: 'blob:us', part: new Blob() };
+  const file = { name: 'us.png', type: 'image/png', size: 1, address: 'blob:us', part: new Blob() };
   jest.spyOn(filePicker, 'pickFiles').mockResolvedValue([file as PickedFile]);
   fireEvent.press(await screen.findByTestId('create-new-mining-room'));
   fireEvent.press(await screen.findByTestId('room-picture'));

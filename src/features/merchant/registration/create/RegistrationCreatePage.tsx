@@ -56,6 +56,7 @@ export function RegistrationCreatePage() {
             address="attachment_url"
             path="/api/v1/uploaded_documents"
             type="document"
+            takes={['image', 'pdf']}
             label={translate('business_certificate')}
           />
           <WordsField

@@ -6,11 +6,14 @@ import type { Mission } from '../../records';
 import { DialogWithReason } from './DialogWithReason';
 import { CompleteMissionConfirmDialog } from './dialogs';
 
+/** Work that is handed in again is asked about anew: no dialog of the last time comes back with it. */
+export const RequesterCommands = ({ mission }: { mission: Mission }) =>
+  mission.status === 'reviewing' ? <Decision mission={mission} /> : null;
+
 /** The work was handed in: it is paid, or something is missing. */
-export function RequesterCommands({ mission }: { mission: Mission }) {
+function Decision({ mission }: { mission: Mission }) {
   const [opened, setOpened] = useState<'changes' | 'complete'>();
   const close = () => setOpened(undefined);
-  if (mission.status !== 'reviewing') return null;
   return (
     <View style={styles.commands}>
       <Button

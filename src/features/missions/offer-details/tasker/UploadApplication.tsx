@@ -37,6 +37,7 @@ export function UploadApplication({ missionOfferId, currentUserApplication }: Pr
       <FileUpload
         testID="upload-application"
         type="document"
+        takes={['image', 'pdf', 'video']}
         path="/api/v1/mission_offer_applications"
         extraData={{ mission_offer_id: String(missionOfferId) }}
         fileNameField="attachment"

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { lookAtFile } from '@/core/file-upload/lookAtFile';
 import type { TextKey } from '@/i18n/words';
 import { pickFiles } from '@/platform/filePicker';
 import type { PickedFile } from '@/platform/records';
@@ -35,8 +34,8 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
   // The error is that of the last document anywhere in the app.
   const [hasFailed, setFailed] = useState(false);
   const [progress, setProgress] = useState(0);
-  const megabytes = useServerEnv('image_file_upload_size_limit_in_mb', 10);
-  const isTooLarge = file !== undefined && file.size > megabytes * 1024 * 1024;
+  /** Why the last chosen file can't be sent. What was there before stays. */
+  const [fault, setFault] = useState<string>();
 
   /** The servers read a form in order: what the file belongs to stands before it. */
   const toForm = () => {
@@ -60,11 +59,14 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
     setConfirmed,
     isSending: submitting,
     progress,
-    isComplete: file !== undefined && isConfirmed !== undefined && !isTooLarge,
-    problem: isTooLarge ? translate('picture_too_large', { megabytes }) : hasFailed && error,
+    isComplete: file !== undefined && isConfirmed !== undefined && !fault,
+    problem: fault ?? (hasFailed && error),
     async choose() {
       const [chosen] = await pickFiles('images');
       if (!chosen) return;
+      const look = await lookAtFile(chosen, { takes: ['image'] });
+      setFault(look.fault);
+      if (look.fault) return;
       setFile(chosen);
       setFailed(false);
     },

@@ -12,7 +12,6 @@ import { FileUpload } from '@/ui/shared/FileUpload';
 import { VerificationPage } from '../../VerificationPage';
 import type { BankVerificationValues } from '../records';
 import { FormMessages } from './FormMessages';
-import { proofFault } from './proofFault';
 import type { StageProps } from './stage';
 
 /** A picture or a recording that shows whose the account is. */
@@ -57,7 +56,7 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
       ) : (
         <FileUpload
           type="document"
-          faultOf={proofFault}
+          takes={['image', 'heic', 'video']}
           onUploadSuccess={({ attachment_full_url = null, filename }) =>
             keep(attachment_full_url, filename ?? translate('bank_proof'))
           }

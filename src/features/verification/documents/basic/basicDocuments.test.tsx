@@ -76,7 +76,9 @@ test('somebody new hands in an ID; nothing is lost by a dark photo, a broken lin
   await press('Send it again');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
   await take('ticket.pdf');
-  expect(await screen.findByText(/^We can't open this file as a photo/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText("We can't open this file. Choose one of these: JPG, PNG, WEBP, HEIC."),
+  ).toBeOnTheScreen();
   await press('Next');
 
   fireEvent.changeText(await screen.findByLabelText('Last name'), 'Tran');

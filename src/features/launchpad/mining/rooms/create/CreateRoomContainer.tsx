@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { createMiningRoom, miningRoomTemplates } from '../actions';
 import type { MiningRoomTemplate, NewMiningRoom } from '../records';
 import { CreateRoomView } from './CreateRoomView';
@@ -21,7 +20,6 @@ export function CreateRoomContainer({ handleCloseDialog }: { handleCloseDialog()
       {...{ templates, error, handleMiningRoomTemplateSelect, handleCreateMiningRoom }}
       loading={useSelector(selectIsLoadingTemplate)}
       uploadSizeLimitInMB={2}
-      imageExts={useServerEnv('image_exts', [])}
       onLoad={() => void dispatch(miningRoomTemplates.request())}
     />
   );

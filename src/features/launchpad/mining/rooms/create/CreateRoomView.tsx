@@ -7,13 +7,12 @@ import { FieldLabel } from '@/ui/classic/FieldLabel';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
-import { FileUpload } from '@/ui/shared/FileUpload';
+import { FileUpload, type Standing } from '@/ui/shared/FileUpload';
 import type { TemplateChoice } from '../actions';
 import { calculateRuleUrl } from '../articles';
 import type { MiningRoomTemplate, NewMiningRoom } from '../records';
 import { styles } from '../styles';
 import { PrivateSwitch } from './PrivateSwitch';
-import { pictureFault } from './pictureFault';
 import { TemplateList } from './TemplateList';
 
 interface Props extends LoadedList {
@@ -21,13 +20,12 @@ interface Props extends LoadedList {
   handleMiningRoomTemplateSelect(id: MiningRoomTemplate['id']): void;
   handleCreateMiningRoom(room: NewMiningRoom): void;
   uploadSizeLimitInMB: number;
-  imageExts: string[];
 }
 
 export const CreateRoomView = withLoading({ displayWhileLoading: false })(
-  ({ templates, uploadSizeLimitInMB, imageExts, ...on }: Props) => {
+  ({ templates, uploadSizeLimitInMB, ...on }: Props) => {
     const [avatar_url, setPicture] = useState('');
-    const [isPictureOnItsWay, setPictureOnItsWay] = useState(false);
+    const [picture, setPictureStanding] = useState<Standing>('done');
     const [is_private, setPrivate] = useState(false);
     const locale = useServerEnv('locale');
     // Most people want what stands first.
@@ -40,11 +38,9 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           <FieldLabel label={translate('room_picture')} size="lg" />
           <FileUpload
             testID="room-picture"
-            faultOf={async file => {
-              setPicture(''); // the one before is gone from the field
-              return pictureFault(file, { megabytes: uploadSizeLimitInMB, kinds: imageExts });
-            }}
-            onSending={setPictureOnItsWay}
+            megabytes={uploadSizeLimitInMB}
+            onStanding={setPictureStanding}
+            onRemove={() => setPicture('')}
             onUploadSuccess={({ attachment_full_url = '' }) => setPicture(attachment_full_url)}
           />
         </View>
@@ -58,7 +54,8 @@ export const CreateRoomView = withLoading({ displayWhileLoading: false })(
           fullWidth
           testID="submit-mining-room"
           title={translate('create_room')}
-          loading={isPictureOnItsWay}
+          loading={picture === 'sending'}
+          disabled={picture === 'refused'}
           onPress={() => on.handleCreateMiningRoom({ avatar_url, is_private, mining_room_template_id: chosen.id })}
         />
       </View>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Dimensions, Image, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { setCurrentUser } from '@/core/session/actions';
 import { currentUserSlice } from '@/core/session/slice';
 import * as filePicker from '@/platform/filePicker';
@@ -21,7 +21,6 @@ test('a request needs its selfie, and one that was refused keeps what was writte
   press('Send request');
   expect(screen.getByText('Add your selfie.')).toBeOnTheScreen();
 
-  jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 1200, height: 900 } as never);
   jest
     .spyOn(filePicker, 'pickFiles')
     .mockResolvedValue([{ name: 'me.jpg', type: 'image/jpeg', part: new Blob(), size: 90_000, address: 'me.jpg' }]);

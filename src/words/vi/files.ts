@@ -1,0 +1,7 @@
+import type { Translated } from '@/i18n/table';
+import type { files as english } from '../en/files';
+
+export const files: Translated<typeof english> = {
+  file_not_taken: ({ names }) => `Không mở được tệp này. Hãy chọn một trong các loại: ${names}.`,
+  file_too_large: ({ megabytes }) => `Tệp này quá lớn. Hãy chọn tệp không quá ${megabytes} MB.`,
+};
