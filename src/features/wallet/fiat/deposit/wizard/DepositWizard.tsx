@@ -23,8 +23,9 @@ export function DepositWizard({ currency, amount }: DepositWizardProps) {
   const country = countryOfDeposit(currency);
   const useVirtualDepositAccount = Boolean(useServerEnv('country_fiat_deposits')?.[country]?.use_virtual_account);
   const { order, isOrdered } = useDepositOrder(currency);
-  const { step, entered, fiatAmount, method, ...prepared } = usePreparedDeposit(currency, isOrdered);
   const isFree = useDepositUnderWay(currency);
+  // A step that came into the history meanwhile would lead back from the deposit that is under way.
+  const { step, entered, fiatAmount, method, ...prepared } = usePreparedDeposit(currency, isOrdered || !isFree);
 
   if (isOrdered || (step !== 'input-amount' && !isFree)) return <Loading />;
   if (step === 'input-amount')
