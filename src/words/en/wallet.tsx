@@ -98,6 +98,7 @@ export const wallet = {
   cancel_withdrawal: 'Cancel withdrawal',
   cancel_withdrawal_question: 'Cancel this withdrawal?',
   cancel_withdrawal_result: "Nothing is sent, and it's all available in your wallet again.",
+  cancel_withdrawal_confirm: 'Cancel it',
   cancel_withdrawal_keep: 'Keep it',
   no_deposits: 'No deposits yet',
   to: 'To',

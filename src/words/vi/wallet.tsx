@@ -99,6 +99,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal: 'Hủy lệnh rút',
   cancel_withdrawal_question: 'Hủy lệnh rút này?',
   cancel_withdrawal_result: 'Sẽ không có gì được gửi đi và toàn bộ số tiền lại có sẵn trong ví của bạn.',
+  cancel_withdrawal_confirm: 'Hủy lệnh',
   cancel_withdrawal_keep: 'Giữ lại',
   no_deposits: 'Chưa có lệnh nạp nào',
   to: 'Đến',

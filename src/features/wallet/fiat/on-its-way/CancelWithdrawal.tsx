@@ -22,7 +22,7 @@ export function CancelWithdrawal({ onCancel, ...button }: CancelWithdrawalProps)
           title={translate('cancel_withdrawal_question')}
           body={translate('cancel_withdrawal_result')}
           cancelText={translate('cancel_withdrawal_keep')}
-          confirmText={translate('cancel_withdrawal')}
+          confirmText={translate('cancel_withdrawal_confirm')}
           onClose={close}
           onConfirm={() => {
             close();

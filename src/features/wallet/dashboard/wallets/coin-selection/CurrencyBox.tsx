@@ -34,9 +34,11 @@ export function CurrencyBox({ currency, name, icon, isCurrent, amount, isOff, on
             {name}
           </PlainText>
         </AutoStackedInlineList.Item>
-        <PlainText testID={`${currency}-currency`} size={16} color="text500">
-          {amount ?? toUpperCase(currency)}
-        </PlainText>
+        <AutoStackedInlineList.Item shrink={false}>
+          <PlainText testID={`${currency}-currency`} size={16} color="text500">
+            {amount ?? toUpperCase(currency)}
+          </PlainText>
+        </AutoStackedInlineList.Item>
       </AutoStackedInlineList>
     </Box>
   );
