@@ -13,7 +13,7 @@ for (const [face, address] of Object.entries(faces))
     await page.getByTestId('btn-send-money-to-BIDV').click();
     await sandbox.do('advance', { minutes: '0.05' });
     await expect(page.getByRole('heading', { name: 'Send your VND now' })).toBeVisible();
-    await expect(page.getByText(/^BIDV can't take this payment right now/)).toBeVisible();
+    await expect(page.getByText(/^No account at BIDV can take this payment/)).toBeVisible();
     await expect(page.getByTestId('banking-memo')).toHaveText(/^VX\d{6}$/);
 
     await page.getByRole('button', { name: 'I have paid' }).click();

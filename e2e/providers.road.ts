@@ -16,6 +16,10 @@ test('in the middle of opening a first trade Passbase sees the documents, and th
   await website.frameLocator('iframe').getByRole('button', { name: 'It is me' }).click();
   await expect(website.getByText("We're checking your documents")).toBeVisible();
   await sandbox.do('advance', { minutes: '1' });
+  // The seller takes several services.
+  await website.getByRole('combobox', { name: 'Payment method' }).click();
+  await website.getByText('PayShap', { exact: true }).click();
+  await press('Continue');
   await press('Open the trade');
   await expect(website).toHaveURL(/\/trades?\//);
 });
