@@ -34,7 +34,7 @@ export const creditBook = service(({ clock }) => {
   };
   const write = (user: SandboxUser, list: 'earned' | 'spent', credit: number, reason: string, at = clock.now()) => {
     const book = bookOf(user);
-    const created_at = new Date(at).toISOString().slice(0, 16).replace('T', ' ');
+    const created_at = new Date(at).toISOString();
     book[list].unshift({ id: ++lastId, reason, created_at, credit });
     const total = sum(book.earned);
     user.record.credit_balance = total - sum(book.spent);

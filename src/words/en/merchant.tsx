@@ -220,11 +220,11 @@ export const merchant = {
   merchant_vantorix_coin_wallet: 'Vantorix wallet',
   merchant_buy_coin: 'Buy coins now',
   merchant_deposit_coin: 'From another wallet',
-  merchant_network_fee: 'Network fee',
+  merchant_network_fee: 'Network fee, paid by the recipient',
   merchant_receives: 'Recipient gets',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
     `As soon as you have the coins, we use them to pay ${name}. You don't have to come back for that.`,
-  merchant_partner_offers: 'Or buy from a partner',
+  merchant_partner_offers: 'Buy from a partner',
   merchant_send_exactly: 'Send exactly',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
     `The rate changed before you confirmed. Nothing was taken. You now pay ${amount}.`,
@@ -248,6 +248,9 @@ export const merchant = {
   merchant_payment_processing: 'Your payment is on its way',
   merchant_payment_completed: 'Paid',
   merchant_payment_cancelled: 'This payment was cancelled',
+  merchant_pay_after_all:
+    'Do you still want to pay? Ask the shop for a new payment: the coins are ready in your wallet.',
+  merchant_open_wallet: 'Open your wallet',
   merchant_price: 'Price',
   merchant_paid_with: 'Paid with',
   merchant_payment_number: 'Payment number',
@@ -283,6 +286,8 @@ export const merchant = {
   merchant_invoice_payer_missing: 'Enter a username or an email address.',
   merchant_invoice_description: 'What is it for? (optional)',
   merchant_send_invoice: 'Send invoice',
+  merchant_check_amount:
+    'Check the amount before you hand anything out. Whoever pays by a link can change what it asks for.',
   merchant_payer: 'Payer',
 
   // A merchant's products and profile
@@ -331,6 +336,7 @@ export const merchant = {
   merchant_website_missing: 'Enter an address such as shop.com.',
   merchant_phone_missing: 'Enter a phone number on which we can reach you.',
   merchant_location_missing: 'Choose the country of your business.',
+  merchant_location_closed: "Businesses in this country can't take payments yet.",
   merchant_choose_country: 'Choose a country',
   merchant_certificate_missing: 'Upload the certificate of your business.',
   enterNumber: 'Phone number',

@@ -215,11 +215,11 @@ export const merchant: Translated<typeof english> = {
   merchant_vantorix_coin_wallet: 'Ví Vantorix',
   merchant_buy_coin: 'Mua coin ngay',
   merchant_deposit_coin: 'Từ ví khác',
-  merchant_network_fee: 'Phí mạng',
+  merchant_network_fee: 'Phí mạng, người nhận trả',
   merchant_receives: 'Người nhận được',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
     `Ngay khi bạn có coin, chúng tôi dùng số coin đó để trả cho ${name}. Bạn không cần quay lại đây.`,
-  merchant_partner_offers: 'Hoặc mua từ đối tác',
+  merchant_partner_offers: 'Mua từ đối tác',
   merchant_send_exactly: 'Gửi đúng số này',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
     `Tỷ giá đã thay đổi trước khi bạn xác nhận. Chưa có khoản nào bị trừ. Số tiền mới là ${amount}.`,
@@ -243,6 +243,9 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_processing: 'Khoản thanh toán đang được chuyển',
   merchant_payment_completed: 'Đã thanh toán',
   merchant_payment_cancelled: 'Khoản thanh toán này đã bị hủy',
+  merchant_pay_after_all:
+    'Bạn vẫn muốn trả? Hãy nhờ cửa hàng tạo khoản thanh toán mới: coin đã có sẵn trong ví của bạn.',
+  merchant_open_wallet: 'Mở ví của bạn',
   merchant_price: 'Giá',
   merchant_paid_with: 'Trả bằng',
   merchant_payment_number: 'Mã thanh toán',
@@ -278,6 +281,8 @@ export const merchant: Translated<typeof english> = {
   merchant_invoice_payer_missing: 'Vui lòng nhập tên người dùng hoặc địa chỉ email.',
   merchant_invoice_description: 'Thanh toán cho việc gì? (không bắt buộc)',
   merchant_send_invoice: 'Gửi hóa đơn',
+  merchant_check_amount:
+    'Hãy kiểm tra số tiền trước khi giao hàng. Người trả qua liên kết có thể sửa số tiền trong đó.',
   merchant_payer: 'Người thanh toán',
 
   // A merchant's products and profile
@@ -327,6 +332,7 @@ export const merchant: Translated<typeof english> = {
   merchant_website_missing: 'Nhập địa chỉ trang web, ví dụ shop.com.',
   merchant_phone_missing: 'Nhập số điện thoại để chúng tôi liên hệ với bạn.',
   merchant_location_missing: 'Chọn quốc gia nơi bạn kinh doanh.',
+  merchant_location_closed: 'Doanh nghiệp tại quốc gia này chưa thể nhận thanh toán.',
   merchant_choose_country: 'Chọn quốc gia',
   merchant_certificate_missing: 'Tải lên giấy chứng nhận đăng ký kinh doanh.',
   enterNumber: 'Số điện thoại',

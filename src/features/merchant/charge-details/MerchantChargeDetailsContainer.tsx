@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
+import { Alert } from '@/ui/classic/Alert';
 import { ReceivedNote } from '../received';
 import { ChargeFacts, MerchantPage, RecordPlace } from '../shared';
 import { loadMerchantCharge, subscribeMerchantCharge, unsubscribeMerchantCharge } from './actions';
@@ -26,6 +27,9 @@ export function MerchantChargeDetailsContainer({ match }: PageProps) {
         {charge => (
           <>
             <ReceivedNote charge={charge} isForMerchant />
+            {charge.category === 'charge' && charge.status !== 'cancelled' && (
+              <Alert variant="info">{translate('merchant_check_amount')}</Alert>
+            )}
             <ChargeFacts charge={charge} />
           </>
         )}

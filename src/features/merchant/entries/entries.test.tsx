@@ -42,7 +42,14 @@ test('a link that is refused says why', async () => {
 });
 
 test('a shop is paid by its name, once, and a refusal leaves what was typed', async () => {
-  const { moves, notices } = openPage(byName, { merchantUsername: 'chidi' }, {});
+  server.refuses('/api/v1/payer/merchants/chido', "We can't find this shop.", { status: 404 });
+  const shop = { username: 'chidi', merchant_name: 'Tea house', merchant_logo_url: null, merchant_verified: true };
+  server.answers('/api/v1/payer/merchants/chidi', shop);
+  const { moves, notices, turnTo } = openPage(byName, { merchantUsername: 'chido' }, {});
+  expect(await screen.findByText("We can't find this shop.")).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Amount')).toBeNull();
+  turnTo({ merchantUsername: 'chidi' });
+  expect(await screen.findByText('Verified merchant')).toBeOnTheScreen();
   await act(async () => press('Continue'));
   expect(screen.getByText('Enter an amount.')).toBeOnTheScreen();
 
@@ -97,7 +104,7 @@ test('a stranger reads what is to be paid, as long as it can be', async () => {
   server.answers(path, charge({ ...price, description: 'Two cups' }));
   const { moves, turnTo } = openPage(onScreen(confirmation), { ref: 'TEA7' });
   expect(await screen.findByText('Two cups')).toBeOnTheScreen();
-  expect(screen.getByTestId('charge-amount')).toHaveTextContent('25.00 USDT ~ 40,000 VND');
+  expect(screen.getByTestId('charge-amount')).toHaveTextContent('25 USDT ~ 40,000 VND');
   press('Pay');
   expect(moves).toEqual([{ type: 'root.merchantPaymentPay', payload: { ref: 'TEA7' } }]);
 

@@ -236,6 +236,18 @@ test('nobody is asked to send less than a deposit has to be', async () => {
   expect(amount.getAllByText('1 USDT')[0]).toBeOnTheScreen();
 });
 
+test('who sent too much reads it in peace: nobody takes them back to the shop', async () => {
+  const deposit = {
+    payment_method: 'deposit_coin',
+    cancelled_or_completed_redirect_url: 'https://tea.example',
+  } as const;
+  const { hear } = open(deposit);
+  await screen.findByRole('button', { name: 'I have sent the coins' });
+  hear({ status: 'completed', received_coin_amount: '30' });
+  expect(await screen.findByText(/^You sent 5 USDT more than needed/)).toBeOnTheScreen();
+  expect(button('Go to Tea house')).toBeOnTheScreen();
+});
+
 test('a deposit in another coin says how much and at which rate; part of it leaves the rest to be sent', async () => {
   const inBitcoin = {
     payment_method: 'deposit_coin',

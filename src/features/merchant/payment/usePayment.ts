@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { fetchAllCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { useIsLoggedIn } from '@/core/session';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { hasKeptCoins } from '../received';
 import {
   loadMerchantPayment,
   setShowingRedirectButton,
@@ -38,7 +39,10 @@ export function usePayment(ref: string) {
   return { charge, failed: failed?.ref === ref ? failed : undefined, load };
 }
 
-/** Who sees the charge end is taken back to the merchant. Who opens it later has been there. */
+/**
+ * Who sees the charge end is taken back to the merchant. Who opens it later has been there, and who has coins left over
+ * reads that first.
+ */
 function useWayBack(charge?: MerchantCharge) {
   const dispatch = useDispatch();
   const isEnded = charge && isOver(charge);
@@ -47,6 +51,7 @@ function useWayBack(charge?: MerchantCharge) {
     const { ref } = charge ?? {};
     const sawItOpen = before.current.ref === ref && before.current.isEnded === false;
     before.current = { ref, isEnded };
-    if (isEnded && sawItOpen) dispatch(setShowingRedirectButton({ redirectCountdownRunning: true }));
+    if (isEnded && sawItOpen && !hasKeptCoins(charge))
+      dispatch(setShowingRedirectButton({ redirectCountdownRunning: true }));
   }, [charge?.ref, isEnded]);
 }

@@ -26,5 +26,7 @@ export function useProposal(charge: MerchantCharge) {
   // Balances that are not there yet are no reason to send somebody another way.
   const [first, second = first] = methods as [PaymentMethod, PaymentMethod?];
   const method = first === 'vantorix_coin_wallet' && accounts && !covered ? second : first;
-  return { method, coin: covered ?? charge.coin_currency };
+  // Only the charge's own coin can be bought for it.
+  const coin = method === 'buy_coin' ? undefined : covered;
+  return { method, coin: coin ?? charge.coin_currency };
 }

@@ -14,6 +14,14 @@ export function missingAmount(charge: MerchantCharge): Amount {
   return Math.max(0, subtract(amountIn(charge, payingCoin(charge)), charge.received_coin_amount));
 }
 
+/** Something came in that didn't pay the charge: too much, or too late. It is the payer's. */
+export function hasKeptCoins(charge: MerchantCharge) {
+  const { status, received_coin_amount: received } = charge;
+  return (
+    Number(received) > 0 && (status === 'cancelled' || subtract(received, amountIn(charge, payingCoin(charge))) > 0)
+  );
+}
+
 /** Whole, with its code: somebody sends exactly this. */
 export const amountText = (amount: Amount, coin: string) =>
   formatCoinAmount(amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });

@@ -54,7 +54,11 @@ test('a registration says what is missing, and is sent with the certificate', as
     {},
     { doc_country: 'ng' },
   );
-  Object.assign(SERVER_ENV, { countries: ['vn', 'ng'], country_names: { ng: 'Nigeria' } });
+  Object.assign(SERVER_ENV, {
+    countries: ['in', 'ng'],
+    country_names: { in: 'India', ng: 'Nigeria' },
+    allow_payment_gateway_countries: { ng: true },
+  });
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send registration' }));
   fireEvent.changeText(screen.getByLabelText('Website:'), 'tea');
   await act(async () => send());
@@ -64,8 +68,14 @@ test('a registration says what is missing, and is sent with the certificate', as
   fireEvent.changeText(screen.getByLabelText('Website:'), 'tea.example');
   // The country of the documents is known: nobody types it.
   fireEvent.changeText(await screen.findByPlaceholderText('Phone number'), '8031234567');
+  // Where it can't work, that is said before anything else is asked for.
+  fireEvent.press(screen.getByRole('combobox'));
+  fireEvent.press(await screen.findByText('India'));
+  const closed = "Businesses in this country can't take payments yet.";
+  expect(await screen.findByText(closed)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('combobox'));
   fireEvent.press(await screen.findByText('Nigeria'));
+  await waitFor(() => expect(screen.queryByText(closed)).toBeNull());
   server.answers(
     '/api/v1/uploaded_documents',
     { filename: 'certificate.pdf', attachment_url: '/uploads/1.pdf' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
+import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
@@ -33,7 +34,7 @@ export function CreditsList({ laeCredits, error, onReload, sign, none }: Props) 
           <View style={styles.words}>
             <VText>{reason}</VText>
             <VText type="l5" color="text500">
-              {created_at}
+              {formatDateString(created_at)}
             </VText>
           </View>
           <VText bold>{`${sign}${formatNumber(credit)} ${translate('credit_user_points')}`}</VText>

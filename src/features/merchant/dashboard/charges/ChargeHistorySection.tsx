@@ -38,6 +38,7 @@ export function ChargeHistorySection() {
           onClick={() => dispatch(downloadMerchantCharges({ timeline }))}
         />
       </View>
+      <VText color="text600">{translate('merchant_check_amount')}</VText>
       <SegmentTab
         size="small"
         tabs={timelines.map(one => ({ name: translate(`merchant_timeline_${one}`) }))}

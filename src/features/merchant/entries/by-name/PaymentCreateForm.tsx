@@ -12,12 +12,12 @@ export interface PaymentValues {
 }
 
 interface Props {
-  merchantUsername: string;
+  merchantName: string;
   /** Settled when the servers have answered. */
   onSubmit(values: PaymentValues): Promise<void>;
 }
 
-export function PaymentCreateForm({ merchantUsername, onSubmit }: Props) {
+export function PaymentCreateForm({ merchantName, onSubmit }: Props) {
   const form = useFormik<PaymentValues>({
     initialValues: { amount: '', message: '' },
     validate: ({ amount }) => (Number(amount) > 0 ? {} : { amount: translate('merchant_amount_missing') }),
@@ -28,7 +28,7 @@ export function PaymentCreateForm({ merchantUsername, onSubmit }: Props) {
     <FormikProvider value={form}>
       <View style={{ gap: 16 }}>
         <Facts>
-          <Fact label={translate('receiver')}>{merchantUsername}</Fact>
+          <Fact label={translate('receiver')}>{merchantName}</Fact>
         </Facts>
         <UsdtField name="amount" label={translate('amount')} />
         <WordsField name="message" multiline numberOfLines={2} label={translate('merchant_payment_message')} />

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/store';
 import { watchMerchantPaymentCreate } from './routine';
+import { namedShop } from './slice';
 
-export const merchantPaymentCreateFeature: Feature = { routines: { watchMerchantPaymentCreate } };
+export const merchantPaymentCreateFeature: Feature = { slices: [namedShop], routines: { watchMerchantPaymentCreate } };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
-import { TradableBuyingTrade } from '@/features/p2p/my-trades/buying-trade';
+import { isBringingCoin, TradableBuyingTrade } from '@/features/p2p/my-trades/buying-trade';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -10,7 +10,10 @@ import { missingAmount, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { PartnerOffersList } from './PartnerOffersList';
 
-/** Buying the charge's coin, from another user or a company outside. As soon as it is there, it pays the charge. */
+/**
+ * Buying the charge's coin, from a company outside or from another user. As soon as it is there, it pays the charge. The few
+ * companies stand before the many users, and nobody buys twice.
+ */
 export function BuyCoinStep({ merchantPayment: charge }: { merchantPayment: MerchantCharge }) {
   useEffect(() => sendEventLog('zorv_pay_view_buy_coin_step'), []);
   return (
@@ -21,6 +24,9 @@ export function BuyCoinStep({ merchantPayment: charge }: { merchantPayment: Merc
         </VText>
         <VText color="text600">{translate('merchant_buy_guide', { name: charge.merchant_name })}</VText>
         <ReceivedNote charge={charge} />
+      </Card>
+      {!isBringingCoin(charge.trade_with_role) && <PartnerOffersList charge={charge} />}
+      <Card>
         <TradableBuyingTrade
           coinCurrency={charge.coin_currency}
           buyingAmount={missingAmount(charge)}
@@ -31,7 +37,6 @@ export function BuyCoinStep({ merchantPayment: charge }: { merchantPayment: Merc
           hideAmmSwapOption
         />
       </Card>
-      <PartnerOffersList charge={charge} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { isWebAddress } from '@/platform/allowedAddress';
 import { openURL } from '@/platform/openURL';
@@ -8,7 +9,7 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { ReceivedNote } from '../../received';
+import { hasKeptCoins, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { isOver } from '../steps';
@@ -28,11 +29,28 @@ export function RequestStatus({ charge }: { charge: MerchantCharge }) {
         </VText>
       </View>
       <ReceivedNote charge={charge} />
+      {status === 'cancelled' && hasKeptCoins(charge) && <NextStep />}
       {goBack && redirectCountdownRunning && <WayBackCountdown merchantName={url} goBack={goBack} />}
       {goBack && !redirectCountdownRunning && isOver(charge) && (
         <Button testID="btn-merchant-redirect" fullWidth title={translate('redirect_to', { url })} onPress={goBack} />
       )}
     </Card>
+  );
+}
+
+/** The coins came, and the shop has nothing. */
+function NextStep() {
+  const stateGo = useStateGo();
+  return (
+    <>
+      <VText align="center">{translate('merchant_pay_after_all')}</VText>
+      <Button
+        type="light"
+        fullWidth
+        title={translate('merchant_open_wallet')}
+        onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
+      />
+    </>
   );
 }
 

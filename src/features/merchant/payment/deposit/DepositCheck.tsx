@@ -17,12 +17,14 @@ const CHECKING = 10_000;
 export function DepositCheck({ charge }: { charge: MerchantCharge }) {
   const dispatch = useDispatch();
   const [check, setCheck] = useState<'none' | 'running' | 'over'>('none');
+  const [before, setBefore] = useState(charge.received_coin_amount);
   const handleConfirmDeposited = () => {
     dispatch(confirmCoinDeposited({ ref: charge.ref }));
+    setBefore(charge.received_coin_amount);
     setCheck('running');
   };
   if (check === 'running') return <CheckingButton onComplete={() => setCheck('over')} />;
-  const hasFoundNothing = check === 'over' && Number(charge.received_coin_amount) === 0;
+  const hasFoundNothing = check === 'over' && charge.received_coin_amount === before;
   return (
     <View style={{ gap: 12 }}>
       <Button

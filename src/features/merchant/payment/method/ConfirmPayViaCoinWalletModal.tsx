@@ -21,7 +21,7 @@ export const ConfirmPayViaCoinWalletModal = ({
     isOpened={show}
     title={translate('dialogConfirmation')}
     body={translate('pay_via_vantorix_coin_wallet_confirmation', {
-      coin_amount: formatCoinAmount(paymentCoinAmount, coin),
+      coin_amount: formatCoinAmount(paymentCoinAmount, coin, { stripInsignificantZeros: true }),
       coin_currency: displayCurrency(coin),
     })}
     {...answers}

@@ -7,6 +7,8 @@ import { SelectDropdownButton } from '@/ui/classic/SelectDropdownButton';
 export function BusinessLocationField() {
   const [{ value }, { error, touched }, { setValue }] = useField<string>('country_code');
   const countries = useServerEnv('countries', []);
+  // Nobody fills in the rest for a country in which it can't work.
+  const isShown = Boolean(error && (touched || value));
   return (
     <SelectDropdownButton
       block
@@ -18,8 +20,8 @@ export function BusinessLocationField() {
       items={countries.map(code => ({ value: code, label: <CountryLabel country={code} /> }))}
       value={value}
       onSelect={code => void setValue(code)}
-      hasError={Boolean(touched && error)}
-      message={error}
+      hasError={isShown}
+      message={isShown && error}
     />
   );
 }

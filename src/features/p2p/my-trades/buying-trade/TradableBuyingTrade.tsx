@@ -24,13 +24,16 @@ interface Props extends Pick<QuickTradeProps, 'investmentId' | 'tradableType' | 
   knownAt?: number;
 }
 
+/** One that ended without bringing enough makes room for the next. */
+export const isBringingCoin = (trade?: TradeWithRole | null) =>
+  !!trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status);
+
 /** The best offers for the missing coin; once one is taken, the trade that brings it. */
 export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, knownAt, ...purpose }: Props) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { loading, error, offersIds } = useSelector(selectQuickTrade);
-  // One that ended without bringing enough makes room for the next.
-  const running = lastTrade && !/^(released|cancelled|aborted|unpicked)/.test(lastTrade.trade.status) && lastTrade;
+  const running = isBringingCoin(lastTrade) && lastTrade;
   const search = () => {
     const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
     dispatch(findTargetOffers({ offerType: 'sell', coinCurrency, amount: buyingAmount, countryCode }));
