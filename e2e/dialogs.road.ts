@@ -16,6 +16,7 @@ test('dialogs lie on each other, and each gives the keyboard back to where it wa
   await expect(question).toBeHidden();
   expect(await focused(website)).toBe('Remind now');
 
+  await expect(website.locator('html')).not.toHaveAttribute('data-rests'); // at first a dialog takes no press
   await website.mouse.click(5, 5);
   await expect(sheet).toBeHidden();
   expect(await focused(website)).toBe('Trigger');

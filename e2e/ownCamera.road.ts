@@ -13,8 +13,8 @@ async function photograph(page: Page, side: string) {
   await press(page, 'Take a photo');
   await expect(page.getByText('Are all four corners in the photo')).toBeVisible();
 }
-/** The camera's disc is no document: now and then it looks blurred. */
-const usePhoto = (page: Page) => press(page, /^Use (photo|it anyway)$/);
+/** The camera's disc is no document: now and then it looks blurred. After a cut line the button says that, too. */
+const usePhoto = (page: Page) => press(page, /^Use (photo|it anyway)/);
 
 test('an ID and a face, taken with the own camera, bring the second level', async ({
   phone,
@@ -29,7 +29,7 @@ test('an ID and a face, taken with the own camera, bring the second level', asyn
   await press(phone, 'Back');
   await photograph(phone, 'Front of your ID');
 
-  expectProblem(/ERR_INTERNET_DISCONNECTED|reach our servers/);
+  expectProblem(/ERR_INTERNET_DISCONNECTED|You were offline/);
   await phone.context().setOffline(true);
   await usePhoto(phone);
   await expect(phone.getByText("We couldn't save this photo.")).toBeVisible();
