@@ -56,7 +56,8 @@ const altcoins: Record<string, Coin> = {
 };
 
 /** Pieces of creative projects. They are owned, but no list of the coin configuration has them: else pages would swap them. */
-const nftNames = Object.fromEntries([1, 2, 3, 4, 9].map(id => [`artuvotokenid${id}`, `Artuvo ${id}`]));
+const projects = { 1: 'Rain Radio', 2: 'Ferry 41', 3: 'The Ninth Lantern', 4: 'A Year of Salt', 9: 'Artuvo 9' };
+const nftNames = Object.fromEntries(Object.entries(projects).map(([id, name]) => [`artuvotokenid${id}`, name]));
 export const nfts = Object.keys(nftNames);
 
 const coins = { ...p2pCoins, ...altcoins };

@@ -33,6 +33,7 @@ export const wallet = {
   wallet_prices_missing: "We're missing some current prices, so there's no total.",
   wallet_not_current: ({ time }: Values<'time'>) => `These balances are from ${time}. We couldn't load newer ones.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Recent ${coin} addresses`,
+  coin_detail_project: 'Go to the project',
   coin_detail_learn_and_earn: 'Learn and earn',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Verify your identity to use your ${currency} wallet.`,

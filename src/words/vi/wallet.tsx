@@ -34,6 +34,7 @@ export const wallet: Translated<typeof english> = {
   wallet_prices_missing: 'Chưa có đủ giá hiện tại nên chưa có tổng.',
   wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Không tải được số dư mới hơn.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ ${coin} gần đây`,
+  coin_detail_project: 'Đến trang dự án',
   coin_detail_learn_and_earn: 'Học và kiếm tiền',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Xác minh danh tính để dùng ví ${currency}.`,

@@ -7,6 +7,9 @@ import { checkSupplyAllowed, checkSwapAllowed } from '../wallets';
 import type { Wallet } from './actions';
 import { DetailActionsView } from './DetailActionsView';
 
+/** NFTs are called after their project. */
+const PROJECT = /^artuvotokenid(\d+)$/;
+
 /** What the currency allows, as far as there is a page for it. */
 export function DetailActions({ currency }: Pick<Wallet, 'currency'>) {
   const dispatch = useDispatch();
@@ -17,6 +20,7 @@ export function DetailActions({ currency }: Pick<Wallet, 'currency'>) {
   return (
     <DetailActionsView
       currency={currency}
+      projectId={isBuilt('root.artuvo.project') ? PROJECT.exec(currency)?.[1] : undefined}
       isLearnKovraAllowed={currency === 'kovra' && isBuilt('root.mlm')}
       isSwapAllowed={checkSwapAllowed(currency, pools) && isBuilt('root.swapForm')}
       isSupplyAllowed={canSupply && isBuilt('root.lending.forms')}

@@ -9,21 +9,33 @@ import { useCheckIsOperationDisabled } from '../wallets';
 
 interface Props {
   currency: string;
+  /** Of an NFT: where it is bought and sold. */
+  projectId?: string;
   isLearnKovraAllowed: boolean;
   isSwapAllowed: boolean;
   isSupplyAllowed: boolean;
 }
 
 /** Up to three lines of buttons; nothing where nothing is allowed. */
-export function DetailActionsView({ currency, ...allowed }: Props) {
+export function DetailActionsView({ currency, projectId, ...allowed }: Props) {
   const stateGo = useStateGo();
   const isDisabled = useCheckIsOperationDisabled();
   const { isLearnKovraAllowed, isSwapAllowed, isSupplyAllowed } = allowed;
-  if (!Object.values(allowed).includes(true)) return null;
+  if (!projectId && !Object.values(allowed).includes(true)) return null;
   const destinationCurrency = regenerateDestinationCoinIfConflict(currency, DEFAULT_DESTINATION_COIN);
   const swap = { type: 'root.swapForm', payload: { mode: 'swap', currency, destinationCurrency } };
   return (
     <View style={styles.lines}>
+      {projectId && (
+        <View style={styles.line}>
+          <ActionButton
+            testID="detail-project"
+            icon="artuvo"
+            title={translate('coin_detail_project')}
+            onPress={() => stateGo({ type: 'root.artuvo.project', payload: { id: projectId } })}
+          />
+        </View>
+      )}
       {isLearnKovraAllowed && (
         <View style={styles.line}>
           <ActionButton
