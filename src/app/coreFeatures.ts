@@ -1,5 +1,6 @@
 import { accountsFeature } from '@/core/accounts/feature';
 import { permissionsFeature } from '@/core/app-state/permissionsFeature';
+import '@/core/env/deadDomain';
 import { fileUploadFeature } from '@/core/file-upload/feature';
 import { marketFeature } from '@/core/market/feature';
 import type { Feature } from '@/core/store';

@@ -1,10 +1,8 @@
 import { gtmTracker, reportError } from '@/core/analytics';
 import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { SERVER_ENV } from '@/core/env/globals';
-import { leaveDeadDomain } from '@/core/env/leaveDeadDomain';
 import { loadServerEnv, nextServerEnv } from '@/core/env/loadServerEnv';
 import { throwWhenTimeOut } from '@/core/env/timers';
-import { onDeadDomain } from '@/core/http';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { askForFirstPrices } from '@/features/home/coin-list/requests';
 import { askForFirstOffers } from '@/features/p2p/offers/landing/firstOffers';
@@ -20,7 +18,6 @@ import { figuresArrived } from './figuresArrived';
 import { pages } from './pages';
 
 setLanguages(languages);
-onDeadDomain(() => void leaveDeadDomain());
 
 export interface Loaded {
   face: Face;

@@ -4,7 +4,6 @@ import { selectUserId } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { askedByPage } from '@/platform/askedByPage';
-import { fetchWithProgress } from '@/platform/fetchWithProgress';
 import type { OnProgress } from '@/platform/records';
 import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
@@ -67,15 +66,6 @@ export const upload = <Answer>(
   onProgress?: OnProgress,
 ) => request<Answer>('POST', path, form, headers, { timeout: 5 * 60 * 1000, onProgress });
 
-/** After so many requests in a row without any answer, the domain is to blame. */
-const TOO_MANY = 2;
-let unanswered = 0;
-let lookElsewhere = () => {};
-/** Who looks for another domain stands above this layer, and connects itself here. */
-export const onDeadDomain = (look: () => void) => {
-  lookElsewhere = look;
-};
-
 async function request<Answer>(
   method: string,
   path: string,
@@ -103,8 +93,7 @@ async function request<Answer>(
     };
     const address = getApiAddress() + path;
     const response =
-      (await askedByPage(method, address, overdue.signal)) ?? (await fetchWithProgress(address, asked, onProgress));
-    unanswered = 0;
+      (await askedByPage(method, address, overdue.signal)) ?? (await line.reach(address, asked, onProgress));
     hearServerTime(response.headers?.get('date'));
     const text = await response.text();
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
@@ -114,8 +103,6 @@ async function request<Answer>(
     throw refused;
   } catch (error) {
     if (error instanceof ApiError) throw error;
-    unanswered += 1;
-    if (unanswered % TOO_MANY === 0) lookElsewhere();
     const isUnsent = isLeftBehind?.() ?? false;
     const text = noAnswer(
       isUnsent ? 'line_not_sent' : overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached',

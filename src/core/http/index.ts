@@ -5,6 +5,6 @@ export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export type { Callback } from './callback';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
-export { askEarly, deleteRequest, get, onDeadDomain, post, putRequest, upload } from './http';
+export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
 export { line } from './line';
 export { newRequestKey, outcomeOf, postOnce, putOnce } from './postOnce';

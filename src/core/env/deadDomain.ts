@@ -1,0 +1,51 @@
+import { getApiAddress, line, setApiAddress } from '@/core/http';
+import { fetchWithProgress } from '@/platform/fetchWithProgress';
+import { findReachableDomain, getServiceApiPort, saveActiveDomain } from './apiDomains';
+import { waitForTimeOut } from './timers';
+
+/** In ms. A blocked network often swallows what is sent. */
+const SILENCE = 5000;
+/** After so many requests in a row without any answer, the domain is to blame. */
+const TOO_MANY = 2;
+
+let unanswered = 0;
+let search: Promise<void> | undefined;
+
+/** A domain can be blocked while the app is open. The next requests go to one that answers. */
+function leaveDeadDomain() {
+  search ??= lookElsewhere().finally(() => {
+    search = undefined;
+  });
+  return search;
+}
+
+async function lookElsewhere() {
+  const dead = getApiAddress();
+  const domain = await findReachableDomain();
+  // Whoever chose another one meanwhile knows better.
+  if (!domain || getApiAddress() !== dead) return;
+  await saveActiveDomain(domain);
+  const port = getServiceApiPort();
+  setApiAddress(port ? `${domain}:${port}` : domain);
+}
+
+line.reach = async (address, request, onProgress) => {
+  const base = getApiAddress();
+  const answer = fetchWithProgress(address, request, onProgress);
+  const isOver = answer.then(
+    () => {
+      unanswered = 0;
+    },
+    () => {
+      unanswered += 1;
+      if (unanswered % TOO_MANY === 0) void leaveDeadDomain();
+    },
+  );
+  // What changes something is never sent twice.
+  const isSilent = request.method === 'GET' && (await Promise.race([isOver, waitForTimeOut(SILENCE, true)]));
+  if (!isSilent) return answer;
+  const elsewhere = Promise.race([isOver, leaveDeadDomain()]).then(() =>
+    getApiAddress() === base ? answer : fetchWithProgress(address.replace(base, getApiAddress()), request),
+  );
+  return Promise.any([answer, elsewhere]);
+};
