@@ -16,7 +16,6 @@ export const firstRoutes = {
   'root.aboutv2': { url: '/about-us', data: { title: 'cano_title_root_about', noTitle: true, noFooterMargin: true } },
   'root.products': { url: '/products', data: { title: 'vantorix_products', noTitle: true } },
   'root.contactUs': { url: '/contact-us', data: { title: 'contact_us', noTitle: true } },
-  'root.customerBenefits': { url: '/customer-benefits', data: { title: 'title_customer_benefits' } },
   'root.antiMoneyLaunderingPolicy': {
     url: '/anti-money-laundering-policy',
     data: { title: 'Anti-Money Laundering (AML) Policy', dynamicMetaImage: true },

@@ -10,7 +10,7 @@ import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
 import { selectLocation } from '@/core/location';
 import { NOT_FOUND, stateGo } from '@/core/location/actions';
 import type { PageProps } from '@/core/location/records';
-import { requestUnauthorizedError, setCurrentUser } from '@/core/session/actions';
+import { goToAfterLoginState, requestUnauthorizedError, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { getState } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
@@ -158,6 +158,19 @@ test('where a session ends, one line above the form says so', async () => {
   act(() => void store.dispatch(requestUnauthorizedError()));
   expect(await screen.findByText('session_ended')).toBeOnTheScreen();
   expect(selectFlashMessages(store.getState())).toEqual([]);
+});
+
+test('a link that was meant for somebody whose session is over is nothing for who signs in next', async () => {
+  const store = start();
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  await screen.findByText('The home page');
+  await act(async () => void store.dispatch(requestUnauthorizedError()));
+  act(() => void store.dispatch(stateGo({ type: 'root.notifications' })));
+  await screen.findByText('other_login_first');
+  act(() => void store.dispatch(setCurrentUser({ id: 2, username: 'chidi' })));
+  act(() => void store.dispatch(goToAfterLoginState()));
+  expect(await screen.findByText('The home page')).toBeOnTheScreen();
+  await waitFor(() => expect(selectLocation(store.getState()).type).toBe('root.landing'));
 });
 
 test('logging out needs no page, whose code may be out of reach', async () => {

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { buffers } from 'redux-saga';
-import { actionChannel, call, put, select, take, takeLatest } from 'typed-redux-saga';
+import { actionChannel, call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { NativeAppActions, NavigationActions, RouteLocationActions } from '@/core/app-state/actions';
 import { isPublishedFeature, updateEnvFromMode, updateServerEnvAction } from '@/core/env';
@@ -10,8 +10,14 @@ import { processFlash } from '@/core/flash/processFlash';
 import { selectLocation } from '@/core/location';
 import { locationChanged, NOT_FOUND, requestUpdateLocation, stateGo } from '@/core/location/actions';
 import type { RouterAction } from '@/core/location/records';
-import { accessOf, authorize, selectCurrentUser, selectIsLoggedIn } from '@/core/session';
-import { goToAfterLoginState, performReloadRoutine, setAfterLoginState, stateChange } from '@/core/session/actions';
+import { accessOf, authorize, selectCurrentUser, selectIsLoggedIn, selectUserId } from '@/core/session';
+import {
+  goToAfterLoginState,
+  performReloadRoutine,
+  requestUnauthorizedError,
+  setAfterLoginState,
+  stateChange,
+} from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -38,6 +44,7 @@ export function* watchNavigation() {
   yield* takeLatest(stateGo, handleStateGo);
   yield* takeLatest(requestUpdateLocation, handleRequestUpdateLocation);
   yield* takeLatest(isRouterAction, handleRouterAction);
+  yield* takeEvery(requestUnauthorizedError, noteOwner);
   yield* handleWatchNavigationOnReady();
 }
 
@@ -113,6 +120,13 @@ function* handleAfterNavigating({ type, payload }: RouterAction) {
   yield* put(stateChange(type));
 }
 
+/** Whose session turned out to be over. A link that opens the app then was meant for them, and for nobody else. */
+let endedFor: number | undefined;
+
+function* noteOwner() {
+  endedFor = (yield* select(selectUserId)) ?? endedFor;
+}
+
 interface Visit {
   type: string;
   payload: Record<string, unknown>;
@@ -128,7 +142,7 @@ export function* checkUserAuthorize({ type, payload, accessLevel }: Visit) {
     return;
   }
   const { query } = yield* select(selectLocation);
-  yield* put(setAfterLoginState({ type, payload: { ...payload, query } }));
+  yield* put(setAfterLoginState({ type, payload: { ...payload, query }, leftBy: endedFor }));
   // The page says it above its form: a notice would cover the form until it is closed.
   yield* put(stateGo({ type: 'root.login', payload: { reason: 'other_login_first' } }));
 }

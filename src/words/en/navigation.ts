@@ -88,7 +88,6 @@ export const navigation = {
   kyc_faq_title: 'Verification questions',
   main_title_generate_api_key_proceed: 'API access',
   main_title_escrowService: 'How we protect your trades',
-  title_customer_benefits: 'Your benefits',
   submit_post_heading: 'Submit an article',
   footer_legal_policy: 'Terms and policies',
   fees_title: 'Fees',

@@ -89,7 +89,6 @@ export const navigation: Translated<typeof english> = {
   kyc_faq_title: 'Câu hỏi về xác minh',
   main_title_generate_api_key_proceed: 'Truy cập API',
   main_title_escrowService: 'Cách chúng tôi bảo vệ giao dịch của bạn',
-  title_customer_benefits: 'Quyền lợi của bạn',
   submit_post_heading: 'Gửi bài viết',
   footer_legal_policy: 'Điều khoản và chính sách',
   fees_title: 'Phí',

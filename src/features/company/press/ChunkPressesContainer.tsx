@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectAboutUsV2Enabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { isNativeApp } from '@/platform/target';
 import { VText } from '@/ui/kit/VText';
 import { loadPress } from './actions';
 import { AboutUsPressList } from './newer/AboutUsPressList';
@@ -15,7 +16,7 @@ interface ArticlesProps extends LoadedList {
 }
 
 const Articles = withLoading({ displayWhileLoading: false })(({ error, chunkPresses, presses }: ArticlesProps) => {
-  const isNewer = useSelector(selectAboutUsV2Enabled);
+  const isNewer = useSelector(selectAboutUsV2Enabled) || isNativeApp;
   if (presses.length === 0 && !error)
     return (
       <VText type="l2" color="text600" align="center">

@@ -74,7 +74,7 @@ test('phones are led to the press only where they have a page for it', async () 
   server.answers(PATH, [article(1)]);
   open(false);
   expect(screen.queryByTestId('press-explore-more-btn')).toBeNull();
-  expect(screen.queryByText('Vantorix in the news')).toBeNull();
+  expect(screen.getAllByText('Vantorix in the news')).toHaveLength(1); // the page's own title
   screen.unmount();
 
   const moves = open(true);

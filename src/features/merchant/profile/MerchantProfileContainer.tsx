@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { CustomerLink, MerchantPage } from '../shared';
@@ -17,6 +19,7 @@ import { merchantProfile } from './slice';
 
 export function MerchantProfileContainer() {
   const dispatch = useDispatch();
+  const stateGo = useStateGo();
   const {
     merchantProfile: profile,
     showingMerchantProfileEditForm: isEditing,
@@ -31,7 +34,16 @@ export function MerchantProfileContainer() {
       parent={{ type: 'root.merchantDashboard', payload: { category: 'payment' } }}
     >
       <Card>
-        {rest.error && <LoadFailed message={rest.error} onReload={load} isPart={Boolean(profile)} />}
+        {rest.isUnregistered && (
+          <EmptyBox
+            title={rest.error}
+            btnTitle={translate('merchant_registration_title')}
+            onPress={() => stateGo({ type: 'root.merchantRegistrationRequestCreate' })}
+          />
+        )}
+        {rest.error && !rest.isUnregistered && (
+          <LoadFailed message={rest.error} onReload={load} isPart={Boolean(profile)} />
+        )}
         {!profile && !rest.error && <Skeleton rows={5} rowHeight={44} />}
         {profile && !isEditing && (
           <ProfileFacts profile={profile} onEdit={() => dispatch(showMerchantProfileEditForm())} />

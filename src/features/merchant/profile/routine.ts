@@ -24,7 +24,8 @@ function* load() {
   try {
     yield* put(loadMerchantProfileSuccess({ data: yield* call(get<MerchantProfile>, PATH) }));
   } catch (error) {
-    yield* put(loadMerchantProfileError({ message: failureOf(error).message }));
+    const { message, status } = failureOf(error);
+    yield* put(loadMerchantProfileError({ message, isUnregistered: status === 404 }));
   }
 }
 

@@ -16,8 +16,11 @@ import { withoutHeader } from './stackOptions';
 const laterWithWords = (load: () => Promise<ComponentType<RouteProps>>) =>
   later(async () => (await Promise.all([load(), loadWords('navigationMenu')]))[0]);
 
+/** The page says its title itself: an empty heading would only be read aloud. */
+const untitled = { title: '', headerTitle: () => null };
+
 export const LoginNavigator = featureStack({
-  screens: [{ name: S.LOGIN_SCREEN, options: { title: '' } }, { name: S.ROUTER_SCREEN }],
+  screens: [{ name: S.LOGIN_SCREEN, options: untitled }, { name: S.ROUTER_SCREEN }],
 });
 
 export const MenuNavigator = featureStack({
@@ -98,7 +101,7 @@ export const RateOurAppNavigator = featureStack({
 });
 
 // No way leads back from here.
-const withoutBack = { title: '', headerLeft: () => null, headerBackVisible: false };
+const withoutBack = { ...untitled, headerLeft: () => null, headerBackVisible: false };
 export const MaintenanceNavigator = featureStack({ screens: [{ name: S.MAINTENANCE_SCREEN, options: withoutBack }] });
 
 export const CareersNavigator = featureStack({

@@ -40,6 +40,8 @@ export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo
   const reference_exchange = useServerEnv('default_exchanges')?.[coinCurrency] ?? getExchangeReference(coinCurrency);
   const hasButton = useLgScreen();
   const open = () => stateGo({ type: 'root.simplexCreate' });
+  // Where the whole row is the button, no link fits in it.
+  const partner = <IconWithText icon="simplex-square">Simplex</IconWithText>;
   const offer: PricedOffer = {
     offer_type: 'sell',
     currency: getSimplexFiatCurrency(),
@@ -56,11 +58,7 @@ export function SimplexOfferItem({ coinCurrency, offerExchangeRate = '', stateGo
         <Col lg={4}>
           <PlainText>{translate('simplex_supported_payment_methods')}</PlainText>
         </Col>
-        <Col lg={2}>
-          <ExternalLink href={cardPartner()}>
-            <IconWithText icon="simplex-square">Simplex</IconWithText>
-          </ExternalLink>
-        </Col>
+        <Col lg={2}>{hasButton ? <ExternalLink href={cardPartner()}>{partner}</ExternalLink> : partner}</Col>
         {hasButton && (
           <Col lg={2}>
             <VButton variant="tertiary" onClick={open}>

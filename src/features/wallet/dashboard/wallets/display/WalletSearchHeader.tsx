@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { hideZeroBalance } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Checkbox, COLORS_PALETTE, Col, PlainText, Row, SearchInput, useLgScreen, VerticalLayout } from '@/ui/classic';
+import { COLORS_PALETTE, Col, Row, SearchInput, useLgScreen, VerticalLayout } from '@/ui/classic';
+import { CheckBox } from '@/ui/kit/CheckBox';
 import { setHideZeroBalance } from '../actions';
 import { BalanceBanner } from './BalanceBanner';
 import { WalletShortcuts } from './WalletShortcuts';
@@ -19,7 +20,6 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
   const isOn = useSelector(hideZeroBalance) === true;
   const isWide = useLgScreen();
   if (!visible) return null;
-  const label = translate('hide_zero_balances');
   const change = () => dispatch(setHideZeroBalance({ hideZeroBalance: !isOn }));
   return (
     <VerticalLayout testID="wallet-balance-search-header" itemSpacing="lg">
@@ -32,8 +32,7 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
       <Row verticalSpacing="sm" alignItems="center">
         <Col xs={5} md={8}>
           <View testID="hide-0-balances" style={styles.choice}>
-            <Checkbox checked={isOn} accessibilityLabel={label} onChange={change} />
-            <PlainText onClick={change}>{label}</PlainText>
+            <CheckBox checked={isOn} title={translate('hide_zero_balances')} onPress={change} />
           </View>
         </Col>
         <Col xs={7} md={4}>
@@ -50,5 +49,5 @@ const styles = StyleSheet.create({
   // From edge to edge of a phone, as if it were part of the header.
   narrow: { marginHorizontal: -16 },
   banner: { flexGrow: 1 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  choice: { flexDirection: 'row' },
 });

@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePoolStates } from '@/features/swap/quote';
 import { isBuilt } from '@/navigation';
 import { ToggleIcon } from '@/ui/base/menu/ToggleIcon';
 import { AutoWrappedInlineList, ToggleDropdown, useDropdown, useLgScreen } from '@/ui/classic';
+import { useXlScreen } from '@/ui/kit/config/screens';
 import type { CurrencyType, SideViewPayload, WalletAction } from '../records';
 import {
   checkExchangeAllowed,
@@ -33,8 +34,18 @@ export function WalletItemActionsContainer({ currency, currencyType, ...props }:
   return <WalletItemActionsView {...{ currency, currencyType, toggleProps }} {...props} />;
 }
 
-/** So many buttons fit beside each other, in the narrow last column of the list too; the others wait behind "more". */
-const FITTING = { wide: 1, narrow: 4 };
+/** So many of the buttons fit in one line without breaking a word; the others wait behind "more". */
+function useShown(count: number) {
+  const { width } = useWindowDimensions();
+  const isWide = useLgScreen();
+  const hasRoom = useXlScreen();
+  // The list stands beside another pane, and its last column is narrow.
+  if (isWide) return count > 1 ? Number(hasRoom) : count;
+  const fitting = width < SMALL_PHONE ? 3 : 4;
+  return count > fitting ? fitting - 1 : count;
+}
+
+const SMALL_PHONE = 360;
 
 function WalletItemActionsView({
   toggleProps,
@@ -43,9 +54,8 @@ function WalletItemActionsView({
   const { refDropdown, openDropdown, closeDropdown } = useDropdown();
   const buttons = useButtons(props);
   const isWide = useLgScreen();
-  const fitting = isWide ? FITTING.wide : FITTING.narrow;
+  const shown = useShown(buttons.length);
   if (buttons.length === 0) return null;
-  const shown = buttons.length > fitting ? Math.max(fitting - 1, 1) : buttons.length;
   return (
     // Links have room of their own around them.
     <AutoWrappedInlineList itemHorizontalSpacing={isWide ? 'none' : 'sm'} justifyContent="flex-end">
