@@ -1,7 +1,7 @@
 import type { UserDocument, VerificationStatus } from '@/features/verification/records';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { serverSettings } from '../environment/settings';
-import { papers } from './papers';
+import { INSTRUCTION_SECONDS, papers } from './papers';
 
 /** Who proves what, and in which way. Each way to hand something in has a file of its own. */
 export const documents: SandboxFeature = sandbox => {
@@ -18,9 +18,14 @@ export const documents: SandboxFeature = sandbox => {
     show_estimated_doc_review_time: true,
   }));
 
-  api.get('/api/v1/users/document', async (request): Promise<{ user_document: UserDocument }> => {
-    return { user_document: of(signedIn(request)) };
-  });
+  api.get<{ Querystring: { needed_seconds?: string } }>(
+    '/api/v1/users/document',
+    async (request): Promise<{ user_document: UserDocument }> => {
+      // Longer than a new one is good for, none can be.
+      const neededSeconds = Math.min(Number(request.query.needed_seconds) || 0, INSTRUCTION_SECONDS - 1);
+      return { user_document: of(signedIn(request), neededSeconds) };
+    },
+  );
 
   /** Whoever can't get through one check uploads documents instead. */
   api.post('/api/v1/users/change_verify_method', async request => {

@@ -11,9 +11,9 @@ export const instructions = service(sandbox => {
     /** Notes what a file that has just arrived is said to show. It has to arrive while the instruction is good. */
     note(user: SandboxUser, { document_type, random_instruction }: Record<string, string>, address: string) {
       if (!random_instruction) return;
-      const { text } = papers(sandbox).instructionFor(user, document_type as DocumentType);
-      if (text !== random_instruction) refuse('document_uploading_time_has_expired');
-      shown.set(address, text);
+      if (!papers(sandbox).isInstructed(user, document_type as DocumentType, random_instruction))
+        refuse('document_uploading_time_has_expired');
+      shown.set(address, random_instruction);
     },
     isShownIn: (address = '', instruction?: string) => shown.get(address) === instruction,
   };

@@ -7,31 +7,38 @@ import type { SandboxUser } from '../core/users';
 import { serverSettings } from '../environment/settings';
 import { prove } from './prove';
 
+interface Instruction {
+  text: string;
+  /** Unix seconds. */
+  until: number;
+}
+
 /** What the reviewers know of somebody. */
 interface Folder {
   statuses: DocumentStatuses;
   reasons: NonNullable<UserDocument['document_reasons']>;
-  instructions: Partial<Record<DocumentType, { text: string; until: number }>>;
+  /** The newest last. One that was replaced is good until its own time is over. */
+  instructions: Partial<Record<DocumentType, Instruction[]>>;
   willBeBanned?: boolean;
 }
 
 interface Papers {
-  /** As their pages see it. */
-  of(user: SandboxUser): UserDocument;
+  /** As their pages see it, with instructions that last for so long. */
+  of(user: SandboxUser, neededSeconds?: number): UserDocument;
   /**
    * Takes documents in. Reviewers look at them for a while; the files' names tell them what to think. What came by an
    * outside check has none.
    */
   handIn(user: SandboxUser, documents: Partial<Record<DocumentType, string[]>>): void;
-  /** What somebody has to write or say beside a document, good for three minutes. */
-  instructionFor(user: SandboxUser, type: DocumentType): { text: string; until: number };
+  /** Whether somebody was told to write or say this beside a document, not more than three minutes ago. */
+  isInstructed(user: SandboxUser, type: DocumentType, text: string): boolean;
   /** Decides about everything that is asked of somebody, whether it was handed in or not. */
   decide(user: SandboxUser, status: VerificationStatus, reason?: string): void;
   /** They prove who they are in another way from now on. */
   startAnew(user: SandboxUser): void;
 }
 
-const INSTRUCTION_SECONDS = 180;
+export const INSTRUCTION_SECONDS = 180;
 
 /** Documents that are asked for only together with something written or said. */
 const INSTRUCTED: DocumentType[] = ['id_over_paper', 'man_hold_id_video'];
@@ -144,18 +151,20 @@ export const papers = service((sandbox): Papers => {
     });
   }
 
-  function instructionFor(user: SandboxUser, type: DocumentType) {
-    const { instructions } = folderOf(user);
-    const known = instructions[type];
-    if (known && known.until > clock.seconds()) return known;
+  const goodInstructions = (user: SandboxUser, type: DocumentType, neededSeconds = 0) =>
+    folderOf(user).instructions[type]?.filter(({ until }) => until > clock.seconds() + neededSeconds) ?? [];
+
+  function instructionFor(user: SandboxUser, type: DocumentType, neededSeconds?: number) {
+    const known = goodInstructions(user, type, neededSeconds).at(-1);
+    if (known) return known;
     const text = Array.from({ length: 6 }, () => random.pick([...'ABCDEFGHJKLMNPQRSTUVWXYZ'])).join('');
     const fresh = { text, until: clock.seconds() + INSTRUCTION_SECONDS };
-    instructions[type] = fresh;
+    folderOf(user).instructions[type] = [...goodInstructions(user, type), fresh];
     return fresh;
   }
 
   return {
-    of(user) {
+    of(user, neededSeconds) {
       const { basic, full } = askedOf(sandbox, user);
       const statuses = statusesOf(user);
       const { reasons, willBeBanned } = folderOf(user);
@@ -167,7 +176,7 @@ export const papers = service((sandbox): Papers => {
         required_basic_documents: basic,
         required_document_specification: missing.map(type => {
           if (!INSTRUCTED.includes(type)) return { document_type: type };
-          const { text, until } = instructionFor(user, type);
+          const { text, until } = instructionFor(user, type, neededSeconds);
           return { document_type: type, random_instruction: text, expired_at_timestamp: until };
         }),
         will_be_banned_soon: willBeBanned,
@@ -199,7 +208,7 @@ export const papers = service((sandbox): Papers => {
         tellOutcome(user, types);
       });
     },
-    instructionFor,
+    isInstructed: (user, type, text) => goodInstructions(user, type).some(known => known.text === text),
     decide(user, status, reason) {
       const { basic, full } = askedOf(sandbox, user);
       const folder = folderOf(user);

@@ -1,5 +1,6 @@
 import { type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import InText from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { coverScreen, findOpener } from './coverScreen.web';
 import type { ScreenLayerProps } from './screenLayerRecord';
 
@@ -16,7 +17,8 @@ export function ScreenLayer({ leaves = false, onBack, children }: ScreenLayerPro
 
   return createPortal(
     <div ref={element} style={surface} {...ownEvents}>
-      {children}
+      {/* A text that opens it gives its font to texts inside: here nothing of it is around them. */}
+      <InText value={false}>{children}</InText>
     </div>,
     document.body,
   );

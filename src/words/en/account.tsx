@@ -41,7 +41,7 @@ export const account = {
   account_policy_is_required: 'Agree to the terms to create your account.',
   account_referral_is_required: 'Enter a referral code or username.',
   account_ready: 'Your account is ready',
-  account_ready_phone: 'Verify your phone number, and you can start to trade. It takes a minute.',
+  account_ready_phone: 'Verify your phone number, and you can deposit and withdraw money. It takes a minute.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
     <VText>
@@ -83,12 +83,12 @@ export const account = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Your account is ready. To trade larger amounts, <Link href="/kyc">verify your identity</Link>.
+      Your account is ready. To trade, <Link href="/kyc">verify your identity</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      To trade larger amounts, take a few minutes to <ExternalLink href="/kyc">verify your identity</ExternalLink>.
+      To trade, take a few minutes to <ExternalLink href="/kyc">verify your identity</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (

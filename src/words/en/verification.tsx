@@ -20,8 +20,8 @@ export const verification = {
   note_before_upload: ({ docType }: Values<'docType'>) => `Before you upload your ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
-      Take a photo of the front of your <VText bold>voter ID</VText>, <VText bold>Aadhaar card</VText>,{' '}
-      <VText bold>passport</VText> or <VText bold>driving licence</VText>.
+      Take one photo of the front and one of the back of your <VText bold>voter ID</VText>,{' '}
+      <VText bold>Aadhaar card</VText>, <VText bold>passport</VText> or <VText bold>driving licence</VText>.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -149,7 +149,7 @@ export const verification = {
   sure_phone_resend: 'Send another code',
   verify_phone: 'Verify your phone number',
   verify_phone_now: 'Verify phone number',
-  verify_now_to_proceed_with_transaction: 'It takes a minute, and then you can trade.',
+  verify_now_to_proceed_with_transaction: 'It takes a minute. You need it for deposits, withdrawals and trades.',
   phone_field: 'Phone number',
   phone_number_missing: 'Enter your phone number.',
   phone_code_request: 'Text me a code',
@@ -181,12 +181,12 @@ export const verification = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Your account was opened on a new device: ${device}.`,
   new_device_unknown: 'an unknown device',
   new_device_check: "Wasn't you? Check your devices",
-  verify_phone_alert_message_0: 'Verify your phone number to start trading.',
-  verify_phone_alert_message_1: 'One text message, and your account is ready to trade.',
+  verify_phone_alert_message_0: 'Verify your phone number to deposit and withdraw money.',
+  verify_phone_alert_message_1: 'One text message, and you can deposit and withdraw money.',
   verify_phone_alert_message_2: 'Protect your account: verify your phone number.',
   verify_phone_alert_message_3: 'Your phone number is the first step to your first trade.',
-  verify_document_alert_message_0: 'Verify your identity to trade larger amounts.',
-  verify_document_alert_message_1: 'A few minutes with your ID, and your limits go up.',
+  verify_document_alert_message_0: 'Verify your identity to trade.',
+  verify_document_alert_message_1: 'A few minutes with your ID, and you can trade.',
   verify_document_alert_message_2: "Traders trust people whose identity we've checked. Verify yours.",
   verify_document_alert_message_3: 'Have your ID at hand? Verify your identity now.',
   verify_document_now: 'Verify identity',
@@ -195,9 +195,10 @@ export const verification = {
   verify_document: 'Verify your ID',
   verify_document_description:
     'Have your ID card, passport or driving licence ready. It takes about 3 minutes, and only the people who check your documents see them.',
+  verify_face_description: 'Only your face is left to check. It takes less than a minute.',
   document_rejected: "We couldn't accept your documents",
   kyc_rejected_description:
-    "We can't take new documents from you right now. If you think this is a mistake, our support team will look at it again with you.",
+    "We can't take new documents from you. If you think this is a mistake, our support team will look at it again with you.",
   rejected: 'Rejected',
   rejected_reason: 'Reason',
   portrait_photo: 'Photo of your face',
@@ -236,8 +237,8 @@ export const verification = {
   verify_liveness_detection_face_header: 'Face check',
   verify_dob_proof_header: 'Proof of your date of birth',
   verify_id_over_paper_header: 'Your ID on a handwritten note',
-  verify_front_voter_id_header: 'Front of your voter ID',
-  verify_back_voter_id_header: 'Back of your voter ID',
+  verify_front_voter_id_header: 'Front of your ID',
+  verify_back_voter_id_header: 'Back of your ID',
   verify_man_hold_id_video_header: 'Video of you with your ID',
   id_over_paper_instruction: 'Vantorix',
   change_to_another_verification_method: 'Verify in another way',
@@ -264,7 +265,7 @@ export const verification = {
   documents_to_next_level: 'Continue to the next level',
 
   // Documents for level 2
-  verify_voter_id_header: 'Your voter ID',
+  verify_voter_id_header: 'Both sides of your ID',
   documents_asked_first: 'One check of your identity, and you can go on.',
   documents_once_more: 'Your ID is accepted. One more check, and you can go on.',
   document_paper_why:
@@ -300,10 +301,12 @@ export const verification = {
   documents_checking: "We're checking your documents",
   documents_checking_leave: "You can leave this page. The check goes on, and we'll let you know.",
   documents_checking_go_on: "As soon as they're accepted, you can go on right here.",
-  documents_checking_next: 'Once everything is accepted, your limits go up right away.',
-  documents_phone_missing: 'Verify your phone number too: your limits go up as soon as both are done.',
+  documents_checking_next: 'Once everything is accepted, you can trade.',
+  documents_checking_one_more: 'Once everything is accepted, one more check follows. Then you can trade.',
+  documents_phone_missing: 'Verify your phone number too: you need both to trade.',
   documents_accepted: 'Your documents are accepted',
-  documents_accepted_next: 'You can now trade with higher limits.',
+  documents_accepted_next: 'You can trade now.',
+  documents_accepted_one_more: 'One more check, and you can trade.',
   documents_refused: 'One more try',
   documents_refused_next: 'Only what we list here is needed again. Everything else stays accepted.',
   documents_send_again: 'Send it again',
@@ -366,6 +369,7 @@ export const verification = {
   ekyc_face_by_hand:
     "This phone can't find your face by itself. Check that it fills the circle, then start: we take three photos in three seconds.",
   ekyc_face_start: 'Take my photos',
+  ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 second' : `${seconds} seconds`),
   ekyc_face_missing: 'Look into the circle',
   ekyc_face_not_alone: 'Only you should be in the picture',
   ekyc_face_cut_off: 'Move back a little',
@@ -380,6 +384,7 @@ export const verification = {
   vantorix_ekyc_not_supported: 'You verify with the camera of our phone app. Open Vantorix on your phone to continue.',
   vantorix_ekyc_only_support_newest_version: 'Update the app to verify your identity.',
   update: 'Update the app',
+  update_now: 'Update',
   upgrade_mobile_app_message: 'This works from the newest version of the app on. The update takes a minute.',
 
   // How far one is
@@ -390,6 +395,11 @@ export const verification = {
   kyc_market_quota_desc1: 'Traders at',
   and: 'and',
   kyc_market_quota_desc2: 'can offer larger amounts on the market.',
+  kyc_levels_open: 'What you can do',
+  kyc_level_0_opens: 'Receive coins',
+  kyc_level_1_opens: 'Deposit and withdraw',
+  kyc_level_1b_opens: 'The same. One more check, and you can trade',
+  kyc_level_2_opens: 'Trade with others',
   kyc_buying_limits: 'Buying coins',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Up to ${amount} a day`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Level ${level} and above`,
@@ -402,10 +412,10 @@ export const verification = {
   kyc_item_bank: 'Bank account',
   kyc_item_long_time_trader: 'Long-time trader',
   kyc_item_peers: 'Trusted by others',
-  kyc_next_phone: 'Next comes your phone number. It protects your account and your trades.',
-  kyc_next_basic_documents: 'Next comes your ID, in two steps. Then you can open trades.',
-  kyc_next_documents: ({ currency }: Values<'currency'>) =>
-    `Next comes your ID. Then you can deposit and withdraw ${currency}.`,
+  kyc_next_phone: 'Next comes your phone number. Then you can deposit and withdraw money.',
+  kyc_next_basic_documents: 'Next comes your ID, in two steps. Then you can trade.',
+  kyc_next_documents: 'Next comes your ID. Then you can trade.',
+  kyc_next_full_documents: 'One more check of your ID, and you can trade.',
   kyc_next_bank: 'Next comes your bank account. Other traders then see that it has been checked.',
   kyc_refused: "We couldn't accept your documents. See what to change, then send them again.",
   kyc_in_review: "We're checking what you sent. You can leave this page: the result will stand here.",

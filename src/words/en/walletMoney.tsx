@@ -314,4 +314,10 @@ export const walletMoney = {
   agency_no_income: 'No income yet. It begins with your first finished trade.',
   withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
     `No one is buying ${fiat_token} right now. Try again later, or create your own offer to sell ${fiat_token}.`,
+
+  // Before somebody uses their wallet for a country's money
+  fiat_wallet_verify_phone: 'Verify your phone number',
+  fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
+    `One text message, and you can use your ${currency} wallet.`,
+  fiat_wallet_verify_documents: 'Verify with your ID instead',
 };

@@ -47,7 +47,7 @@ export const account: Translated<typeof english> = {
   account_policy_is_required: 'Bạn cần đồng ý với điều khoản để tạo tài khoản.',
   account_referral_is_required: 'Nhập mã giới thiệu hoặc tên người dùng.',
   account_ready: 'Tài khoản của bạn đã sẵn sàng',
-  account_ready_phone: 'Xác minh số điện thoại để bắt đầu giao dịch. Chỉ mất một phút.',
+  account_ready_phone: 'Xác minh số điện thoại để nạp và rút tiền. Chỉ mất một phút.',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
     <VText>
@@ -90,12 +90,12 @@ export const account: Translated<typeof english> = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Tài khoản của bạn đã sẵn sàng. Để giao dịch số tiền lớn hơn, hãy <Link href="/kyc">xác minh danh tính</Link>.
+      Tài khoản của bạn đã sẵn sàng. Để giao dịch, hãy <Link href="/kyc">xác minh danh tính</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      Để giao dịch số tiền lớn hơn, hãy dành vài phút <ExternalLink href="/kyc">xác minh danh tính</ExternalLink>.
+      Để giao dịch, hãy dành vài phút <ExternalLink href="/kyc">xác minh danh tính</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (

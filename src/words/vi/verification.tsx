@@ -21,8 +21,8 @@ export const verification: Translated<typeof english> = {
   note_before_upload: ({ docType }: Values<'docType'>) => `Trước khi tải ${docType} lên`,
   verify_front_voter_id_instruction: () => (
     <VText>
-      Chụp mặt trước <VText bold>thẻ cử tri</VText>, <VText bold>thẻ Aadhaar</VText>, <VText bold>hộ chiếu</VText> hoặc{' '}
-      <VText bold>giấy phép lái xe</VText> của bạn.
+      Chụp một ảnh mặt trước và một ảnh mặt sau của <VText bold>thẻ cử tri</VText>, <VText bold>thẻ Aadhaar</VText>,{' '}
+      <VText bold>hộ chiếu</VText> hoặc <VText bold>giấy phép lái xe</VText> của bạn.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -150,7 +150,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Gửi lại mã',
   verify_phone: 'Xác minh số điện thoại',
   verify_phone_now: 'Xác minh số điện thoại',
-  verify_now_to_proceed_with_transaction: 'Chỉ mất một phút, sau đó bạn có thể giao dịch.',
+  verify_now_to_proceed_with_transaction: 'Chỉ mất một phút. Bạn cần số điện thoại để nạp, rút tiền và giao dịch.',
   phone_field: 'Số điện thoại',
   phone_number_missing: 'Hãy nhập số điện thoại của bạn.',
   phone_code_request: 'Gửi mã cho tôi',
@@ -181,12 +181,12 @@ export const verification: Translated<typeof english> = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Tài khoản của bạn vừa được mở trên thiết bị mới: ${device}.`,
   new_device_unknown: 'thiết bị không xác định',
   new_device_check: 'Không phải bạn? Kiểm tra thiết bị',
-  verify_phone_alert_message_0: 'Xác minh số điện thoại để bắt đầu giao dịch.',
-  verify_phone_alert_message_1: 'Chỉ một tin nhắn là tài khoản của bạn sẵn sàng giao dịch.',
+  verify_phone_alert_message_0: 'Xác minh số điện thoại để nạp và rút tiền.',
+  verify_phone_alert_message_1: 'Chỉ cần một tin nhắn là bạn có thể nạp và rút tiền.',
   verify_phone_alert_message_2: 'Bảo vệ tài khoản: hãy xác minh số điện thoại.',
   verify_phone_alert_message_3: 'Số điện thoại là bước đầu tiên cho giao dịch đầu tiên của bạn.',
-  verify_document_alert_message_0: 'Xác minh danh tính để giao dịch số tiền lớn hơn.',
-  verify_document_alert_message_1: 'Chỉ vài phút với giấy tờ tùy thân là hạn mức của bạn tăng lên.',
+  verify_document_alert_message_0: 'Xác minh danh tính để giao dịch.',
+  verify_document_alert_message_1: 'Chỉ vài phút với giấy tờ tùy thân là bạn có thể giao dịch.',
   verify_document_alert_message_2: 'Người giao dịch tin tưởng tài khoản đã xác minh. Hãy xác minh danh tính của bạn.',
   verify_document_alert_message_3: 'Có sẵn giấy tờ tùy thân? Hãy xác minh danh tính ngay.',
   verify_document_now: 'Xác minh danh tính',
@@ -195,9 +195,10 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Xác minh giấy tờ tùy thân',
   verify_document_description:
     'Hãy chuẩn bị căn cước, hộ chiếu hoặc giấy phép lái xe. Việc này mất khoảng 3 phút và chỉ người kiểm tra mới xem được giấy tờ của bạn.',
+  verify_face_description: 'Chỉ còn bước kiểm tra khuôn mặt. Mất chưa đến một phút.',
   document_rejected: 'Chúng tôi không thể chấp nhận giấy tờ của bạn',
   kyc_rejected_description:
-    'Hiện chúng tôi không thể nhận thêm giấy tờ của bạn. Nếu bạn cho rằng có nhầm lẫn, bộ phận hỗ trợ sẽ cùng bạn xem lại.',
+    'Chúng tôi không thể nhận thêm giấy tờ của bạn. Nếu bạn cho rằng có nhầm lẫn, bộ phận hỗ trợ sẽ cùng bạn xem lại.',
   rejected: 'Bị từ chối',
   rejected_reason: 'Lý do',
   portrait_photo: 'Ảnh khuôn mặt của bạn',
@@ -236,8 +237,8 @@ export const verification: Translated<typeof english> = {
   verify_liveness_detection_face_header: 'Kiểm tra khuôn mặt',
   verify_dob_proof_header: 'Giấy tờ chứng minh ngày sinh',
   verify_id_over_paper_header: 'Giấy tờ trên tờ giấy viết tay',
-  verify_front_voter_id_header: 'Mặt trước thẻ cử tri',
-  verify_back_voter_id_header: 'Mặt sau thẻ cử tri',
+  verify_front_voter_id_header: 'Mặt trước giấy tờ',
+  verify_back_voter_id_header: 'Mặt sau giấy tờ',
   verify_man_hold_id_video_header: 'Video bạn cầm giấy tờ',
   id_over_paper_instruction: 'Vantorix',
   change_to_another_verification_method: 'Xác minh bằng cách khác',
@@ -266,7 +267,7 @@ export const verification: Translated<typeof english> = {
   documents_to_next_level: 'Tiếp tục lên cấp sau',
 
   // Documents for level 2
-  verify_voter_id_header: 'Thẻ cử tri của bạn',
+  verify_voter_id_header: 'Hai mặt giấy tờ của bạn',
   documents_asked_first: 'Xác minh danh tính một lần là bạn có thể tiếp tục.',
   documents_once_more: 'Giấy tờ tùy thân của bạn đã được chấp nhận. Thêm một bước kiểm tra nữa là bạn có thể tiếp tục.',
   document_paper_why:
@@ -301,10 +302,12 @@ export const verification: Translated<typeof english> = {
   documents_checking: 'Chúng tôi đang kiểm tra giấy tờ của bạn',
   documents_checking_leave: 'Bạn có thể rời trang này. Việc kiểm tra vẫn tiếp tục và chúng tôi sẽ báo cho bạn.',
   documents_checking_go_on: 'Khi giấy tờ được chấp nhận, bạn có thể tiếp tục ngay tại đây.',
-  documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, hạn mức của bạn sẽ tăng ngay.',
-  documents_phone_missing: 'Hãy xác minh cả số điện thoại: hạn mức của bạn sẽ tăng khi xong cả hai.',
+  documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, bạn có thể giao dịch.',
+  documents_checking_one_more: 'Khi mọi giấy tờ được chấp nhận, còn một lần kiểm tra nữa là bạn có thể giao dịch.',
+  documents_phone_missing: 'Hãy xác minh cả số điện thoại: xong cả hai là bạn có thể giao dịch.',
   documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',
-  documents_accepted_next: 'Giờ bạn có thể giao dịch với hạn mức cao hơn.',
+  documents_accepted_next: 'Giờ bạn có thể giao dịch.',
+  documents_accepted_one_more: 'Còn một lần kiểm tra nữa là bạn có thể giao dịch.',
   documents_refused: 'Cần gửi lại một lần nữa',
   documents_refused_next: 'Bạn chỉ cần gửi lại những gì có trong danh sách này. Phần còn lại vẫn được chấp nhận.',
   documents_send_again: 'Gửi lại',
@@ -367,6 +370,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_by_hand:
     'Điện thoại này không tự tìm được khuôn mặt. Hãy đưa khuôn mặt vào giữa vòng tròn rồi bắt đầu: chúng tôi chụp ba ảnh trong ba giây.',
   ekyc_face_start: 'Chụp ảnh của tôi',
+  ekyc_face_seconds: ({ seconds }) => `${seconds} giây`,
   ekyc_face_missing: 'Nhìn vào vòng tròn',
   ekyc_face_not_alone: 'Trong ảnh chỉ nên có mình bạn',
   ekyc_face_cut_off: 'Lùi lại một chút',
@@ -382,6 +386,7 @@ export const verification: Translated<typeof english> = {
     'Bạn xác minh bằng camera của ứng dụng điện thoại. Hãy mở Vantorix trên điện thoại để tiếp tục.',
   vantorix_ekyc_only_support_newest_version: 'Cập nhật ứng dụng để xác minh danh tính.',
   update: 'Cập nhật ứng dụng',
+  update_now: 'Cập nhật',
   upgrade_mobile_app_message: 'Tính năng này cần phiên bản ứng dụng mới nhất. Việc cập nhật chỉ mất một phút.',
 
   // How far one is
@@ -392,6 +397,11 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_desc1: 'Người giao dịch ở',
   and: 'và',
   kyc_market_quota_desc2: 'có thể đăng quảng cáo với số tiền lớn hơn.',
+  kyc_levels_open: 'Bạn có thể làm gì',
+  kyc_level_0_opens: 'Nhận coin',
+  kyc_level_1_opens: 'Nạp và rút',
+  kyc_level_1b_opens: 'Như trên. Thêm một lần kiểm tra là có thể giao dịch',
+  kyc_level_2_opens: 'Giao dịch với người khác',
   kyc_buying_limits: 'Mua coin',
   kyc_buying_limit: ({ amount }) => `Tối đa ${amount} mỗi ngày`,
   kyc_levels_from: ({ level }) => `Từ cấp ${level} trở lên`,
@@ -404,9 +414,10 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Tài khoản ngân hàng',
   kyc_item_long_time_trader: 'Người giao dịch lâu năm',
   kyc_item_peers: 'Được người khác tin tưởng',
-  kyc_next_phone: 'Tiếp theo là số điện thoại. Số này bảo vệ tài khoản và giao dịch của bạn.',
-  kyc_next_basic_documents: 'Tiếp theo là giấy tờ tùy thân, gồm hai bước. Sau đó bạn có thể mở giao dịch.',
-  kyc_next_documents: ({ currency }) => `Tiếp theo là giấy tờ tùy thân. Sau đó bạn có thể nạp và rút ${currency}.`,
+  kyc_next_phone: 'Tiếp theo là số điện thoại. Sau đó bạn có thể nạp và rút tiền.',
+  kyc_next_basic_documents: 'Tiếp theo là giấy tờ tùy thân, gồm hai bước. Sau đó bạn có thể giao dịch.',
+  kyc_next_documents: 'Tiếp theo là giấy tờ tùy thân. Sau đó bạn có thể giao dịch.',
+  kyc_next_full_documents: 'Còn một lần kiểm tra giấy tờ nữa là bạn có thể giao dịch.',
   kyc_next_bank:
     'Tiếp theo là tài khoản ngân hàng. Sau đó người giao dịch khác sẽ thấy tài khoản của bạn đã được kiểm tra.',
   kyc_refused: 'Giấy tờ của bạn chưa được chấp nhận. Xem điều cần sửa rồi gửi lại.',

@@ -319,4 +319,10 @@ export const walletMoney: Translated<typeof english> = {
   agency_no_income: 'Chưa có thu nhập. Thu nhập bắt đầu từ giao dịch hoàn tất đầu tiên của bạn.',
   withdraw_p2p_error_message: ({ fiat_token }: Values<'fiat_token'>) =>
     `Hiện không có ai mua ${fiat_token}. Thử lại sau, hoặc tự tạo quảng cáo bán ${fiat_token}.`,
+
+  // Before somebody uses their wallet for a country's money
+  fiat_wallet_verify_phone: 'Xác minh số điện thoại',
+  fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
+    `Chỉ cần một tin nhắn là bạn có thể dùng ví ${currency}.`,
+  fiat_wallet_verify_documents: 'Xác minh bằng giấy tờ tùy thân',
 };

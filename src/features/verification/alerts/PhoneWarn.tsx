@@ -13,10 +13,12 @@ export function PhoneWarn() {
   const [showModal, setShowModal] = useState(false);
   if (!gift && !isWarned) return null;
   return (
-    <AccountAlert variant="warning" testID="phone-warning">
-      {`${gift ? giftText(gift) : translate('needAddPhone')} `}
-      <Link onClick={() => setShowModal(true)}>{translate('addPhone')}</Link>
+    <>
+      <AccountAlert variant="warning" testID="phone-warning">
+        {`${gift ? giftText(gift) : translate('needAddPhone')} `}
+        <Link onClick={() => setShowModal(true)}>{translate('addPhone')}</Link>
+      </AccountAlert>
       {showModal && <PhoneFormModal showModal onClose={() => setShowModal(false)} />}
-    </AccountAlert>
+    </>
   );
 }

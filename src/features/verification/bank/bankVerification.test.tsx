@@ -99,8 +99,17 @@ test('where a proof is needed it comes after the account, and can be taken back'
   server.answers('/api/v1/files', upload, { method: 'POST' });
   fireEvent.press(screen.getByRole('button', { name: /^Choose/ }));
   await waitFor(() => expect(verify).toBeEnabled());
+
+  // Another name was needed: the long upload isn't.
+  const rejected = { ...account, status: 'rejected' } as const;
+  server.answers(path, { ...nobody, bank_verification: rejected, rejected_count: 1 }, { method: 'POST' });
+  fireEvent.press(verify);
+  await fill('0071001234567', 'TRAN LINH');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByText('film.mp4')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeEnabled();
   fireEvent.press(screen.getByRole('button', { name: 'Remove this file' }));
-  expect(verify).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
 });
 
 test('after too many other names the support team helps', async () => {

@@ -44,7 +44,7 @@ export function AddPhoneNumberStep({ forTransaction, country }: AddPhoneNumberSt
         error={isMissing && !number ? translate('phone_number_missing') : isBad ? error : undefined}
         onSubmitEditing={submit}
       />
-      {gift && number !== giftNumber && (
+      {gift && (
         <VText type="l3" color="text600">
           {giftText(gift)}
         </VText>

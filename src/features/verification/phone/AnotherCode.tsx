@@ -10,7 +10,8 @@ export function AnotherCode() {
   const dispatch = useDispatch();
   const { asking, otpRequestCountdownEndedAtTimestamp: end } = useSelector(phoneVerifyWizard.select);
   const [passed, setPassed] = useState(0);
-  const timeLeft = useMemo(() => end - serverSeconds(), [end]);
+  // While a code is checked the wait goes on, though its countdown is gone.
+  const timeLeft = useMemo(() => end - serverSeconds(), [end, asking]);
   return (
     <TryAgainOTP
       loading={asking === 'anotherCode'}

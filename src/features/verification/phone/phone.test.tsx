@@ -74,12 +74,12 @@ test('whoever trades in another country than the app began in proves a number of
   await waitFor(() => expect(posted('')).toMatchObject([{ body: { number: '+2348031234567', country_code: 'ng' } }]));
 });
 
-test('coins that wait for another number are named before this one is proven', async () => {
+test('coins that wait for a number are named with it, whichever is typed', async () => {
   const gift = { receiver_phone_number: '+84 912 345 678', coin_amount: '5', coin_currency: 'usdt' };
   start(null, {}, { pending_coin_gift: { ...gift, sender_username: 'linh' } });
   const waiting = 'Verify +84 912 345 678 to receive 5 USDT from linh.';
   await screen.findByTestId('profile-phone-number-input');
-  expect(screen.queryByText(waiting)).toBeNull();
+  expect(screen.getByText(waiting)).toBeOnTheScreen();
   await enter('0912345679');
   expect(screen.getByText(waiting)).toBeOnTheScreen();
 });
@@ -120,6 +120,19 @@ test('after a reload the code is still awaited, and the next one only comes when
   server.answers(`${PATH}/request_support`, true, { method: 'POST' });
   fireEvent.press(screen.getByRole('button', { name: 'Request customer support' }));
   expect(await screen.findByText(/^We've told our support team/)).toBeOnTheScreen();
+});
+
+test('a wrong code does not make the wait for another one longer', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
+  start(sent());
+  await screen.findByTestId('phone-code');
+  expect(screen.getByRole('timer')).toHaveTextContent('00:15');
+  now.mockReturnValue(1_800_000_010_000);
+  server.refuses(`${PATH}/verify`, "This code isn't right.", { method: 'POST' });
+  await typeCode('111111');
+  expect(await screen.findByText("This code isn't right.")).toBeOnTheScreen();
+  expect(screen.getByRole('timer')).toHaveTextContent('00:05');
+  now.mockRestore();
 });
 
 test('the third code is spoken', async () => {

@@ -1,5 +1,9 @@
 import { type ReactNode, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { translate } from '@/i18n';
 import { later } from '@/ui/shared/later';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { submitWalletAddress } from './actions';
 import { SHARE_KYC_STATUSES } from './records';
 import { useShareKycResultStatus } from './useShareKycResultStatus';
 
@@ -22,5 +26,26 @@ export function ShareKycResultPage({ children, ...terms }: ShareKycResultPagePro
   // A wallet that knows the phone number may still want the result.
   const isOpen = shareKycStatus === processing || (!terms.submitPhoneVerified && shareKycStatus === phoneSubmitted);
   const isAsked = processShareKyc && isKnownWallet && isOpen && !isLater;
-  return isAsked ? <ShareKycTerms {...terms} onLater={() => setLater(true)} /> : children;
+  if (isAsked) return <ShareKycTerms {...terms} onLater={() => setLater(true)} />;
+  return (
+    <>
+      {processShareKyc && !isKnownWallet && <WalletTrouble />}
+      {children}
+    </>
+  );
+}
+
+/** The wallet that somebody came from waits for a result, and the servers haven't noted it. */
+function WalletTrouble() {
+  const dispatch = useDispatch();
+  const { hasError, refusal, walletAddress } = useShareKycResultStatus();
+  if (refusal) return <LoadFailed isPart message={refusal} />;
+  if (!hasError || !walletAddress) return null;
+  return (
+    <LoadFailed
+      isPart
+      message={translate('share_kyc_result_error')}
+      onReload={() => void dispatch(submitWalletAddress(walletAddress))}
+    />
+  );
 }

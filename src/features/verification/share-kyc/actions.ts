@@ -13,5 +13,7 @@ export const submitShareKycResultStatusFailed = action(type('SUBMIT_SHARE_KYC_RE
 
 /** Somebody came from this wallet. */
 export const submitWalletAddress = action<string>(type('SUBMIT_WALLET_ADDRESS'));
+/** It is no partner's. */
+export const walletAddressRefused = action<string>(type('WALLET_ADDRESS_REFUSED'));
 /** The servers know the wallet, and it is a partner's. */
 export const saveWalletAddress = action<string>(type('SAVE_WALLET_ADDRESS'));

@@ -12,6 +12,7 @@ import {
   submitShareKycResultStatusFailed,
   submitShareKycResultStatusSuccess,
   submitWalletAddress,
+  walletAddressRefused,
 } from './actions';
 import { SHARE_KYC_STATUSES, type ShareKycResultRecord } from './records';
 
@@ -52,7 +53,7 @@ function* submitWallet({ payload: wallet_address }: ActionOf<typeof submitWallet
     // Whoever shared with another wallet before begins anew with this one.
     yield* put(fetchShareKycResultStatus());
   } catch (error) {
-    failureOf(error);
-    yield* put(submitShareKycResultStatusFailed());
+    const { status, message } = failureOf(error);
+    yield* put(status === 422 ? walletAddressRefused(message) : submitShareKycResultStatusFailed());
   }
 }

@@ -56,11 +56,24 @@ test.each([
   await waitFor(() => expect(sent()).toEqual(requests));
 });
 
-test('a wallet that the exchange refuses gets nothing', async () => {
+test('a wallet that the exchange refuses gets nothing, and its owner learns why', async () => {
   come({ address: '0xbad' });
   server.refuses(`${PATH}/wallet_address`, "We don't know this wallet.", { method: 'POST' });
   expect(await screen.findByText('0xbad none')).toBeOnTheScreen();
-  await waitFor(() => expect(sent()).toEqual([{ wallet_address: '0xbad' }]));
+  expect(await screen.findByText("We don't know this wallet.")).toBeOnTheScreen();
+  expect(sent()).toEqual([{ wallet_address: '0xbad' }]);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+test('a wallet that could not be noted can be noted again', async () => {
+  await loadWords('verification');
+  come({ address: '0xabc' });
+  server.refuses(`${PATH}/wallet_address`, 'Closed for a minute.', { method: 'POST', status: 500 });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByText(/^We couldn't share your result/)).toBeOnTheScreen();
+  server.answers(`${PATH}/wallet_address`, true, { method: 'POST' });
+  fireEvent.press(retry);
+  expect(await screen.findByRole('button', { name: 'Agree and share' })).toBeOnTheScreen();
 });
 
 test('the terms name the wallet, and a lost answer can be tried again', async () => {

@@ -5,11 +5,15 @@ import {
   saveWalletAddress,
   submitShareKycResultStatusFailed,
   submitShareKycResultStatusSuccess,
+  submitWalletAddress,
+  walletAddressRefused,
 } from './actions';
 import type { ShareKycStatus } from './records';
 
 interface ShareKycResult {
   hasError: boolean;
+  /** Why the servers don't take the wallet, in their words. */
+  refusal: string | null;
   shareKycStatus: ShareKycStatus | null;
   /** Where the result goes once its owner agrees. */
   walletAddress: string | null;
@@ -17,7 +21,7 @@ interface ShareKycResult {
 
 export const shareKycResultSlice = defineSlice<ShareKycResult>({
   key: 'shareKycResult',
-  initial: { hasError: false, shareKycStatus: null, walletAddress: null },
+  initial: { hasError: false, refusal: null, shareKycStatus: null, walletAddress: null },
   on: on => {
     on([fetchShareKycResultStatusSuccess, submitShareKycResultStatusSuccess], (state, shareKycStatus) => ({
       ...state,
@@ -25,6 +29,8 @@ export const shareKycResultSlice = defineSlice<ShareKycResult>({
       hasError: false,
     }));
     on([fetchShareKycResultStatusFailed, submitShareKycResultStatusFailed], state => ({ ...state, hasError: true }));
+    on(submitWalletAddress, state => ({ ...state, hasError: false, refusal: null }));
+    on(walletAddressRefused, (state, refusal) => ({ ...state, refusal }));
     on(saveWalletAddress, (state, walletAddress) => ({ ...state, walletAddress }));
   },
   resetAtLogout: true,

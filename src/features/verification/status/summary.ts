@@ -1,5 +1,3 @@
-import { displayCurrency } from '@/core/amounts';
-import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import { isProved, type LevelItem } from './levels';
 
@@ -11,7 +9,7 @@ export function summaryOf(items: LevelItem[]) {
   const next = nextOf(items);
   const open = items.filter(item => !isProved(item));
   if (next?.status === 'rejected') return translate('kyc_refused');
-  if (next) return whatFor(next);
+  if (next) return whatFor(next, items);
   if (open.some(isInReview)) return translate('kyc_in_review');
   const refused = open.find(({ status }) => status === 'permanently_rejected');
   if (refused)
@@ -22,10 +20,10 @@ export function summaryOf(items: LevelItem[]) {
 const isInReview = ({ status }: LevelItem) =>
   ['awaiting_review', 'verifying', 'pending', 'temporarily_verified'].includes(status);
 
-function whatFor({ verifyFor }: LevelItem) {
+function whatFor({ verifyFor }: LevelItem, items: LevelItem[]) {
   if (verifyFor === 'phone') return translate('kyc_next_phone');
   if (verifyFor === 'basic-documents') return translate('kyc_next_basic_documents');
   if (verifyFor === 'bank') return translate('kyc_next_bank');
-  const currency = displayCurrency(getServerEnvFromStore('current_currency', ''));
-  return translate('kyc_next_documents', { currency });
+  const isSecondCheck = items.some(item => item.verifyFor === 'basic-documents');
+  return translate(isSecondCheck ? 'kyc_next_full_documents' : 'kyc_next_documents');
 }

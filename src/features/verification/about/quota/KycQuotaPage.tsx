@@ -6,6 +6,7 @@ import { Card } from '@/ui/kit/Card';
 import { levelCode } from '../../levelCode';
 import { AboutPage } from '../AboutPage';
 import { BuyingLimits } from './BuyingLimits';
+import { LevelsOpen } from './LevelsOpen';
 import { Market } from './Market';
 import { YourVerifiedLevel } from './YourVerifiedLevel';
 
@@ -21,6 +22,7 @@ export function KycQuotaPage() {
     <AboutPage title="kyc_quota_title" testID="kyc-quota">
       <Card style={{ gap: 24 }}>
         {user && <YourVerifiedLevel verifiedLevel={levelCode(level)} />}
+        <LevelsOpen />
         <BuyingLimits />
         <Market />
         {level < LAST_TO_VERIFY && (

@@ -1,5 +1,4 @@
 import { useFormikContext } from 'formik';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
@@ -10,17 +9,16 @@ import { Icon } from '@/ui/kit/Icon';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { FileUpload } from '@/ui/shared/FileUpload';
 import { VerificationPage } from '../../VerificationPage';
-import type { BankVerificationValues } from '../records';
 import { FormMessages } from './FormMessages';
-import type { StageProps } from './stage';
+import type { BankFormValues, StageProps } from './stage';
 
 /** A picture or a recording that shows whose the account is. */
 export function BankProof({ submitting, onNext, onBack }: StageProps) {
-  const { values, setFieldValue } = useFormikContext<BankVerificationValues>();
-  const [fileName, setFileName] = useState<string>();
-  const keep = (address: string | null, name?: string) => {
-    void setFieldValue('proof_attachment_url', address);
-    setFileName(name);
+  const { values, setFieldValue } = useFormikContext<BankFormValues>();
+  const { proof_attachment_url: address, proofName } = values;
+  const keep = (uploaded: string | null, name = '') => {
+    void setFieldValue('proof_attachment_url', uploaded);
+    void setFieldValue('proofName', name);
   };
   return (
     <VerificationPage
@@ -32,7 +30,7 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
           fullWidth
           testID="bank-verification-verifier-confirm-btn"
           loading={submitting}
-          disabled={!fileName}
+          disabled={!address}
           title={translate('verify')}
           onPress={onNext}
         />
@@ -40,10 +38,10 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
     >
       <FormMessages />
       <FieldLabel size="lg" label={`${translate('bank_proof')} *`} />
-      {fileName ? (
+      {address ? (
         <View style={styles.file}>
           <View style={styles.name}>
-            <ExternalLink href={values.proof_attachment_url ?? ''}>{fileName}</ExternalLink>
+            <ExternalLink href={address}>{proofName}</ExternalLink>
           </View>
           <VButton
             outline

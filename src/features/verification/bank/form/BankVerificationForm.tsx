@@ -7,10 +7,10 @@ import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
 import type { PrivateProfile } from '@/features/p2p/offers/profile/records';
 import { translate } from '@/i18n';
 import { verifyBankAccount } from '../actions';
-import type { BankVerificationValues } from '../records';
 import { bankVerification } from '../slice';
 import { BankProof } from './BankProof';
 import { BankStep } from './BankStep';
+import type { BankFormValues } from './stage';
 
 /** Asks for a bank account in the user's own name. */
 export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
@@ -25,13 +25,14 @@ export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
   // The name that wasn't right stands in the first stage.
   useUpdate(() => setProving(false), [rejectedCount]);
 
-  const initial: BankVerificationValues = {
+  const initial: BankFormValues = {
     bank_name: data?.bank_name ?? defaultBankName,
     account_number: data?.account_number ?? '',
     account_name: '',
     proof_attachment_url: null,
+    proofName: '',
   };
-  const submit = (values: BankVerificationValues) => {
+  const submit = ({ proofName, ...values }: BankFormValues) => {
     if (needProof && !isProving) return setProving(true);
     dispatch(verifyBankAccount({ ...values, account_number: plainAccountNumber(values.account_number) }));
   };
@@ -54,8 +55,8 @@ export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
   );
 }
 
-function faultsOf({ bank_name, account_number, account_name }: BankVerificationValues, country: string) {
-  const errors: FormikErrors<BankVerificationValues> = {};
+function faultsOf({ bank_name, account_number, account_name }: BankFormValues, country: string) {
+  const errors: FormikErrors<BankFormValues> = {};
   if (!bank_name) errors.bank_name = translate('input_required');
   if (!account_number.trim()) errors.account_number = translate('input_required');
   else if (!isAccountNumber(account_number, country)) errors.account_number = translate('trade_check_account_number');

@@ -1,4 +1,9 @@
-import type { SupportedBank } from '../records';
+import type { BankVerificationValues, SupportedBank } from '../records';
+
+/** What is filled in. An uploaded proof stays there under its name, whichever stage is open. */
+export interface BankFormValues extends BankVerificationValues {
+  proofName: string;
+}
 
 /** What both stages of the form get. */
 export interface StageProps {

@@ -107,6 +107,15 @@ test.each([
   expect(screen.getByRole('button', { name: 'Take a photo' })).toBeEnabled();
 });
 
+test('whoever opens the page with a code that is nearly over writes down a new one', async () => {
+  await openPage(paper(60));
+  await waitFor(() =>
+    expect(server.requests.filter(({ path }) => path.startsWith(DOCUMENTS)).length).toBeGreaterThan(1),
+  );
+  expect(screen.queryByText(/ABCDEF/)).toBeNull();
+  expect(JSON.stringify(server.requests.at(-1))).toContain('needed_seconds');
+});
+
 test('a photo that comes too late for its code leads to a new one, not to being sent again for ever', async () => {
   await openPage(paper(180));
   await screen.findByText(/nam@example.com .* ABCDEF/);

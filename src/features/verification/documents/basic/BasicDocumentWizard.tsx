@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserBasicDocStatus } from '@/core/session';
+import { selectUserBasicDocStatus, selectUserDocStatus } from '@/core/session';
+import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import type { VerifyPurpose } from '../../records';
 import { subscribeUserBasicDocStatusVerified, unsubscribeUserBasicDocStatusVerified } from './actions';
 import { KycFlowView } from './KycFlowView';
@@ -20,12 +21,13 @@ export function BasicDocumentWizard({
   redirectAfterSubmit = true,
 }: BasicDocumentWizardProps) {
   const docStatus = useSelector(selectUserBasicDocStatus);
+  const moreFollows = !isKycEligibleStatus(useSelector(selectUserDocStatus));
   useWhenVerified(onBasicDocVerified);
   const flow = useKycFlow({
     toSubmission: values => ({ ...values, verifyPurpose }),
     goesOnAfter: ({ stepName }) => stepName === 'enter_personal_info_step',
   });
-  return <KycFlowView flow={flow} docStatus={docStatus} isEmbedded={!redirectAfterSubmit} />;
+  return <KycFlowView flow={flow} docStatus={docStatus} isEmbedded={!redirectAfterSubmit} moreFollows={moreFollows} />;
 }
 
 function useWhenVerified(onBasicDocVerified?: () => void) {

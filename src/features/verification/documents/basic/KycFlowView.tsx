@@ -9,8 +9,11 @@ import { StepPlace } from '../../StepPlace';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
 import { forgetFlowValues } from './actions';
 import { OpenStep } from './OpenStep';
+import type { StepName } from './stepList';
 import { PrepareDocument } from './steps/PrepareDocument';
 import type { KycFlow } from './useKycFlow';
+
+const FACE: StepName[] = ['upload_face_image_step', 'liveness_detection_step'];
 
 export interface KycFlowViewProps {
   flow: KycFlow;
@@ -18,6 +21,8 @@ export interface KycFlowViewProps {
   docStatus?: string;
   /** Inside another flow, which has ways back and on of its own. */
   isEmbedded?: boolean;
+  /** Trades need other documents too. */
+  moreFollows?: boolean;
 }
 
 /** The open step. */
@@ -28,7 +33,7 @@ export const KycFlowView = (props: KycFlowViewProps) => (
 );
 
 /** Before the first step what is needed, and after the last one how it stands. */
-function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
+function OpenScreen({ flow, docStatus, isEmbedded, moreFollows }: KycFlowViewProps) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
@@ -45,11 +50,13 @@ function OpenScreen({ flow, docStatus, isEmbedded }: KycFlowViewProps) {
     ) : (
       <Spin size="large" style={{ padding: 48 }} />
     );
-  if (flow.steps.length === 0) return <StatusSummaryPage status={docStatus} isEmbedded={isEmbedded} />;
+  if (flow.steps.length === 0)
+    return <StatusSummaryPage status={docStatus} isEmbedded={isEmbedded} moreFollows={moreFollows} />;
   if (flow.step) return <OpenStep flow={flow} step={flow.step} />;
   return (
     <PrepareDocument
       onSubmitted={flow.nextStep}
+      isFaceOnly={flow.steps.every(({ stepName }) => FACE.includes(stepName))}
       onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
       // The rest may still be looked at.
       docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}

@@ -23,13 +23,21 @@ interface StatusSummaryPageProps {
   onRetry?(): void;
   /** Inside another flow, which goes on by itself once everything is accepted. */
   isEmbedded?: boolean;
+  /** These are the basic documents: trades need the others too. */
+  moreFollows?: boolean;
 }
 
 /** Most are done sooner; nobody should sit and wait for it. */
 const USUAL_MINUTES = 5;
 
+/** How far it is to the first trade. */
+const TRADING = {
+  accepted: { last: 'documents_accepted_next', oneMore: 'documents_accepted_one_more' },
+  checking: { last: 'documents_checking_next', oneMore: 'documents_checking_one_more' },
+} as const;
+
 /** What one sees after handing in documents: how they stand, how long it takes, and what comes next. */
-export function StatusSummaryPage({ status, onRetry, isEmbedded }: StatusSummaryPageProps) {
+export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: StatusSummaryPageProps) {
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   const hasPhone = useSelector(selectIsPhoneNumberVerified);
   const saysHowLong = useServerEnv('show_estimated_doc_review_time');
@@ -50,9 +58,9 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded }: StatusSummary
       </VerificationPage>
     );
   const isAccepted = isKycEligibleStatus(status);
-  const limits = isAccepted ? 'documents_accepted_next' : 'documents_checking_next';
+  const next = TRADING[isAccepted ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
   const afterwards =
-    isEmbedded && !isAccepted ? 'documents_checking_go_on' : hasPhone ? limits : 'documents_phone_missing';
+    isEmbedded && !isAccepted ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing';
   return (
     <ShareKycResultPage compactView>
       <VerificationPage

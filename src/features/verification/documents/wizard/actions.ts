@@ -3,7 +3,8 @@ import type { UserDocumentAnswer, VerifyDocumentWizardState } from './records';
 
 const type = (name: string) => `vantorix/account/verify/verify_document_wizard/${name}`;
 
-export const getUserDocument = action(type('GET_USER_DOCUMENT'));
+/** A code that is to be written down has to last for `neededSeconds`; else it gives way to a new one. */
+export const getUserDocument = action<{ neededSeconds?: number } | undefined>(type('GET_USER_DOCUMENT'));
 export const getUserDocumentSuccess = action<UserDocumentAnswer & { isFinalStep: boolean }>(
   type('GET_USER_DOCUMENT_SUCCESS'),
 );

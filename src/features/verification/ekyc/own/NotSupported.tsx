@@ -5,6 +5,7 @@ import { isWebviewApp } from '@/platform/target';
 import { Button } from '@/ui/kit/Button';
 import ContactSupportContainer from '../../contact-support';
 import { VerificationPage } from '../../VerificationPage';
+import { RefusedDocuments } from '../provider/RefusedDocuments';
 import { AnotherWay } from './AnotherWay';
 
 /** The website has no camera flow: it leads to the phone app, or to a way that needs none. */
@@ -24,7 +25,9 @@ export const NotSupported = () => (
       </View>
     }
     help={<ContactSupportContainer />}
-  />
+  >
+    <RefusedDocuments />
+  </VerificationPage>
 );
 
 const styles = StyleSheet.create({ ways: { gap: 8 } });

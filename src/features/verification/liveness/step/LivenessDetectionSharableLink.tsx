@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { truncateString } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -27,9 +26,7 @@ export function LivenessDetectionSharableLink({ mediaSupportChecked }: { mediaSu
       <VText align="center">{translate('scan_qr_code_or_copy_link_on_another_device')}</VText>
       <ZorvQR sm hasBorder center id="liveness_detection_link_qr" text={link} />
       <View style={styles.link}>
-        <CopiableArea value={link} onCopy={() => sendEventLog('copy_liveness_url')}>
-          {truncateString(link, 40)}
-        </CopiableArea>
+        <CopiableArea value={link} onCopy={() => sendEventLog('copy_liveness_url')} />
       </View>
     </View>
   );

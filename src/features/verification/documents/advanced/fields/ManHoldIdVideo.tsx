@@ -1,4 +1,5 @@
 import { translate } from '@/i18n';
+import { Spin } from '@/ui/kit/Spin';
 import { Deadline } from './Deadline';
 import { DocumentField } from './DocumentField';
 import { useInstruction } from './useInstruction';
@@ -6,7 +7,8 @@ import { useInstruction } from './useInstruction';
 /** A short video of somebody who holds their ID and says a few words. */
 export function ManHoldIdVideo() {
   const instruction = useInstruction('man_hold_id_video');
-  const { code, email, date, isExpired, expire } = instruction;
+  const { code, email, date, isAwaited, isExpired, expire } = instruction;
+  if (isAwaited) return <Spin style={{ padding: 24 }} />;
   return (
     <>
       {!isExpired &&

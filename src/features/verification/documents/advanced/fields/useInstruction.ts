@@ -2,10 +2,14 @@ import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { serverNow } from '@/core/clock';
 import { formatDate } from '@/core/dates';
+import { useUpdate } from '@/core/hooks';
 import { useCurrentUser } from '@/core/session';
 import type { DocumentType } from '../../../records';
 import { getUserDocument, verifyDocumentWizard } from '../../wizard';
 import { verifyAdvancedDocumentsReducer } from '../slice';
+
+/** So long one needs to write the words down and to take the picture. */
+const NEEDED_SECONDS = 120;
 
 /** What has to be written or said beside a document. It is good for a few minutes, so that nobody can prepare it. */
 export function useInstruction(type: DocumentType) {
@@ -21,11 +25,15 @@ export function useInstruction(type: DocumentType) {
   /** What was asked for when its time was over. The next answer brings a code that is good, be it the same one. */
   const [expired, setExpired] = useState<typeof asked>();
 
-  const renew = () => void dispatch(getUserDocument());
-  // Its time went by on an earlier step: nobody has written it down yet.
+  const renew = () => void dispatch(getUserDocument({ neededSeconds: NEEDED_SECONDS }));
+  // Its time went by before this step was open: nobody has written it down yet, and nobody should begin to.
+  const [isTooOld, setTooOld] = useState(!isTaken && until < serverNow() + NEEDED_SECONDS * 1000);
   useEffect(() => {
-    if (!isTaken && until < serverNow()) renew();
+    if (isTooOld) renew();
   }, []);
+  useUpdate(() => {
+    if (!loading) setTooOld(false);
+  }, [loading]);
 
   return {
     code,
@@ -33,6 +41,8 @@ export function useInstruction(type: DocumentType) {
     email,
     date: formatDate(serverNow() / 1000),
     isTaken,
+    /** A code that lasts is on its way. */
+    isAwaited: isTooOld,
     isExpired: !isTaken && asked !== undefined && expired === asked,
     isRenewing: loading,
     expire: () => setExpired(asked),

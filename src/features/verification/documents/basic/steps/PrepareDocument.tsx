@@ -9,13 +9,15 @@ import { RejectedReasonsAlert } from '../../wizard';
 interface PrepareDocumentProps {
   onSubmitted(): void;
   onLeave?(): void;
+  /** Everything else is accepted, or being looked at. */
+  isFaceOnly: boolean;
   documentReasons?: UserDocument['document_reasons'] | null;
   docStatus?: string;
   documentStatuses?: DocumentStatuses | null;
 }
 
 /** What one needs at hand before it begins; later what was refused and why. */
-export function PrepareDocument({ onSubmitted, onLeave, ...reasons }: PrepareDocumentProps) {
+export function PrepareDocument({ onSubmitted, onLeave, isFaceOnly, ...reasons }: PrepareDocumentProps) {
   const begin = () => {
     onSubmitted();
     sendEventLog('newKycFlowDesign - prepare document - submit');
@@ -30,7 +32,7 @@ export function PrepareDocument({ onSubmitted, onLeave, ...reasons }: PrepareDoc
     >
       <RejectedReasonsAlert {...reasons} />
       <VText type="l2" align="center">
-        {translate('verify_document_description')}
+        {translate(isFaceOnly ? 'verify_face_description' : 'verify_document_description')}
       </VText>
     </VerificationPage>
   );

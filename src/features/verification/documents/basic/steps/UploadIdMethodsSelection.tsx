@@ -41,6 +41,7 @@ export function UploadIdMethodsSelection({
       {!uploadMethod && (
         <Button
           fullWidth
+          type="light"
           title={translate('upload_image_from_device')}
           onPress={() => onChooseUploadMethod('upload')}
         />

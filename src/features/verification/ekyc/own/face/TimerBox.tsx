@@ -9,7 +9,7 @@ export function TimerBox({ duration }: { duration: number }) {
   useIntervalEffect(() => setLeft(seconds => Math.max(0, seconds - 1)), { interval: 1000 });
   return (
     <VText type="l2" bold align="center">
-      {`${left} ${translate('time_format_seconds')}`}
+      {translate('ekyc_face_seconds', { seconds: left })}
     </VText>
   );
 }

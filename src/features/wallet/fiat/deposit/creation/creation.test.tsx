@@ -194,11 +194,19 @@ test('in India everybody has an account number of their own', async () => {
 });
 
 test.each([
-  ['who is not verified proves who they are', { user: { phone_number_verified: false } }, /^Verify your identity/],
   ['a closed wallet says so', { settings: { fiat_restrictions: { deposit: ['vnd'] } } }, /^We can't open your VND/],
   ['money without a wallet is refused', { params: { currency: 'xyz' } }, /^The XYZ wallet isn't available in Vietnam/],
 ])('%s', async (_, facts: Facts, words) => {
   await open(facts);
   expect(await screen.findByText(words)).toBeOnTheScreen();
   expect(screen.queryByTestId('fiat-amount')).toBeNull();
+});
+
+test('whom nobody knows yet needs no more than a phone number; documents are the other way', async () => {
+  await open({ user: { phone_number_verified: false } });
+  expect(await screen.findByRole('button', { name: 'Text me a code' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Verify with your ID instead' }));
+  expect(await screen.findByText(/^Verify your identity to use your VND wallet/)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Verify your phone number' }));
+  expect(await screen.findByRole('button', { name: 'Text me a code' })).toBeOnTheScreen();
 });

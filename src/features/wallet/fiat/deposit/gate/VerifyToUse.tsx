@@ -1,17 +1,48 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
 import { IdentityCheck } from '@/features/verification/IdentityCheck';
-import { AboveVerification } from '@/features/verification/VerificationPage';
+import { PhoneVerifyWizard } from '@/features/verification/phone';
+import { AboveVerification, VerificationPage } from '@/features/verification/VerificationPage';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { Button } from '@/ui/kit/Button';
 
 interface VerifyToUseProps {
   currency: string;
   onAccountVerified(): void;
 }
 
-/** Somebody proves who they are here, on the way to their wallet, and goes on by themselves. */
-export const VerifyToUse = ({ currency, onAccountVerified }: VerifyToUseProps) => (
+/**
+ * Somebody proves who they are here, on the way to their wallet, and goes on by themselves. A phone number is enough, and
+ * takes a minute; documents are for those who can't use one.
+ */
+export function VerifyToUse({ currency, onAccountVerified }: VerifyToUseProps) {
+  const [usesDocuments, setUsesDocuments] = useState(false);
+  if (usesDocuments)
+    return (
+      <ByDocuments currency={currency} onAccountVerified={onAccountVerified} onPhone={() => setUsesDocuments(false)} />
+    );
+  return (
+    <VerificationPage
+      testID="verify-phone-to-use-wallet"
+      title={translate('fiat_wallet_verify_phone')}
+      description={translate('fiat_wallet_verify_phone_why', { currency: toUpperCase(currency) })}
+      help={
+        <Button
+          type="text"
+          align="center"
+          title={translate('fiat_wallet_verify_documents')}
+          onPress={() => setUsesDocuments(true)}
+        />
+      }
+    >
+      <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onAccountVerified} />
+    </VerificationPage>
+  );
+}
+
+const ByDocuments = ({ currency, onAccountVerified, onPhone }: VerifyToUseProps & { onPhone(): void }) => (
   <AboveVerification
     value={
       <View testID="verify-to-use-wallet" style={{ marginBottom: 12 }}>
@@ -20,6 +51,7 @@ export const VerifyToUse = ({ currency, onAccountVerified }: VerifyToUseProps) =
           hideCloseBtn
           content={translate('account_verification_is_required_to_use_fiat', { currency: toUpperCase(currency) })}
         />
+        <Button type="text" align="center" title={translate('fiat_wallet_verify_phone')} onPress={onPhone} />
       </View>
     }
   >
