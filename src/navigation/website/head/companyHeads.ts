@@ -22,7 +22,6 @@ const about: HeadTexts = {
 export const companyHeads = {
   'root.about': about,
   'root.aboutv2': about,
-  'root.customerBenefits': { description: about.description },
   'root.careers': { ...named('root_careers'), keywords: ['vantorix'], image: '/vantorix-cover-world.jpg' },
   'root.press': { ...named('root_press'), keywords: ['vantorix'], image: '/vantorix-cover-world.jpg' },
   'root.contactUs': titled('contact_us', 'cano_desc_contact_us'),
