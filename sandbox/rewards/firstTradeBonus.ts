@@ -8,9 +8,7 @@ import type { SandboxUser } from '../core/users';
 import { makers } from '../swap/makers';
 import { onDeal } from './deals';
 
-const bonus = { max_bonus_amount: '5', coin_currency: 'usdt' } satisfies FirstTradeBonusCampaign;
-/** Of what was traded. */
-const SHARE = 0.05;
+const bonus = { bonus_percentage: '5', max_bonus_amount: '5', coin_currency: 'usdt' } satisfies FirstTradeBonusCampaign;
 
 /** Whoever has never traded gets something for the first time, once. */
 export const firstTradeBonus: SandboxFeature = sandbox => {
@@ -19,7 +17,7 @@ export const firstTradeBonus: SandboxFeature = sandbox => {
   forPeople(sandbox, { thandi: true }, user => void waiting.add(user));
 
   onDeal(sandbox, ({ user, worth }) => {
-    const part = worth.times(SHARE).round(2, Big.roundDown);
+    const part = worth.times(bonus.bonus_percentage).div(100).round(2, Big.roundDown);
     const amount = part.gt(bonus.max_bonus_amount) ? new Big(bonus.max_bonus_amount) : part;
     if (amount.eq(0) || !waiting.delete(user)) return;
     makers(sandbox).pay(user.id, bonus.coin_currency, amount, { type: 'first_trade_bonus' });

@@ -7,7 +7,7 @@ import { type Application, isOpen, type OfferedMission } from './offeredMission'
 
 const PATIENCE = 60_000;
 
-type News = 'applied' | 'decided' | 'reminded';
+type News = 'applied' | 'corrected' | 'decided' | 'reminded';
 
 /** Who wants to do which mission, and what its owner said to that. */
 export const applicationBook = service(sandbox => {
@@ -24,8 +24,12 @@ export const applicationBook = service(sandbox => {
     apply(offer: OfferedMission, applicant: SandboxUser, attachment_url: string) {
       if (!isOpen(offer.facts, clock.now())) refuse('This mission is over.', 'Nhiệm vụ này đã hết hạn.');
       if (offer.owner === applicant) refuse('This is your own mission.', 'Đây là nhiệm vụ của chính bạn.');
-      if (offer.applications.some(one => one.applicant === applicant))
-        refuse('You have applied already.', 'Bạn đã ứng tuyển rồi.');
+      const known = offer.applications.find(one => one.applicant === applicant);
+      if (known && known.facts.status !== 'reviewing') refuse('You have applied already.', 'Bạn đã ứng tuyển rồi.');
+      if (known) {
+        known.facts.attachment_url = attachment_url; // the first was the wrong one
+        return told(known, 'corrected');
+      }
       lastId += 1;
       const { username } = applicant.record;
       const facts = { id: lastId, status: 'reviewing', username, attachment_url, last_mission_id: null } as const;

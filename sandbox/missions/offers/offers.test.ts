@@ -98,10 +98,12 @@ test('who applies with a file hears of it after a while, and the strict one take
   for (const [id, answer] of Object.entries(answers)) {
     const form = formWith(exampleFile('me.png'), { mission_offer_id: id });
     const apply = () => exchange.as('linh')('POST', '/api/v1/mission_offer_applications', form.body, form.headers);
-    expect((await apply()).body).toMatchObject({ status: 'reviewing', username: 'linh' });
-    expect((await apply()).status).toBe(422);
+    const { body: first } = await apply();
+    expect(first).toMatchObject({ status: 'reviewing', username: 'linh' });
+    expect((await apply()).body.id).toBe(first.id); // the wrong file is replaced
     expect((await offerOf(Number(id))).current_user_application?.status).toBe('reviewing');
     exchange.sandbox.clock.advance(8000);
     expect((await offerOf(Number(id))).current_user_application?.status).toBe(answer);
+    expect((await apply()).status).toBe(422);
   }
 });

@@ -23,8 +23,8 @@ export function campaignRequests(sandbox: Sandbox) {
     async ({ query }, reply) => reply.type('application/json').send(JSON.stringify(campaigns.of(query.countryCode))),
   );
 
-  const friendsIn = (user: SandboxUser, campaignId: string) =>
-    book.of(user).filter(({ campaign }) => String(campaign?.id) === campaignId);
+  /** With those who came in earlier campaigns: what was promised for them is owed all the same. */
+  const friendsOf = (user: SandboxUser) => book.of(user).filter(({ campaign }) => campaign);
 
   const toOperation = (invitation: Invitation) => {
     const { id, friend, campaign, volume, joinedAt, mayRemindFrom } = invitation;
@@ -45,22 +45,21 @@ export function campaignRequests(sandbox: Sandbox) {
   const path = '/api/v1/referral_by_stage_campaigns/:id';
   api.get<{ Params: { id: string } }>(`${path}/summary`, async (request): Promise<ReferralCampaignSummary> => {
     const user = signedIn(request);
-    const friends = friendsIn(user, request.params.id);
+    const friends = friendsOf(user);
     const count = (status: string) => friends.filter(friend => book.statusOf(friend) === status).length;
     const own = book.ofFriend(user);
     return {
       number_of_pending_referees: count('pending'),
       number_of_processed_referees: count('processed'),
       earned_amount: friends.reduce((sum, { earned }) => sum.plus(earned), new Big(0)).toFixed(),
-      ...(String(own?.campaign?.id) === request.params.id &&
-        own?.campaign && {
-          current_user_as_referee_operation: {
-            status: book.statusOf(own),
-            trade_volume_in_usdt: own.volume.toFixed(2),
-            trade_volume_target1_required_trade_volume_in_usdt:
-              own.campaign.trade_volume_target1_required_trade_volume_in_usdt,
-          },
-        }),
+      ...(own?.campaign && {
+        current_user_as_referee_operation: {
+          status: book.statusOf(own),
+          trade_volume_in_usdt: own.volume.toFixed(2),
+          trade_volume_target1_required_trade_volume_in_usdt:
+            own.campaign.trade_volume_target1_required_trade_volume_in_usdt,
+        },
+      }),
     };
   });
 
@@ -68,7 +67,7 @@ export function campaignRequests(sandbox: Sandbox) {
     `${path}/coin_give_away_by_stage_operations`,
     async (request): Promise<ReferralList> => {
       const { status, ...query } = request.query;
-      const all = friendsIn(signedIn(request), request.params.id).map(toOperation);
+      const all = friendsOf(signedIn(request)).map(toOperation);
       const { items, meta } = pageOf(status ? all.filter(one => one.status === status) : all, query);
       return { coin_give_away_by_stage_operations: items, meta };
     },

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 import { displayCurrency } from '@/core/amounts/currencies';
-import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
+import type { ReferralProgramCampaign, WaitingReward } from '@/features/rewards/referral-program/records';
 import { said } from '../../core/languages';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -146,6 +146,23 @@ export const invitations = service(sandbox => {
   return {
     add,
     statusOf,
+    /** What people were promised and have not got yet, whichever campaign runs by now, and wherever they live. */
+    waiting(user: SandboxUser): WaitingReward[] {
+      const sums = new Map<string, WaitingReward>();
+      for (const invitation of all) {
+        const { campaign, referrer, friend } = invitation;
+        if (!campaign || ![referrer, friend].includes(user) || statusOf(invitation) !== 'pending') continue;
+        const { coin_currency, trade_volume_target1_amount_for_referrer: forReferrer } = campaign;
+        const [role, promised] =
+          referrer === user
+            ? (['referrer', forReferrer] as const)
+            : (['referee', campaign.trade_volume_target1_amount] as const);
+        const key = `${role} ${coin_currency}`;
+        const amount = new Big(promised).plus(sums.get(key)?.amount ?? 0).toFixed();
+        sums.set(key, { role, coin_currency, amount });
+      }
+      return [...sums.values()];
+    },
     traded,
     ofFriend,
     of: (user: SandboxUser) => all.filter(({ referrer }) => referrer === user).reverse(),

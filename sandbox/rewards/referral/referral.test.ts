@@ -120,3 +120,18 @@ test('a friend who is reminded trades, and nobody is reminded twice in a minute'
   expect(await pending()).toHaveLength(1);
   expect(usdtOf('chidi')).toBe(before + 5);
 });
+
+test('what was promised is owed whichever campaign runs, and wherever the friend lives', async () => {
+  const owed = async (username: string) =>
+    (await as(username)('GET', '/api/v1/referrals/summary')).body.waiting_rewards;
+  const friend = [{ role: 'referee', coin_currency: 'usdt', amount: '5' }];
+  const inviter = [{ role: 'referrer', coin_currency: 'usdt', amount: '10' }];
+  const before = await summaryOf('chidi');
+  expect(before).toMatchObject({ number_of_pending_referees: 2, earned_amount: '15' });
+
+  await exchange.operate('referral-campaign', { country: 'ng' }); // ends
+  exchange.sandbox.users.named('bola').record.country_code = 'vn';
+  expect([await owed('chidi'), await owed('bola')]).toEqual([inviter, friend]);
+  await exchange.operate('referral-campaign', { country: 'ng' }); // another one
+  expect(await summaryOf('chidi')).toEqual(before);
+});

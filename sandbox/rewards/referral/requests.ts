@@ -56,6 +56,7 @@ export const referral: SandboxFeature = sandbox => {
       referees_count: friends.length,
       verified_referees_count: friends.filter(({ friend }) => friend.record.doc_status === 'verified').length,
       earnings: [...sums].map(([coin_currency, amount]) => ({ coin_currency, amount: amount.toFixed() })),
+      waiting_rewards: book.waiting(user),
     };
   });
 
@@ -64,13 +65,20 @@ export const referral: SandboxFeature = sandbox => {
     async (request): Promise<FriendsPage> => {
       const tier = request.query.tier === '2' ? 2 : 1;
       const { items, meta } = pageOf(friendsOf(signedIn(request), tier), { per_page: '10', ...request.query });
-      const friends_and_earning = items.map(({ friend, joinedAt, campaign, earned }) => ({
-        username: friend.record.username,
-        tier,
-        joined_at_timestamp: joinedAt,
-        coin_currency: campaign?.coin_currency ?? 'usdt',
-        earned_amount: earned.toFixed(),
-      }));
+      const friends_and_earning = items.map(invitation => {
+        const { friend, joinedAt, campaign, earned } = invitation;
+        return {
+          username: friend.record.username,
+          tier,
+          joined_at_timestamp: joinedAt,
+          coin_currency: campaign?.coin_currency ?? 'usdt',
+          earned_amount: earned.toFixed(),
+          ...(campaign &&
+            book.statusOf(invitation) === 'pending' && {
+              waiting_amount: campaign.trade_volume_target1_amount_for_referrer,
+            }),
+        };
+      });
       return { friends_and_earning: friends_and_earning as FriendsPage['friends_and_earning'], meta };
     },
   );

@@ -9,9 +9,10 @@ export const campaigns = {
   // Friendship race
   race_title: 'Friendship race',
   race_text: 'Friends whom you invited swap, and you move on: the more they swap, the further.',
+  race_swap: 'Swap now',
   race_rules: 'How the race works',
   race_friends: ({ count }: Values<'count'>) => `Friends: ${count}`,
-  race_reward: ({ amount }: Values<'amount'>) => `Your reward: ${amount}`,
+  race_reward: ({ amount }: Values<'amount'>) => `Your reward, in your wallet: ${amount}`,
 
   // Lucky wheel
   wheel_title: 'Lucky wheel',

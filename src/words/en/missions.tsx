@@ -6,6 +6,7 @@ export const missions = {
   // What is asked for
   mission_offer_upload_proof: 'Show that you can do it',
   mission_offer_uploaded_files: 'Whoever offers this mission sees your file.',
+  mission_offer_other_file: 'Was it the wrong file? You can send another until you hear back.',
   action_verification_submitted: "We've sent it.",
   mission_offer_reviewing_application: 'Your application is being read.',
   mission_offer_approved_application: "You're in. Start whenever you're ready.",

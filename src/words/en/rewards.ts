@@ -40,11 +40,14 @@ export const rewards = {
   referral_verified: 'Of them, identity verified',
   referral_friends_traded: 'Friends who traded',
   referral_friends_waiting: 'Still have to trade',
+  referral_amount_waiting: ({ amount }: Values<'amount'>) => `Waiting: ${amount}`,
+  referral_waiting_referrer: 'Yours when your friends have traded',
+  referral_waiting_referee: 'Yours when you have traded',
   referral_show_friends: 'See my friends',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
-  referral_own_progress: ({ traded, required }: Values<'traded' | 'required'>) =>
-    `A friend invited you. Buy or sell coins for ${required} USDT in all to get it. So far: ${traded} USDT.`,
+  referral_own_progress: ({ traded, proof, volume, days }: Values<'traded' | 'proof' | 'volume' | 'days'>) =>
+    `A friend invited you. It's yours once you have ${proof}bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',
@@ -121,6 +124,8 @@ export const rewards = {
     `${own} for you, and ${other} for your friend`,
   first_trade_bonus_trade: 'Make your first trade',
   first_trade_bonus_paid: 'The bonus comes to your wallet',
+  first_trade_bonus_share: ({ percentage, amount }: Values<'percentage' | 'amount'>) =>
+    `${percentage}% of what you trade, up to ${amount}`,
   first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `Up to ${amount}`,
 
   // Vouchers

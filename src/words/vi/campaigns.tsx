@@ -9,9 +9,10 @@ export const campaigns: Translated<typeof english> = {
   // Friendship race
   race_title: 'Đường đua tình bạn',
   race_text: 'Bạn bè bạn mời thực hiện swap, bạn tiến lên: họ swap càng nhiều, bạn đi càng xa.',
+  race_swap: 'Swap ngay',
   race_rules: 'Thể lệ cuộc đua',
   race_friends: ({ count }: Values<'count'>) => `Bạn bè: ${count}`,
-  race_reward: ({ amount }: Values<'amount'>) => `Phần thưởng của bạn: ${amount}`,
+  race_reward: ({ amount }: Values<'amount'>) => `Phần thưởng đã vào ví của bạn: ${amount}`,
 
   // Lucky wheel
   wheel_title: 'Vòng quay may mắn',

@@ -6,6 +6,7 @@ export const missions: Translated<typeof english> = {
   // What is asked for
   mission_offer_upload_proof: 'Cho thấy bạn làm được việc này',
   mission_offer_uploaded_files: 'Người giao nhiệm vụ sẽ xem tệp của bạn.',
+  mission_offer_other_file: 'Gửi nhầm tệp? Bạn có thể gửi tệp khác cho đến khi có kết quả.',
   action_verification_submitted: 'Đã gửi.',
   mission_offer_reviewing_application: 'Đơn của bạn đang được xem.',
   mission_offer_approved_application: 'Bạn đã được chọn. Bắt đầu khi bạn sẵn sàng.',

@@ -34,11 +34,14 @@ export const rewards: Translated<typeof english> = {
   referral_verified: 'Trong đó đã xác minh danh tính',
   referral_friends_traded: 'Đã giao dịch',
   referral_friends_waiting: 'Còn cần giao dịch',
+  referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
+  referral_waiting_referrer: 'Của bạn khi bạn bè đã giao dịch',
+  referral_waiting_referee: 'Của bạn khi bạn đã giao dịch',
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
-  referral_own_progress: ({ traded, required }) =>
-    `Bạn được bạn bè mời. Mua hoặc bán coin tổng cộng ${required} USDT để nhận thưởng. Đến nay: ${traded} USDT.`,
+  referral_own_progress: ({ traded, proof, volume, days }) =>
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_how: 'Cách thức',
   referral_step_share: 'Chia sẻ liên kết',
   referral_step_share_text: 'Gửi cho bạn bè, hoặc để họ quét mã QR.',
@@ -112,6 +115,7 @@ export const rewards: Translated<typeof english> = {
   get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho bạn của bạn`,
   first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',
   first_trade_bonus_paid: 'Tiền thưởng vào ví của bạn',
+  first_trade_bonus_share: ({ percentage, amount }) => `${percentage}% giá trị giao dịch, tối đa ${amount}`,
   first_trade_bonus_up_to: ({ amount }) => `Tối đa ${amount}`,
 
   // Vouchers

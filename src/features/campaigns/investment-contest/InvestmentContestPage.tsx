@@ -6,6 +6,7 @@ import { LeaderBoards } from './boards/LeaderBoards';
 import { ContestBanner } from './ContestBanner';
 import { ContestCountdown } from './ContestCountdown';
 import { ContestRule } from './ContestRule';
+import { isContestOver } from './contest';
 import { Information } from './Information';
 import { Partners } from './Partners';
 import { TeamChallenge } from './TeamChallenge';
@@ -15,7 +16,7 @@ export function InvestmentContestPage() {
   return (
     <>
       <ContestBanner />
-      <ContestCountdown />
+      {!isContestOver() && <ContestCountdown />}
       <Information about="capital" />
       <Information about="profit" />
       <ContestRule />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { byDay } from '@/features/p2p/chat/conversation/byDay';
 import { dayLabel } from '@/features/p2p/chat/conversation/dayLabel';
+import { LinksOpen } from '@/features/p2p/chat/messages/TextWithLinks';
 import { OpenChat } from '@/features/p2p/chat/OpenChat';
 import { COLORS } from '@/ui/kit/config/colors';
 import { submitMissionMessage } from './actions';
@@ -12,13 +13,16 @@ export function MissionMessages({ missionId }: { missionId: number }) {
   const { onLoad, ...thread } = useMissionThread(missionId);
   return (
     <View testID="mission-messages" style={styles.chat}>
-      <OpenChat
-        thread={thread}
-        days={byDay(thread.messages, dayLabel)}
-        onLoad={onLoad}
-        onSubmit={written => dispatch(submitMissionMessage({ ...written, mission_id: missionId }))}
-        onSendAgain={message => dispatch(submitMissionMessage(message))}
-      />
+      {/* Many a mission asks for a link as its proof. */}
+      <LinksOpen value>
+        <OpenChat
+          thread={thread}
+          days={byDay(thread.messages, dayLabel)}
+          onLoad={onLoad}
+          onSubmit={written => dispatch(submitMissionMessage({ ...written, mission_id: missionId }))}
+          onSendAgain={message => dispatch(submitMissionMessage(message))}
+        />
+      </LinksOpen>
     </View>
   );
 }

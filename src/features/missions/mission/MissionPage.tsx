@@ -3,6 +3,7 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -29,7 +30,8 @@ function OneMission({ id }: { id: string }) {
   return (
     <ContainerCompact testID="mission">
       <View style={styles.page}>
-        <PageHead title={mission?.title ?? translate('mission_offer')} parent={parent} />
+        {/* The phone's header has no room for what somebody calls their mission. */}
+        <PageHead title={(!isNativeApp && mission?.title) || translate('mission_offer')} parent={parent} />
         <MissionBody
           mission={mission}
           isTasker={isTasker}

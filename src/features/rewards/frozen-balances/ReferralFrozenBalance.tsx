@@ -1,7 +1,9 @@
+import { useSelector } from 'react-redux';
 import { toUpperCase } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { Link } from '@/ui/kit/Link';
+import { selectReferralProgramCampaign } from '../referral-program';
 import { ReferralRewardGuide, useReferralRewardGuide } from '../reward-guides';
 import type { UserRole } from '../reward-guides/records';
 import { FrozenEntry } from './FrozenEntry';
@@ -19,6 +21,8 @@ const WHY = {
 
 /** A reward that waits for trades: those of friends, or the user's own. */
 export function ReferralFrozenBalance({ role, amount, currency }: Props) {
+  // Its steps are the guide's; what it has promised stays owed without it.
+  const isCampaignRunning = useSelector(selectReferralProgramCampaign) !== null;
   const { showReferralRewardGuide } = useReferralRewardGuide();
   const learnMore = () => {
     showReferralRewardGuide(role);
@@ -30,8 +34,12 @@ export function ReferralFrozenBalance({ role, amount, currency }: Props) {
       amount={amount}
       why={translate(WHY[role], { coin: toUpperCase(currency) })}
     >
-      <Link onPress={learnMore}>{translate('learn_more')}</Link>
-      <ReferralRewardGuide userRole={role} />
+      {isCampaignRunning && (
+        <>
+          <Link onPress={learnMore}>{translate('learn_more')}</Link>
+          <ReferralRewardGuide userRole={role} />
+        </>
+      )}
     </FrozenEntry>
   );
 }

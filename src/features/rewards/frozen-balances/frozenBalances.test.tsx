@@ -45,6 +45,7 @@ beforeEach(() => {
   openWalletMarket();
   server.answers(CAMPAIGN, null);
   server.answers(BONUS, null);
+  server.answers('/api/v1/referrals/summary', {});
 });
 
 test('each amount is shown exactly, with what it waits for', async () => {
@@ -88,6 +89,13 @@ test('whoever has invited friends and was invited reads the way to each reward a
   server.answers('/api/v1/referral_by_stage_campaigns/4/summary', {
     number_of_pending_referees: 3,
     current_user_as_referee_operation: operation,
+  });
+  server.answers('/api/v1/referrals/summary', {
+    waiting_rewards: [
+      { role: 'referrer', coin_currency: 'usdt', amount: '0.3' },
+      { role: 'referee', coin_currency: 'usdt', amount: '5' },
+      { role: 'referee', coin_currency: 'btc', amount: '7' },
+    ],
   });
   await visit('usdt', {});
   expect(await screen.findByText('0.3 USDT')).toBeOnTheScreen();

@@ -2,6 +2,7 @@
 export { ReferralRewardBanner } from './ReferralRewardBanner';
 export { rewardText } from './rewardText';
 export {
+  selectReferralAccount,
   selectReferralProgramCampaign,
   selectReferralProgramLoading,
   selectReferralRewardGuideVisible,

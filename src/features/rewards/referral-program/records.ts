@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/amounts';
+import type { UserRole } from '../reward-guides/records';
 
 /** What a country gives for invited friends at the moment. */
 export interface ReferralProgramCampaign {
@@ -58,6 +59,15 @@ export interface ReferralAccount {
   referees_count: number;
   verified_referees_count: number;
   earnings: { coin_currency: string; amount: Amount }[];
+  waiting_rewards: WaitingReward[];
+}
+
+/** What was promised and is not paid yet. It is owed also where that campaign has ended, or never ran. */
+export interface WaitingReward {
+  /** Whether it is for friends whom the user has invited, or for having come as one. */
+  role: UserRole;
+  coin_currency: string;
+  amount: Amount;
 }
 
 /** In a campaign, what a friend trades counts for so long. */

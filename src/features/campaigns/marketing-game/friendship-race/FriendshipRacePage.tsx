@@ -2,17 +2,20 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCurrentCountryCode, setTranslated } from '@/core/env';
+import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic';
+import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton } from '@/ui/shared';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { getProgress } from './actions';
 import { rulesOf } from './data';
 import { RaceSteps } from './RaceSteps';
-import { selectLoadingProgress, selectProgress } from './slice';
+import { selectLoadingProgress, selectProgress, selectRaceMessage } from './slice';
 
 const Steps = withSimpleLoading(RaceSteps, { skeleton: <Skeleton rows={4} /> });
 
@@ -23,6 +26,8 @@ export function FriendshipRacePage() {
   useEffect(load, []);
   useEffect(() => void setTranslated(translate('race_title')), []);
   const progress = useSelector(selectProgress);
+  const message = useSelector(selectRaceMessage);
+  const stateGo = useStateGo();
   const loading = useSelector(selectLoadingProgress);
   const country = getCurrentCountryCode();
   return (
@@ -34,6 +39,15 @@ export function FriendshipRacePage() {
           </VText>
         )}
         <VText type="l2">{translate('race_text')}</VText>
+        {message && (
+          <Card testID="race-join" style={styles.join}>
+            <VText bold>{message}</VText>
+            <Button
+              title={translate('race_swap')}
+              onPress={() => stateGo({ type: 'root.landing', payload: { mode: 'swap' } })}
+            />
+          </Card>
+        )}
         <Steps
           loading={loading}
           error={progress === null && translate('fetching_data_error')}
@@ -49,4 +63,4 @@ export function FriendshipRacePage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 24 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 24 }, join: { gap: 12 } });

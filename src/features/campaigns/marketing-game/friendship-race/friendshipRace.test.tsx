@@ -15,7 +15,9 @@ test('each step shows the friends on it, and a reward only where the exchange na
   const data = [{ level: 2, friends_count: 3, reward_amount: '150000' }];
   server.answers(path, { message: 'ok', data }, { method: 'POST' });
   fireEvent.press(retry);
-  expect(await screen.findByTestId('race-step-2')).toHaveTextContent(/4\.999\.000đFriends: 3Your reward: 150,000đ$/);
+  expect(await screen.findByTestId('race-step-2')).toHaveTextContent(
+    /4\.999\.000đFriends: 3Your reward, in your wallet: 150,000đ$/,
+  );
   expect(screen.getByTestId('race-step-1')).toHaveTextContent(/Friends: 0$/);
   expect(notices).toHaveLength(1);
 
@@ -25,7 +27,8 @@ test('each step shows the friends on it, and a reward only where the exchange na
 
 test('whoever is not in the race yet reads why', async () => {
   server.answers(path, { message: 'Swap once yourself.' }, { method: 'POST' });
-  const { notices } = open();
-  expect(await screen.findByTestId('race-step-4')).toHaveTextContent(/Friends: 0$/);
-  expect(notices).toEqual(['Swap once yourself.']);
+  const { moves } = open();
+  expect(await screen.findByText('Swap once yourself.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Swap now' }));
+  expect(moves).toEqual([{ type: 'root.landing', payload: { mode: 'swap' } }]);
 });

@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { failureOf, post } from '@/core/http';
-import { noticeError, noticeSuccess } from '@/core/toast';
+import { noticeError } from '@/core/toast';
 import { getProgress } from './actions';
 import type { RaceAnswer } from './records';
 
@@ -10,9 +10,7 @@ export function* watchGameFriendshipRace() {
 
 function* ask() {
   try {
-    const { message, data } = yield* call(post<RaceAnswer>, '/api/v1/game_friendship_races/progress');
-    if (message && message !== 'ok') noticeSuccess(message);
-    yield* put(getProgress.requestSuccess(data));
+    yield* put(getProgress.requestSuccess(yield* call(post<RaceAnswer>, '/api/v1/game_friendship_races/progress')));
   } catch (error) {
     yield* put(getProgress.requestFailure());
     noticeError(failureOf(error).message);

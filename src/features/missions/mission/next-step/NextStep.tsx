@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { MissionPrice } from '../../MissionPrice';
@@ -21,6 +22,11 @@ export function NextStep({ mission, isTasker }: Props) {
     status === 'cancelled' ? 'mission_cancelled' : (`mission_${isTasker ? 'tasker' : 'requester'}_${status}` as const);
   return (
     <Card style={styles.card}>
+      {isNativeApp && (
+        <VText heading={2} type="h4">
+          {mission.title}
+        </VText>
+      )}
       <MissionPrice of={mission} type="d4" />
       <VText testID="mission-story" aria-live="polite">
         {translate(story, { tasker, requester })}

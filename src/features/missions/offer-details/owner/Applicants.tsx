@@ -12,7 +12,7 @@ import { missionOfferApplications } from '../applicationsSlice';
 import { ApplicantGroups } from './ApplicantGroups';
 
 /** Who wants to do the mission. */
-export function Applicants({ offerId }: { offerId: number }) {
+export function Applicants({ offerId, mayChoose }: { offerId: number; mayChoose: boolean }) {
   const dispatch = useDispatch();
   const { offerId: loaded, applications, error } = useSelector(missionOfferApplications.select);
   const load = () => void dispatch(loadApplications({ id: offerId }));
@@ -24,7 +24,7 @@ export function Applicants({ offerId }: { offerId: number }) {
       <VText heading={2} type="h5">
         {translate('mission_offer_applicants')}
       </VText>
-      {isThere && <ApplicantGroups applications={Object.values(applications)} />}
+      {isThere && <ApplicantGroups applications={Object.values(applications)} mayChoose={mayChoose} />}
       {!isThere && (error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={2} />)}
     </Card>
   );

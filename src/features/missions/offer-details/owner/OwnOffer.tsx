@@ -41,7 +41,7 @@ export function OwnOffer({ offer }: { offer: MissionOffer }) {
           />
         )}
       </Card>
-      {(application_required || applications_count > 0) && <Applicants offerId={id} />}
+      {(application_required || applications_count > 0) && <Applicants offerId={id} mayChoose={!closed} />}
       <DeleteMissionOfferConfirmDialog id={id} open={isDeleting} setOpen={setDeleting} />
     </>
   );

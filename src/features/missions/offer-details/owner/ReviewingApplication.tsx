@@ -13,10 +13,11 @@ interface Props {
   username: string;
   attachmentUrl: string;
   status: ApplicationStatus;
+  mayChoose: boolean;
 }
 
 /** Somebody about whom the owner decides, or has decided: with the file that they sent. */
-export function ReviewingApplication({ id, username, attachmentUrl, status }: Props) {
+export function ReviewingApplication({ id, username, attachmentUrl, status, mayChoose }: Props) {
   const [asked, setAsked] = useState<'approve' | 'reject'>();
   const approving = useApplicationCommand(id, 'approve');
   const rejecting = useApplicationCommand(id, 'reject');
@@ -41,6 +42,7 @@ export function ReviewingApplication({ id, username, attachmentUrl, status }: Pr
         size="small"
         title={translate('approve_applicant')}
         {...approving.button}
+        disabled={!mayChoose || approving.button.disabled}
         onPress={() => setAsked('approve')}
       />
       <RejectMissionConfirmDialog id={id} open={asked === 'reject'} setOpen={close} />

@@ -15,37 +15,46 @@ interface Props {
   currentUserApplication?: MissionOfferApplication;
 }
 
-/** Whoever wants to do it sends a file, then reads here what became of it. */
+/** Whoever wants to do it sends a file, then reads here what became of it. Until that is known they can send another. */
 export function UploadApplication({ missionOfferId, currentUserApplication }: Props) {
   const [isUploaded, setUploaded] = useState(false);
-  if (isUploaded || currentUserApplication)
-    return (
-      <View style={styles.part}>
-        <IconWithText icon="ok-circled" iconProps={{ color: 'green500' }}>
-          {translate('uploaded')}
-        </IconWithText>
-        <ApplicationStatus application={currentUserApplication} />
-      </View>
-    );
+  const hasApplied = isUploaded || currentUserApplication !== undefined;
+  const isDecided = currentUserApplication !== undefined && currentUserApplication.status !== 'reviewing';
   const finish = () => {
     setUploaded(true);
     noticeSuccess(translate('action_verification_submitted'));
   };
   return (
     <View style={styles.part}>
-      <VText type="l2" bold>{`${translate('mission_offer_upload_proof')}:`}</VText>
-      <FileUpload
-        testID="upload-application"
-        type="document"
-        takes={['image', 'pdf', 'video']}
-        path="/api/v1/mission_offer_applications"
-        extraData={{ mission_offer_id: String(missionOfferId) }}
-        fileNameField="attachment"
-        onUploadSuccess={finish}
-      />
-      <Alert>
-        <Message message={translate('mission_offer_uploaded_files')} />
-      </Alert>
+      {hasApplied && (
+        <>
+          <IconWithText icon="ok-circled" iconProps={{ color: 'green500' }}>
+            {translate('uploaded')}
+          </IconWithText>
+          <ApplicationStatus application={currentUserApplication} />
+        </>
+      )}
+      {!isDecided && (
+        <>
+          <VText type="l2" bold={!hasApplied}>
+            {hasApplied ? translate('mission_offer_other_file') : `${translate('mission_offer_upload_proof')}:`}
+          </VText>
+          <FileUpload
+            testID="upload-application"
+            type="document"
+            takes={['image', 'pdf', 'video']}
+            path="/api/v1/mission_offer_applications"
+            extraData={{ mission_offer_id: String(missionOfferId) }}
+            fileNameField="attachment"
+            onUploadSuccess={finish}
+          />
+        </>
+      )}
+      {!hasApplied && (
+        <Alert>
+          <Message message={translate('mission_offer_uploaded_files')} />
+        </Alert>
+      )}
     </View>
   );
 }

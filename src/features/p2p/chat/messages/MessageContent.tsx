@@ -11,6 +11,7 @@ import type { TradeMessage } from '../../trade-room/records';
 import { type MessagePrefs, OWN, SYSTEM } from './prefs';
 import { SimpleLoadingImage } from './SimpleLoadingImage';
 import { SupportMark } from './SupportMark';
+import { TextWithLinks } from './TextWithLinks';
 
 interface MessageContentProps {
   prefs: MessagePrefs;
@@ -75,7 +76,7 @@ export const MessageBox = withComponentMemo(({ bgColor, content, contentHtml }: 
         <HtmlView htmlString={contentHtml} isByUsers size={14} testID="chat-message-content" />
       ) : (
         <VText color="text800" type="l3" selectable>
-          {content}
+          <TextWithLinks text={content ?? ''} />
         </VText>
       )}
     </View>

@@ -14,12 +14,16 @@ export const FriendList = withLoading()(({ friends, meta }: Props) => {
   if (friends.length === 0) return <EmptyBox title={translate('referral_no_friends')} />;
   return (
     <FriendRows testID="referral-friends">
-      {friends.map(({ username, joined_at_timestamp, earned_amount, coin_currency }) => (
+      {friends.map(({ username, joined_at_timestamp, earned_amount, waiting_amount, coin_currency }) => (
         <FriendCard
           key={username}
           username={username}
           joinedAt={joined_at_timestamp}
-          amount={rewardText(earned_amount, coin_currency)}
+          amount={
+            waiting_amount
+              ? translate('referral_amount_waiting', { amount: rewardText(waiting_amount, coin_currency) })
+              : rewardText(earned_amount, coin_currency)
+          }
         />
       ))}
     </FriendRows>

@@ -9,6 +9,8 @@ export interface ReferredFriend {
   coin_currency: string;
   /** What they have brought. */
   earned_amount: Amount;
+  /** What they still bring, once they have traded enough: promised in a campaign that may be over by now. */
+  waiting_amount?: Amount;
 }
 
 export interface FriendsPage {

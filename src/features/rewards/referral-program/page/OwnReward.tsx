@@ -4,6 +4,7 @@ import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { ShowRefereeRewardGuideButton } from '../../reward-guides';
+import { campaignCondition } from '../campaignCondition';
 import type { ReferralCampaignSummary, ReferralProgramCampaign } from '../records';
 import { rewardText } from '../rewardText';
 
@@ -23,7 +24,9 @@ export function OwnReward({ campaign, operation }: Props) {
       <VText type="h5">{translate(`referral_own_${status}`, { reward })}</VText>
       {status === 'pending' && (
         <>
-          <VText color="text600">{translate('referral_own_progress', { traded, required })}</VText>
+          <VText color="text600">
+            {translate('referral_own_progress', { traded, ...campaignCondition(campaign) })}
+          </VText>
           <ProgressBar value={Math.min(100, (Number(traded) / Number(required)) * 100)} />
           <ShowRefereeRewardGuideButton />
         </>

@@ -12,7 +12,7 @@ export function ReferralOverview() {
   const dispatch = useDispatch();
   const { referralAccount, error } = useSelector(referralProgram.select);
   useOnReward('usdt', () => void dispatch(renewReferralAccountInfo()));
-  const { referees_count, verified_referees_count, earnings } = referralAccount;
+  const { referees_count, verified_referees_count, earnings, waiting_rewards = [] } = referralAccount;
   const earned = earnings?.map(({ coin_currency, amount }) => rewardText(amount, coin_currency)).join(' + ');
   return (
     <Results
@@ -23,6 +23,11 @@ export function ReferralOverview() {
     >
       <Fact label={translate('referees_invited')}>{String(referees_count)}</Fact>
       <Fact label={translate('referral_verified')}>{String(verified_referees_count)}</Fact>
+      {waiting_rewards.map(({ role, coin_currency, amount }) => (
+        <Fact key={role + coin_currency} label={translate(`referral_waiting_${role}`)}>
+          {rewardText(amount, coin_currency)}
+        </Fact>
+      ))}
     </Results>
   );
 }

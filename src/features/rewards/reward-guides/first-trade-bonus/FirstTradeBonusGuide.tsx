@@ -22,9 +22,13 @@ export function FirstTradeBonusGuide() {
   const isVisible = useSelector(selectFirstTradeBonusGuideVisible);
   if (!campaign) return null;
   const amount = rewardText(campaign.max_bonus_amount, campaign.coin_currency);
+  const { bonus_percentage: percentage } = campaign;
+  const description = percentage
+    ? translate('first_trade_bonus_share', { percentage, amount })
+    : translate('first_trade_bonus_up_to', { amount });
   const steps = [
     { title: translate('first_trade_bonus_trade'), extra: <TradeButtons onLeave={hide} /> },
-    { title: translate('first_trade_bonus_paid'), description: translate('first_trade_bonus_up_to', { amount }) },
+    { title: translate('first_trade_bonus_paid'), description },
   ];
   return (
     <GuideSheet isVisible={isVisible} onHide={hide}>
