@@ -7,6 +7,7 @@ import { secretCode } from '../core/secrets';
 import type { SandboxUser } from '../core/users';
 import { countries } from '../environment/countries';
 import { serverSettings } from '../environment/settings';
+import { referralCampaigns } from '../rewards/referral/campaigns';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
 import { speaksForUs } from './reservedNames';
@@ -44,6 +45,7 @@ export const login: SandboxFeature = sandbox => {
     current_policy_version: '1',
     policy_updated_at: '2026-06-01T00:00:00Z',
   });
+  const campaigns = referralCampaigns(sandbox);
   /** By their one-time token; it is good until then, in ms since the epoch. */
   const visitors = new Map<string, { visitor: Visitor; until: number }>();
   /** Who sent the last newcomer here; a page that follows a referral link says it. */
@@ -222,7 +224,15 @@ export const login: SandboxFeature = sandbox => {
       const sender = byReferral(code);
       if (!sender) missing("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.');
       referral = code;
-      return { referral_code: code, referrer_username: sender.record.username };
+      const campaign = campaigns.of(sender.record.country_code);
+      return {
+        referral_code: code,
+        referrer_username: sender.record.username,
+        ...(campaign && {
+          coin_currency: campaign.coin_currency,
+          trade_volume_target1_amount: campaign.trade_volume_target1_amount,
+        }),
+      };
     },
   );
 };

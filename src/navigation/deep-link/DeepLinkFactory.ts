@@ -1,5 +1,5 @@
 import type { Action } from '@/core/store';
-import { loginActions } from './loginService';
+import { invitationActions, loginActions } from './loginService';
 import { navigateActions } from './navigateService';
 import { type LinkParts, takeApart } from './parts';
 
@@ -25,7 +25,10 @@ export const DeepLinkFactory = {
     return {
       ...parts,
       changesSession,
-      createActions: () => (changesSession ? loginActions(parts) : navigateActions(parts)),
+      createActions() {
+        if (changesSession) return loginActions(parts);
+        return kind === 'join' ? invitationActions(parts) : navigateActions(parts);
+      },
     };
   },
 };

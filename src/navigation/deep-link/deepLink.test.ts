@@ -33,6 +33,13 @@ test.each([
       stateGo({ type: 'root.offers', payload: { address: '/btc/vn/login' } }),
     ],
   ],
+  [
+    '/home/tw/join/chidi',
+    [
+      setCountryAndLocaleCode({ country: 'tw' }),
+      stateGo({ type: 'root.offers', payload: { address: '/home/tw/join/chidi' } }),
+    ],
+  ],
   ['/home/xx/logout', [userLogout()]],
   ['/btc/vn?page=2', [stateGo({ type: 'root.offers', payload: { address: '/btc/vn?page=2' } })]],
 ])('%s', (path, actions) => {

@@ -31,6 +31,9 @@ export const account = {
   login_other_email: 'Use a different email address',
   login_username_title: 'Choose your username',
   login_username_intro: 'This is the name other traders see.',
+  login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
+  login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
+    `${referrer} invites you to Vantorix. You get ${amount} for trading here: we'll show you how once you've signed up.`,
   login_referee_receive: ({ amount }: Values<'amount'>) => `You've been invited: start trading and get ${amount}.`,
   login_create_account: 'Create account',
   login_referral_title: 'Who invited you?',

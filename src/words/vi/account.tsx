@@ -35,6 +35,9 @@ export const account: Translated<typeof english> = {
   login_other_email: 'Dùng địa chỉ email khác',
   login_username_title: 'Chọn tên người dùng',
   login_username_intro: 'Người giao dịch khác sẽ thấy tên này.',
+  login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
+  login_invited_for: ({ referrer, amount }) =>
+    `${referrer} mời bạn tham gia Vantorix. Bạn nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn sau khi bạn đăng ký.`,
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Bạn được mời tham gia: bắt đầu giao dịch để nhận ${amount}.`,
   login_create_account: 'Tạo tài khoản',

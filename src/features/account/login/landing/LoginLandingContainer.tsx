@@ -6,6 +6,7 @@ import { useLocationEmail, useRouteLocation } from '@/navigation';
 import { Loading } from '@/ui/classic/Loading';
 import { requestLogin } from '../actions';
 import { useIsLoginSubmitting } from '../hooks';
+import { useInvitation } from '../username/useRefereeReceive';
 import { LoginLandingView } from './LoginLandingView';
 
 /** The login page. The router sends everybody on who is signed in already. */
@@ -15,6 +16,7 @@ export function LoginLandingContainer() {
   const email = useLocationEmail();
   const submitting = useIsLoginSubmitting();
   const { payload, prev } = useRouteLocation();
+  const invitation = useInvitation();
   const cameFrom = prev?.payload?.mode;
   useEffect(() => {
     if (!isLoggedIn) sendEventLog('view_login', { location: cameFrom });
@@ -24,6 +26,7 @@ export function LoginLandingContainer() {
   return (
     <LoginLandingView
       reason={payload.reason as string | undefined}
+      invitation={invitation}
       email={email}
       submitting={submitting}
       onSubmit={values => void dispatch(requestLogin(values))}

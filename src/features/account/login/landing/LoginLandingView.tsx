@@ -13,10 +13,12 @@ import { isSocialLoginSupported } from './support';
 interface Props extends EmailFormProps {
   /** Why the page opened without being asked for: the key of a text. */
   reason?: string;
+  /** Who has sent a newcomer, and what for. */
+  invitation?: string;
 }
 
 /** The front door: one way in for those who have an account and those who want one. */
-export function LoginLandingView({ reason, ...form }: Props) {
+export function LoginLandingView({ reason, invitation, ...form }: Props) {
   const wide = useLgScreen();
   return (
     <Container>
@@ -29,6 +31,7 @@ export function LoginLandingView({ reason, ...form }: Props) {
         )}
         <View style={[styles.entry, wide && styles.card]}>
           {reason && <Alert>{translate(reason)}</Alert>}
+          {invitation && <Alert variant="success">{invitation}</Alert>}
           <LoginCard title={translate('login_title')} intro={translate('login_intro')}>
             <EmailForm {...form} />
             {isSocialLoginSupported() && <OtherAccounts />}
