@@ -29,9 +29,10 @@ test('who applies with a file reads what became of it, without a reload', async 
 
   hears({ mission_offer: { current_user_application: missionApplication() } });
   expect(screen.getByText('Your application is being read.')).toBeOnTheScreen();
-  expect(screen.queryByTestId('upload-application')).toBeNull();
+  expect(screen.getByTestId('upload-application')).toBeOnTheScreen(); // for whoever sent the wrong file
   hears({ mission_offer: { current_user_application: missionApplication({ status: 'approved' }), wip_count: 4 } });
   expect(screen.getByText(/^You're in/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('upload-application')).toBeNull();
   expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent(/4\/10/);
   await press('Start this mission');
   expect(moves).toEqual([{ type: 'root.missionCreate', query: { missionOfferId: '12' } }]);
