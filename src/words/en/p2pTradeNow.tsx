@@ -37,8 +37,12 @@ export const p2pTradeNow = {
     </VText>
   ),
   trade_now_buyer_pickable: "Only accept if you can send this amount right now. Then we'll show you where to pay.",
-  trade_now_buyer_stopped: ({ partner }: Facts) =>
-    `We've stopped this trade with ${partner}, so you don't owe anything. Have you already sent the money? Tell us below, and our support team will decide.`,
+  trade_now_buyer_stopped: ({ partner }: Facts) => (
+    <VText>
+      We've stopped this trade with {partner}, so you don't owe anything. Have you already sent the money? Press{' '}
+      <ButtonName of="trade_paid_already" />, and our support team will decide.
+    </VText>
+  ),
   trade_paid_already: "I've already paid",
   trade_now_buyer_unpicked: "You don't have to pay anything.",
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>

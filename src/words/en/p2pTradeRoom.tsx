@@ -15,6 +15,7 @@ export const p2pTradeRoom = {
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Release ${COIN}`,
   status_aborted: 'Not started',
   status_processing: 'In progress',
+  trade_status_stopped: 'Stopped',
   status_delivered: 'Delivered',
   statusReleased: 'Done',
   processing: 'Checking the payment',

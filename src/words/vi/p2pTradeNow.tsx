@@ -39,8 +39,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_pickable:
     'Chỉ nhận nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
-  trade_now_buyer_stopped: ({ partner }: Facts) =>
-    `Chúng tôi đã dừng giao dịch này với ${partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Hãy báo cho chúng tôi bên dưới, bộ phận hỗ trợ sẽ giải quyết.`,
+  trade_now_buyer_stopped: ({ partner }: Facts) => (
+    <VText>
+      Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Nhấn{' '}
+      <ButtonName of="trade_paid_already" />, bộ phận hỗ trợ sẽ giải quyết.
+    </VText>
+  ),
   trade_paid_already: 'Tôi đã chuyển tiền rồi',
   trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>

@@ -16,6 +16,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
   status_aborted: 'Chưa bắt đầu',
   status_processing: 'Đang xử lý',
+  trade_status_stopped: 'Đã dừng',
   status_delivered: 'Đã chuyển',
   statusReleased: 'Hoàn tất',
   processing: 'Đang kiểm tra thanh toán',

@@ -19,6 +19,12 @@ test.each<[string, Partial<TradeRecord>, TradeRole, ReturnType<typeof statusOfCa
     'seller',
     { text: 'Waiting for the buyer to accept', variant: 'warning' },
   ],
+  [
+    'must not be paid',
+    { status: 'unpaid', is_payment_stopped: true },
+    'buyer',
+    { text: 'Stopped', variant: 'danger-light' },
+  ],
   ['pays out to a bank', throughBank, 'seller', { text: 'In progress', variant: 'info-light' }],
   ['is paid by a bank', throughBank, 'buyer', { text: 'Payment sent', variant: 'info-light' }],
   ['is newer than the app', { status: 'paused' as 'paid' }, 'buyer', { text: 'paused', variant: 'warning' }],

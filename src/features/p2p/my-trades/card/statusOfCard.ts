@@ -41,6 +41,7 @@ const isBankTransferUnderWay = ({ status, coin_currency, taker_side, offer_data 
 /** How a trade stands, in the words and the colour of its card. */
 export function statusOfCard(trade: TradeRecord, role: TradeRole): { text: string; variant: LozengeVariant } {
   const { status, enable_picking_checkpoint } = trade;
+  if (trade.is_payment_stopped) return { text: translate('trade_status_stopped'), variant: 'danger-light' };
   if (isBankTransferUnderWay(trade, role)) return { text: translate('status_processing'), variant: 'info-light' };
   const ofPicking = enable_picking_checkpoint && titleForPickingStatus(status, role === 'buyer');
   return {

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { statusInArray } from './statusInArray';
 
@@ -51,7 +52,7 @@ export function CommandCancelButton({ tradeWithRole, canBePaid, ...props }: Comm
       {...props}
       titleColor="black"
       type={isLight ? 'light' : undefined}
-      backgroundColor={isStatusIn(['paid']) ? 'violet50' : 'transparent'}
+      backgroundColor={isStatusIn(['paid']) || mustNotPay(tradeWithRole) ? 'violet50' : 'transparent'}
     />
   );
 }

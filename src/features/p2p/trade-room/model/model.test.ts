@@ -47,6 +47,7 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
     "Cancelled (the recipient's account doesn't exist)",
   ],
   ['a buyer who accepts first', { status: 'unpaid', enable_picking_checkpoint: true }, {}, 'Accept the trade'],
+  ['a buyer who must not pay', { status: 'unpaid', is_payment_stopped: true }, {}, 'Stopped'],
   ['a buyer without that', { status: 'picked' }, {}, ''],
   ['anybody, of a status not known yet', { status: 'paused' as 'paid' }, {}, ''],
 ])('%s reads where the trade %j stands', (_, facts, reader, text) => {

@@ -93,6 +93,7 @@ export function getTradeStatusText(
   isSemiAutoBanker = false,
 ): string {
   const { status } = trade;
+  if (trade.is_payment_stopped) return translate('trade_status_stopped');
   if (trade.enable_picking_checkpoint && isPickingStatus(status)) {
     return isBuyer && isSemiAutoBanker && status === 'unpaid'
       ? translate('pickingBuyerStatusUnpaid_for_semi_auto_banker')

@@ -88,7 +88,7 @@ test('a gift card is paid with its code, which the seller gets in the chat', asy
 
 test('whoever chose a bank that takes no money reads where else to pay', () => {
   show(trade({ source_data: { from_bank_name: 'Sacombank' } }));
-  expect(screen.getByText(/^Sacombank can't take this payment/)).toBeOnTheScreen();
+  expect(screen.getByText(/^No account at Sacombank can take this payment/)).toBeOnTheScreen();
 });
 
 test('somebody who has paid is not told to pay', () => {

@@ -7,8 +7,9 @@ interface WizardProps {
   tradeWithRole: TradeWithRole;
 }
 
-const endOf = ({ trade: { status } }: TradeWithRole) => {
-  const phase = getTradePhaseByTradeStatus(status);
+const endOf = ({ trade }: TradeWithRole) => {
+  if (trade.is_payment_stopped) return 'stopped';
+  const phase = getTradePhaseByTradeStatus(trade.status);
   if (phase === 'released') return 'done';
   return phase === 'cancelled' ? 'stopped' : undefined;
 };

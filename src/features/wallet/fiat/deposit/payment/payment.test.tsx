@@ -40,10 +40,10 @@ test('without a phone number there is nothing to choose', () => {
 test.each([
   ['Stanbic Bank', 'Stanbic Bank', ['can take up to a day']],
   ['stanbic bank', 'stanbic bank', []],
-  ['KCB', 'Stanbic Bank', ["KCB can't take this payment", 'can take up to a day']],
+  ['KCB', 'Stanbic Bank', ['No account at KCB', 'can take up to a day']],
 ])('from %s to %s: what has to be known first', (from_bank_name, bank_name, notices) => {
   renderApp(<FullDepositInfo deposit={fiatDeposit({ from_bank_name, fiat_deposit_details: { bank_name } })} />);
-  const all = ["can't take this payment", 'can take up to a day'];
+  const all = ['No account at', 'can take up to a day'];
   expect(all.filter(words => screen.queryByText(new RegExp(words)))).toHaveLength(notices.length);
   for (const words of notices) expect(screen.getByText(new RegExp(words))).toBeOnTheScreen();
 });
