@@ -26,7 +26,8 @@ test('an alert fires once when its price is reached, and again only when that is
   await setPrice(4000);
   expect(await kept(id)).toMatchObject({ active: false });
   expect(await news()).toMatchObject([{ message: 'ETH has risen to 100,000,000 VND.' }]);
-  expect((await linh()('GET', '/sandbox/api/outbox')).body.letters[0]).toMatchObject({ kind: 'push', to: 'linh' });
+  const { letters } = (await linh()('GET', '/sandbox/api/outbox')).body;
+  expect(letters).toContainEqual(expect.objectContaining({ kind: 'push', to: 'linh' }));
 
   await linh()('POST', `${PATH}/${id}/enable`, {});
   await setPrice(4100);

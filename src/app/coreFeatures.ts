@@ -1,4 +1,5 @@
 import { accountsFeature } from '@/core/accounts/feature';
+import { appStateFeature } from '@/core/app-state/feature';
 import { permissionsFeature } from '@/core/app-state/permissionsFeature';
 import '@/core/env/deadDomain';
 import { fileUploadFeature } from '@/core/file-upload/feature';
@@ -19,6 +20,7 @@ import { userFeatures } from './userFeatures';
 export const coreFeatures: Feature[] = [
   ...firstFeatures,
   ...userFeatures,
+  appStateFeature,
   permissionsFeature,
   fileUploadFeature,
   marketFeature,

@@ -1,5 +1,4 @@
 import { analyticsFeature } from '@/core/analytics/feature';
-import { appStateFeature } from '@/core/app-state/feature';
 import { pageTitleSlice, rootSlice } from '@/core/env';
 import { flashFeature } from '@/core/flash/feature';
 import { lastSelectedCoinSlice } from '@/core/last-coin';
@@ -12,7 +11,6 @@ import { burgerMenuSlice } from '@/navigation/menus/burgerMenu';
 /** What the first screen cannot do without, on both faces. A browser waits for the code of each. */
 export const firstFeatures: Feature[] = [
   { slices: [rootSlice, pageTitleSlice, lastSelectedCoinSlice, burgerMenuSlice, navbarSlice] },
-  appStateFeature,
   flashFeature,
   visitorFeature,
   ratesFeature,

@@ -1,5 +1,6 @@
 import { accountsFeature } from '@/core/accounts/feature';
 import { reportError } from '@/core/analytics';
+import { appStateFeature } from '@/core/app-state/feature';
 import { permissionsFeature } from '@/core/app-state/permissionsFeature';
 import { pushFeature } from '@/core/push/feature';
 import { afterFirstScreen } from '@/core/socket/connection';
@@ -30,6 +31,7 @@ export const face: Face = {
   Root: PhoneRoot,
   features: [
     ...firstFeatures,
+    appStateFeature,
     ...userFeatures,
     accountsFeature,
     permissionsFeature,

@@ -1,9 +1,12 @@
-import { selectFcmToken } from '@/core/app-state/selectors';
+import type { NativeAppState } from '@/core/app-state/records';
 import { getState } from '@/core/store';
 import { applicationName, deviceModel, getUniqueId } from '@/platform/device';
 import { CODE_PUSH_VERSION } from '@/platform/installedUpdate';
 import { settings } from '@/platform/settings';
 import { isNativeApp, platformName } from '@/platform/target';
+
+/** Read without its slice: the website has no use for the phone's state, and its first screen would wait for the code. */
+const pushAddress = () => (getState().nativeAppState as NativeAppState | undefined)?.fcmToken;
 
 /** Tells the servers which app, build and device is asking. Made anew for each request: some values come late. */
 export function getMobileInfoApiHeaders(): Record<string, string> {
@@ -11,7 +14,7 @@ export function getMobileInfoApiHeaders(): Record<string, string> {
   return {
     'X-Mobile-Platform': platformName,
     // Where pushes reach this device; until that is known, its own name.
-    'X-Mobile-Identifier': selectFcmToken(getState()) ?? getUniqueId(),
+    'X-Mobile-Identifier': pushAddress() ?? getUniqueId(),
     'X-Mobile-Notification-Service': settings.NOTIFICATION_SERVICE,
     'X-Mobile-Dist-Type': settings.MOBILE_DIST_TYPE,
     'X-Mobile-App-Version': settings.APP_VERSION,

@@ -1,24 +1,12 @@
 import { action } from '@/core/store/action';
-import type {
-  AccumulatedPriceLadder,
-  Amount,
-  CountryAdsRates,
-  ExchangeRates,
-  OrderBookPriceLevels,
-  PoolState,
-} from './records';
+import type { AccumulatedPriceLadder, Amount, ExchangeRates, OrderBookPriceLevels, PoolState } from './records';
 
-const offerPrice = (name: string) => `vantorix/Shared/OfferPrice/${name}`;
+export * from './offerPriceActions';
+
 const investments = (name: string) => `vantorix/dashboard/investments/${name}`;
 const orderBook = (name: string) => `vantorix/orderbook/${name}`;
 const ammPools = (name: string) => `vantorix/Shared/AmmPoolStates/${name}`;
 const ratesManager = (name: string) => `vantorix/Shared/RatesManager/${name}`;
-
-export const setConvertToUsd = action<boolean>(offerPrice('SET_CONVERT_TO_USD'));
-/** The ads rates of the current country; those of every other country are dropped. */
-export const initAdsRates = action<CountryAdsRates>(offerPrice('INIT_ADS_RATES'));
-/** The ads rates of the current country; other countries keep theirs. */
-export const setAdsRates = action<CountryAdsRates>(offerPrice('SET_ADS_RATES'));
 
 /** Loads every price ladder now and once a minute from then on. */
 export const initAccumulatedPriceLadderReloader = action(investments('INIT_ACCUMULATED_PRICE_LADDER_RELOADER'));

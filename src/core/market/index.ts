@@ -15,6 +15,14 @@ export {
 } from './EventPool';
 export { createExternalStore, type ExternalStore, useExternalStore } from './externalStore';
 export {
+  getCoinAmmExchangeRates,
+  selectAmmExchangeRates,
+  selectCoinAmmExchangeRates,
+  selectRecentExchangeRates,
+  useAmmExchangeRates,
+  useRecentExchangeRates,
+} from './keptRates';
+export {
   handleAccumulatedPriceLaddersUpdate,
   handleAdsRatesUpdate,
   handleAmmPoolsUpdate,
@@ -22,29 +30,23 @@ export {
   handleOrderBookPriceLevelStatesUpdate,
   handleSwapRoutesUpdate,
 } from './marketMessages';
+export { offerPriceSlice, selectShowUsdPrice } from './offerPriceSlice';
 export {
-  getCoinAmmExchangeRates,
   getExchangeReference,
   selectAccumulatedPriceLadderByPair,
   selectAccumulatedPriceLadders,
   selectAdsRate,
   selectAdsRates,
-  selectAmmExchangeRates,
-  selectCoinAmmExchangeRates,
   selectExchangeRate,
   selectExchangeRates,
   selectIsEmptyExchangeRates,
   selectOrderBooksMap,
-  selectRecentExchangeRates,
-  useAmmExchangeRates,
   useBidAskAdsRate,
   useExchangeRate,
   useExchangeRateByExchange,
-  useRecentExchangeRates,
 } from './rates';
 export type * from './records';
 export { TAB_STATUSES } from './records';
-export { offerPriceSlice, selectShowUsdPrice } from './slices';
 export {
   groupOrderRefsByMonth,
   handleSwapHistoryOrdersUpdate,

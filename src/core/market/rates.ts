@@ -1,7 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import { getServerEnvFromStore } from '@/core/env';
-import { getState, type RootState } from '@/core/store';
 import {
   selectAccumulatedPriceLaddersFromEventPool,
   selectAdsRatesFromEventPool,
@@ -11,7 +9,6 @@ import {
 } from './EventPool';
 import { everyMoment } from './everyMoment';
 import type { ExchangeReference } from './records';
-import { ammPoolStatesSlice, ratesManagerSlice } from './slices';
 
 /** Under which key a coin's price in US dollars is found. */
 export const getExchangeReference = (coin: string): ExchangeReference =>
@@ -45,13 +42,3 @@ export function useBidAskAdsRate(country?: string, coin?: string) {
   const ask = useSyncExternalStore(everyMoment, () => selectAdsRate(country, coin, 'ask'));
   return { bid, ask };
 }
-
-/** US dollars for each coin, as the liquidity pools have it. */
-export const selectAmmExchangeRates = (state: RootState) => ammPoolStatesSlice.select(state).ammExchangeRates;
-export const selectCoinAmmExchangeRates = (state: RootState, coin: string) => selectAmmExchangeRates(state)[coin];
-export const useAmmExchangeRates = (coin: string) =>
-  useSelector((state: RootState) => selectCoinAmmExchangeRates(state, coin));
-export const getCoinAmmExchangeRates = (coin: string) => selectCoinAmmExchangeRates(getState(), coin);
-
-export const selectRecentExchangeRates = (state: RootState) => ratesManagerSlice.select(state).recentExchangeRates;
-export const useRecentExchangeRates = () => useSelector(selectRecentExchangeRates);

@@ -1,33 +1,14 @@
-import { SERVER_ENV } from '@/core/env/globals';
-import { defineSlice, type RootState } from '@/core/store';
+import { defineSlice } from '@/core/store';
 import {
   assignRecentExchangeRates,
   fetchAmmPoolStates,
   fetchAmmPoolStatesError,
-  initAdsRates,
   setAccumulatedPairPriceLadder,
-  setAdsRates,
   setAmmPoolState,
-  setConvertToUsd,
   updateAccumulatedPriceLadders,
   updateAmmPoolStates,
 } from './actions';
-import type { AccumulatedPriceLadder, AdsRates, Amount, ExchangeRates, PoolState } from './records';
-
-/** Read beside the store, which cannot be asked while it reduces. */
-const currentCountry = () => SERVER_ENV.current_country ?? '';
-
-/** How offers show their prices, and the fetched ads rates by country. */
-export const offerPriceSlice = defineSlice({
-  key: 'offerPrice',
-  initial: { showUsdPrice: false, adsRates: {} as AdsRates },
-  on: on => {
-    on(setConvertToUsd, (state, showUsdPrice) => ({ ...state, showUsdPrice }));
-    on(initAdsRates, (state, rates) => ({ ...state, adsRates: { [currentCountry()]: rates } }));
-    on(setAdsRates, (state, rates) => ({ ...state, adsRates: { ...state.adsRates, [currentCountry()]: rates } }));
-  },
-});
-export const selectShowUsdPrice = (state: RootState) => offerPriceSlice.select(state).showUsdPrice;
+import type { AccumulatedPriceLadder, Amount, ExchangeRates, PoolState } from './records';
 
 type DatedLadder = AccumulatedPriceLadder & {
   /** Unix seconds. */

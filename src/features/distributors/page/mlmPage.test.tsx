@@ -37,7 +37,7 @@ test('a past month shows its own figures, and the other months, the newest first
   expect(asked(PROFILE)).toEqual([`${PROFILE}?month=2026-02`]);
   expect(asked(DIRECT)).toEqual([`${DIRECT}?page=1&per_page=5&month=2026-02`]);
   expect(screen.getByTestId('commission-percentage')).toHaveTextContent(/13%/);
-  expect(screen.getByTestId('estimated-pool-commission-if-qualified')).toHaveTextContent(/\$1,250\.50/);
+  expect(screen.getByTestId('estimated-pool-commission-if-qualified')).toHaveTextContent(/1,250\.50 USD/);
   expect(screen.getByText('No one in your network yet. Invite someone to begin.')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('button', { name: /February 2026/ }));

@@ -91,7 +91,7 @@ test('an explanation inside a row opens without pressing the row', async () => {
 
   act(() => void store.dispatch(setCurrentUser({ id: 1, p2p_v2_enabled: true } as never)));
   press('fee-info-popup');
-  expect(await screen.findByText('Change')).toBeOnTheScreen();
+  expect(await screen.findByText('Information')).toBeOnTheScreen();
 });
 
 test('a sheet tells of every closing, and waits for no other sheet to be open', () => {

@@ -1,6 +1,6 @@
 import { type Amount, exactly } from '@/core/amounts/decimals';
 import { formatCoinAmount } from '@/core/amounts/formatAmount';
-import { getCoinAmmExchangeRates } from '@/core/market/rates';
+import { getCoinAmmExchangeRates } from '@/core/market/keptRates';
 import type { NormalizedSwapRoute } from '../records';
 
 /** A fee is taken in the coin that a hop is paid in; here it is counted in the coin that the whole swap is paid in. */
