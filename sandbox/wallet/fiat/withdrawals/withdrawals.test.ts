@@ -22,7 +22,7 @@ const details = (facts: object = {}) => ({
   },
 });
 const confirm = (id: number) => {
-  const token = exchange.sandbox.operator.letters()[0]?.code;
+  const token = exchange.sandbox.operator.letters().find(letter => letter.code)?.code;
   return exchange.as('linh')('POST', `/api/v1/action_confirmations/${id}/confirm`, { id, token });
 };
 

@@ -137,7 +137,7 @@ test('an open chat is read, follows the other one, and leaves nothing for whoeve
 });
 
 test('the operator has the name that the list shows, and its pictures open as those of anybody', async () => {
-  const address = 'https://files.example/meeting.png';
+  const address = 'https://exchange.test/meeting.png';
   const picture = { attachment: address, attachment_full_url: address, attachment_thumb_url: address };
   const messages = [message({ ...picture, sender_name: 'distributor', is_moderator: true, content: undefined })];
   server.answers(MESSAGES, { messages });
