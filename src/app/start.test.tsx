@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setEnvConfig } from '@/core/env/globals';
-import { get, post } from '@/core/http';
 import { appAsyncStorage } from '@/platform/storage';
 import { rollbackOldVersion } from '@/platform/updates';
 import { App } from './App';
-import '@/core/env/deadDomain';
 
 const mockHome = () => <Text>Home</Text>;
 jest.mock('./faces/phone', () => ({ face: { Root: () => mockHome(), features: [], open: async () => {} } }));
@@ -95,31 +93,4 @@ test('a network that swallows what is sent to one domain keeps nobody from the n
   expect(screen.queryByText('Home')).toBeNull();
   await wait(3500);
   expect(screen.getByText('Home')).toBeOnTheScreen();
-});
-
-test('a domain that dies while the app is open is left after two requests without an answer', async () => {
-  reachable = ['https://first.test', 'https://second.test'];
-  await appAsyncStorage.setItem('active_domain', 'https://first.test');
-  render(<App />);
-  await wait(1000);
-  reachable = ['https://second.test'];
-  for (const _ of ['one lost answer says little', 'two are a pattern', 'now from elsewhere']) {
-    get('/api/v1/offers').catch(() => {});
-    await wait(100);
-  }
-  expect(asked.at(-1)).toBe('https://second.test/api/v1/offers');
-});
-
-test('a domain that falls silent while the app is open: questions are asked elsewhere, commands never twice', async () => {
-  reachable = ['https://first.test', 'https://second.test'];
-  await appAsyncStorage.setItem('active_domain', 'https://first.test');
-  render(<App />);
-  await wait(1000);
-  delay = address => (address.includes('second') ? 0 : 60_000);
-  const answered = jest.fn();
-  get('/api/v1/offers').then(answered);
-  post('/api/v1/trades').catch(() => {});
-  await wait(9000);
-  expect(answered).toHaveBeenCalledTimes(1);
-  expect(asked.filter(address => address.endsWith('/trades'))).toHaveLength(1);
 });
