@@ -144,6 +144,7 @@ test('inside the older phone app, the website tells what is around it and goes w
   await expect(website).toHaveURL(/\/btc\/vn\?/);
 
   await website.goto('/btc/vn/logout');
+  await website.getByRole('button', { name: 'Log out' }).click();
   await expect.poll(() => heard('UPDATE_MENU_ITEMS')).toContain('"name":"login"');
   expect(await heard('SET_JSTORAGE')).not.toContain('linh');
 });

@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
+import { type Browser, type BrowserContextOptions, test as base, expect, type Locator, type Page } from '@playwright/test';
 import { openExchange } from '../sandbox/exchange';
 
 /** An exchange of tests alone: nobody else trades there, and it begins the same way each time. */
@@ -69,9 +69,18 @@ export async function openWindow(
   const context = await browser.newContext({ ...faces[face], baseURL: url, ...options });
   await context.clock.install({ time: start });
   const page = await context.newPage();
+  await page.addLocatorHandler(page.getByTestId('code-question'), question => enterCode(question, url));
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(String(error)));
   return page;
+}
+
+/** Whoever pays somebody is asked for a code: the one in our last mail. */
+async function enterCode(question: Locator, url: string) {
+  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
+  const field = question.getByTestId('otp');
+  await field.fill(letters.find(({ code }: { code?: string }) => code).code);
+  await field.press('Enter');
 }
 
 export { expect };

@@ -100,7 +100,15 @@ for (const face of ['website', 'phone'] as const) {
       await page.goto('/phone');
       await page.getByRole('button', { name: 'Menu' }).click();
       await page.getByRole('button', { name: 'Log out' }).click();
-    } else await page.goto('/home/vn-en/logout');
+    } else {
+      // Another site may have led here.
+      await page.goto('/home/vn-en/logout');
+      await page.getByRole('button', { name: 'Stay logged in' }).click();
+      await expect(page.getByTestId('root.landing')).toBeVisible();
+      expect(await kept()).toContain('linh');
+      await page.goto('/home/vn-en/logout');
+      await page.getByRole('button', { name: 'Log out' }).click();
+    }
     await expect.poll(kept).not.toContain('linh');
     const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
     await expect.poll(cookies).not.toContain('session'); // the server is told after the screen is clear

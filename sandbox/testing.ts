@@ -19,8 +19,14 @@ export async function openTestExchange(start = '2026-03-01') {
   marketPrices(sandbox).stop();
   customers(sandbox).stayAway();
 
-  /** Asks as this person, or as a stranger. */
-  const as = (username?: string) => {
+  /** What somebody types who is asked for a code: the one from their app, or from our last mail. */
+  const codeOf = (username: string) => {
+    const user = users.named(username);
+    const mail = sandbox.operator.letters().find(({ to, code }) => to === user.record.email && code);
+    return user.authenticatorCode?.() ?? mail?.code ?? '';
+  };
+  /** Asks as this person, who enters a code where one is needed, or as somebody who has none. */
+  const as = (username?: string, hasCodes = true) => {
     const own = username && { cookie: `session=${users.signIn(users.named(username))}` };
     return async (
       method: Method,
@@ -28,7 +34,10 @@ export async function openTestExchange(start = '2026-03-01') {
       payload?: object | string | Buffer,
       headers: Record<string, string> = {},
     ) => {
-      const answer = await api.inject({ method, url, payload, headers: { ...own, ...headers } });
+      const send = (more?: object) => api.inject({ method, url, payload, headers: { ...own, ...headers, ...more } });
+      let answer = await send();
+      if (username && hasCodes && answer.statusCode === 403 && answer.json().error_code === 'code_needed')
+        answer = await send({ 'x-code': codeOf(username) });
       const isRecord = answer.headers['content-type']?.toString().includes('json');
       return {
         status: answer.statusCode,

@@ -46,7 +46,7 @@ export const accountSafety = service(({ clock, operator, options, rooms }): Acco
         user,
         news,
         said(
-          'To protect you, no money can leave your account for 24 hours.',
+          'To protect you, withdrawing and sending money is not possible for 24 hours.',
           'Để bảo vệ bạn, trong 24 giờ tới không thể rút hay gửi tiền khỏi tài khoản.',
         ),
       );

@@ -7,8 +7,8 @@ import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
-import { devices } from './devices';
 import { mailedCodes } from './mailedCodes';
+import { proofs } from './proofs';
 
 interface HeldBack {
   actionable_type: ActionableType;
@@ -74,10 +74,6 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     waiting.callOff?.();
   };
 
-  /** The device in hand has proven who it belongs to, and its user wants no code there. */
-  const needsNoCode = (request: FastifyRequest) =>
-    devices(sandbox).isTrusted(request) && !signedIn(request).record.settings?.trusted_withdrawal_otp_required;
-
   function finish(id: number) {
     const waiting = all.get(id);
     if (!waiting) return;
@@ -111,7 +107,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       const user = signedIn(request);
       const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
       lastId += 1;
-      const isTrusted = TAKES_MONEY.includes(action.actionable_type) && needsNoCode(request);
+      const isTrusted = TAKES_MONEY.includes(action.actionable_type) && proofs(sandbox).isKnown(request);
       const hasOwnCodes = authenticator_enabled || touch_id_enabled;
       const mailedCode = hasOwnCodes || isTrusted ? undefined : mailedCodes(sandbox).make();
       all.set(lastId, {

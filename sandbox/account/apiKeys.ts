@@ -1,7 +1,7 @@
-import type { ApiKey, NewApiKey } from '@/features/account/settings/api-key/records';
+import { type ApiKey, LONGEST_KEY_NAME, type NewApiKey } from '@/features/account/settings/api-key/records';
 import { said } from '../core/languages';
 import { forPeople } from '../core/people';
-import { missing } from '../core/refuse';
+import { missing, refuse } from '../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
 import { accountSafety } from './accountSafety';
@@ -12,9 +12,16 @@ const DAY = 86_400_000;
 
 /** The keys of people's own programs. Who asks for one gets it with the answer to their confirmation. */
 export const apiKeys: SandboxFeature = sandbox => {
-  const { api, clock } = sandbox;
+  const { api, clock, operator, users } = sandbox;
   const all: (ApiKey & { owner: number; isRevoked?: boolean })[] = [];
-  const shown = ({ id, number, created_at }: ApiKey): ApiKey => ({ id, number, created_at });
+  const shown = ({ id, number, created_at, name, last_used_at }: ApiKey): ApiKey => ({
+    ...{ id, number, created_at, name, last_used_at },
+  });
+  const own = (owner: number, keyId: unknown) => {
+    const key = all.find(one => one.id === keyId && one.owner === owner && !one.isRevoked);
+    if (!key) missing('There is no such key.', 'Không có khóa này.');
+    return key;
+  };
 
   const make = (owner: number, time = clock.now()): NewApiKey => {
     const number = all.filter(one => one.owner === owner).length + 1;
@@ -45,11 +52,32 @@ export const apiKeys: SandboxFeature = sandbox => {
   });
   api.post<{ Body: { keyId?: number } | null }>('/api/v1/api_keys/revoke', async request => {
     const user = signedIn(request);
-    const key = all.find(({ id, owner }) => id === request.body?.keyId && owner === user.id);
-    if (!key) missing('There is no such key.', 'Không có khóa này.');
+    const key = own(user.id, request.body?.keyId);
     key.isRevoked = true;
     accountSafety(sandbox).tell(user, said('An API key was deleted', 'Đã xóa khóa API'));
     return shown(key);
+  });
+
+  api.post<{ Body: { keyId?: number; name?: unknown } | null }>('/api/v1/api_keys/rename', async request => {
+    const { keyId, name } = request.body ?? {};
+    const key = own(signedIn(request).id, keyId);
+    const wanted = typeof name === 'string' ? name.trim() : '';
+    if (!wanted || wanted.length > LONGEST_KEY_NAME)
+      refuse('Give the key a name of up to 40 letters.', 'Hãy đặt tên cho khóa, tối đa 40 ký tự.');
+    key.name = wanted;
+    return shown(key);
+  });
+  operator.add({
+    name: 'use-api-key',
+    group: 'Accounts',
+    label: "Let a program come with a user's newest API key",
+    fields: { username: 'linh' },
+    run({ username }) {
+      const { id } = users.named(username);
+      const key = all.findLast(({ owner, isRevoked }) => owner === id && !isRevoked);
+      if (!key) return missing('There is no such key');
+      key.last_used_at = new Date(clock.now()).toISOString();
+    },
   });
 
   forPeople(sandbox, { linh: 40, chidi: 9 }, ({ id }, days) => void make(id, clock.now() - days * DAY));

@@ -5,8 +5,8 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { accountSafety } from './accountSafety';
 import { actionConfirmations } from './actionConfirmations';
 import { authenticator } from './authenticator';
-import { devices } from './devices';
 import { mailedCodes } from './mailedCodes';
+import { proofs } from './proofs';
 
 type CodeBody = { authy_code?: string; mailed_code?: string } | null;
 /** Those that change only with a code. */
@@ -40,19 +40,8 @@ export const secondFactor: SandboxFeature = sandbox => {
   api.post('/api/v1/authenticator', async request => {
     const user = signedIn(request);
     const secret = codes.secretFor(user, 'app');
-    const code = mailed.make();
+    const code = mailed.send(user, said('Code to turn on the authenticator app', 'Mã để bật ứng dụng xác thực'));
     setUps.set(user.id, { code, until: clock.now() + HALF_AN_HOUR });
-    operator.send({
-      kind: 'mail',
-      to: user.record.email,
-      subject: said('Code to turn on the authenticator app', 'Mã để bật ứng dụng xác thực'),
-      text: said(
-        "If this wasn't you, don't give the code to anyone, and lock your account now.",
-        'Nếu không phải bạn yêu cầu, đừng đưa mã cho bất kỳ ai và hãy khóa tài khoản ngay.',
-      ),
-      code,
-      denial: safety.lockPage(user),
-    });
     const label = encodeURIComponent(`Vantorix:${user.record.username}`);
     return { secret, otpauth_url: `otpauth://totp/${label}?secret=${secret}&issuer=Vantorix` };
   });
@@ -134,8 +123,7 @@ export const secondFactor: SandboxFeature = sandbox => {
     '/api/v1/action_confirmations/:id/confirm',
     async request => {
       const confirmed = confirmations.confirm(signedIn(request), Number(request.params.id), request.body?.token);
-      if (request.body?.trust_this_device && devices(sandbox).trust(request))
-        safety.changed(signedIn(request), said('You trust a device now', 'Bạn vừa tin cậy một thiết bị'));
+      if (request.body?.trust_this_device) proofs(sandbox).trustDevice(request);
       return confirmed;
     },
   );

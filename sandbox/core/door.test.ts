@@ -21,6 +21,34 @@ test('pages of other sites, and of neighbours on other ports, send no commands a
   expect(read.headers['cache-control']).toBe('no-store');
 });
 
+test.each([
+  ['https://evil.example', false],
+  ['null', false],
+  [undefined, true],
+])('a page of %s opens a websocket: %s', async (origin, does) => {
+  const extraHeaders = { ...(origin && { origin }), cookie: 'session=any' };
+  const socket = io(own(), { transports: ['websocket'], reconnection: false, extraHeaders });
+  const opened = await new Promise(resolve => {
+    socket.on('connect', () => resolve(true)).on('connect_error', () => resolve(false));
+  });
+  socket.close();
+  expect(opened).toBe(does);
+});
+
+test.each([
+  ['cross-site', 403],
+  ['same-site', 403],
+  ['same-origin', 200],
+  ['none', 200],
+])('a link or picture on a %s page has our answers, and the mails that some send: %i', async (site, status) => {
+  const linh = exchange.as('linh');
+  await linh('GET', '/api/v1/users/me');
+  const mails = exchange.sandbox.operator.letters().length;
+  const headers = { 'sec-fetch-site': site };
+  expect((await linh('GET', '/api/v1/trades/download?tradeStatus=completed', undefined, headers)).status).toBe(status);
+  expect(exchange.sandbox.operator.letters().length - mails).toBe(status === 200 ? 1 : 0);
+});
+
 test('nobody has pages or mails name another host', async () => {
   const asked = await exchange.as()(
     'POST',

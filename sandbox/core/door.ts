@@ -15,7 +15,10 @@ export function guardDoor(api: FastifyInstance, domains: Domains) {
     // Answers belong to who asks. After a logout nothing of them is left in the browser.
     if (isApiPath(request.url)) reply.header('cache-control', 'no-store');
 
-    const { origin } = request.headers; // phones and other servers name none
+    const { origin, 'sec-fetch-site': from = '' } = request.headers; // phones and other servers name none
+    // A link or a picture on another page asks without an origin, and some questions send a mail.
+    if (origin === undefined && isAsked(request.url) && ['cross-site', 'same-site'].includes(String(from)))
+      throw foreignPage();
     if (origin === undefined) return;
     const isOwn = isOwnPage(origin, request) || domains.hasPage(origin);
     if (isOwn)
@@ -27,16 +30,18 @@ export function guardDoor(api: FastifyInstance, domains: Domains) {
         vary: 'origin',
       });
     if (request.method === 'OPTIONS') return reply.code(204).send();
-    if (!isOwn && !['GET', 'HEAD'].includes(request.method))
-      throw new Refusal(
-        403,
-        said('Open Vantorix itself to do this.', 'Hãy mở chính trang Vantorix để thực hiện thao tác này.'),
-        'foreign_page',
-      );
+    if (!isOwn && !['GET', 'HEAD'].includes(request.method)) throw foreignPage();
   });
   api.addHook('preValidation', async request => {
     request.body = withoutMarks(request.body);
   });
 }
 
+const isAsked = (url: string) => /^\/(frontend-)?api\//.test(url);
+const foreignPage = () =>
+  new Refusal(
+    403,
+    said('Open Vantorix itself to do this.', 'Hãy mở chính trang Vantorix để thực hiện thao tác này.'),
+    'foreign_page',
+  );
 const isOwnPage = (origin: string, { protocol, host }: FastifyRequest) => origin === `${protocol}://${host}`;

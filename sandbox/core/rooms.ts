@@ -35,13 +35,16 @@ const speaking = (room: string, language: Language) => `${language} ${room}`;
 export function openRooms(domains: Domains, users: Users, files: Files): Rooms {
   const [first, ...others] = domains.servers;
   let closedUntil = 0;
+  const isFromUs = (origin?: string) => origin === undefined || domains.hasPage(origin);
   const io = new Server(first, {
     serveClient: false,
     // A line can die without a word. Somebody may be paying meanwhile: both ends notice within 15 seconds.
     pingInterval: 10_000,
     pingTimeout: 5_000,
-    cors: { origin: (origin, answer) => answer(null, !origin || domains.hasPage(origin)), credentials: true },
-    allowRequest: (request, answer) => answer(null, Date.now() >= closedUntil && domains.mayAnswer(request)),
+    cors: { origin: (origin, answer) => answer(null, isFromUs(origin)), credentials: true },
+    // Browsers keep no foreign page from opening a websocket, and send our cookies with it.
+    allowRequest: (request, answer) =>
+      answer(null, Date.now() >= closedUntil && domains.mayAnswer(request) && isFromUs(request.headers.origin)),
   });
   const lines = new Set<NetSocket>();
   /** With which keys a connection came into rooms of a user's own. */

@@ -97,7 +97,9 @@ export const chargeCourse = service(sandbox => {
 
   return {
     receive,
-    pay(charge: Charge, { payment_method, payment_coin_currency, payment_coin_amount: confirmed }: PaymentChoice) {
+    /** `approve` is asked last, and can still refuse it. */
+    pay(charge: Charge, wanted: PaymentChoice, approve: () => void) {
+      const { payment_method, payment_coin_currency, payment_coin_amount: confirmed } = wanted;
       if (!isWaiting(charge)) refuse("This payment isn't open any more.", 'Khoản thanh toán này không còn mở.');
       const { preferred_payment_options: ways } = shopList(sandbox).of(charge.merchant);
       if (ways.length > 0 && !ways.includes(payment_method))
@@ -106,10 +108,11 @@ export const chargeCourse = service(sandbox => {
       const price = quotes.amounts(charge)[coin];
       if (!price) return refuse("You can't pay with this coin.", 'Không thể trả bằng coin này.');
       const choice = { payment_method, payment_coin_currency: coin };
-      if (payment_method === 'vantorix_coin_wallet') {
-        if (amountOf(confirmed, coin).lt(price)) refuse(priceHasChanged, undefined, 'price_changed');
-        collect(charge, choice);
-      } else charges.change(charge, { ...choice, received_coin_amount: '0' });
+      const isFromWallet = payment_method === 'vantorix_coin_wallet';
+      if (isFromWallet && amountOf(confirmed, coin).lt(price)) refuse(priceHasChanged, undefined, 'price_changed');
+      approve();
+      if (isFromWallet) collect(charge, choice);
+      else charges.change(charge, { ...choice, received_coin_amount: '0' });
       if (charge.till) charge.till = 'taken';
     },
     /** The payer wants to pay in another way. What has come in is in the wallet. */

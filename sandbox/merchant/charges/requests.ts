@@ -1,5 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { PaymentChoice } from '@/features/merchant/payment/records';
+import { proofs } from '../../account/proofs';
+import { said } from '../../core/languages';
 import { missing, refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { marketPrices } from '../../market';
@@ -27,7 +29,12 @@ export const chargeRequests: SandboxFeature = sandbox => {
     const worth = market.inUsdt(coin_currency, coin_amount);
     const refusal = refusalFor(worth.toNumber(), signedIn(request));
     if (refusal) return reply.code(422).send(refusal);
-    course.pay(charge, request.body);
+    // Whichever way they choose: what comes in later goes to the shop by itself.
+    course.pay(charge, request.body, () => {
+      const coin = `${coin_amount} ${coin_currency.toUpperCase()}`;
+      const shop = charge.merchant.record.username;
+      proofs(sandbox).demand(request, said(`Pay ${coin} to ${shop}`, `Trả ${coin} cho ${shop}`));
+    });
     wallet.send(charge);
     return charges.readOwn(charge);
   });

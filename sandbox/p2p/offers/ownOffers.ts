@@ -3,6 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import type { OfferFormValues, SavedOffer } from '@/features/p2p/offer-editor/records';
 import { offer as example } from '@/features/p2p/offers/example';
 import type { OfferRecord } from '@/features/p2p/offers/records';
+import { proofs } from '../../account/proofs';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -31,6 +32,8 @@ function checkAmounts({ min_amount, max_amount, total_amount }: OfferRecord) {
       'Tổng số lượng đang thấp hơn giao dịch nhỏ nhất. Hãy sửa một trong hai.',
     );
 }
+
+const isSchedule = (form: object) => Object.keys(form).every(name => /^(schedule_|request_key)/.test(name));
 
 /** The fields of a form, split into what everybody reads and what belongs to the owner. */
 function understand(form: OfferFormValues & { request_key?: string }) {
@@ -67,6 +70,15 @@ export const ownOffers: SandboxFeature = sandbox => {
     payment_details: offer.payment_details,
     allow_user_level_from: offer.allow_user_level_from,
   });
+  /** Whoever takes such an offer has the coin or the money at once: its owner is never asked again, whatever the price. */
+  function askForCode(request: FastifyRequest, { payment_method, coin_currency = '' }: Partial<OfferRecord>) {
+    if (payment_method !== 'fiat_wallet') return;
+    const coin = coin_currency.toUpperCase();
+    proofs(sandbox).demand(
+      request,
+      said(`Trade ${coin} straight from your wallet`, `Giao dịch ${coin} trực tiếp từ ví của bạn`),
+    );
+  }
   const saved = ({ record }: PublishedOffer): SavedOffer => ({
     id: record.id,
     canonical_name: record.canonical_name,
@@ -97,6 +109,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       const changed = { ...offer.record, ...record, id, canonical_name };
       checkAmounts(changed);
       checkAccount(details.payment_details, changed.country_code);
+      if (!isSchedule(request.body)) askForCode(request, changed);
       const sold = new Big(request.body.known_total_amount ?? offer.record.total_amount).minus(
         offer.record.total_amount,
       );
@@ -117,6 +130,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       };
       checkAmounts(written as OfferRecord);
       checkAccount(details.payment_details, written.country_code);
+      askForCode(request, written as OfferRecord);
       return saved(offers.publish(owner, { ...details, record: written as OfferRecord }));
     });
   }

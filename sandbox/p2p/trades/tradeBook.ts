@@ -77,7 +77,8 @@ export interface TradeBook {
   /** The trade, for one of its two people; for anybody else there is none. */
   find(ref: string, reader: SandboxUser): Trade;
   named(ref?: string): Trade;
-  open(taker: SandboxUser, request: OpenTradeRequest): Trade;
+  /** `approve` sees it last, and can still refuse it. */
+  open(taker: SandboxUser, request: OpenTradeRequest, approve?: (trade: Trade) => void): Trade;
   /** Enters a trade that was over before the exchange's time began. Its coin and money have moved on since. */
   recall(taker: SandboxUser, request: OpenTradeRequest, past: PastTrade): Trade;
   /** Carries out what somebody asks. Asked once more, it changes nothing. */
@@ -258,7 +259,7 @@ export const tradeBook = service((sandbox): TradeBook => {
       return trade;
     },
 
-    open(taker, request) {
+    open(taker, request, approve) {
       const offer = offers.byId(request.offer_id);
       const { owner, record } = offer;
       if (owner === taker) refuse('This is your own offer.', 'Đây là quảng cáo của bạn.');
@@ -287,6 +288,7 @@ export const tradeBook = service((sandbox): TradeBook => {
           "The seller doesn't have enough coins left. Choose another offer.",
           'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',
         );
+      approve?.(trade);
       trades.set(trade.ref, trade);
       leaveOffer(trade, -1);
       for (const listener of openListeners) listener(trade);

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import type { RemindChannel, TradeFeedback } from '@/features/p2p/trade-room/records';
+import { proofs } from '../../account/proofs';
 import { said } from '../../core/languages';
 import { missing, refuse } from '../../core/refuse';
 import { type Sandbox, signedIn } from '../../core/sandbox';
@@ -8,14 +9,24 @@ import type { SandboxUser } from '../../core/users';
 import { knownTraders } from '../offers/traders';
 import type { Chats } from './chats';
 import { lacksCode } from './giftCards';
-import { isCommand } from './rules';
-import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
+import { isCommand, rules } from './rules';
+import { isPaidFromWallet, partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
 
 type OfTrade<Body = unknown> = { Params: { ref: string }; Body: Body };
 
 /** Of what somebody says about their partner, in characters. */
 const LONGEST = 500;
+
+function wishOf(trade: Trade, user: SandboxUser) {
+  const { coin_amount, fiat_amount, offer_data } = trade;
+  const partner = partnerOf(trade, user).record.username;
+  const coin = `${coin_amount} ${offer_data.coin_currency.toUpperCase()}`;
+  const money = `${fiat_amount} ${offer_data.currency.toUpperCase()}`;
+  return roleOf(trade, user) === 'seller'
+    ? said(`Release ${coin} to ${partner} for ${money}`, `Mở khóa ${coin} cho ${partner} với giá ${money}`)
+    : said(`Pay ${money} to ${partner} for ${coin}`, `Trả ${money} cho ${partner} để mua ${coin}`);
+}
 
 interface Neighbours {
   reminded(trade: Trade, user: SandboxUser): void;
@@ -33,8 +44,14 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
   const pathOf = ({ ref, offer_data }: Trade) =>
     `/${offer_data.coin_currency}/${offer_data.country_code}/trades/${ref}`;
 
+  /** Coin, and money that is in a wallet, go to the partner for good. */
+  const askForCode = (request: FastifyRequest, trade: Trade) =>
+    proofs(sandbox).demand(request, wishOf(trade, signedIn(request)));
+
   api.post<{ Body: OpenTradeRequest }>('/api/v1/trades', async request => ({
-    ref: trades.open(signedIn(request), request.body).ref,
+    ref: trades.open(signedIn(request), request.body, trade => {
+      if (isPaidFromWallet(trade)) askForCode(request, trade); // nobody is asked again before it is over
+    }).ref,
   }));
   api.get<OfTrade>('/api/v1/trades/:ref', async request => {
     const { trade, user } = asked(request);
@@ -111,6 +128,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     if (!isCommand(command)) missing("This can't be done with a trade.", 'Không thể làm việc này với giao dịch.');
     if (command === 'mark_as_paid' && lacksCode(trade, chats.ofTrade(trade)))
       refuse('Send the code of the gift card first.', 'Hãy gửi mã thẻ quà tặng trước.');
+    if (command === 'release' && rules.release[roleOf(trade, user)]?.[trade.status]) askForCode(request, trade);
     trades.command(trade, user, command);
     const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
     if (reason) them.accused(trade, user, String(reason));

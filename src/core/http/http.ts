@@ -9,6 +9,7 @@ import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
 import { line } from './line';
+import { proof } from './proof';
 
 /** Long enough for a slow line, short enough that nobody waits for an answer that never comes. */
 const DEFAULT_TIMEOUT = 30000;
@@ -99,6 +100,10 @@ async function request<Answer>(
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());
     const refused = refusal(response.status, text, `${method} ${path.split('?')[0]}`);
+    if (refused.error_code === 'code_needed' && proof.ask && !headers['X-Code'])
+      return (await proof.ask(refused, more =>
+        request(method, path, body, { ...headers, ...more }, { timeout, isQuestion, onProgress }),
+      )) as Answer;
     if (refused.error_code === 'other_user') dispatchAction(reloadUser({ hideLoading: true }));
     throw refused;
   } catch (error) {

@@ -8,3 +8,4 @@ export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
 export { line } from './line';
 export { newRequestKey, outcomeOf, postOnce, putOnce } from './postOnce';
+export { proof } from './proof';

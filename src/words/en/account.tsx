@@ -23,6 +23,10 @@ export const account = {
   login_link_sent_again: "We've sent you another email.",
   login_already: ({ name }: Values<'name'>) => `You're logged in as ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Continue as ${name}`,
+  logout_question: 'Log out?',
+  logout_question_text: 'You opened a link that logs you out.',
+  logout_yes: 'Log out',
+  logout_no: 'Stay logged in',
   login_as: ({ name }: Values<'name'>) => `Log in as ${name}?`,
   login_as_text: 'This link was not asked for here. Continue only if this is your own account.',
   login_as_instead: ({ name }: Values<'name'>) => `You're logged in as ${name}. We'll log you out first.`,
@@ -107,8 +111,9 @@ export const account = {
   action_denied: "We've cancelled it. If someone else is in your account, lock it now.",
   trust_this_device: 'Trust this device',
   trust_this_device_text:
-    'Then money leaves from here without a code, until you log out. For safety, no money can leave for 24 hours first.',
+    'Then money leaves from here without a code, until you log out. For the first 24 hours, selling and paying still need a code, and you cannot withdraw.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use Touch ID or Face ID.',
+  confirm_it_is_you: "Confirm that it's you",
   confirm_code_mailed: "We've emailed you a 6-digit code.",
   confirm_mailed_code: 'Code from our email',
   confirm_by_touch_id: 'Confirm with your fingerprint or face.',
@@ -148,13 +153,13 @@ export const account = {
 
   // Authenticator app
   authenticator_off_text:
-    'With codes from an app on your phone, no one can withdraw your money, even if they get into your email. It takes two minutes.',
-  authenticator_on_text: 'Before you withdraw or send coins, we ask for a code from your authenticator app.',
+    'With codes from an app on your phone, no one can take your money, even if they get into your email. It takes two minutes.',
+  authenticator_on_text: 'Before your money or coins go to anyone else, we ask for a code from your authenticator app.',
   authenticator_is_on: 'The authenticator app is on.',
   authenticator_is_off: 'The authenticator app is off.',
   authenticator_turn_off: 'Turn off',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
-  money_stops_then: 'For 24 hours after this change, no money can leave your account.',
+  money_stops_then: 'For 24 hours after this change, withdrawing and sending money is not possible.',
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   scan_authenticator_qr_code_title: 'Add Vantorix to the app',
@@ -165,7 +170,7 @@ export const account = {
   download_authenticator_application_title: 'Get an authenticator app',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>An authenticator app</VText> shows a new code every 30 seconds, so no one can withdraw your money with
+      <VText bold>An authenticator app</VText> shows a new code every 30 seconds, so no one can take your money with
       just your email. Already have one? Go to the next step.
     </VText>
   ),
@@ -188,8 +193,8 @@ export const account = {
     "We're reviewing your request to turn off the authenticator app. We'll email you the result.",
   require_otp_on_trusted_device: 'Ask for a code on trusted devices too',
   require_otp_on_trusted_device_reason: 'Safer when others can use your computer or phone.',
-  require_otp_on_trusted_device_on: 'From now on, withdrawals from a trusted device need a code too.',
-  require_otp_on_trusted_device_off: 'From now on, withdrawals from a trusted device need no code.',
+  require_otp_on_trusted_device_on: 'From now on, withdrawing, selling and paying need a code on a trusted device too.',
+  require_otp_on_trusted_device_off: 'From now on, withdrawing, selling and paying need no code on a trusted device.',
   change_setting_delayed: 'An earlier change to your security settings is still under way. Try again when it is done.',
   change_setting: 'Confirm this change',
   change_setting_success_notice: 'Your change has been saved.',
@@ -360,9 +365,14 @@ export const account = {
   api_keys_intro: 'Programs that have one of these keys can use your account. Share a key with no one.',
   api_key_create: 'Create API key',
   api_key_name: ({ id }: Values<'id'>) => `Key ${id}`,
-  api_key_created: ({ date }: Values<'date'>) => `Created: ${date}`,
+  api_key_used: ({ created, used }: Values<'created' | 'used'>) => `Created: ${created} · Last used: ${used}`,
+  api_key_unused: ({ created }: Values<'created'>) => `Created: ${created} · Not used yet`,
+  api_key_rename: 'Rename',
+  api_key_rename_one: ({ name }: Values<'name'>) => `Rename: ${name}`,
+  api_key_name_label: 'Name',
+  api_key_name_save: 'Save',
   api_key_revoke: 'Revoke',
-  api_key_revoke_question: ({ id }: Values<'id'>) => `Revoke key ${id}?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `Revoke “${name}”?`,
   api_key_revoke_warning: "Programs that use this key will stop working right away. This can't be undone.",
   api_key_new: ({ id }: Values<'id'>) => `Key ${id} is ready`,
   api_key_new_guide:

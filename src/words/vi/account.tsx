@@ -26,6 +26,10 @@ export const account: Translated<typeof english> = {
   login_link_sent_again: 'Chúng tôi đã gửi cho bạn một email khác.',
   login_already: ({ name }: Values<'name'>) => `Bạn đang đăng nhập bằng tài khoản ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Tiếp tục với ${name}`,
+  logout_question: 'Đăng xuất?',
+  logout_question_text: 'Bạn vừa mở một liên kết đăng xuất tài khoản.',
+  logout_yes: 'Đăng xuất',
+  logout_no: 'Ở lại',
   login_as: ({ name }: Values<'name'>) => `Đăng nhập bằng tài khoản ${name}?`,
   login_as_text: 'Liên kết này không được yêu cầu tại đây. Chỉ tiếp tục nếu đây là tài khoản của chính bạn.',
   login_as_instead: ({ name }: Values<'name'>) =>
@@ -112,10 +116,11 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Để an toàn, 24 giờ đầu chưa thể rút hay gửi tiền.',
+    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin và thanh toán vẫn cần mã, còn rút và gửi tiền thì chưa thể.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
+  confirm_it_is_you: 'Xác nhận đó là bạn',
   confirm_code_mailed: 'Chúng tôi đã gửi mã 6 chữ số qua email cho bạn.',
   confirm_mailed_code: 'Mã trong email của chúng tôi',
   confirm_by_touch_id: 'Xác nhận bằng vân tay hoặc khuôn mặt của bạn.',
@@ -155,8 +160,9 @@ export const account: Translated<typeof english> = {
 
   // Authenticator app
   authenticator_off_text:
-    'Nhờ mã từ ứng dụng trên điện thoại, không ai rút được tiền của bạn, kể cả khi họ vào được email của bạn. Chỉ mất hai phút.',
-  authenticator_on_text: 'Trước khi bạn rút hoặc gửi coin, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
+    'Nhờ mã từ ứng dụng trên điện thoại, không ai lấy được tiền của bạn, kể cả khi họ vào được email của bạn. Chỉ mất hai phút.',
+  authenticator_on_text:
+    'Trước khi tiền hoặc coin của bạn đến tay người khác, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
   authenticator_is_on: 'Đã bật ứng dụng xác thực.',
   authenticator_is_off: 'Đã tắt ứng dụng xác thực.',
   authenticator_turn_off: 'Tắt',
@@ -172,7 +178,7 @@ export const account: Translated<typeof english> = {
   download_authenticator_application_title: 'Tải ứng dụng xác thực',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>Ứng dụng xác thực</VText> hiện mã mới sau mỗi 30 giây, nhờ đó không ai rút được tiền của bạn chỉ với
+      <VText bold>Ứng dụng xác thực</VText> hiện mã mới sau mỗi 30 giây, nhờ đó không ai lấy được tiền của bạn chỉ với
       email của bạn. Bạn đã có ứng dụng? Hãy sang bước tiếp theo.
     </VText>
   ),
@@ -195,8 +201,8 @@ export const account: Translated<typeof english> = {
     'Chúng tôi đang xem xét yêu cầu tắt ứng dụng xác thực và sẽ báo kết quả qua email.',
   require_otp_on_trusted_device: 'Yêu cầu mã cả trên thiết bị tin cậy',
   require_otp_on_trusted_device_reason: 'An toàn hơn khi người khác có thể dùng máy tính hoặc điện thoại của bạn.',
-  require_otp_on_trusted_device_on: 'Từ giờ, lệnh rút từ thiết bị tin cậy cũng cần mã.',
-  require_otp_on_trusted_device_off: 'Từ giờ, lệnh rút từ thiết bị tin cậy không cần mã.',
+  require_otp_on_trusted_device_on: 'Từ giờ, rút tiền, bán coin và thanh toán từ thiết bị tin cậy cũng cần mã.',
+  require_otp_on_trusted_device_off: 'Từ giờ, rút tiền, bán coin và thanh toán từ thiết bị tin cậy không cần mã.',
   change_setting_delayed: 'Một thay đổi bảo mật trước đó vẫn đang được xử lý. Hãy thử lại khi hoàn tất.',
   change_setting: 'Xác nhận thay đổi',
   change_setting_success_notice: 'Đã lưu thay đổi của bạn.',
@@ -368,9 +374,14 @@ export const account: Translated<typeof english> = {
     'Chương trình có một trong các khóa này dùng được tài khoản của bạn. Không chia sẻ khóa với bất kỳ ai.',
   api_key_create: 'Tạo khóa API',
   api_key_name: ({ id }: Values<'id'>) => `Khóa ${id}`,
-  api_key_created: ({ date }: Values<'date'>) => `Ngày tạo: ${date}`,
+  api_key_used: ({ created, used }: Values<'created' | 'used'>) => `Ngày tạo: ${created} · Dùng lần cuối: ${used}`,
+  api_key_unused: ({ created }: Values<'created'>) => `Ngày tạo: ${created} · Chưa sử dụng`,
+  api_key_rename: 'Đổi tên',
+  api_key_rename_one: ({ name }: Values<'name'>) => `Đổi tên: ${name}`,
+  api_key_name_label: 'Tên',
+  api_key_name_save: 'Lưu',
   api_key_revoke: 'Thu hồi',
-  api_key_revoke_question: ({ id }: Values<'id'>) => `Thu hồi khóa ${id}?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `Thu hồi “${name}”?`,
   api_key_revoke_warning: 'Các chương trình đang dùng khóa này sẽ ngừng hoạt động ngay. Không thể hoàn tác.',
   api_key_new: ({ id }: Values<'id'>) => `Khóa ${id} đã sẵn sàng`,
   api_key_new_guide:

@@ -3,11 +3,11 @@ import { Button } from '@/ui/kit/Button';
 import { OTPInput } from '@/ui/kit/OTPInput';
 import { VText } from '@/ui/kit/VText';
 import { useCodeEntry } from '../code-entry';
-import { ConfirmationFrame } from './ConfirmationFrame';
 import type { WayProps } from './ways';
 
 /** Confirms with a code that is typed, from the authenticator app or from our mail. */
 export function Authenticator({
+  Frame,
   title,
   isMailed,
   submitting,
@@ -18,7 +18,7 @@ export function Authenticator({
 }: WayProps & { isMailed: boolean }) {
   const { send, field } = useCodeEntry(onConfirm);
   return (
-    <ConfirmationFrame
+    <Frame
       title={title}
       cancel={cancel}
       nextStep={<Button fullWidth title={translate('button_confirm')} loading={submitting} onPress={send} />}
@@ -33,6 +33,6 @@ export function Authenticator({
         {...field}
       />
       {trust}
-    </ConfirmationFrame>
+    </Frame>
   );
 }

@@ -1,20 +1,12 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
-
-interface Props {
-  title?: string;
-  nextStep?: ReactNode;
-  /** Stands beside it. */
-  cancel?: ReactNode;
-  children: ReactNode;
-}
+import type { FrameProps } from './ways';
 
 /** What is confirmed, how, and the button that does it. */
-export function ConfirmationFrame({ title, nextStep, cancel, children }: Props) {
+export function ConfirmationFrame({ title, nextStep, cancel, children }: FrameProps) {
   const hasBar = useHasNextStepBar();
   const steps = (nextStep || cancel) && (
     <View style={styles.steps}>

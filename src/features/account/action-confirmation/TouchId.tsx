@@ -4,11 +4,11 @@ import { translate } from '@/i18n';
 import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
-import { ConfirmationFrame } from './ConfirmationFrame';
 import type { WayProps } from './ways';
 
 /** Confirms with a fingerprint or face, on the device that holds the user's key. */
 export function TouchId({
+  Frame,
   title,
   touchIdEnabledOnCurrentDevice,
   submitting,
@@ -25,13 +25,13 @@ export function TouchId({
   });
   if (!touchIdEnabledOnCurrentDevice)
     return (
-      <ConfirmationFrame title={title} cancel={cancel}>
+      <Frame title={title} cancel={cancel}>
         {otherWays}
         <VText color="text600">{translate('use_touch_id_enabled_device_to_confirm_action')}</VText>
-      </ConfirmationFrame>
+      </Frame>
     );
   return (
-    <ConfirmationFrame
+    <Frame
       title={title}
       cancel={cancel}
       nextStep={
@@ -46,6 +46,6 @@ export function TouchId({
       {otherWays}
       <VText color="text600">{translate('confirm_by_touch_id')}</VText>
       {trust}
-    </ConfirmationFrame>
+    </Frame>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { selectHasTouchIdKey, selectTouchIdAvailable } from '@/core/biometrics';
 import { selectIsAuthenticatorEnabled, selectUserTouchIdEnabled } from '@/core/session';
@@ -6,8 +6,18 @@ import { selectIsAuthenticatorEnabled, selectUserTouchIdEnabled } from '@/core/s
 /** How somebody can prove that it is them, by the icon of each: the phone's sensor, the authenticator app, our mail. */
 export type Way = 'fingerprint' | 'smartphone' | 'mail';
 
+/** What stands around the form: a page, or a dialog over one. */
+export interface FrameProps {
+  title?: string;
+  nextStep?: ReactNode;
+  /** Stands beside it. */
+  cancel?: ReactNode;
+  children: ReactNode;
+}
+
 /** What the form of every way is given. */
 export interface WayProps {
+  Frame: ComponentType<FrameProps>;
   /** What is confirmed. */
   title: string;
   submitting: boolean;

@@ -1,18 +1,27 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectPrevLocation } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { userLogout } from '@/navigation/deep-link/actions';
 import { sendJstorage } from '@/navigation/shell-bridge/pageState';
+import { isLedHereByUs } from '@/platform/ledHere';
+import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Loading } from '@/ui/classic/Loading';
 
-/** Opening this page signs out. It stays until that is done, where nothing else has opened by then. */
+/**
+ * Opening this page signs out. It stays until that is done, where nothing else has opened by then. Anybody can link to it:
+ * whom no page of ours led here is asked first.
+ */
 export function LogoutPage() {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
+  const cameFrom = useSelector(selectPrevLocation)?.type;
+  const [isWanted, setWanted] = useState(() => Boolean(cameFrom) || isLedHereByUs());
   useEffect(() => {
-    dispatch(userLogout());
-  }, [dispatch]);
+    if (isWanted) dispatch(userLogout());
+  }, [dispatch, isWanted]);
   useEffect(() => {
     if (isLoggedIn) return;
     const timer = setTimeout(() => {
@@ -21,5 +30,16 @@ export function LogoutPage() {
     }, 200);
     return () => clearTimeout(timer);
   }, [dispatch, isLoggedIn]);
-  return <Loading />;
+  if (isWanted || !isLoggedIn) return <Loading />;
+  return (
+    <ConfirmDialog
+      isOpened
+      title={translate('logout_question')}
+      body={translate('logout_question_text')}
+      confirmText={translate('logout_yes')}
+      cancelText={translate('logout_no')}
+      onConfirm={() => setWanted(true)}
+      onClose={() => dispatch(stateGo({ type: 'root.landing' }))}
+    />
+  );
 }

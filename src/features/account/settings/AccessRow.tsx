@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { ConfirmButton } from '@/ui/classic/ConfirmButton';
@@ -14,10 +15,12 @@ interface Props {
   disabled: boolean;
   onEnd: () => void;
   testID: string;
+  /** What else can be done with it. */
+  children?: ReactNode;
 }
 
 /** A key or an app that may use the account, and the way to end that. */
-export const AccessRow = ({ name, note, button, question, warning, disabled, onEnd, testID }: Props) => (
+export const AccessRow = ({ name, note, button, question, warning, disabled, onEnd, testID, children }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.words}>
       <VText bold>{name}</VText>
@@ -26,6 +29,7 @@ export const AccessRow = ({ name, note, button, question, warning, disabled, onE
           {note}
         </VText>
       )}
+      {children && <View style={styles.more}>{children}</View>}
     </View>
     <ConfirmButton
       buttonProps={{
@@ -57,4 +61,5 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.gray200,
   },
   words: { flex: 1 },
+  more: { alignItems: 'flex-start' },
 });

@@ -11,6 +11,10 @@ export const revokeKey = action<{ keyId: ApiKey['id'] }>(type('REVOKE_KEY'));
 export const revokeKeySuccess = action<{ apiKey: ApiKey }>(type('REVOKE_KEY_SUCCESS'));
 export const revokeKeyError = action(type('REVOKE_KEY_ERROR'));
 
+export const nameKey = action<{ keyId: ApiKey['id']; name: string }>(type('NAME_KEY'));
+export const nameKeySuccess = action<{ apiKey: ApiKey }>(type('NAME_KEY_SUCCESS'));
+export const nameKeyError = action(type('NAME_KEY_ERROR'));
+
 /** Asks for a new key. It comes once the user has confirmed it. */
 export const submitGeneratingKey = action(type('SUBMIT_GENERATING_KEY'));
 export const submitGeneratingKeySuccess = action(type('SUBMIT_GENERATING_KEY_SUCCESS'));

@@ -70,6 +70,20 @@ test.each([
   expect(app.remembers()).toBe(false);
 });
 
+test('a key has the name that its user gave it, and says when it was used last', async () => {
+  server.answers(path, [{ ...key(5), last_used_at: '2026-12-24T10:00:00Z' }, key(6)]);
+  server.answers(`${path}/rename`, { ...key(5), name: 'Tax report' }, { method: 'POST' });
+  open({ doc_status: 'verified' });
+  expect(await screen.findByText(/Last used: .*24/)).toBeOnTheScreen();
+  expect(screen.getByText(/Not used yet$/)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Rename: Key 5' }));
+  fireEvent.changeText(screen.getByTestId('api-key-name'), ' Tax report ');
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(await screen.findByText('Tax report')).toBeOnTheScreen();
+  expect(server.requests.at(-1)?.body).toEqual({ keyId: 5, name: 'Tax report' });
+});
+
 test('a key that could not be revoked stays in the list', async () => {
   server.answers(path, [key(5), key(6)]);
   const { store } = open({ doc_status: 'verified' });

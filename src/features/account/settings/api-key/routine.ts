@@ -1,7 +1,7 @@
 import { call, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { addFlashMessage } from '@/core/flash/actions';
-import { failureOf, get, postOnce } from '@/core/http';
+import { failureOf, get, post, postOnce } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
 import { type ActionOf, untilLogout } from '@/core/store';
 import { submitActionSuccess } from '../../action-confirmation/actions';
@@ -9,6 +9,9 @@ import {
   fetchApiKeys,
   fetchApiKeysError,
   fetchApiKeysSuccess,
+  nameKey,
+  nameKeyError,
+  nameKeySuccess,
   revokeKey,
   revokeKeyError,
   revokeKeySuccess,
@@ -24,6 +27,7 @@ const PATH = '/api/v1/api_keys';
 export const watchApiKeys = untilLogout(function* () {
   yield* takeLatest(fetchApiKeys, endsRefresh(load));
   yield* takeLeading(revokeKey, revoke);
+  yield* takeLeading(nameKey, rename);
   yield* takeLeading(submitGeneratingKey, generate);
   yield* takeEvery(submitActionSuccess, receive);
 });
@@ -42,6 +46,15 @@ function* revoke({ payload: { keyId } }: ActionOf<typeof revokeKey>) {
   } catch (error) {
     yield* put(addFlashMessage({ message: failureOf(error).message, type: 'danger' }));
     yield* put(revokeKeyError());
+  }
+}
+
+function* rename({ payload: { keyId, name } }: ActionOf<typeof nameKey>) {
+  try {
+    yield* put(nameKeySuccess({ apiKey: yield* call(post<ApiKey>, `${PATH}/rename`, { keyId, name }) }));
+  } catch (error) {
+    yield* put(addFlashMessage({ message: failureOf(error).message, type: 'danger' }));
+    yield* put(nameKeyError());
   }
 }
 

@@ -4,6 +4,9 @@ import {
   fetchApiKeys,
   fetchApiKeysError,
   fetchApiKeysSuccess,
+  nameKey,
+  nameKeyError,
+  nameKeySuccess,
   resetGeneratingState,
   revokeKey,
   revokeKeyError,
@@ -23,7 +26,7 @@ interface ApiKeysState {
   fetchError: string;
   /** A new key was asked for, and the server has not answered yet. */
   generating: boolean;
-  /** A key is being revoked. */
+  /** A key is being revoked or named. */
   submitting: boolean;
   /** With its secret, so only while it is shown. Nothing of this slice is ever written to the device. */
   justGeneratedKey: NewApiKey | null;
@@ -52,7 +55,13 @@ export const settingsApiKeys = defineSlice({
       apiKeys: state.apiKeys.filter(one => one.id !== id),
       justGeneratedKey: justGeneratedKey?.id === id ? null : justGeneratedKey,
     }));
-    on(revokeKeyError, state => ({ ...state, submitting: false }));
+    on(nameKey, state => ({ ...state, submitting: true }));
+    on(nameKeySuccess, (state, { apiKey }) => ({
+      ...state,
+      submitting: false,
+      apiKeys: state.apiKeys.map(one => (one.id === apiKey.id ? apiKey : one)),
+    }));
+    on([revokeKeyError, nameKeyError], state => ({ ...state, submitting: false }));
 
     on(submitGeneratingKey, state => ({ ...state, generating: true }));
     on([submitGeneratingKeySuccess, submitGeneratingKeyError, resetGeneratingState], state => ({

@@ -1,0 +1,78 @@
+import { offerBook } from '../p2p/offers/offerBook';
+import { useExchange } from '../testing';
+
+const exchange = useExchange();
+type Who = ReturnType<typeof exchange.as>;
+
+/** Whoever sits at linh's open browser, and what they do for an accomplice. */
+const attacks: Record<string, (linh: Who) => Promise<[string, object?]>> = {
+  async 'releases the coins of a trade'(linh) {
+    const { offers } = (await linh('GET', '/api/v1/offers?scope=my&offer_type=sell')).body;
+    const { id: offer_id, min_amount: coin_amount } = offers.find(
+      ({ payment_method }: { payment_method: string }) => payment_method === 'local_bank',
+    );
+    const chidi = exchange.as('chidi');
+    const { ref } = (await chidi('POST', '/api/v1/trades', { offer_id, coin_amount, payment_details: {} })).body;
+    await chidi('POST', `/api/v1/trades/${ref}/mark_as_paid`);
+    return [`/api/v1/trades/${ref}/release`];
+  },
+  async 'buys with the money in the wallet'() {
+    const found = offerBook(exchange.sandbox)
+      .all()
+      .find(({ record }) => record.payment_method === 'fiat_wallet' && record.offer_type === 'sell');
+    return ['/api/v1/trades', { offer_id: found?.record.id, coin_amount: found?.record.min_amount }];
+  },
+  async 'offers coins that are paid from wallet to wallet, at any price'() {
+    const coin = { coin_currency: 'usdt', country_code: 'vn', currency: 'VND', offer_type: 'sell' };
+    const amounts = { min_amount: '1', max_amount: '10', total_amount: '10', fixed_coin_price: '1' };
+    return ['/api/v1/my_offers', { ...coin, ...amounts, coin_price_type: 'fixed', payment_method: 'fiat_wallet' }];
+  },
+  async 'pays a mission'() {
+    const facts = { title: 'Read this', price: '5', total_slots: 2, work_submission_in_hour: 1, category: 'view' };
+    return ['/api/v1/my_mission_offers', { ...facts, expired_at: '2026-03-09' }];
+  },
+};
+
+test.each(Object.keys(attacks))('nobody without a code %s', async attack => {
+  const linh = exchange.as('linh', false);
+  const { ledger, users, operator } = exchange.sandbox;
+  const { id } = users.named('linh');
+  const [path, body] = (await attacks[attack]?.(linh)) ?? [''];
+  const before = ledger.changes(id).length;
+  const send = (headers?: Record<string, string>) => linh('POST', path, body, headers);
+
+  expect((await send()).body).toMatchObject({ error_code: 'code_needed' });
+  const { code = '' } = operator.letters()[0] ?? {};
+  for (const wrong of ['', ' ', '000000'])
+    expect((await send({ 'x-code': wrong })).body).toMatchObject({ error_code: 'code_needed' });
+  expect(ledger.changes(id)).toHaveLength(before);
+  expect(await send({ 'x-code': code })).toMatchObject({ status: 200 });
+});
+
+test('a mailed code is good for what its mail names, and once', async () => {
+  const linh = exchange.as('linh', false);
+  const mission = (price: string, headers = {}) => {
+    const facts = { title: 'Read this', price, total_slots: 1, work_submission_in_hour: 1, category: 'view' };
+    return linh('POST', '/api/v1/my_mission_offers', { ...facts, expired_at: '2026-03-09' }, headers);
+  };
+  await mission('1');
+  const headers = { 'x-code': exchange.sandbox.operator.letters()[0]?.code ?? '' };
+  expect((await mission('100', headers)).status).toBe(403);
+  expect((await mission('1', headers)).status).toBe(200);
+  expect((await mission('1', headers)).status).toBe(403);
+});
+
+test('on a trusted device nobody is asked, once its owner has had a day to notice', async () => {
+  const linh = exchange.as('linh', false);
+  const release = async (headers = {}) => {
+    const [path] = (await attacks['releases the coins of a trade']?.(linh)) ?? [''];
+    const answer = await linh('POST', path);
+    const code = exchange.sandbox.operator.letters()[0]?.code ?? '';
+    if (answer.status === 403) await linh('POST', path, undefined, { 'x-code': code, ...headers });
+    return answer.status;
+  };
+  expect(await release({ 'x-trust-device': 'true' })).toBe(403);
+  expect(await release()).toBe(403);
+  exchange.sandbox.clock.advance(24 * 3600_000);
+  expect(await release()).toBe(200);
+});

@@ -1,0 +1,1 @@
+export const isLedHereByUs = (): boolean => document.referrer.startsWith(`${window.location.origin}/`);
