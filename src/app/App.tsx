@@ -11,7 +11,6 @@ import { isAndroid, isNativeApp, isTestPerfEnv } from '@/platform/target';
 import { listenPendingUpdate } from '@/platform/updates';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VToast } from '@/ui/toast/VToast';
-import { CodeNeeded } from './CodeNeeded';
 import { ErrorScreen } from './ErrorScreen';
 import { Starting } from './Starting';
 import { tellMissingLanguage } from './tellMissingLanguage';
@@ -47,7 +46,6 @@ export function App() {
       <StatusBar barStyle="light-content" backgroundColor={COLORS.violet1000} />
       <Provider store={appStore}>
         <face.Root />
-        <CodeNeeded />
       </Provider>
       <VToast />
     </>

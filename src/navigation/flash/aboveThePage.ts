@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** What stands above the pages beside the notices. It comes from a floor above this one, which hangs it up here. */
-export const aboveThePage: { alerts?: ReactNode } = {};
+/** What stands above the pages beside the notices, and the question that may come over all of them. It comes from a floor above this one, which hangs it up here. */
+export const aboveThePage: { alerts?: ReactNode; question?: ReactNode } = {};

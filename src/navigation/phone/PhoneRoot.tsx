@@ -10,6 +10,7 @@ import { isAndroid, isTestEnv } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { FlashMessageView } from '../flash';
+import { aboveThePage } from '../flash/aboveThePage';
 import { useAppTheme } from './hooks';
 import { getCurrentRoute, type NavigationState } from './navigationState';
 import { NoInternetView } from './overlays/NoInternetView';
@@ -50,6 +51,7 @@ export function PhoneRoot() {
           <FlashMessageView />
         </Fragment>
       </NavigationContainer>
+      {aboveThePage.question}
       <NoInternetView />
       <AppUpdateBanner />
       {isTestEnv && <TestOverlay />}

@@ -49,6 +49,7 @@ function Frame() {
         <CurrentPage key={useVisit()} />
       </View>
       {!noFooter && <Footer />}
+      {aboveThePage.question}
     </View>
   );
 }
