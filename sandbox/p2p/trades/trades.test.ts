@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import type { TradeMessage, TradeWithRole } from '@/features/p2p/trade-room/records';
 import { EXCHANGE } from '../../core/ledger';
+import { exampleFile, formWith } from '../../exampleFiles';
 import { useExchange } from '../../testing';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 
@@ -106,20 +107,8 @@ test('a slow seller releases after a reminder; a strict one disputes, and the re
 
   const strict = await pay('strict_nga');
   expect(await status(strict)).toBe('disputed');
-  const form = new FormData();
-  form.append('file', new Blob(['picture'], { type: 'image/png' }), 'receipt.png');
-  form.append('trade_ref', strict);
-  const { users, api } = exchange.sandbox;
-  const body = new Response(form);
-  await api.inject({
-    method: 'POST',
-    url: '/api/v1/messages',
-    payload: Buffer.from(await body.arrayBuffer()),
-    headers: {
-      cookie: `session=${users.signIn(users.named('linh'))}`,
-      'content-type': body.headers.get('content-type') ?? '',
-    },
-  });
+  const receipt = formWith(exampleFile('receipt.png'), { trade_ref: strict });
+  await linh('POST', '/api/v1/messages', receipt.body, receipt.headers);
   clock.advance(20_000);
   expect(await status(strict)).toBe('released');
 
