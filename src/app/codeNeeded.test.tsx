@@ -10,6 +10,9 @@ const PATH = '/api/v1/trades/T1/release';
 const needsCode = (message: string) =>
   server.refuses(PATH, message, { method: 'POST', status: 403, error_code: 'code_needed' });
 
+// Its code comes when it is first needed, which takes a busy machine longer than a test waits.
+beforeAll(() => import('@/features/account/action-confirmation/question'), 60_000);
+
 /** Somebody without an authenticator app presses "Release". */
 async function release() {
   const { store } = renderApp(<CodeNeeded />, { slices: [currentUserSlice] });
