@@ -8,6 +8,7 @@ const FOR_ANYBODY = [
   '/api/v1/order_books/:key',
   '/api/v1/profile/:username',
   '/api/v1/profile/:username/feedbacks',
+  '/api/v1/payer/merchants/:username',
   '/api/v1/gamehub_items/:id',
   '/api/v1/lucky_wheels/:wheel',
   '/api/v1/multilingual_fragments/:identifier',
