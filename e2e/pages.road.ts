@@ -9,7 +9,7 @@ import { expect, type Face, openSandbox, openWindow, type SandboxControl, test }
  * front door of their area, which the road through the menus opens, or are only in builds for tests.
  */
 const elsewhere =
-  /^(?!root\.)|^root\.(lending$|login|mlmTrainingCongrats|logout|googleOauthCallback|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details)|spinWheel\.home|merchant(Checkout|Order|PaymentConfirmation|RegistrationRequestResult))/;
+  /^(?!root\.)|^root\.(lending$|login|mlmTrainingCongrats|logout|googleOauthCallback|actionConfirmationDeny|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details)|spinWheel\.home|merchant(Checkout|Order|PaymentConfirmation|RegistrationRequestResult))/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */

@@ -82,6 +82,8 @@ test('who sends what, and until when', () => {
   expect(getTradeQuantitySend(false, true, true, record).amount).toBe('505000');
 
   expect(paymentDeadline(trade({ payment_seconds_to_deadline: '90' }, { known_at: 1000 }))).toBe(91_000);
+  const stopped = { payment_seconds_to_deadline: '90', is_payment_stopped: true };
+  expect(paymentDeadline(trade(stopped, { known_at: 1000 }))).toBeUndefined();
   expect(hasAvailableBalance({ available_balance: '0.5' }, '1')).toBe(false);
   expect([tradePhase('picked'), tradePhase('aborted_fiat')]).toEqual(['', 'cancelled']);
 });

@@ -17,7 +17,7 @@ export function PriceSummary({
   const shown = (price: number) =>
     formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'unit' });
   return (
-    <View>
+    <View style={styles.summary}>
       <View style={styles.row}>
         <View style={styles.price}>
           <VText type="l4" color="text500">
@@ -53,6 +53,7 @@ function comparison(share: number) {
 }
 
 const styles = StyleSheet.create({
+  summary: { gap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   price: { flexShrink: 1 },
   figures: { fontVariant: ['tabular-nums'] },
