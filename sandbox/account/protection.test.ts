@@ -25,7 +25,8 @@ test('VPN access and the code in our mails change only with a right code', async
 test('in a locked account nobody can do anything but look and leave', async () => {
   const linh = exchange.as('linh');
   expect((await linh('POST', '/api/v1/users/ban', { reason: 'I lost my phone' })).body.status).toBe('banned');
-  expect((await linh('POST', '/api/v1/users/update', { name: 'Thief' })).status).toBe(403);
+  for (const path of ['/api/v1/users/update', '/%61pi/v1/users/update'])
+    expect((await linh('POST', path, { name: 'Thief' })).status).toBe(403);
   expect((await linh('GET', '/api/v1/users/me')).status).toBe(200);
   expect((await linh('POST', '/api/v1/users/logout')).status).toBe(200);
 });

@@ -4,8 +4,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 /** Where the exchange answers. It has two domains, as in life: when one is blocked, the app goes on with the other. */
 export interface Domains {
-  /** Whether a request names this machine: with a page, its host is told whose addresses it is to use. */
-  isOurs(host: string): boolean;
+  /** Whether a request names this machine and the port it came to: pages, mails and pictures take their addresses from it. */
+  isOurs(request: IncomingMessage): boolean;
   /** Whether pages of this address are the exchange's own. */
   hasPage(origin: string): boolean;
   /** The addresses of both, under the name by which the asking browser knows this machine. */
@@ -42,7 +42,11 @@ export function makeDomains(api: FastifyInstance): Domains {
 
   return {
     servers,
-    isOurs: host => NAMES.includes(host.replace(/:\d+$/, '')),
+    isOurs({ headers, socket }) {
+      const [name = '', port = '80'] = headers.host?.split(':') ?? [];
+      // What the exchange asks itself came to no port.
+      return NAMES.includes(name) && [undefined, Number(port)].includes(socket.localPort);
+    },
     hasPage: origin => servers.some(server => NAMES.some(name => origin === `http://${name}:${portOf(server)}`)),
     addresses: ({ protocol, hostname }) => servers.map(server => `${protocol}://${hostname}:${portOf(server)}`),
     block: domain => void blocked.add(domain === 1 ? api.server : second),

@@ -1,3 +1,4 @@
+import { request } from 'node:http';
 import { io } from 'socket.io-client';
 import { useExchange } from '../testing';
 
@@ -49,14 +50,15 @@ test.each([
   expect(exchange.sandbox.operator.letters().length - mails).toBe(status === 200 ? 1 : 0);
 });
 
-test('nobody has pages or mails name another host', async () => {
-  const asked = await exchange.as()(
-    'POST',
-    '/api/v1/users/request_login',
-    { email: 'a@b.vn' },
-    { host: 'evil.example' },
-  );
-  expect(asked.status).toBe(421);
+test('nobody has pages or mails name another host, or a neighbour on another port', async () => {
+  const ask = (host: string) =>
+    new Promise(resolve => {
+      const headers = { host, 'content-type': 'application/json' };
+      const options = { port: exchange.port, method: 'POST', path: '/api/v1/users/request_login', headers };
+      request(options, answer => resolve(answer.resume().statusCode)).end('{"email":"a@b.vn"}');
+    });
+  for (const host of ['evil.example', 'localhost:1', 'localhost']) expect(await ask(host)).toBe(421);
+  expect(await ask(new URL(own()).host)).toBe(200);
 });
 
 test('a session that ends takes the rooms of its user along, and nothing said to the rooms does harm', async () => {

@@ -11,7 +11,7 @@ import { Refusal } from './sandbox';
 export function guardDoor(api: FastifyInstance, domains: Domains) {
   api.addHook('onRequest', async (request, reply) => {
     // Pages and mails name the address under which they were asked for: nobody else may choose it.
-    if (!domains.isOurs(request.host)) throw new Refusal(421, `There is no ${request.hostname} here.`);
+    if (!domains.isOurs(request.raw)) throw new Refusal(421, `There is no ${request.host} here.`);
     // Answers belong to who asks. After a logout nothing of them is left in the browser.
     if (isApiPath(request.url)) reply.header('cache-control', 'no-store');
 

@@ -45,7 +45,8 @@ export interface Upload {
 
 /** What each file is known by. Nobody guesses it, and hardly another text looks like it. */
 const KEY_LENGTH = 24;
-const KEY = new RegExp(`\\b[A-Z2-9]{${KEY_LENGTH}}\\b`, 'g');
+/** Wherever one could begin: what stands around it may be cut off later. */
+const KEY = new RegExp(`(?=([A-Z2-9]{${KEY_LENGTH}}))`, 'g');
 
 const isOneOf = (media: readonly Media[], { type }: Pick<UploadedFile, 'type'>) =>
   kindsOf(media).some(kind => kind.type === type);
@@ -71,7 +72,7 @@ export const mayOpen = ({ isPublic, readers }: UploadedFile, user?: SandboxUser)
  */
 export function makeFiles(api: FastifyInstance): Files {
   const files = new Map<string, UploadedFile>();
-  const namedIn = (text: string) => (text.match(KEY) ?? []).flatMap(key => files.get(key) ?? []);
+  const namedIn = (text: string) => [...text.matchAll(KEY)].flatMap(([, key = '']) => files.get(key) ?? []);
   const checkNamed = (text: string, user?: SandboxUser) => {
     if (!namedIn(text).every(file => mayOpen(file, user)))
       missing("We didn't get this file. Add it again.", 'Chúng tôi không nhận được tệp này. Hãy thêm lại.');
@@ -82,12 +83,14 @@ export function makeFiles(api: FastifyInstance): Files {
       else file.readers.add(userId);
   };
 
-  api.addHook('preValidation', async ({ body, user }) => {
+  // As the features will read it.
+  api.addHook('preHandler', async ({ body, user }) => {
     if (body) checkNamed(JSON.stringify(body), user);
   });
-  api.addHook('onSend', async ({ url, user }, reply, answer) => {
+  api.addHook('onSend', async ({ url, params, query, user }, reply, answer) => {
     const isRecord = String(reply.getHeader('content-type')).includes('json');
-    const isToldByUs = reply.statusCode === 200 && !KEY_IN_ADDRESS.test(url); // and was not in the question
+    const wasAsked = namedIn(JSON.stringify([params, query])).length > 0;
+    const isToldByUs = reply.statusCode === 200 && !wasAsked;
     const isForUsers = !url.startsWith('/sandbox'); // the operator sees all letters
     if (isRecord && isToldByUs && isForUsers && typeof answer === 'string') tell(answer, user?.id);
   });
@@ -111,7 +114,7 @@ export function makeFiles(api: FastifyInstance): Files {
           };
         } else fields[part.fieldname] = withoutMarks(String(part.value));
       }
-      checkNamed(JSON.stringify(fields), request.user);
+      checkNamed(JSON.stringify([fields, file?.name]), request.user);
       if (!file) refuse('Choose a file.', 'Hãy chọn tệp.');
       checkKind(file, takes);
       const key = secretCode(KEY_LENGTH);
@@ -123,6 +126,3 @@ export function makeFiles(api: FastifyInstance): Files {
     },
   };
 }
-
-/** Without a place to go on from, so that it can be asked again and again. */
-const KEY_IN_ADDRESS = new RegExp(KEY.source);

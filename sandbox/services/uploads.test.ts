@@ -38,8 +38,14 @@ test('papers open for their owner alone, and no address of them helps anybody el
 
   // Whoever got hold of the address has the exchange say it, and hands it in as their own.
   const chidi = exchange.as('chidi');
-  const letter = { receiver_username: 'thandi', content: `See ${paper}` };
-  expect((await chidi('POST', '/api/v1/messages', letter)).status).toBe(404);
+  const id = /[A-Z2-9]{24}/.exec(paper)?.[0] ?? '';
+  // The second loses its mark on the way, the third its first line.
+  for (const content of [`See ${paper}`, id.replace(/^./, '$&\uE000'), `\n${id}`]) {
+    const letter = { receiver_username: 'thandi', content };
+    expect((await chidi('POST', '/api/v1/messages', letter)).status).toBe(404);
+  }
+  const named = formWith({ ...exampleFile('photo.png'), name: `${id}.png` }, {});
+  expect((await chidi('POST', '/api/v1/files', named.body, named.headers)).status).toBe(404);
   const picture = { receiver_username: 'thandi', file_url: paper };
   expect((await chidi('POST', '/api/v1/messages', picture)).status).toBe(404);
   await chidi('GET', `/api/v1/offers?username=${encodeURIComponent(paper)}`);

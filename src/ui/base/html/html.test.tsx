@@ -25,6 +25,12 @@ test('scripts are no part of an article', () => {
   expect(text).not.toMatch(/"children":\[[^\]]*steal/);
 });
 
+test('a tag whose name never ends keeps nobody waiting', () => {
+  const start = process.cpuUsage();
+  parseHtml(`<${'a'.repeat(50_000)}`);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(1000); // in ms; it took four seconds
+});
+
 test('frames of known sites are known by the expressions of the server, of which one may be broken', () => {
   SERVER_ENV.markdown_iframe_convertible_url_regexes = ['(', 'videos\\.example'];
   expect(isFrameOfKnownSite('https://videos.example/1')).toBe(true);

@@ -10,8 +10,8 @@ const WITHOUT_END = new Set(['area', 'br', 'col', 'embed', 'hr', 'img', 'input',
 /** What stands in these is not for reading. One that never ends takes all that follows, so that nothing is read twice. */
 const UNREADABLE =
   /<(script|style|template|noscript)\b[^>]*(?:>[\s\S]*?(?:<\/\1\s*>|$)|$)|<!--[\s\S]*?(?:-->|$)|<!doctype[^>]*(?:>|$)/gi;
-/** A tag ends before the next begins: of thousands that have no end, each is looked at once. */
-const TAG = /<(\/?)([a-z][a-z\d-]*)((?:[^<>"']|"[^"]*"|'[^']*')*)>/gi;
+/** A tag ends before the next begins, and its name is read whole: of thousands that have no end, each is looked at once. */
+const TAG = /<(\/?)([a-z][a-z\d-]*)(?![a-z\d-])((?:[^<>"']|"[^"]*"|'[^']*')*)>/gi;
 const ATTRIBUTE = /([^\s=/"'>]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g;
 /** A new one of these ends the one before it. */
 const SIBLINGS = new Set(['li', 'p', 'tr', 'td', 'th', 'dt', 'dd', 'option']);
