@@ -167,7 +167,11 @@ function* handleNavigate({ payload: target, meta }: ActionOf<typeof NavigationAc
   // Whoever logged in goes on where they were; a link to one of the tabs leads there.
   const isFrontDoor = (meta?.params as Partial<ScreenParams> | undefined)?.locationType === 'root.landing';
   const isTabs = target === NavigatorName.MAIN_TAB_NAVIGATOR;
-  if (target !== NavigatorName.LOGIN_NAVIGATOR && closeLogin() && isTabs && isFrontDoor) return;
+  // The page below the login may be somebody else's.
+  const reader = yield* select(selectUserId);
+  const isOthers = endedFor !== undefined && reader !== undefined && endedFor !== reader;
+  if (isOthers) endedFor = undefined;
+  if (target !== NavigatorName.LOGIN_NAVIGATOR && closeLogin() && isTabs && isFrontDoor && !isOthers) return;
 
   const user = yield* select(selectCurrentUser);
   if (games.includes(target) && isIos && !isPublishedFeature('gamehub_ios', user)) {
