@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type SandboxControl, test } from './fixtures';
+import { expect, expectPaid, type SandboxControl, test } from './fixtures';
 
 const FORM = '/home/vn-en/fiat-withdrawal-creation/vnd';
 
@@ -56,5 +56,5 @@ test('phone: another user sends the money, and gets the same from the wallet onc
   await page.getByRole('button', { name: 'I have received the payment' }).click();
   await page.getByTestId('has-seen-money').click();
   await page.getByRole('button', { name: /^Release/ }).click();
-  await expect.poll(async () => (await wallet(page)).balance).toBe('12000000');
+  await expectPaid(page, async () => expect((await wallet(page)).balance).toBe('12000000'));
 });

@@ -76,19 +76,29 @@ export async function openWindow(
   const context = await browser.newContext({ ...faces[face], baseURL: url, ...options });
   await context.clock.install({ time: start });
   const page = await context.newPage();
-  await page.addLocatorHandler(page.getByTestId('code-question'), question => enterCode(question, url));
+  await page.addLocatorHandler(page.getByTestId('code-question'), question => enterCode(question, url, problems));
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(String(error)));
   return page;
 }
 
 /** Whoever pays somebody is asked for a code: the one in our last mail. */
-async function enterCode(question: Locator, url: string) {
+async function enterCode(question: Locator, url: string, problems: string[]) {
+  // The browser has noted the refusal that asked for it.
+  const refusal = problems.findLastIndex(text => text.includes('status of 403'));
+  if (refusal >= 0) problems.splice(refusal, 1);
   const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
   const field = question.getByTestId('otp');
   await field.fill(letters.find(({ code }: { code?: string }) => code).code);
   await field.press('Enter');
 }
+
+/** What a payment leads to, also where another window shows it: a question for a code is seen by looks at its own page. */
+export const expectPaid = (page: Page, outcome: () => Promise<void>) =>
+  expect(async () => {
+    await expect(page.getByTestId('code-question')).toBeHidden();
+    await outcome();
+  }).toPass({ timeout: 15_000 });
 
 export { expect };
 

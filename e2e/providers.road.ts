@@ -13,6 +13,7 @@ test('in the middle of opening a first trade Passbase sees the documents, and th
   await website.getByTestId('agree-to-provider').click();
   await press('Next');
   await press('Verify now');
+  await expect(website.locator('html')).not.toHaveAttribute('data-rests'); // at first a dialog takes no press
   await website.frameLocator('iframe').getByRole('button', { name: 'It is me' }).click();
   await expect(website.getByText("We're checking your documents")).toBeVisible();
   await sandbox.do('advance', { minutes: '1' });

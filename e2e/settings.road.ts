@@ -78,7 +78,7 @@ test('whoever closes their account can still come back; a locked one stays locke
   await phone.getByRole('button', { name: 'Lock my account' }).click();
   await confirm(phone);
   await expect(phone.getByTestId('deactivated')).toBeVisible();
-  await phone.reload();
+  await phone.goto('/phone?link=/home/vn/settings/deactivate_my_account');
   await expect(phone.getByTestId('deactivated')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { exampleFile } from '../sandbox/exampleFiles';
-import { expect, test } from './fixtures';
+import { expect, expectPaid, test } from './fixtures';
 
 test('somebody registers, puts a product on sale, and sees a customer pay for it', async ({ sandbox, open }) => {
   const shop = await open('phone');
@@ -35,5 +35,5 @@ test('somebody registers, puts a product on sale, and sees a customer pay for it
   await expect(payment).toContainText('Pending');
   await customer.getByRole('button', { name: /^Pay 12\.50? USDT/ }).click();
   await customer.getByRole('button', { name: 'Yes' }).click();
-  await expect(payment).toContainText('Completed');
+  await expectPaid(customer, () => expect(payment).toContainText('Completed', { timeout: 500 }));
 });

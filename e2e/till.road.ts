@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, expectPaid, test } from './fixtures';
 
 test('a customer pays what a till asks for and is taken back; the till sees it arrive', async ({ sandbox, open }) => {
   const till = await open('website');
@@ -15,7 +15,7 @@ test('a customer pays what a till asks for and is taken back; the till sees it a
   await customer.getByRole('button', { name: /^Pay [\d.]+ USDT$/ }).click();
   await customer.getByRole('button', { name: 'Yes' }).click();
 
-  await expect(standing).toHaveText('Paid');
+  await expectPaid(customer, () => expect(standing).toHaveText('Paid', { timeout: 500 }));
 
   // The first payment wins something: nobody is taken away from that.
   await customer.getByTestId('lucky-trade-popup').getByRole('button', { name: 'Close' }).last().click();

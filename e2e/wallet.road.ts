@@ -39,7 +39,8 @@ for (const face of ['website', 'phone'] as const) {
 
     await page.getByRole('button', { name: 'Hide balances' }).click();
     await expect(page.getByTestId('balance-banner')).not.toContainText(/\d/);
-    await expect(page.getByTestId('wallet-list')).not.toContainText(/\d[\d.,]/); // some names end with a digit
+    await expect(page.getByTestId('wallet-list')).not.toContainText(/\d[.,]\d/); // some names end with a number
+    await expect(page.getByTestId('available-balance').filter({ hasText: /\d/ })).toHaveCount(0);
     await row(page, 'btc').click();
     await expect(page.getByText('Coin deposit')).toBeVisible();
     await expect(page.getByTestId('wallet')).not.toContainText(/0\.0142|12,400,000/);
