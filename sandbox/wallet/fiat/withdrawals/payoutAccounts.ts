@@ -47,7 +47,10 @@ function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalD
   };
 }
 
-/** Where people are paid out to. The first account at a bank waits for its owner's word; then the bank knows them. */
+/**
+ * Where people are paid out to. Each new account waits for its owner's code: withdrawals to it ask for none, and the name
+ * on it is only what somebody has typed.
+ */
 export const payoutAccounts = service(sandbox => {
   const all: PayoutAccount[] = [];
   let withdrawals = 0;
@@ -98,13 +101,12 @@ export const payoutAccounts = service(sandbox => {
     create(request: FastifyRequest, money: WalletMoney, typed: WithdrawalDetails) {
       const user = signedIn(request);
       const details = checked(user, money, typed);
-      const known = find(user, money, details.payment_method)
-        .map(({ record }) => record)
-        .filter(one => one.details.bank_name === details.bank_name);
-      const same = known.find(one => one.details.bank_account_number === details.bank_account_number);
-      if (same) return same;
+      const same = find(user, money, details.payment_method).find(
+        ({ record: { details: known } }) =>
+          known.bank_name === details.bank_name && known.bank_account_number === details.bank_account_number,
+      );
+      if (same) return same.record;
       const record = add(user, money, details);
-      if (known.some(({ status }) => status === 'active')) return record;
       const account = `${details.bank_name} ${details.bank_account_number}`;
       return Object.assign(record, {
         status: 'unconfirmed',

@@ -89,7 +89,7 @@ test('an account that the bank does not know can be replaced, by one that was co
   expect(wallet().balance).toBe(before - 500_001);
 });
 
-test('only the own name is paid to, and the first account at a bank has to be confirmed', async () => {
+test('only the own name is paid to, and each new account has to be confirmed', async () => {
   const linh = exchange.as('linh');
   const add = async (facts?: object) => linh('POST', ACCOUNTS, details(facts));
   expect((await add({ bank_account_name: 'NGUYEN VAN A' })).body.error_code).toBe('not_own_account');
@@ -101,8 +101,9 @@ test('only the own name is paid to, and the first account at a bank has to be co
   expect((await pay()).status).toBe(200);
   expect((await linh('GET', `${ACCOUNTS}/last_used?currency=vnd`)).body.id).toBe(account.id);
 
-  const { body: second } = await add({ bank_account_number: '1903377' });
-  expect(second.status).toBe('active');
+  const { body: second } = await add({ bank_account_number: '1903377', bank_account_name: '' });
+  expect(second.status).toBe('unconfirmed');
+  expect((await withdraw('500000', { fiat_withdrawal_detail_id: second.id })).status).toBe(422);
   expect((await exchange.as('chidi')('DELETE', `${ACCOUNTS}/${second.id}`)).status).toBe(422);
   await linh('DELETE', `${ACCOUNTS}/${second.id}`);
   const { body: list } = await linh('GET', `${ACCOUNTS}?currency=vnd&withdrawalType=bank_transfer`);
