@@ -18,7 +18,7 @@ export const preferences: SandboxFeature = sandbox => {
     const user = signedIn(request);
     const { record } = user;
     const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
-    if (name !== undefined && String(name).trim().length < 2)
+    if (name !== undefined && (typeof name !== 'string' || name.trim().length < 2))
       refuse('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.');
     const isNew = name !== record.name;
     if (isNew && String(name).trim().length > LONGEST_NAME)

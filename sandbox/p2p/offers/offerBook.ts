@@ -35,7 +35,7 @@ export interface OfferBook {
   publish(owner: SandboxUser, offer: Omit<PublishedOffer, 'owner'>): PublishedOffer;
   withdraw(id: number): void;
   /** Money for one coin at this moment: what the owner gets or pays, and what the other side does. */
-  prices(offer: PublishedOffer): { beforeFee: Big; withFee: Big };
+  prices(offer: Pick<PublishedOffer, 'record'>): { beforeFee: Big; withFee: Big };
   /** Whether it can be taken now. */
   isOpen(offer: PublishedOffer): boolean;
   /** As this reader sees it. */

@@ -103,6 +103,25 @@ test('an offer reads back as it was written, and is published once', async () =>
 });
 
 test.each([
+  ['money that nobody knows', { currency: 'XXX' }],
+  ['a price that is none', { margin: 'abc' }],
+  ['a price below nothing', { coin_price_type: 'fixed', fixed_coin_price: '-1' }],
+  ['a text that is none', { payment_descriptions: { b: 1 } }],
+  ['ways to pay that are none', { payment_info: [null] }],
+  ['banks that are none', { payment_info: [{ payment_method: 'local_bank', options: 5 }] }],
+  ['a whole book', { terms_of_trade: 'x'.repeat(30_000) }],
+])('an offer with %s is not taken, new or changed: the market would be gone for everybody', async (_, hostile) => {
+  const { ask } = as('linh');
+  const form = { offer_type: 'sell', coin_currency: 'usdt', total_amount: '20', min_amount: '1', max_amount: '10' };
+  const { id } = (await ask('POST', '/api/v1/my_offers', form)).body;
+  for (const [method, path] of [
+    ['POST', '/api/v1/my_offers'],
+    ['PUT', `/api/v1/my_offers/${id}`],
+  ] as const)
+    expect((await ask(method, path, { ...form, ...hostile })).status).toBe(422);
+});
+
+test.each([
   ['another price', {}, '90'],
   ['more coins', { total_amount: '130' }, '120'],
   ['fewer than were sold', { total_amount: '10', min_amount: '5', max_amount: '10' }, '0'],

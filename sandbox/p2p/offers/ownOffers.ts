@@ -10,6 +10,7 @@ import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
 import { checkAccount } from '../checkAccount';
 import { checkMayTrade } from '../whoTrades';
+import { checkReadable } from './checkReadable';
 import { offerBook, type PublishedOffer } from './offerBook';
 
 type Named = { Params: { id: string } };
@@ -107,6 +108,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       const { record, ...details } = understand({ ...formOf(offer), ...request.body });
       const { id, canonical_name } = offer.record;
       const changed = { ...offer.record, ...record, id, canonical_name };
+      checkReadable(sandbox, changed);
       checkAmounts(changed);
       checkAccount(details.payment_details, changed.country_code);
       if (!isSchedule(request.body)) askForCode(request, changed);
@@ -128,6 +130,7 @@ export const ownOffers: SandboxFeature = sandbox => {
         reference_exchange,
         ...record,
       };
+      checkReadable(sandbox, written as OfferRecord);
       checkAmounts(written as OfferRecord);
       checkAccount(details.payment_details, written.country_code);
       askForCode(request, written as OfferRecord);
