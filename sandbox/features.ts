@@ -5,6 +5,7 @@ import { company } from './company/features';
 import { faults } from './core/faults';
 import { people } from './core/people';
 import { plainAmounts } from './core/plainAmounts';
+import { plainTexts } from './core/plainTexts';
 import { requestKeys } from './core/requestKeys';
 import type { SandboxFeature } from './core/sandbox';
 import { distributors } from './distributors/features';
@@ -29,6 +30,7 @@ export const features: SandboxFeature[] = [
   faults,
   requestKeys,
   plainAmounts,
+  plainTexts,
   people,
   environment,
   marketData,

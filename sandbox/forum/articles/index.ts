@@ -11,7 +11,7 @@ const READING = 15_000;
 
 /** Articles that users send in. We read them, and then they stand among the discussions. */
 export const articles: SandboxFeature = sandbox => {
-  const { api, clock, notices } = sandbox;
+  const { api, clock, files, notices } = sandbox;
   const posts = postBook(sandbox);
 
   api.post<{ Body: Partial<Article> }>('/api/v1/posts/submit', async request => {
@@ -22,6 +22,10 @@ export const articles: SandboxFeature = sandbox => {
     if (!content.trim()) refuse('The article is empty.', 'Bài viết đang trống.');
     if ([title, description, content].join('').length > LONGEST)
       refuse('An article can have up to 50,000 characters.', 'Bài viết có tối đa 50.000 ký tự.');
+    // On another host it would learn who reads the forum.
+    const cover = /\/uploads\/[\w.-]+$/.exec(String(cover_image_url))?.[0];
+    if (cover_image_url && !(cover && files.find(cover, 'image')))
+      refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
 
     clock.after(READING, () => {
       const post = posts.publish({
@@ -31,7 +35,7 @@ export const articles: SandboxFeature = sandbox => {
         country: country_code,
         group: 'discussion',
         author_name: record.username,
-        ...(cover_image_url && { cover_image_url }),
+        ...(cover && { cover_image_url: cover }),
       });
       notices.notify(author, {
         message: said(`Your article is published: ${post.title}`, `Bài viết của bạn đã được đăng: ${post.title}`),

@@ -1,0 +1,16 @@
+import { refuse } from './refuse';
+import type { SandboxFeature } from './sandbox';
+
+/** Fields that hold a text, in every request: "title", "bank_name", "description". */
+const TEXT = /(^|_)(title|description|content|message|name)$/;
+
+const isWrong = ([name, value]: [string, unknown]): boolean =>
+  !!value && typeof value === 'object' && (TEXT.test(name) || Object.entries(value).some(isWrong));
+
+/** No request gets any further with a record where others would read a text: their whole page would fail. */
+export const plainTexts: SandboxFeature = ({ api }) => {
+  api.addHook('preHandler', async ({ headers, body }) => {
+    const record = headers['content-type']?.includes('json') ? body : undefined; // files are no records
+    if (isWrong(['body', record])) refuse('Enter a text.', 'Hãy nhập nội dung bằng chữ.');
+  });
+};
