@@ -9,7 +9,7 @@ import { expect, type Face, openSandbox, openWindow, type SandboxControl, test }
  * front door of their area, which the road through the menus opens, or are only in builds for tests.
  */
 const elsewhere =
-  /^(?!root\.)|^root\.(lending$|login|mlmTrainingCongrats|logout|googleOauthCallback|actionConfirmationDeny|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details)|spinWheel\.home|merchant(Checkout|Order|PaymentConfirmation|RegistrationRequestResult))/;
+  /^(?!root\.)|^root\.(lending$|login|mlmTrainingCongrats|logout|googleOauthCallback|actionConfirmation(Deny|Redirect)|actionVerificationCancel|sellOrders|rateOurApp|tesUI|vantorixExpress\.home|investmentCreateProceed|fiatDeposit\w+RedirectInit|recurringBuySchedule(Edit|Details)|spinWheel\.home|merchant(Checkout|Order|PaymentConfirmation|RegistrationRequestResult))/;
 const states = Object.keys(pages).filter(name => !elsewhere.test(name));
 
 /** What the pages about somebody look for. Where something is missing, its page says so. */
@@ -98,7 +98,6 @@ const visits = {
     async byUser(page: Page, { state, address }: Visit) {
       await page.goto(address);
       await expectPage(page, state);
-      if (state === 'root.actionConfirmationRedirect') return; // it leads on at once, and nobody comes back to it
       await follow.website(page, notifications);
       await expect(page.getByTestId('root.notifications')).toBeVisible();
       await page.goBack();

@@ -70,7 +70,9 @@ test('whoever closes their account can still come back; a locked one stays locke
   // Somebody else is in it and sends coins away. "It wasn't me" in the mail stops that, and leads to the lock.
   const coins = { coin_currency: 'usdt', coin_amount: '1' };
   const coin_withdrawal = { ...coins, withdrawal_type: 'donate_to_username', receiver_username: 'chidi' };
-  await phone.request.post('/api/v1/coin_withdrawals', { data: { coin_withdrawal } });
+  const { id } = await (await phone.request.post('/api/v1/coin_withdrawals', { data: { coin_withdrawal } })).json();
+  await phone.goto(`/phone?link=/home/vn/action/${id}/redirect`);
+  await expect(phone.getByRole('tab', { name: 'Withdrawals', selected: true })).toBeVisible();
   const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
   await phone.goto(`/phone?link=${encodeURIComponent(new URL(letters[0].denial).pathname)}`);
   await expect(phone.getByText(/^We've cancelled it/)).toBeVisible();
