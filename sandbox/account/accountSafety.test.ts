@@ -92,7 +92,9 @@ test('an account closes when its owner has had a month to think, and opens no mo
 test('others see the name that somebody chooses; their bank accounts stay in the name on the documents', async () => {
   const arjun = exchange.as('arjun');
   const call = (name: string) => arjun('POST', '/api/v1/users/update', { name });
-  for (const name of ['Vantorix Support', 'V. Antorix', 'x'.repeat(41)]) expect((await call(name)).status).toBe(422);
+  const disguised = ['Vant\u043Erix', '\u1D20antorix', '\u202Etroppus'];
+  for (const name of ['Vantorix Support', 'V. Antorix', 'x'.repeat(41), ...disguised])
+    expect([name, (await call(name)).status]).toEqual([name, 422]);
   const seen = async () => (await exchange.as('chidi')('GET', '/api/v1/profile/arjun')).body.name;
   expect(await seen()).toBeUndefined();
   expect((await call('Rahul Stranger')).status).toBe(200);

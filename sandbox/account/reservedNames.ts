@@ -7,10 +7,19 @@ const asRead = (name: string) =>
     .replace(/[^a-z]/g, '')
     .replace(/(.)\1+/g, '$1');
 
+/**
+ * Letters of another alphabet that look like ours among ours, letters for phonetics, and signs that turn the direction of
+ * writing. No name needs them, and any word can be disguised with them.
+ */
+const isDisguised = (name: string) =>
+  (/\p{Script=Latin}/u.test(name) && /[\p{Script=Cyrillic}\p{Script=Greek}]/u.test(name)) ||
+  /[\u1D00-\u1DBF\u202A-\u202E\u2066-\u2069]/.test(name);
+
 /** Names that speak for the exchange, however they are written: usernames, and those that people choose to show. */
 export function speaksForUs(chosen: string) {
   const name = chosen.normalize('NFKD').toLowerCase();
   return (
+    isDisguised(chosen) ||
     [name.replace(/\d/g, ''), name]
       .map(asRead)
       .some(read => ['vantorix', 'support', 'moderator'].some(word => read.includes(asRead(word)))) ||
