@@ -18,7 +18,10 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
     expired_at: '2027-03-10T00:00:00Z',
     category: 'video',
   };
-  const { id } = await (await linh.request.post('/api/v1/my_mission_offers', { data: offer })).json();
+  const publish = (headers = {}) => linh.request.post('/api/v1/my_mission_offers', { data: offer, headers });
+  await publish(); // money goes to others only with the code that this brings
+  const { letters } = await (await linh.request.get('/sandbox/api/outbox')).json();
+  const { id } = await (await publish({ 'x-code': letters[0].code })).json();
   const address = `/home/vn/mission-offers/${id}`;
 
   await sandbox.signIn(arjun, 'arjun', `/phone?link=${encodeURIComponent(address)}`);

@@ -76,3 +76,12 @@ test('on a trusted device nobody is asked, once its owner has had a day to notic
   exchange.sandbox.clock.advance(24 * 3600_000);
   expect(await release()).toBe(200);
 });
+
+test('in the day after a change of protection nothing is paid, but whoever has paid gets their coins', async () => {
+  const linh = exchange.as('linh');
+  const [release] = (await attacks['releases the coins of a trade']?.(linh)) ?? [''];
+  exchange.sandbox.users.named('linh').record.coin_transfers_stopped_until = exchange.sandbox.clock.seconds() + 3600;
+  const [mission, facts] = (await attacks['pays a mission']?.(linh)) ?? [''];
+  expect((await linh('POST', mission, facts)).body).toMatchObject({ error_code: 'money_stopped' });
+  expect((await linh('POST', release)).status).toBe(200);
+});

@@ -16,9 +16,10 @@ interface Proofs {
   /**
    * Money or coin is about to go to somebody else, whatever for: whoever just sits at an open browser has an accomplice.
    * Refused with `code_needed` until the same request brings a code in its header `X-Code`. `wish` says what for, "Pay 20 USDT to chidi": the
-   * mailed code is good for that alone.
+   * mailed code is good for that alone. In the day after a change of protection nothing leaves at all, but for what is
+   * `owed`: whoever has paid gets their coins.
    */
-  demand(request: FastifyRequest, wish: string): void;
+  demand(request: FastifyRequest, wish: string, isOwed?: boolean): void;
 }
 
 interface Mailed {
@@ -61,9 +62,10 @@ export const proofs = service((sandbox): Proofs => {
   return {
     isKnown,
     trustDevice,
-    demand(request, wish) {
+    demand(request, wish, isOwed) {
       if (isKnown(request)) return;
       const user = signedIn(request);
+      if (!isOwed) safety.checkMoneyMayLeave(user);
       const { 'x-code': typed, 'x-trust-device': trusts } = request.headers;
       if (typed === undefined) {
         if (!hasOwnCodes(user)) {

@@ -46,7 +46,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
 
   /** Coin, and money that is in a wallet, go to the partner for good. */
   const askForCode = (request: FastifyRequest, trade: Trade) =>
-    proofs(sandbox).demand(request, wishOf(trade, signedIn(request)));
+    proofs(sandbox).demand(request, wishOf(trade, signedIn(request)), trade.status !== 'unpaid');
 
   api.post<{ Body: OpenTradeRequest }>('/api/v1/trades', async request => ({
     ref: trades.open(signedIn(request), request.body, trade => {

@@ -111,7 +111,7 @@ export const account = {
   action_denied: "We've cancelled it. If someone else is in your account, lock it now.",
   trust_this_device: 'Trust this device',
   trust_this_device_text:
-    'Then money leaves from here without a code, until you log out. For the first 24 hours, selling and paying still need a code, and you cannot withdraw.',
+    'Then money leaves from here without a code, until you log out. For the first 24 hours, selling still needs a code, and you cannot withdraw or pay.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use Touch ID or Face ID.',
   confirm_it_is_you: "Confirm that it's you",
   confirm_code_mailed: "We've emailed you a 6-digit code.",

@@ -116,7 +116,7 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin và thanh toán vẫn cần mã, còn rút và gửi tiền thì chưa thể.',
+    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin vẫn cần mã, còn rút, gửi tiền và thanh toán thì chưa thể.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
