@@ -40,7 +40,7 @@ test('a contest that is over promises no prize; all three ways in lead to the sa
   settings.FORMS_URL = 'https://forms.test';
   server.answers(`${PATH}/weeks`, { weeks: [] });
   openPage(page);
-  expect(screen.getAllByText('0')).toHaveLength(4);
+  expect(screen.queryByText('0')).toBeNull(); // nothing counts down any more
   expect(screen.getByText(/^This contest ended/)).toBeOnTheScreen();
   expect(screen.queryByText(/4,000 USD/)).toBeNull();
   expect(new Set(screen.getAllByRole('link', { name: /^Sign up/ }).map(({ props }) => props.href)).size).toBe(1);

@@ -134,7 +134,7 @@ test('without a camera another device goes on, by a link that is asked for once'
   const url = 'https://exchange.test/home/in-en/kyc/liveness/ABCDEFGHJKLMNPQRSTUVWXYZ';
   open(<LivenessStep title="Your face" />);
   server.answers(`${LIVENESS}/pre_build`, { url }, { method: 'POST' });
-  expect(await screen.findByText(url.slice(0, 40))).toBeOnTheScreen();
+  expect(await screen.findByText(url)).toBeOnTheScreen();
   expect(screen.getByLabelText('QR code')).toBeOnTheScreen();
   expect(sent('POST', `${LIVENESS}/pre_build`)).toBe(1);
 });

@@ -48,7 +48,7 @@ test('swaps whole points, once for any number of presses, and offers no point th
   expect(field().props.value).toBe('50');
   expect(screen.getByText('5 KOVRA')).toBeOnTheScreen();
 
-  server.answers('/api/v1/users/me', { ...linh, credit_balance: 201 }, { delay: 200 }); // a story was approved
+  server.answers('/api/v1/users/me', { ...linh, credit_balance: 201 }, { delay: 1500 }); // a story was approved
   const swap = screen.getByRole('button', { name: 'Swap 50 points' });
   fireEvent.press(swap);
   fireEvent.press(swap);
