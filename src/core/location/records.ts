@@ -49,8 +49,8 @@ export interface PageProps {
 }
 
 /**
- * What a page's module holds: the page, and what it needs in the store. In a browser these features are added before
- * the page is drawn; on a phone they are there from the start.
+ * What a page's module holds: the page, and what it needs in the store. These features are added before the page is
+ * drawn.
  */
 export interface PageModule {
   // biome-ignore lint/suspicious/noExplicitAny: a page takes as much of `PageProps` as it needs
