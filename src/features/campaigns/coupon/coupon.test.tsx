@@ -66,14 +66,14 @@ test('the next user hears nothing of a coupon that is still on its way, and can 
   server.answers(CAMPAIGN, campaign('hi'));
   const { store, notices } = openPage(page, { slug: 'hi' }, {});
   fireEvent.changeText(await screen.findByLabelText('Coupon code'), 'FIRST');
-  server.answers(REDEEM, { success: true }, { method: 'POST', delay: 400 });
+  server.answers(REDEEM, { success: true }, { method: 'POST', delay: 1500 });
   submit();
   await waitFor(() => expect(sent()).toHaveLength(1));
   act(() => {
     store.dispatch({ type: REINITIALIZE, payload: undefined });
     store.dispatch(setCurrentUser({ id: 4, username: 'nam' }));
   });
-  server.answers(REDEEM, { success: false, error: 'Not today.' }, { method: 'POST', delay: 600 });
+  server.answers(REDEEM, { success: false, error: 'Not today.' }, { method: 'POST', delay: 1900 });
   fireEvent.changeText(screen.getByLabelText('Coupon code'), 'SECOND');
   submit();
   await waitFor(() => expect(notices).toEqual(['Not today.']));
