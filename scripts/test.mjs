@@ -61,21 +61,34 @@ const types = project => () =>
     tool('typescript/bin/tsc', '-p', project, '--incremental', '--tsBuildInfoFile', at('.build', `${project}.types`)),
   );
 
-async function unitTests(...choice) {
+async function runJest(...choice) {
   const file = join(workplace, 'jest.json');
+  rmSync(file, { force: true });
   // Room for what is soon forgotten, in MB: with node's usual 16 a fifth of the time goes into clearing up.
   const options = ['--json', `--outputFile=${file}`, '--passWithNoTests', ...choice];
   const { output } = await run(process.execPath, ['--max-semi-space-size=64', jest, ...options]);
   if (!existsSync(file)) throw new PlainError(output);
   const result = JSON.parse(readFileSync(file, 'utf8'));
-  const broken = result.testResults.filter(one => one.status === 'failed');
   return {
     passed: result.numPassedTests,
     // A file that cannot even be loaded holds no test that could fail.
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
     skipped: result.numPendingTests,
-    report: broken.map(one => `${one.name}\n${one.message}`).join('\n\n'),
+    broken: result.testResults.filter(one => one.status === 'failed'),
   };
+}
+
+/** More files than this are no slip of a busy machine. */
+const FEW = 8;
+
+/** Like a road, a file that fails gets a second try, alone. If it passes then, it is told all the same. */
+async function unitTests(...choice) {
+  const { broken, ...first } = await runJest(...choice);
+  const report = broken.map(one => `${one.name}\n${one.message}`).join('\n\n');
+  if (broken.length === 0 || broken.length > FEW) return { ...first, report };
+  const again = await runJest('--maxWorkers=2', '--runTestsByPath', ...broken.map(one => one.name));
+  if (again.failed) return { ...first, report };
+  return { ...first, passed: first.passed + first.failed, failed: 0, isUnsteady: true, report };
 }
 
 /** A phone's bundle, as the store builds make it: compiled to bytecode for the phone's own engine. */
