@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { type ApiError, newRequestKey, proof } from '@/core/http';
+import { selectUserId } from '@/core/session/selectors';
 import { later } from '@/ui/shared/later';
 
 type Ask = NonNullable<typeof proof.ask>;
@@ -20,6 +22,16 @@ const CodeQuestion = later(
 export function CodeNeeded() {
   const [waiting, setWaiting] = useState<Asked[]>([]);
   const [asked] = waiting;
+  const userId = useSelector(selectUserId);
+  // What one user wanted must not be sent in the name of the next.
+  useEffect(
+    () => () =>
+      setWaiting(all => {
+        for (const { reject, refusal } of all) reject(refusal);
+        return [];
+      }),
+    [userId],
+  );
   useEffect(() => {
     proof.ask = (refusal, send) =>
       new Promise((resolve, reject) =>

@@ -20,7 +20,7 @@ async function release() {
   const outcome = jest.fn();
   void post(PATH, {}).then(outcome, error => outcome(error.message));
   await screen.findByText("We've emailed you a 6-digit code.");
-  return outcome;
+  return Object.assign(outcome, { store });
 }
 const enter = (code: string) => {
   fireEvent.changeText(screen.getByTestId('otp'), code);
@@ -46,5 +46,14 @@ test('whoever enters none reads that nothing has left the account', async () => 
   const outcome = await release();
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   await waitFor(() => expect(outcome).toHaveBeenCalledWith('Nothing has left your account.'));
+  expect(server.requests).toHaveLength(1);
+});
+
+test('what one user wanted is not sent in the name of the next', async () => {
+  needsCode('Nothing has left your account.');
+  const outcome = await release();
+  act(() => void outcome.store.dispatch(setCurrentUser({ id: 4, username: 'chidi' })));
+  await waitFor(() => expect(outcome).toHaveBeenCalledWith('Nothing has left your account.'));
+  expect(screen.queryByTestId('code-question')).not.toBeOnTheScreen();
   expect(server.requests).toHaveLength(1);
 });
