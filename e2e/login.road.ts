@@ -106,7 +106,8 @@ for (const face of ['website', 'phone'] as const) {
       await page.getByRole('button', { name: 'Stay logged in' }).click();
       await expect(page.getByTestId('root.landing')).toBeVisible();
       expect(await kept()).toContain('linh');
-      await page.goto('/home/vn-en/logout');
+      // So may an article of ours.
+      await page.evaluate(() => window.location.assign('/home/vn-en/logout'));
       await page.getByRole('button', { name: 'Log out' }).click();
     }
     await expect.poll(kept).not.toContain('linh');

@@ -3,6 +3,7 @@ import { buy } from './buy/features';
 import { campaigns } from './campaigns/features';
 import { company } from './company/features';
 import { faults } from './core/faults';
+import { ownPictures } from './core/ownPictures';
 import { people } from './core/people';
 import { plainAmounts } from './core/plainAmounts';
 import { plainTexts } from './core/plainTexts';
@@ -31,6 +32,7 @@ export const features: SandboxFeature[] = [
   requestKeys,
   plainAmounts,
   plainTexts,
+  ownPictures,
   people,
   environment,
   marketData,

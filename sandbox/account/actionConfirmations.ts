@@ -26,7 +26,7 @@ interface ActionConfirmations {
   ask(request: FastifyRequest, action: HeldBack): number;
   of(user: SandboxUser, id: number): ActionConfirmation;
   /** Carries the action out if the code is right. */
-  confirm(user: SandboxUser, id: number, code: unknown): ActionConfirmation;
+  confirm(request: FastifyRequest, id: number, code: unknown): ActionConfirmation;
   /** Its user never asked for it. */
   deny(user: SandboxUser, id: number): void;
   /** The action was taken back: there is nothing to confirm any more. */
@@ -85,8 +85,8 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     }
   }
 
-  function checkMailed(id: number, waiting: Waiting, code: unknown) {
-    if (mailedCodes(sandbox).isRight(waiting.user, String(waiting.mailedCode), code)) return;
+  function checkMailed(request: FastifyRequest, id: number, waiting: Waiting, code: unknown) {
+    if (mailedCodes(sandbox).isRight(request, String(waiting.mailedCode), code)) return;
     waiting.wrong += 1;
     if (waiting.wrong >= MOST_WRONG) callOff(id);
     refuse(
@@ -148,11 +148,11 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       callOff(id);
     },
     forget: id => void all.delete(id),
-    confirm(user, id, code) {
-      const waiting = find(user, id);
+    confirm(request, id, code) {
+      const waiting = find(signedIn(request), id);
       if (waiting.isConfirmed) return recordOf(id, waiting);
-      if (waiting.mailedCode) checkMailed(id, waiting, code);
-      else codes.demand(user, code);
+      if (waiting.mailedCode) checkMailed(request, id, waiting, code);
+      else codes.demand(request, code);
       const news = waiting.carryOut();
       waiting.isConfirmed = true;
       const record = recordOf(id, waiting);

@@ -1,6 +1,5 @@
 import { oneTimeCode } from '@/core/biometrics/oneTimeCode';
 import { useExchange } from '../testing';
-import { authenticator } from './authenticator';
 
 const exchange = useExchange();
 let now = Date.parse('2026-03-01T00:00:10Z');
@@ -44,30 +43,38 @@ test('each start of the set-up brings a new key and a new code, and ends those b
   expect((await enable(oneTimeCode(own.secret, now), own.mailed_code)).status).toBe(200);
 });
 
-test('nobody guesses the mailed code, however many they ask for', async () => {
-  const arjun = exchange.as('arjun');
-  const guess = (mailed_code = 'guess') => arjun('POST', '/api/v1/authenticator/enable', { mailed_code });
+test('a thief who guesses the mailed code is refused, however many they ask for; its owner elsewhere is not', async () => {
+  const thief = exchange.as('arjun');
+  const guess = (mailed_code = 'guess') => thief('POST', '/api/v1/authenticator/enable', { mailed_code });
   for (let attempt = 0; attempt < 10; attempt += 1) {
-    await begin(arjun);
+    await begin(thief);
     expect((await guess()).status).toBe(422);
   }
-  expect((await guess((await begin(arjun)).mailed_code)).status).toBe(429);
+  expect(exchange.sandbox.operator.letters()[0]?.subject).toContain('Someone has entered ten wrong codes');
+  expect((await guess((await begin(thief)).mailed_code)).status).toBe(429);
+
+  const owner = exchange.as('arjun');
+  const { secret, mailed_code } = await begin(owner);
+  const codes = { mailed_code, authy_code: oneTimeCode(secret, now) };
+  expect((await owner('POST', '/api/v1/authenticator/enable', codes)).status).toBe(200);
 });
 
-test('one step of drift is allowed, and five wrong codes lock for a minute', () => {
-  const { sandbox } = exchange;
-  const user = sandbox.users.named('thandi');
-  const codes = authenticator(sandbox);
-  const code = user.authenticatorCode?.();
+test('one step of drift is allowed, and ten wrong codes lock for an hour, but only where they were typed', async () => {
+  const { clock, users } = exchange.sandbox;
+  const { authenticatorCode: read } = users.named('thandi');
+  const enter = async (who: ReturnType<typeof exchange.as>, authy_code = '12345') =>
+    who('POST', '/api/v1/anti_phishing_code/create', { anti_phishing_code: 'mine', authy_code });
+  const thief = exchange.as('thandi');
+  const code = read?.();
 
   now += 60_000;
-  expect(codes.accepts(user, code)).toBe(false);
+  expect((await enter(thief, code)).body).toEqual({ wrong_authy: true });
   now -= 30_000;
-  expect(codes.accepts(user, code)).toBe(true);
+  expect((await enter(thief, code)).body).toEqual({ success: true });
 
-  const next = user.authenticatorCode?.();
-  for (let attempt = 0; attempt < 5; attempt += 1) expect(codes.accepts(user, '12345')).toBe(false);
-  expect(() => codes.accepts(user, next)).toThrow(/Too many/);
-  sandbox.clock.advance(60_000);
-  expect(codes.accepts(user, next)).toBe(true);
+  for (let attempt = 0; attempt < 10; attempt += 1) await enter(thief);
+  expect((await enter(thief, read?.())).status).toBe(429);
+  expect((await enter(exchange.as('thandi'), read?.())).body).toEqual({ success: true });
+  clock.advance(3600_000);
+  expect((await enter(thief, read?.())).body).toEqual({ success: true });
 });

@@ -1,10 +1,11 @@
+import type { FastifyRequest } from 'fastify';
 import { oneTimeCode } from '@/core/biometrics/oneTimeCode';
-import { said } from '../core/languages';
 import { refuse } from '../core/refuse';
-import { Refusal } from '../core/sandbox';
+import { signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
+import { wrongCodes } from './wrongCodes';
 
 /** What gives codes: the app on a phone, or the phone itself, which asks for a fingerprint or face first. */
 type Source = 'app' | 'touchId';
@@ -16,12 +17,12 @@ interface Authenticator {
   turnOn(user: SandboxUser, source: Source): void;
   turnOff(user: SandboxUser, source: Source): void;
   /**
-   * Whether a source that is on (or, named, is being set up) gives this code now. Each code is good once; five wrong
-   * ones in a row, and the user is refused for a minute.
+   * Whether a source that is on (or, named, is being set up) gives this code now. Each code is good once, and nobody can
+   * guess on and on.
    */
-  accepts(user: SandboxUser, code: unknown, settingUp?: Source): boolean;
+  accepts(request: FastifyRequest, code: unknown, settingUp?: Source): boolean;
   /** The same, and refuses a wrong code in words. */
-  demand(user: SandboxUser, code: unknown, settingUp?: Source): void;
+  demand(request: FastifyRequest, code: unknown, settingUp?: Source): void;
 }
 
 interface Key {
@@ -31,26 +32,20 @@ interface Key {
   spent: Set<number>;
 }
 
-interface Guard {
-  keys: Partial<Record<Source, Key>>;
-  wrong: number;
-  lockedUntil: number;
-}
+type Keys = Partial<Record<Source, Key>>;
 
 const FLAGS = { app: 'authenticator_enabled', touchId: 'touch_id_enabled' } as const;
 const STEP_MS = 30_000;
-const MOST_WRONG = 5;
-const LOCK_MS = 60_000;
 
 /** The codes that protect accounts, checked as any exchange does it (RFC 6238): one step of drift is allowed. */
 export const authenticator = service((sandbox): Authenticator => {
   const { clock } = sandbox;
-  const guards = new Map<number, Guard>();
+  const all = new Map<number, Keys>();
 
-  function guardOf({ id }: SandboxUser) {
-    const guard = guards.get(id) ?? { keys: {}, wrong: 0, lockedUntil: 0 };
-    guards.set(id, guard);
-    return guard;
+  function keysOf({ id }: SandboxUser) {
+    const keys = all.get(id) ?? {};
+    all.set(id, keys);
+    return keys;
   }
 
   const newSecret = () => secretCode(32, 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567');
@@ -70,33 +65,25 @@ export const authenticator = service((sandbox): Authenticator => {
     return codeAt(key, key.spent.has(now) ? now + 1 : now);
   };
 
-  function accepts(user: SandboxUser, code: unknown, settingUp?: Source) {
-    const guard = guardOf(user);
-    if (guard.lockedUntil > clock.now())
-      throw new Refusal(
-        429,
-        said(
-          'Too many wrong codes. Try again in a minute.',
-          'Bạn đã nhập sai quá nhiều lần. Hãy thử lại sau một phút.',
-        ),
-      );
-    const keys = settingUp ? [guard.keys[settingUp]] : Object.values(guard.keys).filter(({ isOn }) => isOn);
-    for (const key of keys) {
+  function isGood(keys: Keys, typed: string, settingUp?: Source) {
+    const counting = settingUp ? [keys[settingUp]] : Object.values(keys).filter(({ isOn }) => isOn);
+    for (const key of counting) {
       if (!key) continue; // nobody has begun to set it up
-      const step = goodSteps(key).find(one => codeAt(key, one) === String(code ?? '').replace(/\s/g, ''));
+      const step = goodSteps(key).find(one => codeAt(key, one) === typed);
       if (step === undefined) continue;
       key.spent.add(step);
-      guard.wrong = 0;
       return true;
     }
-    guard.wrong += 1;
-    if (guard.wrong >= MOST_WRONG) Object.assign(guard, { wrong: 0, lockedUntil: clock.now() + LOCK_MS });
     return false;
   }
+  const accepts: Authenticator['accepts'] = (request, code, settingUp) =>
+    wrongCodes(sandbox).judge(request, () =>
+      isGood(keysOf(signedIn(request)), String(code ?? '').replace(/\s/g, ''), settingUp),
+    );
 
   return {
     secretFor(user, source) {
-      const { keys } = guardOf(user);
+      const keys = keysOf(user);
       if (keys[source]?.isOn) refuse('This is already on.', 'Tính năng này đã được bật.');
       const key: Key = { secret: newSecret(), isOn: false, spent: new Set() };
       keys[source] = key;
@@ -104,19 +91,19 @@ export const authenticator = service((sandbox): Authenticator => {
       return key.secret;
     },
     turnOn(user, source) {
-      const key = guardOf(user).keys[source];
+      const key = keysOf(user)[source];
       if (!key) refuse('Start again, please.', 'Vui lòng thực hiện lại từ đầu.');
       key.isOn = true;
       user.record[FLAGS[source]] = true;
     },
     turnOff(user, source) {
-      delete guardOf(user).keys[source];
+      delete keysOf(user)[source];
       user.record[FLAGS[source]] = false;
       if (source === 'app') delete user.authenticatorCode;
     },
     accepts,
-    demand(user, code, settingUp) {
-      if (!accepts(user, code, settingUp))
+    demand(request, code, settingUp) {
+      if (!accepts(request, code, settingUp))
         refuse(
           'This code is not right. Enter the newest one from your authenticator app; each works once.',
           'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực; mỗi mã chỉ dùng được một lần.',

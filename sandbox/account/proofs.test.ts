@@ -4,13 +4,15 @@ import { useExchange } from '../testing';
 const exchange = useExchange();
 type Who = ReturnType<typeof exchange.as>;
 
+const isByBank = ({ payment_method }: { payment_method: string }) => payment_method === 'local_bank';
+const bankOffers = async (linh: Who) =>
+  (await linh('GET', '/api/v1/offers?scope=my&offer_type=sell')).body.offers.filter(isByBank);
+const foreignAccount = { bank_name: 'ACB', bank_account_number: '0099887766554', bank_account_name: 'LINH TRAN' };
+
 /** Whoever sits at linh's open browser, and what they do for an accomplice. */
-const attacks: Record<string, (linh: Who) => Promise<[string, object?]>> = {
+const attacks: Record<string, (linh: Who) => Promise<[string, object?, 'PUT'?]>> = {
   async 'releases the coins of a trade'(linh) {
-    const { offers } = (await linh('GET', '/api/v1/offers?scope=my&offer_type=sell')).body;
-    const { id: offer_id, min_amount: coin_amount } = offers.find(
-      ({ payment_method }: { payment_method: string }) => payment_method === 'local_bank',
-    );
+    const [{ id: offer_id, min_amount: coin_amount }] = await bankOffers(linh);
     const chidi = exchange.as('chidi');
     const { ref } = (await chidi('POST', '/api/v1/trades', { offer_id, coin_amount, payment_details: {} })).body;
     await chidi('POST', `/api/v1/trades/${ref}/mark_as_paid`);
@@ -27,6 +29,24 @@ const attacks: Record<string, (linh: Who) => Promise<[string, object?]>> = {
     const amounts = { min_amount: '1', max_amount: '10', total_amount: '10', fixed_coin_price: '1' };
     return ['/api/v1/my_offers', { ...coin, ...amounts, coin_price_type: 'fixed', payment_method: 'fiat_wallet' }];
   },
+  async 'has buyers pay to another account'(linh) {
+    const [offer] = await bankOffers(linh);
+    const { body: form } = await linh('GET', `/api/v1/my_offers/${offer.id}/edit`);
+    return [`/api/v1/my_offers/${offer.id}`, { ...form, payment_details: foreignAccount }, 'PUT'];
+  },
+  async 'offers coins to be paid at another account'(linh) {
+    const [offer] = await bankOffers(linh);
+    const { body: form } = await linh('GET', `/api/v1/my_offers/${offer.id}/edit`);
+    return ['/api/v2/my_offers', { ...form, payment_details: foreignAccount }];
+  },
+  async 'sells to somebody who pays to another account'(linh) {
+    const { offers } = (await linh('GET', '/api/v1/offers?scope=public&offer_type=buy&coin_currency=btc')).body;
+    const { id: offer_id, min_amount: coin_amount } = offers.find(isByBank);
+    return ['/api/v1/trades', { offer_id, coin_amount, payment_details: foreignAccount }];
+  },
+  async 'keeps another account for the next offer'() {
+    return ['/api/v1/my_payment_methods/create', { ...foreignAccount, payment_method: 'local_bank' }];
+  },
   async 'pays a mission'() {
     const facts = { title: 'Read this', price: '5', total_slots: 2, work_submission_in_hour: 1, category: 'view' };
     return ['/api/v1/my_mission_offers', { ...facts, expired_at: '2026-03-09' }];
@@ -37,9 +57,9 @@ test.each(Object.keys(attacks))('nobody without a code %s', async attack => {
   const linh = exchange.as('linh', false);
   const { ledger, users, operator } = exchange.sandbox;
   const { id } = users.named('linh');
-  const [path, body] = (await attacks[attack]?.(linh)) ?? [''];
+  const [path, body, method = 'POST'] = (await attacks[attack]?.(linh)) ?? [''];
   const before = ledger.changes(id).length;
-  const send = (headers?: Record<string, string>) => linh('POST', path, body, headers);
+  const send = (headers?: Record<string, string>) => linh(method, path, body, headers);
 
   expect((await send()).body).toMatchObject({ error_code: 'code_needed' });
   const { code = '' } = operator.letters()[0] ?? {};
@@ -84,4 +104,17 @@ test('in the day after a change of protection nothing is paid, but whoever has p
   const [mission, facts] = (await attacks['pays a mission']?.(linh)) ?? [''];
   expect((await linh('POST', mission, facts)).body).toMatchObject({ error_code: 'money_stopped' });
   expect((await linh('POST', release)).status).toBe(200);
+});
+
+test('at an account that its owner has confirmed they are paid again and again, but not at the same number of another bank', async () => {
+  const linh = exchange.as('linh', false);
+  const [{ id }] = await bankOffers(linh);
+  const path = `/api/v1/my_offers/${id}`;
+  const { body: form } = await linh('GET', `${path}/edit`);
+  expect((await linh('PUT', path, { ...form, terms_of_trade: 'Thanks' })).status).toBe(200);
+  const moved = { ...form, payment_details: foreignAccount };
+  expect((await exchange.as('linh')('PUT', path, moved)).status).toBe(200);
+  expect((await linh('POST', '/api/v1/my_offers', moved)).status).toBe(200);
+  const atOther = { ...moved, payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: 'Elsewhere' }] }] };
+  expect((await linh('PUT', path, atOther)).body).toMatchObject({ error_code: 'code_needed' });
 });

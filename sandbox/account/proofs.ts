@@ -35,7 +35,8 @@ export const proofs = service((sandbox): Proofs => {
   const codes = authenticator(sandbox);
   const mailed = mailedCodes(sandbox);
   const safety = accountSafety(sandbox);
-  const waiting = new Map<number, Mailed>();
+  /** By session: what somebody asks for elsewhere makes no code old. */
+  const waiting = new Map<string, Mailed>();
 
   function isKnown(request: FastifyRequest) {
     const { settings, coin_transfers_stopped_until = 0 } = signedIn(request).record;
@@ -46,11 +47,12 @@ export const proofs = service((sandbox): Proofs => {
 
   const hasOwnCodes = ({ record }: SandboxUser) => record.authenticator_enabled || record.touch_id_enabled;
 
-  function isRight(user: SandboxUser, wish: string, typed: unknown) {
-    if (hasOwnCodes(user)) return codes.accepts(user, typed);
-    const sent = waiting.get(user.id);
-    if (sent?.wish !== wish || sent.until < clock.now() || !mailed.isRight(user, sent.code, typed)) return false;
-    waiting.delete(user.id);
+  function isRight(request: FastifyRequest, wish: string, typed: unknown) {
+    if (hasOwnCodes(signedIn(request))) return codes.accepts(request, typed);
+    const { session = '' } = request;
+    const sent = waiting.get(session);
+    if (sent?.wish !== wish || sent.until < clock.now() || !mailed.isRight(request, sent.code, typed)) return false;
+    waiting.delete(session);
     return true;
   }
 
@@ -70,7 +72,7 @@ export const proofs = service((sandbox): Proofs => {
       if (typed === undefined) {
         if (!hasOwnCodes(user)) {
           const code = mailed.send(user, `${said('Confirm', 'Xác nhận')}: ${wish}`);
-          waiting.set(user.id, { wish, code, until: clock.now() + HALF_AN_HOUR });
+          waiting.set(request.session ?? '', { wish, code, until: clock.now() + HALF_AN_HOUR });
         }
         throw new Refusal(
           403,
@@ -81,7 +83,7 @@ export const proofs = service((sandbox): Proofs => {
           'code_needed',
         );
       }
-      if (!isRight(user, wish, typed))
+      if (!isRight(request, wish, typed))
         throw new Refusal(
           403,
           said(

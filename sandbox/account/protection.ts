@@ -21,7 +21,7 @@ export const protection: SandboxFeature = sandbox => {
 
   api.post<Body<{ authy_code: string }>>('/api/v1/vpn_access/enable', async request => {
     const user = signedIn(request);
-    if (codes.accepts(user, request.body?.authy_code)) {
+    if (codes.accepts(request, request.body?.authy_code)) {
       user.record.vpn_access = true;
       safety.tell(user, said('Your account opens through a VPN now', 'Từ nay có thể mở tài khoản của bạn qua VPN'));
     }
@@ -51,7 +51,7 @@ export const protection: SandboxFeature = sandbox => {
       const code = String(request.body?.anti_phishing_code ?? '');
       if (!/^[\da-z]{4,20}$/i.test(code))
         refuse('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.');
-      if (!codes.accepts(user, request.body?.authy_code)) return { wrong_authy: true };
+      if (!codes.accepts(request, request.body?.authy_code)) return { wrong_authy: true };
       // With the code that its owner knows: a stranger's would prove nothing.
       safety.tell(user, said('The code in our emails was changed', 'Mã trong email của chúng tôi đã thay đổi'));
       user.antiPhishingCode = code;

@@ -5,9 +5,10 @@ const exchange = useExchange();
 test('a selfie turns a lost authenticator off, unless its owner takes the request back', async () => {
   const thandi = exchange.as('thandi');
   const path = '/api/v1/action_verifications';
+  const selfie_url = await exchange.upload('thandi', 'me.png');
   const ask = async () => {
     const { hand_written_content } = (await thandi('GET', `${path}/instruction`)).body;
-    const selfie = { action: 'disable_authenticator!', selfie_url: 'https://x/me.jpg' };
+    const selfie = { action: 'disable_authenticator!', selfie_url };
     expect((await thandi('POST', path, { ...selfie, hand_written_content: 'yesterday' })).status).toBe(422);
     return (await thandi('POST', path, { ...selfie, hand_written_content })).body.id;
   };

@@ -55,7 +55,8 @@ test('an article becomes a discussion, and its author hears of it', async () => 
 test('the marks that hold two languages together are none in what users write', async () => {
   const [from, between, to] = ['\uE000', '\uE001', '\uE002'];
   const text = (one: string) => `What I learned ${one}`;
-  const content = `<img src="https://a.test/b.png" alt="&#xE000;&#xE001;"> ${text(between)} &#xE002;<a href="https://a/ onerror=steal() x=">b</a>`;
+  const [picture] = /\/uploads\/.*/.exec(await exchange.upload('linh', 'b.png')) ?? [];
+  const content = `<img src="${picture}" alt="&#xE000;&#xE001;"> ${text(between)} &#xE002;<a href="https://a/ onerror=steal() x=">b</a>`;
   const article = { title: text(from), description: text(to), content, country_code: 'vn' };
   await exchange.as('linh')('POST', '/api/v1/posts/submit', article);
   exchange.sandbox.clock.advance(16_000);
@@ -63,7 +64,7 @@ test('the marks that hold two languages together are none in what users write', 
   expect(posts[0].title).toBe('What I learned');
   // As it leaves the exchange, the picture's quotes still hold the text that is in them.
   const { head = '', body = '' } = (await view(`/forum/vn/${posts[0].id}-${posts[0].slug}`)) ?? {};
-  expect(inLanguage(head + body)).toContain('<img src="https://a.test/b.png" alt="">');
+  expect(inLanguage(head + body)).toContain(`<img src="${picture}" alt="">`);
 
   const letter = { receiver_username: 'thandi', content: `I have ${from}not ${between}${to}received anything` };
   await exchange.as('linh')('POST', '/api/v1/messages', letter);

@@ -1,11 +1,14 @@
+import type { FastifyRequest } from 'fastify';
 import type { MyPaymentMethod } from '@/features/p2p/offer-editor/records';
 import { missing } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
+import { receivingAccounts } from './receivingAccounts';
 
 type Account = Omit<MyPaymentMethod, 'id'>;
 
 /** The accounts at which people are paid, kept for their next offer. */
-export const savedAccounts: SandboxFeature = ({ api }) => {
+export const savedAccounts: SandboxFeature = sandbox => {
+  const { api } = sandbox;
   const kept = new Map<number, MyPaymentMethod[]>();
   let lastId = 0;
   const path = '/api/v1/my_payment_methods';
@@ -23,15 +26,23 @@ export const savedAccounts: SandboxFeature = ({ api }) => {
   };
   const fieldsOf = ({ request_key: _, ...account }: Account) => account;
 
+  /** The next offer is filled in with it, and its owner may not look twice. */
+  const checkProven = (request: FastifyRequest, account: object) =>
+    receivingAccounts(sandbox).demand(request, { ...account });
+
   api.get(path, async request => ({ my_payment_methods: ofUser(request) }));
   api.post<{ Body: Account }>(`${path}/create`, async request => {
+    const account = fieldsOf(request.body);
+    checkProven(request, account);
     lastId += 1;
-    ofUser(request).push({ ...fieldsOf(request.body), id: lastId });
+    ofUser(request).push({ ...account, id: lastId });
     return true;
   });
   api.put<{ Params: { id: string }; Body: Account }>(`${path}/:id`, async request => {
     const { accounts, at } = find(request, request.params.id);
-    accounts[at] = { ...fieldsOf(request.body), id: Number(request.params.id) };
+    const account = fieldsOf(request.body);
+    checkProven(request, account);
+    accounts[at] = { ...account, id: Number(request.params.id) };
     return true;
   });
   api.put<{ Params: { id: string } }>(`${path}/:id/remove`, async request => {

@@ -134,7 +134,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
         'Hãy bật ứng dụng xác thực trong phần cài đặt trước: cần có mã của ứng dụng để gỡ số điện thoại.',
         'authenticator_required',
       );
-    if (!authenticator(sandbox).accepts(user, request.body?.authy_code)) return { wrong_authy: true };
+    if (!authenticator(sandbox).accepts(request, request.body?.authy_code)) return { wrong_authy: true };
     book.take(user);
     removed.add(user.id);
     safety.changed(user, said('Your phone number was removed', 'Đã gỡ số điện thoại của bạn'));

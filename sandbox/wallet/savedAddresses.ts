@@ -87,7 +87,7 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
     const address = addressOf(request.body);
     if (addresses.has(user, address))
       refuse("You've saved this address already.", 'Bạn đã lưu địa chỉ này rồi.', ADDRESS_IN_USE);
-    if (!codes.accepts(user, request.body.authy_code)) return { wrong_authy: true };
+    if (!codes.accepts(request, request.body.authy_code)) return { wrong_authy: true };
     addresses.add(user, address);
     if (user.record.withdrawal_whitelist_enabled)
       accountSafety(sandbox).changed(
@@ -98,7 +98,7 @@ export const savedAddressRequests: SandboxFeature = sandbox => {
   });
   api.post<{ Params: { id: string }; Body: { authy_code?: string } }>(`${path}/:id/remove`, async request => {
     const user = signedIn(request);
-    if (!codes.accepts(user, request.body.authy_code)) return { wrong_authy: true };
+    if (!codes.accepts(request, request.body.authy_code)) return { wrong_authy: true };
     addresses.remove(user, Number(request.params.id));
     return { success: true };
   });

@@ -26,9 +26,10 @@ test('a business is checked, and then its owner sells and has a shop that keeps 
   expect(body).toMatchObject({ name: 'Coffee', price: '3.5', coin_currency: 'usdt', merchant_name: 'linh' });
   expect((await exchange.as('chidi')('GET', `/api/v1/merchant/merchant_products/${body.id}`)).status).toBe(404);
 
-  await linh('PUT', '/api/v1/merchant_profiles', { logo_url: '/logo.png' });
+  const logo_url = await exchange.upload('linh', 'logo.png');
+  await linh('PUT', '/api/v1/merchant_profiles', { logo_url });
   const changed = await linh('PUT', '/api/v1/merchant_profiles', { preferred_payment_options: ['buy_coin'] });
-  expect(changed.body).toMatchObject({ logo_url: '/logo.png', preferred_payment_options: ['buy_coin'] });
+  expect(changed.body).toMatchObject({ logo_url, preferred_payment_options: ['buy_coin'] });
 });
 
 test('a business that we cannot find is told why, and can ask again', async () => {

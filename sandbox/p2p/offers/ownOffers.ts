@@ -9,6 +9,7 @@ import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
 import { checkAccount } from '../checkAccount';
+import { receivingAccounts } from '../receivingAccounts';
 import { checkMayTrade } from '../whoTrades';
 import { checkReadable } from './checkReadable';
 import { offerBook, type PublishedOffer } from './offerBook';
@@ -71,9 +72,13 @@ export const ownOffers: SandboxFeature = sandbox => {
     payment_details: offer.payment_details,
     allow_user_level_from: offer.allow_user_level_from,
   });
-  /** Whoever takes such an offer has the coin or the money at once: its owner is never asked again, whatever the price. */
-  function askForCode(request: FastifyRequest, { payment_method, coin_currency = '' }: Partial<OfferRecord>) {
-    if (payment_method !== 'fiat_wallet') return;
+  /** Whoever takes an offer that is paid from a wallet has the coin or the money at once: its owner is never asked again. */
+  function askForCode(request: FastifyRequest, record: Partial<OfferRecord>, account: Record<string, string>) {
+    const { offer_type, payment_method, coin_currency = '' } = record;
+    if (payment_method !== 'fiat_wallet') {
+      if (offer_type === 'sell') receivingAccounts(sandbox).demand(request, account, record);
+      return;
+    }
     const coin = coin_currency.toUpperCase();
     proofs(sandbox).demand(
       request,
@@ -111,7 +116,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       checkReadable(sandbox, changed);
       checkAmounts(changed);
       checkAccount(details.payment_details, changed.country_code);
-      if (!isSchedule(request.body)) askForCode(request, changed);
+      if (!isSchedule(request.body)) askForCode(request, changed, details.payment_details);
       const sold = new Big(request.body.known_total_amount ?? offer.record.total_amount).minus(
         offer.record.total_amount,
       );
@@ -133,7 +138,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       checkReadable(sandbox, written as OfferRecord);
       checkAmounts(written as OfferRecord);
       checkAccount(details.payment_details, written.country_code);
-      askForCode(request, written as OfferRecord);
+      askForCode(request, written as OfferRecord, details.payment_details);
       return saved(offers.publish(owner, { ...details, record: written as OfferRecord }));
     });
   }

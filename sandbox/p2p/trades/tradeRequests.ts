@@ -7,6 +7,7 @@ import { missing, refuse } from '../../core/refuse';
 import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { knownTraders } from '../offers/traders';
+import { receivingAccounts } from '../receivingAccounts';
 import type { Chats } from './chats';
 import { lacksCode } from './giftCards';
 import { isCommand, rules } from './rules';
@@ -50,7 +51,9 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
 
   api.post<{ Body: OpenTradeRequest }>('/api/v1/trades', async request => ({
     ref: trades.open(signedIn(request), request.body, trade => {
-      if (isPaidFromWallet(trade)) askForCode(request, trade); // nobody is asked again before it is over
+      if (isPaidFromWallet(trade))
+        askForCode(request, trade); // nobody is asked again before it is over
+      else if (trade.taker === 'seller') receivingAccounts(sandbox).demand(request, trade.payment_details);
     }).ref,
   }));
   api.get<OfTrade>('/api/v1/trades/:ref', async request => {

@@ -1,4 +1,5 @@
 import { setAddressReader } from '@/navigation/deep-link';
+import { ASK_FIRST } from '@/navigation/deep-link/actions';
 import { matchAddress } from '@/navigation/router/address';
 import { offerPages } from '@/navigation/router/pageList';
 import { joinRoutes, offerRoutes } from '@/navigation/routes';
@@ -13,6 +14,6 @@ export function connectPhone() {
   offerPages(pages);
   setAddressReader(address => {
     const { type, payload, meta } = matchAddress(address);
-    return { type, payload, query: meta.query };
+    return { type, payload, query: type === 'root.logout' ? ASK_FIRST : meta.query };
   });
 }

@@ -18,3 +18,7 @@ export function isOwnAddress(address: string | null | undefined): address is str
   const own = [getApiAddress(), COIN_CURRENCY_CONFIG.domain, ...apiDomains];
   return origin !== undefined && own.some(one => originOf(one) === origin);
 }
+
+/** The same for a picture that an article or a shop names: on the website, its path is enough. */
+export const isOwnPicture = (address: string | null | undefined): address is string =>
+  /^\/(?![/\\])/.test(address ?? '') || isOwnAddress(address);

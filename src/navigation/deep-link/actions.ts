@@ -5,3 +5,7 @@ export const loginToken = action<{ login_token: string; confirmed?: boolean }>('
 export const loginTokenError = action<unknown>('vantorix/account/login/LOGIN_TOKEN_ERROR');
 /** Signs out on the server and then here. */
 export const userLogout = action('vantorix/account/logout/USER_LOGOUT');
+
+/** The logout page with this query asks whether its reader wants that: they have followed somebody's link. */
+export const ASK_FIRST = { ask: 'first' };
+export const asksFirst = ({ query }: { query?: Record<string, unknown> }) => query?.ask !== undefined;

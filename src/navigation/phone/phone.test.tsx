@@ -14,7 +14,7 @@ import { goToAfterLoginState, requestUnauthorizedError, setCurrentUser } from '@
 import { sessionFeature } from '@/core/session/feature';
 import { getState } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
-import { userLogout } from '../deep-link/actions';
+import { ASK_FIRST, userLogout } from '../deep-link/actions';
 import { examplePages, page } from '../examplePages';
 import { FocusedContext } from '../location/FocusedContext';
 import { makeRouteAction } from '../router/makeRouteAction';
@@ -173,8 +173,8 @@ test('a link that was meant for somebody whose session is over is nothing for wh
   await waitFor(() => expect(selectLocation(store.getState()).type).toBe('root.landing'));
 });
 
-test('logging out needs no page, whose code may be out of reach', async () => {
-  const fetchPage = jest.fn(() => Promise.reject(new Error('No line')));
+test('logging out needs no page, whose code may be out of reach; whoever followed a link is asked on one', async () => {
+  const fetchPage = jest.fn(page(() => <Text>Log out?</Text>));
   offerPages({ ...examplePages, 'root.logout': fetchPage });
   const store = start();
   await screen.findByText('The home page');
@@ -186,6 +186,10 @@ test('logging out needs no page, whose code may be out of reach', async () => {
       },
     },
   });
+  act(() => void store.dispatch(stateGo({ type: 'root.logout', query: ASK_FIRST })));
+  expect(await screen.findByText('Log out?')).toBeOnTheScreen();
+  expect(dispatched).not.toHaveBeenCalled();
+  fetchPage.mockClear();
   act(() => void store.dispatch(stateGo({ type: 'root.logout' })));
   await waitFor(() => expect(dispatched).toHaveBeenCalledTimes(1));
   expect(fetchPage).not.toHaveBeenCalled();

@@ -22,7 +22,7 @@ import type { ActionOf, RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { isIos } from '@/platform/target';
-import { userLogout } from '../deep-link/actions';
+import { asksFirst, userLogout } from '../deep-link/actions';
 import { buildLocation, withoutHistory } from '../router/address';
 import { followRedirects } from '../router/followRedirects';
 import { makeRouteAction } from '../router/makeRouteAction';
@@ -73,7 +73,7 @@ function* handleRouteAction(wanted: RouterAction) {
     const action = followRedirects(wanted, yield* select((state: RootState) => state));
     if (action.type === NOT_FOUND) return yield* goToLandingPage();
     // It needs no page, whose code may be out of reach just when somebody has to get out.
-    if (action.type === 'root.logout') return yield* put(userLogout());
+    if (action.type === 'root.logout' && !asksFirst(action.meta)) return yield* put(userLogout());
     const { navigatorName, screenName, navigateScreen, needReset, payloadParams } = screenMapper(action);
     yield* handleBeforeNavigating(action);
 

@@ -1,24 +1,24 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectPrevLocation } from '@/core/location';
+import { selectLocation, selectPrevLocation } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
-import { userLogout } from '@/navigation/deep-link/actions';
+import { asksFirst, userLogout } from '@/navigation/deep-link/actions';
 import { sendJstorage } from '@/navigation/shell-bridge/pageState';
-import { isLedHereByUs } from '@/platform/ledHere';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Loading } from '@/ui/classic/Loading';
 
 /**
- * Opening this page signs out. It stays until that is done, where nothing else has opened by then. Anybody can link to it:
- * whom no page of ours led here is asked first.
+ * Opening this page by one of our buttons signs out. It stays until that is done, where nothing else has opened by then.
+ * Anybody can write a link to it, also in an article of ours: whoever follows an address is asked first.
  */
 export function LogoutPage() {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const cameFrom = useSelector(selectPrevLocation)?.type;
-  const [isWanted, setWanted] = useState(() => Boolean(cameFrom) || isLedHereByUs());
+  const location = useSelector(selectLocation);
+  const [isWanted, setWanted] = useState(() => Boolean(cameFrom) && !asksFirst(location));
   useEffect(() => {
     if (isWanted) dispatch(userLogout());
   }, [dispatch, isWanted]);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isOwnPicture } from '@/core/env/ownAddress';
 import { VImage } from '@/ui/classic/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -11,7 +12,7 @@ interface Merchant {
 /** Whom the customer pays: the logo, or the name of who has none. */
 export const MerchantBrandingHeader = ({ merchant: { logoUrl, name } }: { merchant: Merchant }) => (
   <View testID="merchant-branding-header" style={styles.band}>
-    {logoUrl ? (
+    {isOwnPicture(logoUrl) ? (
       <VImage src={logoUrl} alt={name} width={178} height={56} resizeMode="contain" />
     ) : (
       <VText bold size={24} color="white" align="center">

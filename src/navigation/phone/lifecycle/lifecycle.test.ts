@@ -8,7 +8,7 @@ import { setUserLoading } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type Action, assignStore, createAppStore } from '@/core/store';
 import { setAddressReader } from '@/navigation/deep-link';
-import { loginToken, userLogout } from '@/navigation/deep-link/actions';
+import { ASK_FIRST, loginToken, userLogout } from '@/navigation/deep-link/actions';
 import { openURL } from '@/platform/openURL';
 import { watchNativeApp } from './routine';
 
@@ -126,6 +126,16 @@ test.each([
   expect(app.moves()).toEqual(inApp ? [page(inApp)] : []);
   expect(jest.mocked(openURL).mock.calls[0]?.[0]).toBe(outside);
 });
+
+test.each(['/home/vn/logout', '/logout', '/home/vn/logout/1'])(
+  'a link to %s in somebody’s text logs out nobody who has not been asked',
+  async link => {
+    const app = await openApp();
+    await app.put(openLinkInApp(link));
+    expect(app.moves()).toEqual([{ type: 'root.logout', query: ASK_FIRST }]);
+    expect(app.has(userLogout.type)).toBe(false);
+  },
+);
 
 test.each([
   ['its full link', { uri: 'https://own.test/home/vn/kyc', sref: 'root.fees' }, page('/home/vn/kyc')],

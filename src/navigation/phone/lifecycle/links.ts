@@ -4,10 +4,12 @@ import { reportError, sendEventLog } from '@/core/analytics';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { getApiDomains } from '@/core/env';
 import { selectLocation } from '@/core/location';
+import { stateGo } from '@/core/location/actions';
 import { selectIsUserLoading } from '@/core/session';
 import { setUserLoading } from '@/core/session/actions';
 import type { ActionOf, RootState } from '@/core/store';
 import { DeepLinkFactory, type DeepLinkService } from '@/navigation/deep-link';
+import { ASK_FIRST } from '@/navigation/deep-link/actions';
 import {
   addDeepLinkListener,
   getInitialDeepLink,
@@ -94,6 +96,9 @@ export function* handleOpenLinkInApp({ payload: text }: ActionOf<typeof openLink
       return;
     }
     const { path, isValid } = isAvailablePath(text);
+    // Somebody may have written it into a text of theirs.
+    if (matchAddress(path).type === 'root.logout')
+      return yield* put(stateGo({ type: 'root.logout', query: ASK_FIRST }));
     if (isValid) yield* put(openDeepLink(path));
     else yield* call(openURL, (yield* call(getApiDomains)).activeDomain + path);
   } catch (error) {

@@ -1,4 +1,4 @@
-import { isOwnAddress } from '@/core/env/ownAddress';
+import { isOwnAddress, isOwnPicture } from '@/core/env/ownAddress';
 import { isWebAddress } from '@/platform/allowedAddress';
 import type { HtmlNode } from './parseHtml';
 
@@ -29,7 +29,7 @@ const isPath = (address: string) => /^\/(?![/\\])/.test(address);
 export const ARTICLE: Rules = {
   elements: { ...LETTER.elements, ...plain('h1 h2 h3 h4 h5 h6 hr pre table thead tbody tr th td') },
   mayLeadTo: address => isWebAddress(address) || isPath(address),
-  mayShow: address => isWebAddress(address) || isPath(address),
+  mayShow: isOwnPicture,
 };
 
 const ADDRESSES = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { translate } from '@/i18n';
-import { isWebAddress } from '@/platform/allowedAddress';
 import { Card } from '@/ui/classic/Card';
 import { VImage } from '@/ui/classic/VImage';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
@@ -12,7 +12,7 @@ export function PaymentReceiptCard({ tradeWithRole: { trade, role } }: { tradeWi
   const { ref, seller_username: seller, coin_currency, offer_data } = trade;
   return (
     <Card header={translate('payment_receipt')} noBodyPadding testID="payment-receipt">
-      {isWebAddress(proof) && (
+      {isOwnAddress(proof) && (
         <ExternalLink href={proof}>
           <VImage src={proof} height={240} resizeMode="contain" alt={translate('payment_receipt')} />
         </ExternalLink>

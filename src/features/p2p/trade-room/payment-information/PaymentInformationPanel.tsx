@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
+import { isOwnAddress } from '@/core/env/ownAddress';
 import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
-import { isWebAddress } from '@/platform/allowedAddress';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { VImage } from '@/ui/classic/VImage';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -58,7 +58,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
         {detailsOf(tradeWithRole).map(([name, value]) => (
           <Fact key={name} label={labelOf(name)}>
             {name.endsWith('_qr_url') ? (
-              isWebAddress(value) && <VImage src={value} alt={fieldLabel(name)} width={160} height={160} />
+              isOwnAddress(value) && <VImage src={value} alt={fieldLabel(name)} width={160} height={160} />
             ) : (
               <CopiableArea value={value} name={fieldLabel(name)} inline textTruncate={false} />
             )}

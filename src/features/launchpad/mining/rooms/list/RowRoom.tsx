@@ -1,3 +1,4 @@
+import { isOwnPicture } from '@/core/env/ownAddress';
 import { VImage } from '@/ui/classic/VImage';
 import { VTable } from '@/ui/classic/VTable';
 import { JoinButton } from '../JoinButton';
@@ -16,7 +17,12 @@ export function RowRoom({ room, isLgScreen, onClickJoinRoom }: Props) {
   return isLgScreen ? (
     <VTable.Row testID="item-list-rooms">
       <VTable.Data>
-        <VImage src={room.avatar_url} width={50} height={50} borderRadius={4} />
+        <VImage
+          src={isOwnPicture(room.avatar_url) ? room.avatar_url : undefined}
+          width={50}
+          height={50}
+          borderRadius={4}
+        />
       </VTable.Data>
       <VTable.Data>{room.id}</VTable.Data>
       <VTable.Data flex={3}>{reward}</VTable.Data>

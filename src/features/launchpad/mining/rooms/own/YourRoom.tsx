@@ -1,4 +1,5 @@
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { isOwnPicture } from '@/core/env/ownAddress';
 import { VImage } from '@/ui/classic/VImage';
 import { VTable } from '@/ui/classic/VTable';
 import type { MiningRoom } from '../records';
@@ -19,7 +20,7 @@ export function YourRoom({ isLgScreen, currentRoom: room, ...action }: Props) {
       {isLgScreen && (
         <VTable.Data>
           <VImage
-            src={picture}
+            src={isOwnPicture(picture) ? picture : undefined}
             width={50}
             height={50}
             resizeMode={isChallenge ? 'contain' : 'cover'}

@@ -1,1 +1,0 @@
-export const isLedHereByUs = (): boolean => document.referrer.startsWith(`${window.location.origin}/`);
