@@ -1,3 +1,5 @@
+import { ALL_TABS } from '@/features/p2p/my-trades/list/records';
+import { asBanksWrite } from '@/features/verification/bank/isSameName';
 import type { RecentCoinAddress } from '@/features/wallet/coin/recent-addresses/records';
 import { said } from '../../core/languages';
 import { pageOf } from '../../core/paging';
@@ -9,22 +11,24 @@ import { partnerOf, type Trade, type TradeBook } from './tradeBook';
 import { shownTo } from './views';
 
 interface ListQuery {
-  tradeStatus?: TradeTab;
+  tradeStatus?: TradeTab | typeof ALL_TABS;
   /** What somebody knows of a trade: a part of its number, its amount, or the partner's name. */
   ref?: string;
   page?: string;
   per_page?: string;
 }
 
-/** A bank's message has the amount as "1,642,176 VND", and the name as the account has it. */
+/** A bank's message has the amount as "+1,642,176 VND" or "1.642.176đ", and the name without its accents. */
 function isAbout(trade: Trade, reader: SandboxUser, words: string) {
   const { username, name = '' } = partnerOf(trade, reader).record;
-  const amount = words.replace(/[^\d.]/g, '');
-  const isAmount = /^[\d.,\s]+[A-Z₫₦₹]*$/i.test(words) && amount.length > 2;
+  const amount = words.replace(/[^\d.,]/g, '');
+  const isAmount = /^\+?\s*[\d.,\s]+[A-Zđ₫₦₹]*$/i.test(words) && amount.length > 2;
   return (
     trade.ref.includes(words.toUpperCase()) ||
-    `${username} ${name}`.toLowerCase().includes(words.toLowerCase()) ||
-    (isAmount && [trade.fiat_amount, trade.coin_amount].some(one => one.startsWith(amount)))
+    asBanksWrite(`${username} ${name}`).includes(asBanksWrite(words)) ||
+    (isAmount &&
+      (trade.fiat_amount.startsWith(amount.replace(/[.,](?=\d{3}(\D|$))/g, '')) ||
+        trade.coin_amount.startsWith(amount.replaceAll(',', ''))))
   );
 }
 
@@ -34,7 +38,11 @@ export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
   const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) =>
     trades
       .of(user)
-      .filter(trade => (!tradeStatus || tabOf(trade.status) === tradeStatus) && isAbout(trade, user, ref.trim()));
+      .filter(
+        trade =>
+          (!tradeStatus || tradeStatus === ALL_TABS || tabOf(trade.status) === tradeStatus) &&
+          isAbout(trade, user, ref.trim()),
+      );
   api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
     const user = signedIn(request);
     const { items, meta } = pageOf(find(user, request.query), { per_page: '10', ...request.query });

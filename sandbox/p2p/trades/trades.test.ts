@@ -257,3 +257,20 @@ test('the list that is asked for by mail holds the trades of its tab', async () 
     new Set([undefined]),
   ]);
 });
+
+test('a trade is found in all tabs by what a bank writes of it', async () => {
+  const linh = as('linh');
+  const { ref, owner } = await open('linh', 'sell');
+  await linh('POST', `/api/v1/trades/${ref}/cancel`);
+  const { trade, partner } = (await linh('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  const amount = Number(trade.fiat_amount);
+  const find = async (words: string, tab = 'all') => {
+    const path = `/api/v2/trades?tradeStatus=${tab}&ref=${encodeURIComponent(words)}`;
+    return ((await linh('GET', path)).body as { trades: TradeWithRole[] }).trades.map(one => one.trade.ref);
+  };
+  const known = [ref.toLowerCase(), owner, partner.username, String(trade.coin_amount)];
+  const written = [`+${amount.toLocaleString('en')} VND`, `${amount.toLocaleString('de')}đ`];
+  for (const words of [...known, ...written]) expect([words, await find(words)]).toEqual([words, [ref]]);
+  expect(await find(owner, 'active')).toEqual([]);
+  expect(await find('nobody')).toEqual([]);
+});

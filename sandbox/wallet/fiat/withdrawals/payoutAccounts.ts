@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts/accountNumber';
+import { isSameName } from '@/features/verification/bank/isSameName';
 import type { FiatWithdrawalDetail, WithdrawalDetails } from '@/features/wallet/fiat/withdrawal/records';
 import { actionConfirmations } from '../../../account/actionConfirmations';
 import { said } from '../../../core/languages';
@@ -22,10 +23,6 @@ interface PayoutAccount {
 
 export const BANK_TRANSFER = 'bank_transfer';
 
-/** Banks leave out the accents: "TRAN THI LINH". */
-const plainName = (name = '') =>
-  name.normalize('NFD').replace(/\p{M}/gu, '').replace(/[đĐ]/g, 'D').replace(/\s+/g, ' ').trim().toUpperCase();
-
 /** An account that money can be sent to, and that is the user's own. */
 function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalDetails): WithdrawalDetails {
   const { bank_name = '', bank_account_name } = typed;
@@ -33,7 +30,7 @@ function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalD
   if (!countries[country]?.banks.includes(bank_name)) refuse('Choose a bank.', 'Hãy chọn ngân hàng.');
   if (!isAccountNumber(bank_account_number, country)) refuse('Check the account number.', 'Hãy kiểm tra số tài khoản.');
   const own = holderName(user);
-  if (bank_account_name && plainName(bank_account_name) !== plainName(own))
+  if (bank_account_name && !isSameName(bank_account_name, own))
     refuse(
       `We only send money to accounts in your own name: ${own}.`,
       `Chúng tôi chỉ chuyển tiền vào tài khoản đứng tên bạn: ${own}.`,

@@ -45,6 +45,8 @@ export const setAskQuickBuyDialogData = action<{ isOpened: boolean } & Record<st
   trade('SET_ASK_QUICK_BUY_DIALOG_DATA'),
 );
 /** For the trade that is shown. */
+/** The device knows that the reader has agreed to the terms of this trade. */
+export const termsRecalled = action<string>(trade('TERMS_RECALLED'));
 export const setIsTermsOfTradeConfirmed = action<boolean>(trade('SET_IS_TERMS_OF_TRADE_CONFIRMED'));
 
 // What the two people can do

@@ -175,7 +175,7 @@ test('terms stay agreed to after an ended session, for whoever agreed alone', as
     store.dispatch(setCurrentUser(user));
     store.dispatch(loadTrade({ ref: 'T1', silent: true }));
     await waitFor(() => expect(status()).toBe('unpaid'));
-    return selectIsTermsOfTradeConfirmed(store.getState());
+    return selectIsTermsOfTradeConfirmed('T1')(store.getState());
   };
   expect(await isAgreedFor({ id: 4, username: 'chidi' })).toBe(false);
   expect(await isAgreedFor(linh)).toBe(true);

@@ -5,10 +5,13 @@ import type { TradeWithRole } from '../../trade-room/records';
 export const tradeTabs = ['active', 'disputed', 'completed', 'closed'] as const;
 export type TradeTab = (typeof tradeTabs)[number];
 
+/** Whoever looks for a trade need not know how it stands. */
+export const ALL_TABS = 'all';
+
 /** What is asked for. All of it goes to the servers as it stands. */
 export interface TradesRequest {
   tradeStatus: string;
-  /** Part of a trade's number. */
+  /** A part of a trade's number, its amount, or the partner's name. */
   ref?: string;
   page?: number;
   per_page?: number;

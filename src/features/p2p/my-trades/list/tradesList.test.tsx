@@ -113,8 +113,7 @@ test('the answer to half of a number never replaces that to the whole one', asyn
   await screen.findByText('Pay now');
   fireEvent.press(screen.getByRole('button', { name: 'Search' }));
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('search-trade-input'), text);
-  const path = (ref: string) =>
-    `${LIST}?tradeStatus=active&ref=${ref}&per_page=50&page=1&hideLoading=false&with_item_count=true`;
+  const path = (ref: string) => `${LIST}?tradeStatus=all&ref=${ref}&page=1&hideLoading=false&with_item_count=true`;
   server.answers(path('T'), { trades: [trade({ id: 7, ref: 'OLD' })] }, { delay: 1200 });
   server.answers(path('T9'), { trades: [trade({ id: 9, ref: 'T9' })] });
   type('T');
@@ -131,7 +130,7 @@ test('whoever comes back from a trade that was found finds the search as it was'
   await screen.findByText('Pay now');
   fireEvent.press(screen.getByRole('button', { name: 'Search' }));
   fireEvent.changeText(screen.getByTestId('search-trade-input'), 'T9');
-  await waitFor(() => expect(asked().at(-1)).toContain('ref=T9'));
+  await waitFor(() => expect(asked().at(-1)).toContain('tradeStatus=all&ref=T9'));
 
   screen.rerender(
     <Provider store={store}>

@@ -13,7 +13,6 @@ import { offer } from '../../offers/example';
 import { tradePreparatorFeature } from '../../offers/prepared-trade';
 import { prepareTradeWithErrorRedirect } from '../../offers/prepared-trade/actions';
 import type { OfferRecord } from '../../offers/records';
-import { loadTrade } from '../../trade-room/actions';
 import { selectIsTermsOfTradeConfirmed } from '../../trade-room/state';
 import TradeCreatePage, { features } from '.';
 import { createTrade } from './actions';
@@ -172,8 +171,7 @@ test('two presses open one trade, and its terms are not asked for again', async 
   });
   await waitFor(() => expect(went).toHaveBeenCalledWith(expect.objectContaining({ type: 'root.trade' })));
   expect(opened()).toHaveLength(1);
-  store.dispatch(loadTrade({ ref: 'T1', silent: true }));
-  expect(selectIsTermsOfTradeConfirmed(store.getState())).toBe(true);
+  expect(selectIsTermsOfTradeConfirmed('T1')(store.getState())).toBe(true);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../../offers/example';
+import { createTradeSuccess } from '../../opening/page/actions';
 import { loadTrade } from '../actions';
 import { trade } from '../example';
 import { tradeFeature } from '../feature';
@@ -46,6 +47,13 @@ test('the buyer reads the terms of the other one before the account, and once', 
   expect(goOn).toBeDisabled();
   tick();
   fireEvent.press(goOn);
+  expect(screen.getByText(account)).toBeOnTheScreen();
+});
+
+test('whoever opened the trade agreed to its terms: it begins with the account, before its page knows which trade it shows', () => {
+  const { store } = renderApp(<PaymentInformation tradeWithRole={trade({ ...withTerms, ref: 'T2' })} />, tradeFeature);
+  expect(screen.queryByText(account)).toBeNull();
+  act(() => void store.dispatch(createTradeSuccess({ ref: 'T2' })));
   expect(screen.getByText(account)).toBeOnTheScreen();
 });
 

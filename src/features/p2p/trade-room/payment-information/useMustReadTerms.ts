@@ -6,7 +6,7 @@ import { selectIsTermsOfTradeConfirmed } from '../state';
 
 /** Whether the buyer has not agreed yet to what the seller asks for. Whoever wrote the offer knows its terms. */
 export function useMustReadTerms(one: TradeWithRole) {
-  const hasReadTerms = useSelector(selectIsTermsOfTradeConfirmed);
+  const hasReadTerms = useSelector(selectIsTermsOfTradeConfirmed(one.trade.ref));
   const isPaying =
     one.role === 'buyer' &&
     ['unpaid', 'picked'].includes(one.trade.status) &&

@@ -3,7 +3,7 @@ import { selectUserId } from '@/core/session';
 import { getAsyncStorageItem, setAsyncStorageItem } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
 import type { createTradeSuccess } from '../../opening/page/actions';
-import { setIsTermsOfTradeConfirmed } from '../actions';
+import { type setIsTermsOfTradeConfirmed, termsRecalled } from '../actions';
 import { selectRef } from '../state/trade';
 
 /** Longer than anybody has to pay. */
@@ -27,7 +27,5 @@ export function* keepTermsOfOpened({ payload: opened }: ActionOf<typeof createTr
 /** Only whoever agreed has read them. */
 export function* recallTerms(ref: string) {
   const user = yield* call(getAsyncStorageItem<number>, agreedBy(ref));
-  const isShown = (yield* select(selectRef)) === ref;
-  if (isShown && user !== undefined && user === (yield* select(selectUserId)))
-    yield* put(setIsTermsOfTradeConfirmed(true));
+  if (user !== undefined && user === (yield* select(selectUserId))) yield* put(termsRecalled(ref));
 }

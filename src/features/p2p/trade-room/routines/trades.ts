@@ -31,8 +31,12 @@ export function* askForTrade(ref: string): Generator<unknown, TradeWithRole> {
   return { ...trade, ...asked, ref };
 }
 
-/** An answer that was on its way while newer news came is out of date. */
+/**
+ * An answer that was on its way while newer news came is out of date. The terms that its reader agreed to are known before
+ * the trade is: else its page would begin with them, and jump.
+ */
 export function* keepTrade(trade: TradeWithRole) {
+  if (trade.ref && !(yield* select(selectTradeByRefValue(trade.ref)))) yield* recallTerms(trade.ref);
   const known = yield* select(selectTradeByRefValue(trade.ref));
   const latest = known && (known.moment ?? 0) > (trade.moment ?? 0) ? known : trade;
   yield* put(storeFiatDeposit({ fiatDeposit: latest.fiat_deposit }));
@@ -49,7 +53,6 @@ export function* getTrade({ payload }: ActionOf<typeof loadTrade>) {
       yield* enterCoinOf(trade, from_list);
       gtmTracker.addEvent('inTrade', { ref });
     }
-    yield* recallTerms(ref);
     yield* keepTrade(trade);
     yield* showBankWarning(trade);
   } catch (thrown) {

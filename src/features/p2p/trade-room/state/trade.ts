@@ -10,6 +10,7 @@ import {
   loadTradeSuccess,
   setAskQuickBuyDialogData,
   setIsTermsOfTradeConfirmed,
+  termsRecalled,
   tradeMayBeOld,
   updateFiatWithdrawal,
 } from '../actions';
@@ -83,6 +84,7 @@ export const tradeSlice = defineSlice<TradeState>({
     on(setIsTermsOfTradeConfirmed, (state, isConfirmed) =>
       state.ref ? confirmTerms(state, state.ref, isConfirmed) : state,
     );
+    on(termsRecalled, (state, ref) => confirmTerms(state, ref));
     // Whoever opens a trade has its terms before their eyes: they are not asked again while the time runs.
     on(createTradeSuccess, (state, opened) => (opened ? confirmTerms(state, opened.ref) : state));
   },
@@ -101,8 +103,8 @@ export const selectShownTrade = (state: RootState) => selectShownEntry(state)?.t
 export const selectFetchingTrade = (state: RootState) => selectShownEntry(state)?.fetching ?? false;
 export const selectFetchErrorTrade = (state: RootState) => selectShownEntry(state)?.fetchingError ?? false;
 export const selectCoinCurrency = (state: RootState) => selectShownTrade(state)?.trade.coin_currency;
-export const selectIsTermsOfTradeConfirmed = (state: RootState) =>
-  selectTrade(state).isTermsOfTradeConfirmed?.[selectRef(state) ?? ''] ?? false;
+export const selectIsTermsOfTradeConfirmed = (ref: string) => (state: RootState) =>
+  selectTrade(state).isTermsOfTradeConfirmed?.[ref] ?? false;
 
 /** The reader's account of the coin in use, which need not be the trade's. */
 export const selectCoinAccount = (state: RootState) =>

@@ -6,7 +6,7 @@ import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import { mostUrgentFirst } from '../../../trade-room';
 import { useOwnTabs } from '../../own-tabs';
 import { fetchMyTrades } from '../actions';
-import type { TradeTab } from '../records';
+import { ALL_TABS, type TradeTab } from '../records';
 import { useTradesTab } from '../useTradesTab';
 import { TradeListView } from './TradeListView';
 
@@ -15,11 +15,12 @@ const PER_PAGE: Record<string, number> = { active: 50 };
 
 export function CompactList({ tradeStatus }: { tradeStatus: string }) {
   const dispatch = useDispatch();
-  const { tradesWithRoles, loading, error, meta, onLoad } = useTradesTab(tradeStatus);
   const { tabItems, goTo } = useOwnTabs();
   // The address remembers the search for whoever comes back from a trade that was found.
   const location = useRouteLocation();
   const [ref, setRef] = useState(location.query.ref ? String(location.query.ref) : undefined);
+  const shownStatus = ref ? ALL_TABS : tradeStatus;
+  const { tradesWithRoles, loading, error, meta, onLoad } = useTradesTab(shownStatus);
   const [toggleSearch, setToggleSearch] = useState(ref !== undefined);
   const search = (wanted?: string) => {
     setRef(wanted);
@@ -52,7 +53,7 @@ export function CompactList({ tradeStatus }: { tradeStatus: string }) {
       }}
       searchText={ref}
       onSearchTextChange={text => search(text.trim() || undefined)}
-      filters={{ tradeStatus, ref, per_page: PER_PAGE[tradeStatus] }}
+      filters={{ tradeStatus: shownStatus, ref, per_page: PER_PAGE[shownStatus] }}
       tradeItems={useMemo(() => tradesWithRoles && mostUrgentFirst(tradesWithRoles), [tradesWithRoles])}
       loading={loading}
       error={error}

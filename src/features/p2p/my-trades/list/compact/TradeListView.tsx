@@ -50,12 +50,15 @@ export const TradeListView = ({
         }
       />
     )}
-    <FilterStatus
-      filterStatus={filterStatus}
-      currentStatus={currentStatus}
-      onStatusChange={onStatusChange}
-      onDownloadTrades={onDownloadTrades}
-    />
+    {/* What is looked for is found wherever it stands. */}
+    {!searchText && (
+      <FilterStatus
+        filterStatus={filterStatus}
+        currentStatus={currentStatus}
+        onStatusChange={onStatusChange}
+        onDownloadTrades={onDownloadTrades}
+      />
+    )}
     <TradeListWithLoading {...list} />
   </View>
 );
