@@ -96,6 +96,18 @@ test.each([
   }
 });
 
+test('a stranger who asks for links of somebody neither ends theirs nor fills their mailbox, and chooses no page for them', async () => {
+  const own = await mailedToken('chidi@example.com');
+  const asked = async (cookie: string) =>
+    (await exchange.as()('POST', '/api/v1/users/request_login', { email: 'chidi@example.com' }, { cookie })).status;
+  expect(await asked('market=vn/rate?to=//evil.example/#')).toBe(200);
+  expect(exchange.sandbox.operator.letters()[0]?.link).toMatch(/\/btc\/ng-en\/login\/[A-Z0-9]+$/);
+  const sent: number[] = [];
+  for (let attempt = 0; attempt < 30; attempt += 1) sent.push(await asked(''));
+  expect(sent.filter(status => status === 200)).toHaveLength(18);
+  expect((await login({ login_token: own })).body.user.username).toBe('chidi');
+});
+
 test('a newer link and a login end all older links of the address', async () => {
   const first = await mailedToken('chidi@example.com');
   const second = await mailedToken('Chidi@example.com');

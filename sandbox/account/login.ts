@@ -1,6 +1,7 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf } from '../core/languages';
+import { mailLimits } from '../core/mailLimits';
 import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
@@ -57,11 +58,16 @@ export const login: SandboxFeature = sandbox => {
     return token;
   };
   const addressOf = (email: string) => email.trim().toLowerCase();
-  /** A login, or a newer link, ends all older ones of this address. */
-  const endLinks = (email: string) => {
+  /**
+   * A login ends all older links of this address. A newer link ends only those that the same browser has asked for: anybody
+   * can ask for one, and could keep the owner out.
+   */
+  const endLinks = (email: string, askedBy?: string) => {
     for (const [token, { visitor }] of visitors)
-      if (addressOf(visitor.email) === addressOf(email)) visitors.delete(token);
+      if (addressOf(visitor.email) === addressOf(email) && [undefined, visitor.askedBy].includes(askedBy))
+        visitors.delete(token);
   };
+  const senderOf = ({ ip }: FastifyRequest, email: string) => `${ip} ${addressOf(email)}`;
   const accountOf = ({ email }: Visitor) => users.byEmail(email)?.record.username ?? email;
   const byReferral = (codeOrName: string) => referralLinks(sandbox).ownerOf(codeOrName);
 
@@ -95,8 +101,9 @@ export const login: SandboxFeature = sandbox => {
     // The mail speaks the language of the page that its link opens.
     const words = (english: string, vietnamese: string) => (place.endsWith('-vi') ? vietnamese : english);
     const home = `${request.protocol}://${request.headers.host}`;
+    mailLimits(sandbox).count(senderOf(request, email), 20);
     const askedBy = nameBrowser(request, reply);
-    endLinks(email);
+    endLinks(email, askedBy);
     operator.send({
       kind: 'mail',
       to: email,
@@ -150,6 +157,7 @@ export const login: SandboxFeature = sandbox => {
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
     endLinks(visitor.email);
+    mailLimits(sandbox).forget(senderOf(request, visitor.email));
     return { status: 'logged_in', user: answer.record };
   }
 

@@ -1,15 +1,16 @@
 import type { FastifyRequest } from 'fastify';
 import { said } from '../core/languages';
+import { mailLimits } from '../core/mailLimits';
+import { signedIn } from '../core/sandbox';
 import { secretDigits } from '../core/secrets';
 import { service } from '../core/service';
-import type { SandboxUser } from '../core/users';
 import { accountSafety } from './accountSafety';
 import { wrongCodes } from './wrongCodes';
 
 interface MailedCodes {
   make(): string;
-  /** Writes a new one to the user, for something that they do right now. */
-  send(user: SandboxUser, subject: string): string;
+  /** Writes a new one to the user who asks, for something that they do right now. */
+  send(request: FastifyRequest, subject: string): string;
   /** Whether this is the code. However many codes somebody has sent, they can't guess on. */
   isRight(request: FastifyRequest, code: string, typed: unknown): boolean;
 }
@@ -19,7 +20,9 @@ export const mailedCodes = service((sandbox): MailedCodes => {
   const { operator } = sandbox;
   return {
     make: secretDigits,
-    send(user, subject) {
+    send(request, subject) {
+      const user = signedIn(request);
+      mailLimits(sandbox).count(`code ${request.session}`, 60);
       const code = secretDigits();
       operator.send({
         kind: 'mail',

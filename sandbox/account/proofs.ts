@@ -71,7 +71,7 @@ export const proofs = service((sandbox): Proofs => {
       const { 'x-code': typed, 'x-trust-device': trusts } = request.headers;
       if (typed === undefined) {
         if (!hasOwnCodes(user)) {
-          const code = mailed.send(user, `${said('Confirm', 'Xác nhận')}: ${wish}`);
+          const code = mailed.send(request, `${said('Confirm', 'Xác nhận')}: ${wish}`);
           waiting.set(request.session ?? '', { wish, code, until: clock.now() + HALF_AN_HOUR });
         }
         throw new Refusal(

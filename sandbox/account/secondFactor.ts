@@ -40,7 +40,7 @@ export const secondFactor: SandboxFeature = sandbox => {
   api.post('/api/v1/authenticator', async request => {
     const user = signedIn(request);
     const secret = codes.secretFor(user, 'app');
-    const code = mailed.send(user, said('Code to turn on the authenticator app', 'Mã để bật ứng dụng xác thực'));
+    const code = mailed.send(request, said('Code to turn on the authenticator app', 'Mã để bật ứng dụng xác thực'));
     setUps.set(user.id, { code, until: clock.now() + HALF_AN_HOUR });
     const label = encodeURIComponent(`Vantorix:${user.record.username}`);
     return { secret, otpauth_url: `otpauth://totp/${label}?secret=${secret}&issuer=Vantorix` };

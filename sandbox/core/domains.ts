@@ -43,7 +43,8 @@ export function makeDomains(api: FastifyInstance): Domains {
   return {
     servers,
     isOurs({ headers, socket }) {
-      const [name = '', port = '80'] = headers.host?.split(':') ?? [];
+      // Nothing may follow the port: "localhost:80:x@evil.example" leads to that one.
+      const [, name = '', port = '80'] = /^([^:]+)(?::(\d+))?$/.exec(headers.host ?? '') ?? [];
       // What the exchange asks itself came to no port.
       return NAMES.includes(name) && [undefined, Number(port)].includes(socket.localPort);
     },

@@ -37,15 +37,16 @@ test.each([
 });
 
 test.each([
-  ['cross-site', 403],
-  ['same-site', 403],
-  ['same-origin', 200],
-  ['none', 200],
-])('a link or picture on a %s page has our answers, and the mails that some send: %i', async (site, status) => {
+  ['cross-site', 'document', 403],
+  ['same-site', 'empty', 403],
+  ['same-origin', 'image', 403],
+  ['none', 'document', 403],
+  ['same-origin', 'empty', 200],
+])('what a %s page asks as %s has our answers, and the mails that some send: %i', async (site, by, status) => {
   const linh = exchange.as('linh');
   await linh('GET', '/api/v1/users/me');
   const mails = exchange.sandbox.operator.letters().length;
-  const headers = { 'sec-fetch-site': site };
+  const headers = { 'sec-fetch-site': site, 'sec-fetch-dest': by };
   expect((await linh('GET', '/api/v1/trades/download?tradeStatus=completed', undefined, headers)).status).toBe(status);
   expect(exchange.sandbox.operator.letters().length - mails).toBe(status === 200 ? 1 : 0);
 });
@@ -57,7 +58,8 @@ test('nobody has pages or mails name another host, or a neighbour on another por
       const options = { port: exchange.port, method: 'POST', path: '/api/v1/users/request_login', headers };
       request(options, answer => resolve(answer.resume().statusCode)).end('{"email":"a@b.vn"}');
     });
-  for (const host of ['evil.example', 'localhost:1', 'localhost']) expect(await ask(host)).toBe(421);
+  const hidden = `${new URL(own()).host}:x@evil.example`;
+  for (const host of ['evil.example', 'localhost:1', 'localhost', hidden]) expect(await ask(host)).toBe(421);
   expect(await ask(new URL(own()).host)).toBe(200);
 });
 

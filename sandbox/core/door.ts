@@ -15,10 +15,11 @@ export function guardDoor(api: FastifyInstance, domains: Domains) {
     // Answers belong to who asks. After a logout nothing of them is left in the browser.
     if (isApiPath(request.url)) reply.header('cache-control', 'no-store');
 
-    const { origin, 'sec-fetch-site': from = '' } = request.headers; // phones and other servers name none
-    // A link or a picture on another page asks without an origin, and some questions send a mail.
-    if (origin === undefined && isAsked(request.url) && ['cross-site', 'same-site'].includes(String(from)))
-      throw foreignPage();
+    const { origin, 'sec-fetch-site': from = '', 'sec-fetch-dest': by = 'empty' } = request.headers; // only browsers say these
+    // A link or a picture asks without an origin, and some questions send a mail. One can also stand in a user's text on
+    // a page of ours: no part of a page has anything to ask here, only its script.
+    const isByOthers = ['cross-site', 'same-site'].includes(String(from)) || by !== 'empty';
+    if (origin === undefined && isAsked(request.url) && isByOthers) throw foreignPage();
     if (origin === undefined) return;
     const isOwn = isOwnPage(origin, request) || domains.hasPage(origin);
     if (isOwn)

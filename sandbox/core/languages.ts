@@ -35,9 +35,9 @@ export const addressWithoutMarks = (address: string) => address.replace(/%EE%80%
 export const recordInLanguage = <Fields extends object>(fields: Fields, language?: Language): Fields =>
   JSON.parse(inLanguage(JSON.stringify(fields), language));
 
-/** The market and language that this browser loaded last, such as "vn-vi". */
+/** The market and language that this browser loaded last, such as "vn-vi". Links in mails lead there: nothing else counts. */
 export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) =>
-  /(?:^|;\s*)market=([^;]+)/.exec(headers.cookie ?? '')?.[1];
+  /(?:^|;\s*)market=([a-z]+(?:-[a-z]+)*)(?=;|$)/i.exec(headers.cookie ?? '')?.[1];
 
 /** Who has not loaded a market yet reads the language of their browser, as the pages do. */
 export function languageOf(request: Pick<FastifyRequest, 'headers' | 'query'>): Language {

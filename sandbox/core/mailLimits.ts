@@ -1,0 +1,27 @@
+import { said } from './languages';
+import { Refusal } from './sandbox';
+import { service } from './service';
+
+const HOUR = 60 * 60_000;
+
+/** Nobody fills somebody's mailbox through us: among hundreds of our mails, the one that matters would be missed. */
+export const mailLimits = service(({ clock }) => {
+  /** When each sender has had one sent, in ms since the epoch. */
+  const all = new Map<string, number[]>();
+  return {
+    /** Counts one more, and refuses it after `most` within an hour. Whoever else has one sent is another `sender`. */
+    count(sender: string, most: number) {
+      const sent = (all.get(sender) ?? []).filter(at => at > clock.now() - HOUR);
+      if (sent.length >= most)
+        throw new Refusal(
+          429,
+          said(
+            'We have sent many emails already. Look in your spam folder too, or try again in an hour.',
+            'Chúng tôi đã gửi nhiều email rồi. Hãy xem cả thư mục thư rác, hoặc thử lại sau một giờ.',
+          ),
+        );
+      all.set(sender, [...sent, clock.now()]);
+    },
+    forget: (sender: string) => void all.delete(sender),
+  };
+});
