@@ -1,13 +1,17 @@
 import type { CurrentUserRecord } from '@/core/session/records';
+import { said } from '../core/languages';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
+import { accountSafety } from './accountSafety';
 
 const TIME_TO_THINK = 30 * 24 * 60 * 60_000;
 
 /** Whoever wants to leave has time to think about it: only then is the account closed. */
-export const closing: SandboxFeature = ({ api, clock, users, operator }) => {
+export const closing: SandboxFeature = sandbox => {
+  const { api, clock, users, operator } = sandbox;
   const close = (user: SandboxUser): CurrentUserRecord => {
     const suspended_at = new Date(clock.now()).toISOString();
+    accountSafety(sandbox).tell(user, said('Your account closes in 30 days', 'Tài khoản của bạn sẽ đóng sau 30 ngày'));
     clock.after(TIME_TO_THINK, () => {
       // Taken back meanwhile, and perhaps asked for again.
       if (user.record.status !== 'suspended' || user.record.suspended_at !== suspended_at) return;

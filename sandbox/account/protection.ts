@@ -9,9 +9,9 @@ import { devices } from './devices';
 
 type Body<Fields> = { Body: Partial<Fields> | null };
 
-/** A locked account still lets its owner look, leave, write to us, and say that they have paid for a trade. */
+/** A locked account still lets its owner look, leave, throw others out, write to us, and say that they have paid for a trade. */
 const OPEN_WHILE_LOCKED =
-  /^\/api\/v1\/(users\/logout|notifications\/|requests\/|customer_ratings\/|messages$|trades\/\w+\/mark_as_paid$)/;
+  /^\/api\/v1\/(users\/logout|trusted_devices\/(logout_others|\d+\/logout)$|notifications\/|requests\/|customer_ratings\/|messages$|trades\/\w+\/mark_as_paid$)/;
 
 /** What keeps others out of an account: from where it opens, a code in our mails, and the lock for emergencies. */
 export const protection: SandboxFeature = sandbox => {

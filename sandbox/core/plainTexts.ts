@@ -1,8 +1,8 @@
 import { refuse } from './refuse';
 import type { SandboxFeature } from './sandbox';
 
-/** Fields that hold a text, in every request: "title", "bank_name", "description". */
-const TEXT = /(^|_)(title|description|content|message|name)$/;
+/** Fields that hold a text, in every request: "title", "bank_name", "description". A `contact_message` is a whole form. */
+const TEXT = /(^|_)(title|description|content|(?<!contact_)message|name)$/;
 
 const isWrong = ([name, value]: [string, unknown]): boolean =>
   !!value && typeof value === 'object' && (TEXT.test(name) || Object.entries(value).some(isWrong));

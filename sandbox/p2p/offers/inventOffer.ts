@@ -97,7 +97,7 @@ function account(owner: SandboxUser, record: Omit<Payment, 'dearer'>, random: Ra
   if (record.payment_method === 'local_bank') {
     return {
       bank_name: record.bank_name ?? '',
-      bank_account_number: digits(11),
+      bank_account_number: digits(11).slice(0, owner.record.country_code === 'ng' ? 10 : 11),
       bank_account_name: owner.record.name?.toUpperCase() ?? '',
     };
   }

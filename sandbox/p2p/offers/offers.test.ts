@@ -138,6 +138,16 @@ test.each([
   expect((await ask('GET', `${path}/edit`)).body).toMatchObject({ total_amount: left, fixed_coin_price: '25100' });
 });
 
+test.each(['linh', 'chidi'])('%s can save their offers as they are', async username => {
+  const { ask, list } = as(username);
+  const { offers } = await list({ scope: 'my' });
+  expect(offers.length).toBeGreaterThan(0);
+  for (const { id } of offers) {
+    const path = `/api/v1/my_offers/${id}`;
+    expect((await ask('PUT', path, (await ask('GET', `${path}/edit`)).body)).status).toBe(200);
+  }
+});
+
 test('accounts are kept for the next offer, each for its owner', async () => {
   const { ask } = as('linh');
   const path = '/api/v1/my_payment_methods';
