@@ -6,6 +6,7 @@ import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import { INLINE_SELECT_ITEM_SIZE_NAMES, type InlineSelectItemSize } from '@/ui/kit/config/defaults';
 import { FilledTab } from '@/ui/kit/FilledTab';
+import { Chips } from '@/ui/kit/Chips';
 import { HeaderWithSearch } from '@/ui/kit/HeaderWithSearch';
 import { InlineSelect } from '@/ui/kit/InlineSelect';
 import { PopOver } from '@/ui/kit/PopOver';
@@ -37,6 +38,7 @@ export const choices: CatalogueGroup = {
           right: 'Node',
         },
         FilledTab: { tabs: 'ArrayOfObject', currentTabIndex: 'Number', onChangeTab: 'Function', size: 'String' },
+        Chips: { items: 'ArrayOfObject', value: 'String', onChange: 'Function', name: 'String' },
       },
       useExample({ toggle, select }) {
         const [tab, setTab] = useState(0);
@@ -55,6 +57,12 @@ export const choices: CatalogueGroup = {
               right={toggle('right') && <VText color="primaryA">All</VText>}
             />
             <FilledTab tabs={SIDES} currentTabIndex={tab} onChangeTab={setTab} size="small" />
+            <Chips
+              name={toggle('name') ? 'State' : undefined}
+              items={LISTS.map(({ name }, value) => ({ value, label: name }))}
+              value={list}
+              onChange={setList}
+            />
           </VerticalLayout>
         );
       },

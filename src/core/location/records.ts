@@ -97,6 +97,8 @@ export interface PageData {
   access?: Access | ((params: StateParams) => Access | undefined);
   title?: FirstTextKey | '';
   noTitle?: boolean | ((user?: { username?: string }) => boolean);
+  /** The page is a form or tells of one thing: half as wide as others (`ContainerCompact`), and its title with it. */
+  isCompact?: boolean;
   noSEO?: boolean;
   /** The page does something and leads on. Nobody goes back to it: it would do that again. */
   leadsOn?: boolean;

@@ -1,31 +1,83 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { setTranslated } from '@/core/env';
 import { selectPrevLocation, useStateGo } from '@/core/location';
 import type { RouteAction } from '@/core/location/records';
-import { isNativeApp } from '@/platform/target';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
+import { translate } from '@/i18n';
+import { isNativeApp, isWebviewApp } from '@/platform/target';
+import { goBack } from '@/ui/base/goBack';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { useLocationData } from './hooks';
 
 interface Props {
   title: string;
-  /** The page from which this one is usually opened. */
-  parent?: RouteAction;
+  /** Where "Back" leads: the page from which this one is usually opened, the one before it, or a step of its own. */
+  back?: RouteAction | 'previous' | (() => void);
+  /** Stands before the title, such as a coin's. */
+  icon?: ReactNode;
+  /** At the right: what creates something here, or a way on. */
+  children?: ReactNode;
 }
 
-/** What a page is called, and the way back from it. The phone's header says both already. */
-export function PageHead({ title, parent }: Props) {
-  const stateGo = useStateGo();
-  // One step back finds a list at the page on which it was left.
-  const isFromParent = useSelector(selectPrevLocation)?.type === parent?.type;
-  useEffect(() => void setTranslated(title), [title]);
-  if (isNativeApp) return null;
+/**
+ * What a page is called, at the same place on every page, and the way back from it. It stands on the left edge of what it
+ * is about: put it into the container of that. The phone's header says both already.
+ */
+export function PageHead({ title, back, icon, children }: Props) {
+  const isWide = useLgScreen();
+  const { title: routeTitle } = useLocationData();
+  const isOwn = title !== (routeTitle && translate(routeTitle));
+  useEffect(() => {
+    if (isOwn) setTranslated(title);
+  }, [title, isOwn]);
+  if (isNativeApp) return <View style={styles.onPhone} />;
   return (
-    <>
-      {parent && <HeaderBackButton onPress={isFromParent ? undefined : () => stateGo(parent)} />}
-      <VText heading={1} type="h3">
-        {title}
-      </VText>
-    </>
+    <View style={isWide ? styles.wide : [styles.narrow, back && styles.underBack]}>
+      {back && !isWebviewApp && <Back to={back} isWide={isWide} />}
+      <View style={styles.line}>
+        <View style={styles.title}>
+          {icon}
+          <VText heading={1} type="h2" style={styles.words}>
+            {title}
+          </VText>
+        </View>
+        {children}
+      </View>
+    </View>
   );
 }
+
+function Back({ to, isWide }: { to: NonNullable<Props['back']>; isWide: boolean }) {
+  const stateGo = useStateGo();
+  const cameFrom = useSelector(selectPrevLocation)?.type;
+  const press = () => {
+    if (typeof to === 'function') to();
+    // One step back finds a list at the page on which it was left.
+    else if (to === 'previous' || to.type === cameFrom) goBack();
+    else stateGo(to);
+  };
+  return (
+    <Pressable testID="back-button" role="button" onPress={press} style={[styles.back, isWide && styles.above]}>
+      <Icon name="back" size={16} color="primaryA" />
+      <VText color="primaryA" selectable={false}>
+        {translate('back')}
+      </VText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  onPhone: { height: 12 },
+  wide: { paddingTop: 40, marginBottom: 20 },
+  narrow: { paddingTop: 16, marginBottom: 20 },
+  underBack: { paddingTop: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 12 },
+  words: { flexShrink: 1 },
+  back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44, marginLeft: -4 },
+  // Within the room above the title, so that no title ever moves.
+  above: { position: 'absolute', top: 6, left: 0, minHeight: 32 },
+});

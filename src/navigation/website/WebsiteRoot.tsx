@@ -8,11 +8,12 @@ import { hideSplashScreen } from '@/platform/splash';
 import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
 import { SkipLink } from '@/ui/base/SkipLink';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { COLORS } from '@/ui/kit/config/colors';
-import { VText } from '@/ui/kit/VText';
 import { FlashContainer } from '../flash';
 import { aboveThePage } from '../flash/aboveThePage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
+import { PageHead } from '../location/PageHead';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
 import { pageOf } from '../router/pages';
@@ -87,15 +88,14 @@ function CurrentPage() {
 
 /** The heading of pages that bring none of their own. */
 function PageTitle() {
-  const { title, noTitle } = useLocationData();
+  const { title, noTitle, isCompact } = useLocationData();
   const user = useCurrentUser();
   if (!title || (typeof noTitle === 'function' ? noTitle(user) : noTitle)) return null;
+  const Place = isCompact ? ContainerCompact : Container;
   return (
-    <Container>
-      <View role="heading" aria-level={1} style={styles.title}>
-        <VText type="h2">{translate(title)}</VText>
-      </View>
-    </Container>
+    <Place>
+      <PageHead title={translate(title)} />
+    </Place>
   );
 }
 
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
   // Never shorter than the window: while a page is on its way, the footer doesn't come up to where somebody presses.
   page: { flexGrow: 1, minHeight: 'calc(100vh - 64px)' as unknown as number, outlineStyle: 'none' as 'solid' },
   apart: { paddingBottom: 48 },
-  title: { paddingTop: 28, paddingBottom: 12 },
   loading: {
     position: 'fixed' as 'absolute',
     top: 0,

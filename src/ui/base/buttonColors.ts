@@ -7,11 +7,11 @@ interface Look {
 
 const FILLED: Record<string, Look> = {
   primary: { background: 'primaryA', text: 'white' },
-  secondary: { background: 'gray700', text: 'white' },
+  secondary: { background: 'violet40', text: 'primaryA' },
   tertiary: { background: 'gray100', text: 'base' },
   danger: { background: 'red500', text: 'white' },
   success: { background: 'green500', text: 'white' },
-  warning: { background: 'orange200', text: 'text900' },
+  warning: { background: 'violet50', text: 'violet800' },
   info: { background: 'violet100', text: 'violet800' },
   light: { background: 'violet40', text: 'primaryA' },
   'gray-lighter': { background: 'gray100', text: 'base' },

@@ -14,20 +14,32 @@ export interface LozengeProps {
   children?: ReactNode;
 }
 
-const LOOKS: Record<LozengeVariant, { text: ColorName; background: ColorName }> = {
-  success: { text: 'white', background: 'green500' },
-  'success-light': { text: 'green600', background: 'green50' },
-  danger: { text: 'white', background: 'red500' },
-  'danger-light': { text: 'red500', background: 'red50' },
-  warning: { text: 'text900', background: 'orange200' },
-  'warning-light': { text: 'yellow500', background: 'yellow100' },
-  primary: { text: 'white', background: 'primaryA' },
-  'primary-light': { text: 'violet700', background: 'violet50' },
-  'secondary-light': { text: 'text600', background: 'gray100' },
-  'gray-light': { text: 'text600', background: 'gray100' },
-  'info-light': { text: 'violet800', background: 'violettwo100' },
-  'cancel-light': { text: 'text500', background: 'gray50' },
-  third: { text: 'white', background: 'gray700' },
+interface Look {
+  text: ColorName;
+  background: ColorName;
+}
+
+/** How something stands: a colour for each answer to "does it need me?". */
+const WAITING: Look = { text: 'yellow500', background: 'yellow100' };
+const RUNNING: Look = { text: 'violet700', background: 'violet50' };
+const DONE: Look = { text: 'green600', background: 'green50' };
+const FAILED: Look = { text: 'red500', background: 'red50' };
+const OVER: Look = { text: 'text600', background: 'gray100' };
+
+const LOOKS: Record<LozengeVariant, Look> = {
+  success: DONE,
+  'success-light': DONE,
+  danger: FAILED,
+  'danger-light': FAILED,
+  warning: WAITING,
+  'warning-light': WAITING,
+  primary: { text: 'white', background: 'primaryA' }, // calls, as a `Badge` does
+  'primary-light': RUNNING,
+  'info-light': RUNNING,
+  'secondary-light': OVER,
+  'gray-light': OVER,
+  'cancel-light': OVER,
+  third: OVER,
 };
 export const VARIANTS = Object.keys(LOOKS) as LozengeVariant[];
 

@@ -16,11 +16,11 @@ export interface EmptyBoxProps {
 
 /** Says that there is nothing yet, and how to get something. */
 export const EmptyBox = ({ title, btnTitle, onPress, testID }: EmptyBoxProps) => (
-  <View testID={testID} style={{ alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 }}>
+  <View testID={testID} style={{ alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 16 }}>
     <Glyph name="empty" size={40} color={getHexColor(useConfigColors(), 'violet200')} />
-    <VText type="l2" color="text500" align="center" style={{ maxWidth: '100%' }}>
+    <VText color="text600" align="center" style={{ maxWidth: '100%' }}>
       {title}
     </VText>
-    {btnTitle && <Button type="light" title={btnTitle} onPress={onPress} />}
+    {btnTitle && <Button type="light" size="small" title={btnTitle} onPress={onPress} />}
   </View>
 );

@@ -27,6 +27,7 @@ export { ChatBox, type ChatBoxProps } from './ChatBox';
 export { ChatInput, type ChatInputProps } from './ChatInput';
 export { CheckBox, type CheckBoxProps } from './CheckBox';
 export { CheckBoxGroup, type CheckBoxGroupProps } from './CheckBoxGroup';
+export { Chips, type ChipsProps } from './Chips';
 export { Col, type ColProps } from './Col';
 export { ContentWrapper, type ContentWrapperProps } from './ContentWrapper';
 export { CornerTag, type CornerTagProps } from './CornerTag';

@@ -166,13 +166,14 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_next: ({ partner, money }: Facts) => `Tiếp theo: ${partner}, ${money}`,
   trade_not_released: ({ coin }: Facts) =>
     `${coin} chưa được mở khóa và vẫn đang được giữ. Hãy kiểm tra kết nối rồi thử lại.`,
-  trade_open_more: ({ count }: Values<'count'>) => `và ${count} giao dịch khác`,
+  trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} cho ${partner}`,
+  trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} từ ${partner}`,
+  trade_open_more: ({ count }: Values<'count'>) => `+${count} nữa`,
   trade_task_pay: 'Thanh toán ngay',
   trade_task_release: 'Kiểm tra ngân hàng rồi mở khóa coin',
   trade_task_redeem: 'Đổi thẻ quà tặng rồi mở khóa coin',
   trade_task_deposit: 'Nạp coin của bạn',
   trade_task_prove: 'Gửi ảnh biên lai thanh toán',
-  trade_go_to: 'Đến giao dịch',
   trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
   trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>

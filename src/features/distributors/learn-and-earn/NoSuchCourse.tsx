@@ -10,7 +10,7 @@ export function NoSuchCourse({ isPage }: { isPage?: boolean }) {
   const dispatch = useDispatch();
   return (
     <>
-      {isPage && <PageHead title={translate('learn_and_earn_menu')} parent={ALL_COURSES} />}
+      {isPage && <PageHead title={translate('learn_and_earn_menu')} back={ALL_COURSES} />}
       <EmptyBox
         title={translate('ui_not_there')}
         btnTitle={translate('courses_more')}

@@ -44,10 +44,7 @@ export function TradePanel() {
         tabs={sides.map(one => ({ name: translate(one) }))}
         currentTab={sides.indexOf(side)}
         onChangeTab={index => setSide(sides[index] ?? 'buy')}
-        innerBackgroundColor={looks[side]}
-        containerBackgroundColor="gray20"
-        textColor="text900"
-        activeTextColor="white"
+        activeTextColor={looks[side]}
       />
       <NumberFormatInput
         testID="home-amount"

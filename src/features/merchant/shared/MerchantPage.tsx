@@ -16,12 +16,12 @@ interface Props {
 /** A page about one thing: its name, the way back, and help at the foot. */
 export const MerchantPage = ({ title, parent, testID, children }: Props) => (
   <ContainerCompact testID={testID}>
+    <PageHead title={title} back={parent} />
     <View style={styles.page}>
-      <PageHead title={title} parent={parent} />
       {children}
       <PaymentGatewayContactSupport />
     </View>
   </ContainerCompact>
 );
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

@@ -29,9 +29,9 @@ function OneMission({ id }: { id: string }) {
     : { type: 'root.dashboard.requesterOffers', payload: { type: 'missions' } };
   return (
     <ContainerCompact testID="mission">
+      {/* The phone's header has no room for what somebody calls their mission. */}
+      <PageHead title={(!isNativeApp && mission?.title) || translate('mission_offer')} back={parent} />
       <View style={styles.page}>
-        {/* The phone's header has no room for what somebody calls their mission. */}
-        <PageHead title={(!isNativeApp && mission?.title) || translate('mission_offer')} parent={parent} />
         <MissionBody
           mission={mission}
           isTasker={isTasker}
@@ -70,4 +70,4 @@ function Body({ mission, isTasker, isInFront }: Props) {
 
 const MissionBody = withSimpleLoading(Body, { skeleton: <Skeleton rows={6} rowHeight={44} /> });
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

@@ -16,7 +16,7 @@ export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
         {/* The phone's header has no room for what somebody calls their mission. */}
         <PageHead
           title={(!isNativeApp && offer?.title) || translate('mission_offer')}
-          parent={isOwn ? ownOffers : { type: 'root.missionOffers' }}
+          back={isOwn ? ownOffers : { type: 'root.missionOffers' }}
         />
         <MissionOfferDetails
           {...{ offer, isOwn }}

@@ -34,8 +34,9 @@ export const DEFAULT_CHECKBOX_CONFIGS = {
 export const DEFAULT_STATUS_CONFIGS = {
   types: {
     running: { color: colour('violet700'), backgroundColor: colour('violet50') },
-    pending: { color: colour('yellow500'), backgroundColor: colour('yellow50') },
+    pending: { color: colour('yellow500'), backgroundColor: colour('yellow100') },
     completed: { color: colour('green600'), backgroundColor: colour('green50') },
+    failed: { color: colour('red500'), backgroundColor: colour('red50') },
   } as Record<string, { color: KitColor; backgroundColor: KitColor }>,
   other: { color: colour('text600'), backgroundColor: colour('gray100') },
 };

@@ -47,20 +47,18 @@ export function LoadFailed({ message, onReload, isPart, testID }: LoadFailedProp
       <Icon
         icon="warning"
         bgShape="circle"
-        size={56}
+        size={40}
         color={SIGNALS.danger.color}
         bgColor={SIGNALS.danger.background}
       />
-      <PlainText size={16} align="center">
-        {message}
-      </PlainText>
+      <PlainText align="center">{message}</PlainText>
       {retry}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 },
+  place: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
   strip: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
 });

@@ -21,7 +21,7 @@ export function VantorixExpressTab() {
   return (
     <SegmentTab
       currentTab={types.indexOf(offerType)}
-      activeTextColor={offerType === 'buy' ? 'green500' : 'red500'}
+      activeTextColor={offerType === 'buy' ? 'green600' : 'red500'}
       tabs={types.map(type => ({ name: translate(type), testID: `express-tab-${type}` }))}
       onChangeTab={index => change(types[index] as OfferType)}
     />

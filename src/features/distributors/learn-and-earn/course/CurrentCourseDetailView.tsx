@@ -12,7 +12,7 @@ import { CourseLessonsContainer } from './CourseLessonsContainer';
 /** The course with the list of its lessons, each of which has its own page. */
 export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse }) => (
   <View style={styles.page}>
-    <PageHead title={mlmCourse.title} parent={ALL_COURSES} />
+    <PageHead title={mlmCourse.title} back={ALL_COURSES} />
     <Card style={styles.card}>
       <VText type="l2">{mlmCourse.description}</VText>
       {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}

@@ -21,7 +21,7 @@ export const Revamp = ({ mlmCourse, lessonId }: Props) => (
   <View style={styles.page}>
     <PageHead
       title={mlmCourse.title}
-      parent={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : ALL_COURSES}
+      back={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : ALL_COURSES}
     />
     <Row verticalSpacing="md">
       <Col lg={8}>

@@ -7,7 +7,7 @@ export const LessonDetailView = ({ mlmLesson }: { mlmLesson: MlmLesson }) => (
   <View style={styles.page}>
     <PageHead
       title={mlmLesson.title}
-      parent={{ type: 'root.mlmTrainingCourseDetail', payload: { id: mlmLesson.mlm_course_id } }}
+      back={{ type: 'root.mlmTrainingCourseDetail', payload: { id: mlmLesson.mlm_course_id } }}
     />
     <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
   </View>

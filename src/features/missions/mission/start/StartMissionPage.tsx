@@ -14,7 +14,7 @@ export function StartMissionPage({ match }: Pick<PageProps, 'match'>) {
       <View style={styles.page}>
         <PageHead
           title={offer?.title ?? translate('mission_offer')}
-          parent={{ type: 'root.missionOfferDetails', payload: { id } }}
+          back={{ type: 'root.missionOfferDetails', payload: { id } }}
         />
         <StartMission
           offer={offer}

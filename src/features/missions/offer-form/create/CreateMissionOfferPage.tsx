@@ -15,7 +15,7 @@ export function CreateMissionOfferPage() {
   return (
     <ContainerCompact testID="create-mission-offer">
       <View style={styles.page}>
-        <PageHead title={translate('create_mission_offer')} parent={ownOffers} />
+        <PageHead title={translate('create_mission_offer')} back={ownOffers} />
         {isAllowed ? (
           <CreateMissionOfferForm />
         ) : (

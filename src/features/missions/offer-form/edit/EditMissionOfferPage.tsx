@@ -12,7 +12,7 @@ export function EditMissionOfferPage({ match }: Pick<PageProps, 'match'>) {
       <View style={styles.page}>
         <PageHead
           title={translate('mission_offer_edit')}
-          parent={{ type: 'root.missionOfferDetails', payload: { id } }}
+          back={{ type: 'root.missionOfferDetails', payload: { id } }}
         />
         <MissionOfferEditLoader key={id} id={id} />
       </View>

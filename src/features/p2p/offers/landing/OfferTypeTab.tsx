@@ -57,10 +57,7 @@ export const MobileView = ({ offerType, onChange }: SideChoiceProps) => (
       const side = sides[index];
       if (side && side !== offerType) onChange(side);
     }}
-    innerBackgroundColor={offerType === 'buy' ? 'green500' : 'red500'}
-    containerBackgroundColor="gray20"
-    textColor="text900"
-    activeTextColor="white"
+    activeTextColor={offerType === 'buy' ? 'green600' : 'red500'}
   />
 );
 

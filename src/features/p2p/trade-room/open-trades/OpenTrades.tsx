@@ -1,46 +1,36 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
-import { useStateGo } from '@/core/location';
+import { usePageLink } from '@/core/location/pageLink';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
-import { IconWithText } from '@/ui/classic/IconWithText';
-import { Button } from '@/ui/kit/Button';
-import { Card } from '@/ui/kit/Card';
+import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { RootLink } from '@/ui/shared/RootLink';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
-import { paymentDeadline } from '../model';
+import { paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
-import { TradeTitle } from '../now/TradeTitle';
+import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
 
-/** More of them would push the page itself out of sight. */
-const MOST = 1;
-
-/** Each open trade with what it waits for and how long, as it changes: its time runs wherever somebody looks. */
+/** The open trade that is most urgent, in one line, as it changes: its time runs wherever somebody looks. */
 export function OpenTrades() {
   const dispatch = useDispatch();
   const count = useSelector(selectActiveTradesCount);
-  const trades = mostUrgentFirst(useOpenTrades());
+  const [first, ...others] = mostUrgentFirst(useOpenTrades());
   useEffect(() => void dispatch(loadOpenTrades()), [dispatch, count]);
-  if (trades.length === 0) return null;
+  if (!first) return null;
   return (
     <Container testID="open-trades">
-      <View style={styles.list}>
-        {trades.slice(0, MOST).map(one => (
-          <OpenTrade key={one.trade.ref} tradeWithRole={one} />
-        ))}
-        {trades.length > MOST && (
-          <RootLink isTarget to={{ type: 'root.dashboard.escrow.trades' }}>
-            {translate('trade_open_more', { count: trades.length - MOST })}
-          </RootLink>
-        )}
+      <View style={styles.strip}>
+        <OpenTrade key={first.trade.ref} tradeWithRole={first} />
+        {others.length > 0 && <MoreTrades count={others.length} />}
       </View>
     </Container>
   );
@@ -48,9 +38,9 @@ export function OpenTrades() {
 
 function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const dispatch = useDispatch();
-  const stateGo = useStateGo();
-  const { trade, partner, role } = tradeWithRole;
-  const { ref, coin_currency: mode } = trade;
+  const isWide = useLgScreen();
+  const hasRoom = useWindowDimensions().width >= 360;
+  const { ref, coin_currency: mode } = tradeWithRole.trade;
   useEffect(() => {
     dispatch(subscribeTradeChannel(ref));
     return () => void dispatch(unsubscribeTradeChannel(ref));
@@ -58,44 +48,80 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 
   const task = ownTask(tradeWithRole);
   const deadline = task ? task.deadline : paymentDeadline(tradeWithRole);
-  const amountText = useAmountThatMatters(tradeWithRole);
-  const what = translate(`trade_open_${role}`, { partner: partner.username, coin: displayCurrency(mode) });
+  const state = useStateInWords(tradeWithRole);
   return (
-    <Card style={styles.card}>
-      <View style={styles.words}>
-        <VText type="l4" color="text600">
-          {what}
+    <Pressable {...usePageLink({ type: 'root.trade', payload: { ref, mode } })} style={styles.trade}>
+      <View style={[styles.words, isWide && styles.oneLine]}>
+        <VText bold color="primaryA" numberOfLines={1}>
+          {task ? translate(task.textKey) : state}
         </VText>
-        {task ? (
-          <VText heading={2} type="h5">
-            {translate(task.textKey)}
-          </VText>
-        ) : (
-          <TradeTitle heading={2} tradeWithRole={tradeWithRole} />
-        )}
-        <View style={styles.facts}>
-          {amountText && <VText>{amountText}</VText>}
-          {deadline !== undefined && (
-            <IconWithText icon="clock">
-              <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} />
-            </IconWithText>
-          )}
-        </View>
+        <VText type={isWide ? 'l3' : 'l5'} color="text600" numberOfLines={1} style={styles.shrinks}>
+          {useWhatAndWithWhom(tradeWithRole)}
+        </VText>
       </View>
-      <Button
-        title={translate('trade_go_to')}
-        type={task ? 'primary' : 'light'} // where others have to act, nothing hurries
-        // Several cards may stand here: each button says which trade it opens.
-        accessibilityLabel={[translate('trade_go_to'), what, amountText].filter(Boolean).join(', ')}
-        onPress={() => stateGo({ type: 'root.trade', payload: { ref, mode } })}
-      />
-    </Card>
+      {deadline !== undefined && (
+        <VText bold type="l3">
+          <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} />
+        </VText>
+      )}
+      {hasRoom && <Icon name="right" size={16} color="primaryA" />}
+    </Pressable>
   );
 }
 
+/** How a trade stands in which others have to act. */
+function useStateInWords(one: TradeWithRole) {
+  const { title } = useTradeTitle(one, true);
+  return titleOfTask(one) || title || titleOfStatus(one);
+}
+
+const MONEY_TASKS = ['trade_task_pay', 'trade_task_release'];
+
+/** Whoever has to pay, or to look for a payment, reads how much: they know a trade by that. */
+function useWhatAndWithWhom(one: TradeWithRole) {
+  const { trade, partner, role } = one;
+  const amount = useAmountThatMatters(one);
+  const words = { partner: partner.username, coin: displayCurrency(trade.coin_currency) };
+  return amount && MONEY_TASKS.includes(ownTask(one)?.textKey ?? '')
+    ? translate(`trade_open_money_${role}`, { ...words, amount })
+    : translate(`trade_open_${role}`, words);
+}
+
+const MoreTrades = ({ count }: { count: number }) => (
+  <Pressable {...usePageLink({ type: 'root.dashboard.escrow.trades' })} style={styles.others}>
+    <VText bold type="l4" color="primaryA" align="center">
+      {translate('trade_open_more', { count })}
+    </VText>
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
-  list: { paddingTop: 12 },
-  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 200, gap: 4 },
+  strip: {
+    flexDirection: 'row',
+    height: 48,
+    marginTop: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.violet50,
+  },
+  trade: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexGrow: 1,
+    flexShrink: 1,
+    gap: 8,
+    paddingLeft: 12,
+    paddingRight: 8,
+  },
+  words: { flexGrow: 1, flexShrink: 1 },
+  oneLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinks: { flexShrink: 1 },
+  others: {
+    justifyContent: 'center',
+    maxWidth: 96,
+    minWidth: 48,
+    paddingHorizontal: 8,
+    borderLeftWidth: 2,
+    borderLeftColor: COLORS.gray50,
+  },
 });

@@ -15,7 +15,7 @@ test('of many open trades the one that waits for the reader is shown, and how ma
   server.answers('/api/v2/trades', { trades });
   const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 4 })));
-  expect(await screen.findByText('and 3 more')).toBeOnTheScreen();
+  expect(await screen.findByText('+3 more')).toBeOnTheScreen();
   const timers = screen.getAllByRole('timer');
   expect(timers).toHaveLength(1);
   expect(timers[0]).toHaveTextContent(/^29:\d\d$/);
@@ -25,29 +25,26 @@ test('an open trade leads back to its page, says how it stands, and goes when it
   server.answers('/api/v2/trades', { trades: [trade()] });
   const { store } = renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 1 })));
-  expect(await screen.findByText("You're buying BTC from minhanh")).toBeOnTheScreen();
-  expect(screen.getByRole('timer')).toBeOnTheScreen();
-  expect(
-    screen.getByRole('button', { name: /^Go to the trade, You're buying BTC from minhanh, \d/ }),
-  ).toBeOnTheScreen();
+  const link = await screen.findByRole('link', { name: /^Pay now/ });
+  expect(link).toHaveTextContent(/^Pay now[\d,.]+ VND to minhanh\d\d:\d\d$/);
 
   const channel = '3:trade_T1';
   const data = { channel, event: 'updated', trade_with_role: trade({ status: 'cancelled_automatically' }) };
   act(() => void store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data })));
-  await waitFor(() => expect(screen.queryByText("You're buying BTC from minhanh")).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByRole('link')).not.toBeOnTheScreen());
 });
 
 test('a seller who has to look for the money reads that, not that somebody else checks', async () => {
   server.answers('/api/v2/trades', { trades: [trade({ status: 'paid' }, { role: 'seller' })] });
   renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
-  expect(await screen.findByText("You're selling BTC to linh")).toBeOnTheScreen();
-  expect(screen.getByRole('heading', { name: 'Check your bank, then release' })).toBeOnTheScreen();
+  expect(await screen.findByText('Check your bank, then release')).toBeOnTheScreen();
+  expect(screen.getByText(/^[\d,.]+ VND from linh$/)).toBeOnTheScreen();
 });
 
 test('whoever has to accept a trade first reads how long they have for that', async () => {
   const facts = { enable_picking_checkpoint: true, picking_seconds_to_deadline: 282, payment_seconds_to_deadline: 900 };
   server.answers('/api/v2/trades', { trades: [trade(facts)] });
   renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
-  expect(await screen.findByRole('heading', { name: 'Accept the trade' })).toBeOnTheScreen();
+  expect(await screen.findByText('Accept the trade')).toBeOnTheScreen();
   expect(screen.getByRole('timer')).toHaveTextContent(/^04:\d\d$/);
 });

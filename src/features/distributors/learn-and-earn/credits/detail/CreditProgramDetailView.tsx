@@ -20,7 +20,7 @@ export function CreditProgramDetailView(credits: CreditListProps) {
   return (
     <ContainerCompact testID="credit-program-detail">
       <View style={styles.page}>
-        <PageHead title={translate('credit_own_points')} parent={{ type: 'root.mlm', payload: { group: 'credits' } }} />
+        <PageHead title={translate('credit_own_points')} back={{ type: 'root.mlm', payload: { group: 'credits' } }} />
         {isWide ? <DesktopView points={points} /> : <MobileView points={points} />}
         {!isWide && (
           <Button

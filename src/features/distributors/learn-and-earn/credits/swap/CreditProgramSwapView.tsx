@@ -36,7 +36,7 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
       <View style={styles.page}>
         <PageHead
           title={translate('credit_user_exchange_points_for_kovra')}
-          parent={{ type: 'root.mlmCreditProgramDetail' }}
+          back={{ type: 'root.mlmCreditProgramDetail' }}
         />
         <Card style={styles.form}>
           <NumberFormatInput
