@@ -8,6 +8,7 @@ import type { Feature } from '@/core/store';
 import { offerToolboxFeature } from '@/features/p2p/offers/offer-toolbox/feature';
 import { offerPreparatorFeature } from '@/features/p2p/offers/prepared-offer';
 import { tradePreparatorFeature } from '@/features/p2p/offers/prepared-trade';
+import '@/navigation/website/PageTitle';
 import '@/platform/listKeys';
 import '@/platform/restingPage';
 import { referralProgramFeature } from '@/features/rewards/referral-program/feature';

@@ -1,19 +1,15 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useCurrentUser } from '@/core/session';
 import { translate, useLanguage } from '@/i18n';
 import { browserPage } from '@/platform/browserPage';
 import { hideSplashScreen } from '@/platform/splash';
-import { Container } from '@/ui/base/Container';
 import { colorValue } from '@/ui/base/palette';
 import { SkipLink } from '@/ui/base/SkipLink';
-import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FlashContainer } from '../flash';
 import { aboveThePage } from '../flash/aboveThePage';
 import { useLocationData, useRouteLocation } from '../location/hooks';
-import { PageHead } from '../location/PageHead';
 import { useMatch } from '../location/useMatch';
 import { PageView } from '../router/PageView';
 import { pageOf } from '../router/pages';
@@ -80,22 +76,9 @@ function CurrentPage() {
   }, []);
   return (
     <>
-      <PageTitle />
+      {aboveThePage.title}
       <PageView page={page} match={match} location={location} />
     </>
-  );
-}
-
-/** The heading of pages that bring none of their own. */
-function PageTitle() {
-  const { title, noTitle, isCompact } = useLocationData();
-  const user = useCurrentUser();
-  if (!title || (typeof noTitle === 'function' ? noTitle(user) : noTitle)) return null;
-  const Place = isCompact ? ContainerCompact : Container;
-  return (
-    <Place>
-      <PageHead title={translate(title)} />
-    </Place>
   );
 }
 
