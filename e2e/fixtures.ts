@@ -93,6 +93,14 @@ async function enterCode(question: Locator, url: string, problems: string[]) {
   await field.press('Enter');
 }
 
+/** Sends a command that leads money somewhere new: only with the code counts that its first try brings by mail. */
+export async function postWithCode(page: Page, address: string, data: object) {
+  const first = await page.request.post(address, { data });
+  if (first.status() !== 403) return first;
+  const { letters } = await (await page.request.get('/sandbox/api/outbox')).json();
+  return page.request.post(address, { data, headers: { 'x-code': letters[0].code } });
+}
+
 /** What a payment leads to, also where another window shows it: a question for a code is seen by looks at its own page. */
 export const expectPaid = (page: Page, outcome: () => Promise<void>) =>
   expect(async () => {

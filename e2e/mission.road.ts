@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { exampleFile } from '../sandbox/exampleFiles';
-import { expect, test } from './fixtures';
+import { expect, postWithCode, test } from './fixtures';
 
 test('a mission goes from its offer to paid work, with a refused proof on the way', async ({
   sandbox,
@@ -18,10 +18,7 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
     expired_at: '2027-03-10T00:00:00Z',
     category: 'video',
   };
-  const publish = (headers = {}) => linh.request.post('/api/v1/my_mission_offers', { data: offer, headers });
-  await publish(); // money goes to others only with the code that this brings
-  const { letters } = await (await linh.request.get('/sandbox/api/outbox')).json();
-  const { id } = await (await publish({ 'x-code': letters[0].code })).json();
+  const { id } = await (await postWithCode(linh, '/api/v1/my_mission_offers', offer)).json();
   const address = `/home/vn/mission-offers/${id}`;
 
   await sandbox.signIn(arjun, 'arjun', `/phone?link=${encodeURIComponent(address)}`);

@@ -13,7 +13,7 @@ test('a seller follows a trade from the list of trades, to its end and beyond', 
   await sandbox.do('take-offer', { id: String(offers[0]?.id), username: 'minhanh' });
   const item = phone.getByTestId(/^trade-item-/);
   await expect(item.getByText('Waiting for the buyer to pay')).toBeVisible();
-  await expect(phone.getByRole('tab', { name: 'In progress · 1' })).toBeVisible();
+  await expect(phone.getByRole('radio', { name: 'In progress · 1' })).toBeVisible();
 
   await sandbox.do('pay-trade');
   await item.getByText('Check your bank, then release').click();
@@ -22,7 +22,7 @@ test('a seller follows a trade from the list of trades, to its end and beyond', 
   await phone.getByRole('button', { name: 'Back' }).click();
   await expect(phone.getByText('No trades here yet')).toBeVisible();
 
-  await phone.getByRole('tab', { name: 'Done' }).click();
+  await phone.getByRole('radio', { name: 'Done' }).click();
   await item.getByRole('checkbox', { name: 'Follow' }).click();
   await expect(phone.getByText("You're following this trade.")).toBeVisible();
   await expect(item).toBeVisible(); // the tick opened no trade

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
-import { expect, type SandboxControl, test } from './fixtures';
+import { expect, postWithCode, type SandboxControl, test } from './fixtures';
 
 const faces = ['website', 'phone'] as const;
 type Face = (typeof faces)[number];
@@ -28,7 +28,7 @@ const reads = (page: Page, text: string | RegExp) => expect(page.getByTestId('tr
 /** Somebody takes an offer and looks at the trade. */
 async function takeOffer(page: Page, face: Face, offer: OfferRecord, details = {}): Promise<string> {
   const data = { offer_id: offer.id, coin_amount: offer.min_amount, ...details };
-  const { ref } = await (await page.request.post('/api/v1/trades', { data })).json();
+  const { ref } = await (await postWithCode(page, '/api/v1/trades', data)).json();
   await go(page, face, `/${offer.coin_currency}/vn/trades/${ref}`);
   await agreeToTerms(page);
   return ref;
