@@ -100,7 +100,7 @@ export const positionCourse = service(sandbox => {
     remove(position: Position) {
       const { status } = position.facts;
       if (status === 'stopping' || status === 'verifying') return;
-      if (status !== 'started') refuse("This position isn't in a pool.", 'Vị thế này không nằm trong pool nào.');
+      if (status !== 'started') refuse("This position isn't in a pool.", 'Vị thế này không nằm trong bể nào.');
       change(position, { status: 'stopping' });
       clock.after(2000, () => change(position, { status: 'verifying' }));
       clock.after(3000, () => {

@@ -19,7 +19,7 @@ const amountOrNothing = (value: unknown, coin: string) =>
 export function openPosition(sandbox: Sandbox, owner: SandboxUser, request: AmmPositionRequest) {
   const { token0, token1, tick_lower: lower, tick_upper: upper, slippageTolerance = 0.005 } = request;
   const pool = poolStates(marketPrices(sandbox)).find(one => one.token0 === token0 && one.token1 === token1);
-  if (!pool) return refuse('There is no pool for these two.', 'Không có pool cho cặp này.');
+  if (!pool) return refuse('There is no pool for these two.', 'Không có bể cho cặp này.');
   const range = { lower: Number(lower), upper: Number(upper) };
   if (!isRange(range) || range.lower % pool.tick_spacing || range.upper % pool.tick_spacing)
     refuse('Choose a lower and a higher price.', 'Hãy chọn một mức giá thấp và một mức giá cao hơn.');

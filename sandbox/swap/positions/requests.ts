@@ -27,7 +27,7 @@ export const positionRequests: SandboxFeature = sandbox => {
   const mayGoOn = () => {
     if (!refusesNext) return;
     refusesNext = false;
-    refuse('This pool is busy. Try again soon.', 'Pool này đang bận. Vui lòng thử lại sau.');
+    refuse('This pool is busy. Try again soon.', 'Bể này đang bận. Vui lòng thử lại sau.');
   };
 
   api.get<{ Querystring: PageQuery & { tabStatus?: string } }>('/api/v1/amm_positions', async request => {
@@ -63,7 +63,7 @@ export const positionRequests: SandboxFeature = sandbox => {
       const pool = poolStates(marketPrices(sandbox)).find(
         ({ token0, token1 }) => token0 === query.token0 && token1 === query.token1,
       );
-      if (!pool) return refuse('There is no pool for these two.', 'Không có pool cho cặp này.');
+      if (!pool) return refuse('There is no pool for these two.', 'Không có bể cho cặp này.');
       const middle = Math.round(pool.current_tick / pool.tick_spacing) * pool.tick_spacing;
       return { tick_lower: middle - COMMON_WIDTH, tick_upper: middle + COMMON_WIDTH };
     },

@@ -125,6 +125,7 @@ export const swap = {
   pair_not_supported_title: "This pair isn't available",
   pair_not_supported_introduction: "We can't swap these two right now. Choose another coin.",
   swap_confirm_at_once: 'The market is better than your price, so your swap is done right away, at your price.',
+  swap_confirm_at_market: 'The market is at your price, so your swap should be done right away.',
   swap_confirm_with_your_price: 'Your swap waits until the market reaches your price.',
   swap_order_being_processed: 'Your swap is on its way.',
   chart_view_fullscreen: 'Full screen',

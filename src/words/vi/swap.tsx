@@ -126,6 +126,7 @@ export const swap: Translated<typeof english> = {
   pair_not_supported_title: 'Chưa hỗ trợ cặp này',
   pair_not_supported_introduction: 'Hiện không thể swap hai loại này với nhau. Hãy chọn coin khác.',
   swap_confirm_at_once: 'Giá thị trường tốt hơn giá của bạn, nên lệnh swap được thực hiện ngay, theo giá của bạn.',
+  swap_confirm_at_market: 'Thị trường đang ở mức giá của bạn, nên lệnh swap thường được thực hiện ngay.',
   swap_confirm_with_your_price: 'Lệnh swap sẽ chờ đến khi thị trường đạt giá của bạn.',
   swap_order_being_processed: 'Lệnh swap của bạn đang được thực hiện.',
   chart_view_fullscreen: 'Toàn màn hình',

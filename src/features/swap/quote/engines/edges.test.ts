@@ -178,3 +178,10 @@ test('the fees of a way are one amount of the coin that is paid', () => {
   const quote = calculateDestinationDataAmm({ ...swap, sourceAmount: 1 });
   expect(formatAmmSwapFee({ sourceCoin: 'btc', swapRoute: quote.swapRoute, unitFormat: 'number' })).toEqual([0.003]);
 });
+
+test('a fee below the last usual decimal is not made larger than it is', () => {
+  const feeAmount = '0.0000002754';
+  const quote = calculateDestinationDataAmm({ ...swap, sourceAmount: 1 });
+  const swapRoute = quote.swapRoute?.slice(0, 1).map(hop => ({ ...hop, sourceCoin: 'usdt', feeAmount }));
+  expect(formatAmmSwapFee({ sourceCoin: 'usdt', swapRoute })).toEqual(['0.000000275 USDT']);
+});

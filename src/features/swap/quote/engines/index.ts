@@ -11,6 +11,7 @@ export {
   calculateUsedSwapRoutes,
 } from './ammSwapCalculator';
 export { calculateAmmLimitOrderFee, getAmmLimitOrderFeePercentage } from './bookFee';
+export { feeText } from './feeText';
 export { decodeE18, encodeE18, MaxUint256, mulDiv, mulDivRoundingUp, ONE, ZERO } from './fixedPoint';
 export { poolsEngine } from './hybrid/hybridEngine';
 export { checkAbsorbSwapAvailableForCoins, getFilter } from './order-book/availability';

@@ -236,9 +236,10 @@ test('an order below the market is placed only after its user agreed to the wors
   ]);
 });
 
-test('an order that a link has filled in can be placed at the market’s price', async () => {
+test('an order that a link has filled in can be placed at the market’s price, and does not claim to wait for it', async () => {
   await open({ params: { orderType: 'limit', sourceAmount: '0.1' } });
   await press('Check your order');
+  expect(await screen.findByText(/^The market is at your price/)).toBeOnTheScreen();
   expect(await screen.findByRole('button', { name: 'Swap 0.1 BTC' })).toBeOnTheScreen();
 });
 

@@ -2,5 +2,10 @@
 export { calculateDestinationAmount, calculateSourceAmount } from './formAmounts';
 export { adjustRateByCounterCoin, calculateLimitSwapRate, selectCalculatedLimitSwapRate } from './limitRate';
 export { calculateMarketSwapRate } from './marketRate';
-export { calculateBadLimitPricePercentage, distanceFromMarket, recalculatePriceImpact } from './priceChecks';
+export {
+  calculateBadLimitPricePercentage,
+  distanceFromMarket,
+  recalculatePriceImpact,
+  WORTH_TELLING,
+} from './priceChecks';
 export { type RecalculationInput, recalculateDestinationAmount, recalculateSourceAmount } from './recalculate';

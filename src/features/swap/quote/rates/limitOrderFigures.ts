@@ -3,11 +3,8 @@ import { calculateDefaultSwapRate } from '../engines';
 import { calculateDestinationAmount, calculateSourceAmount } from './formAmounts';
 import { calculateLimitSwapRate } from './limitRate';
 import { type Figures, noFigures } from './marketOrderFigures';
-import { calculateBadLimitPricePercentage } from './priceChecks';
+import { calculateBadLimitPricePercentage, WORTH_TELLING } from './priceChecks';
 import type { Known, RecalculationInput } from './recalculate';
-
-/** In per cent: what is shown as 0.00 % is no reason to warn anybody. */
-const WORTH_TELLING = 0.005;
 
 export function limitOrderFigures(input: RecalculationInput, { amount, wanted }: Known): Figures {
   const { sourceCoin, destinationCoin, baseCoin, counterCoin } = input;

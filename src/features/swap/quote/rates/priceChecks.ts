@@ -39,6 +39,9 @@ interface LimitPrice {
   marketSwapRate: Amount;
 }
 
+/** In per cent: what is shown as 0.00 % is as good as the market, and no reason to warn anybody. */
+export const WORTH_TELLING = 0.005;
+
 /** By how many per cent a limit price is above the market, or below it with a minus. */
 export const distanceFromMarket = (limitPrice: Amount, marketSwapRate: Amount) =>
   multiply(subtract(divide(limitPrice, marketSwapRate), 1), 100);

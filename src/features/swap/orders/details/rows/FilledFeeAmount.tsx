@@ -1,6 +1,6 @@
-import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { feeText } from '../../../quote/engines';
 import type { SwapOrder } from '../../records';
 
 /** What a swap cost: at each step of its way, or as a whole; nothing where nobody knows. */
@@ -11,12 +11,6 @@ export function feesOf({ fees_info, destination_fee_amount: amount, destination_
 
 /** "Fee: 0.1 USDT & 0.00002 ETH" */
 export const FilledFeeAmount = ({ order }: { order: SwapOrder }) => {
-  const fees = feesOf(order).map(({ amount, token }) =>
-    formatUniAmount(amount, token, {
-      unitFormat: 'unit',
-      stripInsignificantZeros: true,
-      recalculatePrecicionIfZero: true,
-    }),
-  );
+  const fees = feesOf(order).map(({ amount, token }) => feeText(amount, token));
   return <VText>{`${translate('swap_fee_info')}: ${fees.join(' & ')}`}</VText>;
 };

@@ -1,6 +1,6 @@
 import { type Amount, exactly } from '@/core/amounts/decimals';
-import { formatCoinAmount } from '@/core/amounts/formatAmount';
 import { getCoinAmmExchangeRates } from '@/core/market/keptRates';
+import { feeText } from '../feeText';
 import type { NormalizedSwapRoute } from '../records';
 
 /** A fee is taken in the coin that a hop is paid in; here it is counted in the coin that the whole swap is paid in. */
@@ -13,13 +13,12 @@ function inCoin(coin: string, { feeAmount, sourceCoin }: NormalizedSwapRoute[num
 interface FeeParams {
   sourceCoin: string;
   swapRoute?: NormalizedSwapRoute | null;
-  unitFormat?: 'number' | 'none' | 'symbol' | 'unit';
+  unitFormat?: 'number' | 'unit';
 }
 
 /** All that a way costs, as one amount of the coin that is paid. It comes as the first of a list. */
 export function formatAmmSwapFee({ sourceCoin, swapRoute, unitFormat = 'unit' }: FeeParams): [Amount] {
   const fees = (swapRoute ?? []).map(fee => inCoin(sourceCoin, fee));
   const sum = fees.reduce((total, fee) => (fee ? total?.plus(fee) : total), exactly(0));
-  if (unitFormat === 'number') return [sum?.toNumber() ?? 0];
-  return [formatCoinAmount(sum?.toFixed(), sourceCoin, { unitFormat, stripInsignificantZeros: true, roundUp: true })];
+  return [unitFormat === 'number' ? (sum?.toNumber() ?? 0) : feeText(sum?.toFixed(), sourceCoin)];
 }

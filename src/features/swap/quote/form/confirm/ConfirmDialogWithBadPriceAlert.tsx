@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type Amount, formatCurrency, formatUniAmount } from '@/core/amounts';
+import { type Amount, formatFixedNumber, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
@@ -31,7 +31,7 @@ export function ConfirmDialogWithBadPriceAlert({ badLimitPricePercentage, onConf
         <View style={{ gap: 16 }}>
           <PriceConsent
             warning={translate('limit_order_price_warning', {
-              formattedPercentage: `${formatCurrency(badLimitPricePercentage, 2)}%`,
+              formattedPercentage: `${formatFixedNumber(badLimitPricePercentage)}%`,
             })}
             consent={translate('agree_to_swap_with_worse_price')}
             isGiven={hasAgreed}

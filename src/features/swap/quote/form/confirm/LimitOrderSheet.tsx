@@ -25,6 +25,7 @@ interface Props extends SwapConfirmProps {
 export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm, ...props }: Props) {
   const [isAsking, setAsking] = useState(false);
   const isAtOnce = Boolean(badLimitPricePercentage);
+  const whenDone = props.isAtMarket ? 'swap_confirm_at_market' : 'swap_confirm_with_your_price';
   const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   if (isAsking && badLimitPricePercentage)
     return <ConfirmDialogWithBadPriceAlert {...props} {...{ badLimitPricePercentage, onConfirm }} />;
@@ -34,7 +35,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
       title={translate('swap_check_order')}
       onConfirm={() => (badLimitPricePercentage ? setAsking(true) : onConfirm())}
     >
-      <VText align="center">{translate(isAtOnce ? 'swap_confirm_at_once' : 'swap_confirm_with_your_price')}</VText>
+      <VText align="center">{translate(isAtOnce ? 'swap_confirm_at_once' : whenDone)}</VText>
       <Facts>
         <Fact label={translate('swap_own_price')}>{priceInWords({ ...props, price: limitPrice })}</Fact>
         <Fact label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>

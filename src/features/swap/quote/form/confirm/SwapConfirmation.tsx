@@ -4,7 +4,7 @@ import { getState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { createSwap, createSwapAmm, createSwapAmmLimit, resetCreateSwapResult } from '../../create/actions';
-import { distanceFromMarket } from '../../rates';
+import { distanceFromMarket, WORTH_TELLING } from '../../rates';
 import { swapKind } from '../explain/swapKind';
 import { useSwapCreateOpenOrdersRef } from '../screen/createScreen';
 import { setSwapFormInputTouched, setSwapFormInputValues } from '../state/actions';
@@ -57,11 +57,11 @@ export function SwapConfirmation({ seen, onClose }: Props) {
     };
   };
   // The same figure as beside the field.
-  const badLimitPricePercentage =
-    seen.badLimitPricePercentage && Math.abs(distanceFromMarket(limitPrice, seen.marketSwapRate ?? 0));
+  const fromMarket = Math.abs(distanceFromMarket(limitPrice, seen.marketSwapRate ?? 0));
   const swap = {
     ...seen,
-    badLimitPricePercentage,
+    badLimitPricePercentage: seen.badLimitPricePercentage && fromMarket,
+    isAtMarket: fromMarket < WORTH_TELLING,
     sourceCoin,
     destinationCoin,
     sourceAmount,

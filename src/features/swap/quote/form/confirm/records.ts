@@ -9,6 +9,8 @@ export interface SwapConfirmProps {
   /** The voucher that the swap uses, and what it gives back in USDT. */
   voucherCode?: string;
   cashBackAmount?: number;
+  /** The user's own price is the market's. */
+  isAtMarket?: boolean;
   onClose(): void;
 }
 

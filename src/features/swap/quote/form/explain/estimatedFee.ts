@@ -1,5 +1,5 @@
-import { type Amount, formatUniAmount } from '@/core/amounts';
-import { calculateAmmLimitOrderFee, formatAmmSwapFee, type NormalizedSwapRoute } from '../../engines';
+import type { Amount } from '@/core/amounts';
+import { calculateAmmLimitOrderFee, feeText, formatAmmSwapFee, type NormalizedSwapRoute } from '../../engines';
 import type { SwapKind } from './swapKind';
 
 interface Estimate {
@@ -13,9 +13,5 @@ interface Estimate {
 /** What a swap costs, in the coin that is paid: by its way through the pools, else what the pair's order book takes. */
 export function estimatedFee({ kind, sourceCoin, destinationCoin, sourceAmount, estimatedSwapRoute }: Estimate) {
   if (kind === 'amm') return formatAmmSwapFee({ sourceCoin, swapRoute: estimatedSwapRoute })[0];
-  return formatUniAmount(calculateAmmLimitOrderFee(sourceAmount, sourceCoin, destinationCoin), sourceCoin, {
-    unitFormat: 'unit',
-    stripInsignificantZeros: true,
-    recalculatePrecicionIfZero: true,
-  });
+  return feeText(calculateAmmLimitOrderFee(sourceAmount, sourceCoin, destinationCoin), sourceCoin);
 }
