@@ -2,11 +2,14 @@ import type { ExpoConfig } from 'expo/config';
 
 const camera =
   'Vantorix uses the camera to scan payment codes, and to photograph proofs of payment, your ID and your face.';
-const tracking = 'With your permission Vantorix learns which advertisement brought you here.';
+const microphone = "The phone's camera records sound while it films your documents.";
 const photos = 'Vantorix opens your pictures so that you can attach a proof of payment.';
 
 if (process.env.UPDATES_URL && !process.env.UPDATES_CERTIFICATE)
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones take no code that nobody has signed.');
+
+/** Where the links in our mails lead. Phones hand them to the app alone, once that site has vouched for it. */
+const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_API_URL ?? '')?.[1];
 
 const config: ExpoConfig = {
   name: 'Vantorix',
@@ -33,10 +36,22 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.vantorix.app',
     supportsTablet: true,
     usesAppleSignIn: true,
+    associatedDomains: site ? [`applinks:${site}`] : [],
     config: { usesNonExemptEncryption: false },
   },
   android: {
     package: 'com.vantorix.vantorix',
+    blockedPermissions: ['android.permission.RECORD_AUDIO'], // the phone's own camera app films
+    intentFilters: site
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: site, pathPattern: '/.*/.*/login/.*' }],
+          },
+        ]
+      : [],
     // The key file of the push service; it belongs to the operator and not into this repository.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#8442A6' },
@@ -44,14 +59,23 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#8442A6', imageWidth: 160 }],
-    'expo-localization',
+    // There are no texts in languages that are read from right to left: nothing must stand mirrored.
+    ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: 'Vantorix confirms sensitive actions with your face.' }],
-    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
-    ['expo-notifications', { color: '#8442A6', sounds: ['./assets/sounds/ding.mp3', './assets/sounds/exorcist.mp3'] }],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
-    ['expo-tracking-transparency', { userTrackingPermission: tracking }],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification.png',
+        color: '#8442A6',
+        sounds: ['./assets/sounds/ding.mp3', './assets/sounds/exorcist.mp3'],
+        // Without it iPhones hand over nothing that has no text while the app is closed.
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    ['expo-audio', { microphonePermission: microphone, enableBackgroundPlayback: false }],
     'expo-apple-authentication',
     'expo-web-browser',
   ],

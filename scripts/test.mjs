@@ -111,23 +111,43 @@ async function nativeProjects() {
   for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets'])
     cpSync(at(name), join(copy, name), { recursive: true });
   symlinkSync(at('node_modules'), join(copy, 'node_modules'), 'junction');
-  await succeeds(expo(['prebuild', '--no-install'], { cwd: copy }));
+  const host = 'exchange.example';
+  const env = { EXPO_PUBLIC_API_URL: `https://${host}` };
+  await succeeds(expo(['prebuild', '--no-install'], { cwd: copy, env }));
 
-  const { output } = await expo(['config', '--json'], { cwd: copy });
+  const { output } = await expo(['config', '--json'], { cwd: copy, env });
   const { scheme, android, ios } = JSON.parse(output);
   const expected = {
-    'android/app/src/main/AndroidManifest.xml': ['android.permission.CAMERA', `android:scheme="${scheme[0]}"`],
+    'android/app/src/main/AndroidManifest.xml': [
+      'android.permission.CAMERA',
+      `android:scheme="${scheme[0]}"`,
+      // Login links out of mails open the app, and no other one can take them.
+      'android:autoVerify="true"',
+      `android:scheme="https" android:host="${host}"`,
+      '@drawable/notification_icon',
+    ],
+    // Our texts all read from left to right.
+    'android/app/src/main/res/values/strings.xml': [
+      '<string name="ExpoLocalization_supportsRTL" translatable="false">false<',
+    ],
     'android/app/build.gradle': [`applicationId '${android.package}'`],
     'ios/Vantorix/Info.plist': [
       'NSCameraUsageDescription',
+      'NSMicrophoneUsageDescription', // films of documents are refused without it
       'NSFaceIDUsageDescription',
+      '<string>remote-notification</string>',
       `<string>${scheme[0]}</string>`,
     ],
+    'ios/Vantorix/Vantorix.entitlements': [`applinks:${host}`],
     'ios/Vantorix.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${ios.bundleIdentifier}"`],
   };
-  for (const [file, texts] of Object.entries(expected))
-    for (const text of texts)
-      if (!readFileSync(join(copy, file), 'utf8').includes(text)) throw new PlainError(`${file} lacks ${text}`);
+  // Whoever may ask for them has to say why, and we have no reason.
+  const unwanted = ['AD_ID', 'NSUserTrackingUsageDescription', '"android.permission.RECORD_AUDIO"/>'];
+  for (const [file, texts] of Object.entries(expected)) {
+    const content = readFileSync(join(copy, file), 'utf8');
+    for (const text of texts) if (!content.includes(text)) throw new PlainError(`${file} lacks ${text}`);
+    for (const text of unwanted) if (content.includes(text)) throw new PlainError(`${file} has ${text}`);
+  }
 }
 
 /**

@@ -1,7 +1,6 @@
 import { Camera } from 'expo-camera';
 import * as ImagePicker from 'expo-image-picker';
 import * as Notifications from 'expo-notifications';
-import * as Tracking from 'expo-tracking-transparency';
 import type { PermissionService, PermissionStatus, PermissionType } from './records';
 
 interface Answer {
@@ -15,11 +14,9 @@ const questions: Record<PermissionType, { check: () => Promise<Answer>; request:
     check: () => ImagePicker.getMediaLibraryPermissionsAsync(),
     request: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
   },
-  IDFA: { check: Tracking.getTrackingPermissionsAsync, request: Tracking.requestTrackingPermissionsAsync },
 };
 
 async function ask(type: PermissionType, how: 'check' | 'request'): Promise<PermissionStatus> {
-  if (type === 'IDFA' && !Tracking.isAvailable()) return 'unavailable';
   const { granted, canAskAgain } = await questions[type][how]();
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';

@@ -6,7 +6,6 @@ const words: Record<PermissionState, PermissionStatus> = { granted: 'granted', d
 async function check(type: PermissionType): Promise<PermissionStatus> {
   const set = siteStorage.getItem(`permission:${type}`);
   if (set) return set as PermissionStatus;
-  if (type === 'IDFA') return 'unavailable';
   if (type !== 'CAMERA') return 'granted';
   if (!navigator.mediaDevices) return 'unavailable';
   return words[(await navigator.permissions.query({ name: 'camera' })).state];

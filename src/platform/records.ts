@@ -239,7 +239,7 @@ export interface BiometricService {
   authenticate(prompt: BiometricPrompt): Promise<void>;
 }
 
-export type PermissionType = 'NOTIFICATION' | 'CAMERA' | 'PHOTO' | 'IDFA';
+export type PermissionType = 'NOTIFICATION' | 'CAMERA' | 'PHOTO';
 /** "denied" can still be asked for; "blocked" only the user can change, in the phone's settings. */
 export type PermissionStatus = 'denied' | 'granted' | 'blocked' | 'unavailable';
 

@@ -47,7 +47,7 @@ export interface Theme {
   colors: ThemeColors;
 }
 
-export const PermissionType = { NOTIFICATION: 'NOTIFICATION', CAMERA: 'CAMERA', PHOTO: 'PHOTO', IDFA: 'IDFA' } as const;
+export const PermissionType = { NOTIFICATION: 'NOTIFICATION', CAMERA: 'CAMERA', PHOTO: 'PHOTO' } as const;
 export type PermissionType = keyof typeof PermissionType;
 /** null while nobody has asked the platform yet. */
 export type DevicePermissionState = Record<PermissionType, PermissionStatus | null>;

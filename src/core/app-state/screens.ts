@@ -12,7 +12,7 @@ import type { DevicePermissionState, RefreshKind } from './records';
 
 export const devicePermissionSlice = defineSlice({
   key: 'devicePermissionState',
-  initial: { NOTIFICATION: null, CAMERA: null, PHOTO: null, IDFA: null } as DevicePermissionState,
+  initial: { NOTIFICATION: null, CAMERA: null, PHOTO: null } as DevicePermissionState,
   on: on => {
     on(DevicePermissionActions.setPermissionStatus, (state, { permissionType, status }) => ({
       ...state,
