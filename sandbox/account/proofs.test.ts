@@ -39,6 +39,21 @@ const attacks: Record<string, (linh: Who) => Promise<[string, object?, 'PUT'?]>>
     const { body: form } = await linh('GET', `/api/v1/my_offers/${offer.id}/edit`);
     return ['/api/v2/my_offers', { ...form, payment_details: foreignAccount }];
   },
+  async 'offers coins for next to nothing'(linh) {
+    const [offer] = await bankOffers(linh);
+    const { body: form } = await linh('GET', `/api/v1/my_offers/${offer.id}/edit`);
+    return [`/api/v1/my_offers/${offer.id}`, { ...form, coin_price_type: 'fixed', fixed_coin_price: '100' }, 'PUT'];
+  },
+  async 'sells to somebody who pays next to nothing'(linh) {
+    const [{ id }] = await bankOffers(linh);
+    const { body } = await linh('GET', `/api/v1/my_offers/${id}/edit`);
+    const found = offerBook(exchange.sandbox)
+      .all()
+      .find(({ record, owner }) => record.offer_type === 'buy' && isByBank(record) && owner.record.username !== 'linh');
+    Object.assign(found?.record ?? {}, { price: null, margin: null, fixed_coin_price: '1', currency: 'VND' });
+    const { id: offer_id, min_amount: coin_amount } = found?.record ?? {};
+    return ['/api/v1/trades', { offer_id, coin_amount, payment_details: body.payment_details }];
+  },
   async 'sells to somebody who pays to another account'(linh) {
     const { offers } = (await linh('GET', '/api/v1/offers?scope=public&offer_type=buy&coin_currency=btc')).body;
     const { id: offer_id, min_amount: coin_amount } = offers.find(isByBank);

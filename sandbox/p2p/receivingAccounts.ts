@@ -5,6 +5,7 @@ import { proofs } from '../account/proofs';
 import { said } from '../core/languages';
 import { signedIn } from '../core/sandbox';
 import { service } from '../core/service';
+import { marketPrices } from '../market';
 import { offerBook, type PublishedOffer } from './offers/offerBook';
 
 type Details = Record<string, unknown>;
@@ -18,22 +19,36 @@ const detailsOf = (account: Details) =>
     return text && !NO_PLACES.includes(field) ? [[field, text] as const] : [];
   });
 
-/** The same number at another bank is somebody else's account. */
-const placesOf = ({ payment_info }: Partial<OfferRecord>, account: Details) => [
-  account,
-  ...(payment_info ?? []).flatMap(({ options = [] }) => options.map(({ bank_name }) => ({ ...account, bank_name }))),
-];
+/** The same number at another bank is somebody else's account. A buyer names the banks that they pay from. */
+const placesOf = (offer: OfferRecord | undefined, account: Details) => {
+  const ways = (offer?.offer_type === 'sell' && offer.payment_info) || [];
+  return [account, ...ways.flatMap(({ options = [] }) => options.map(({ bank_name }) => ({ ...account, bank_name })))];
+};
+
+/** Of what coins are worth. Nobody who looks at the price sells for less. */
+const CHEAP = 0.75;
 
 /**
- * Where people want buyers' money to go. It doesn't come back from there: whoever just sits at an open browser could have it
- * sent to themselves, so a new account needs its owner's code, as a withdrawal does.
+ * Where people want buyers' money to go, and for how much they sell. Whoever just sits at an open browser could have the
+ * money sent to themselves, or the coins sold to a friend for next to nothing, and a buyer who has paid is in the right. So a
+ * new account and a price far below the market's need their owner's code, as a withdrawal does.
  */
 export const receivingAccounts = service(sandbox => {
   const proven = new Map<number, Details[]>();
+  const priceIfCheap = (offer?: OfferRecord) => {
+    if (!offer) return undefined;
+    const market = marketPrices(sandbox);
+    const { beforeFee } = offerBook(sandbox).prices({ record: offer });
+    const { coin_currency: coin, currency } = offer;
+    if (beforeFee.times(market.fiatUsd(currency)).gte(market.usd(coin).times(CHEAP))) return undefined;
+    const [one, price] = [`1 ${coin.toUpperCase()}`, `${beforeFee.round(2).toFixed()} ${currency}`];
+    return said(`Sell ${one} for ${price}`, `Bán ${one} với giá ${price}`);
+  };
   const offered = ({ record, payment_details }: PublishedOffer) => placesOf(record, payment_details);
 
   return {
-    demand(request: FastifyRequest, account: Details, offer: Partial<OfferRecord> = {}) {
+    /** `offer` is the one by which somebody sells: their own, or a buyer's that they take. */
+    demand(request: FastifyRequest, account: Details, offer?: OfferRecord) {
       const user = signedIn(request);
       const own = offerBook(sandbox)
         .all()
@@ -44,7 +59,8 @@ export const receivingAccounts = service(sandbox => {
         return details.length > 0 && !known.some(one => details.every(([field, text]) => one.get(field) === text));
       };
       const news = placesOf(offer, account).filter(isNew);
-      if (news.length === 0) return;
+      const price = priceIfCheap(offer);
+      if (news.length === 0 && !price) return;
 
       const names = news.map(place =>
         detailsOf(place)
@@ -52,7 +68,8 @@ export const receivingAccounts = service(sandbox => {
           .join(' '),
       );
       const places = names.join(', ').slice(0, 200);
-      const wish = said(`Be paid at ${places}`, `Nhận tiền vào ${places}`);
+      const payment = places && said(`Be paid at ${places}`, `Nhận tiền vào ${places}`);
+      const wish = [price, payment].filter(Boolean).join('. ');
       const isTrusted = proofs(sandbox).isKnown(request);
       proofs(sandbox).demand(request, wish);
       proven.set(user.id, [...(proven.get(user.id) ?? []), ...news]);

@@ -73,7 +73,7 @@ export const ownOffers: SandboxFeature = sandbox => {
     allow_user_level_from: offer.allow_user_level_from,
   });
   /** Whoever takes an offer that is paid from a wallet has the coin or the money at once: its owner is never asked again. */
-  function askForCode(request: FastifyRequest, record: Partial<OfferRecord>, account: Record<string, string>) {
+  function askForCode(request: FastifyRequest, record: OfferRecord, account: Record<string, string>) {
     const { offer_type, payment_method, coin_currency = '' } = record;
     if (payment_method !== 'fiat_wallet') {
       if (offer_type === 'sell') receivingAccounts(sandbox).demand(request, account, record);

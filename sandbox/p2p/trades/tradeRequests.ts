@@ -53,7 +53,8 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     ref: trades.open(signedIn(request), request.body, trade => {
       if (isPaidFromWallet(trade))
         askForCode(request, trade); // nobody is asked again before it is over
-      else if (trade.taker === 'seller') receivingAccounts(sandbox).demand(request, trade.payment_details);
+      else if (trade.taker === 'seller')
+        receivingAccounts(sandbox).demand(request, trade.payment_details, trade.offer.record);
     }).ref,
   }));
   api.get<OfTrade>('/api/v1/trades/:ref', async request => {

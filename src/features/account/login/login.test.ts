@@ -227,17 +227,19 @@ test('whoever is signed in chooses whether to use a link of another account: the
 });
 
 test.each([
-  ['nobody answered', 500, 1],
-  ['the link was refused', 422, 0],
-])('a link pressed again is tried again when %s: %i', async (_, status, actions) => {
-  const link = `/home/vn/login/AGAIN${status}`;
+  ['nobody answered', 500, false, 1],
+  ['the link was refused', 422, false, 0],
+  ['nobody answered to whoever is signed in', 500, true, 1],
+])('a link pressed again is tried again when %s: %i', async (_, status, isSignedIn, actions) => {
+  const link = `/home/vn/login/AGAIN${status}${isSignedIn}`;
   const press = () =>
     DeepLinkFactory.build(link)
       ?.createActions()
       .filter(({ type }) => type === loginToken.type) ?? [];
   server.refuses(LOGIN, 'No.', { method: 'POST', status });
   const app = start();
+  if (isSignedIn) app.dispatch(setCurrentUser(linh));
   for (const one of press()) app.dispatch(one);
-  await waitFor(() => expect(app.went).toEqual([{ type: 'root.login', payload: {} }]));
+  await waitFor(() => expect(app.went).toMatchObject([{ type: isSignedIn ? 'root.login_token' : 'root.login' }]));
   expect(press()).toHaveLength(actions);
 });

@@ -37,13 +37,18 @@ function* handleLoginToken({ payload }: ActionOf<typeof loginToken>) {
     const step = stepAfter(answer);
     yield* put(step ? stateGo(step) : goToAfterLoginState());
   } catch (error) {
-    const { message, status = 500 } = failureOf(error);
-    // The link is as good as before.
-    if (status >= 500) forgetLoginLink();
+    const { message } = afterLinkFailed(error);
     yield* put(loginTokenError({ message }));
     cacheFlashMessage({ type: 'danger', text: message });
     yield* put(stateGo({ type: 'root.login', payload: {} }));
   }
+}
+
+/** Where nobody has judged the link, it is as good as before: pressed again, it is tried again. */
+function afterLinkFailed(thrown: unknown) {
+  const error = failureOf(thrown);
+  if ((error.status ?? 500) >= 500) forgetLoginLink();
+  return error;
 }
 
 /** Whoever is signed in stays so until they choose: an old mail, tapped once more, signs nobody out. */
@@ -56,7 +61,7 @@ function* staysSignedIn({ login_token }: { login_token: string }) {
     const { account_name } = yield* call(post<LoginResult>, path, { login_token, only_ask: true });
     link = { login_token, account_name };
   } catch (error) {
-    link = { login_token, problem: failureOf(error).message };
+    link = { login_token, problem: afterLinkFailed(error).message };
   }
   if (!(yield* select(selectIsLoggedIn))) return false; // the session was over
   if (link.account_name === user.username) yield* put(goToAfterLoginState());
