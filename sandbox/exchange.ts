@@ -26,7 +26,7 @@ import { firstView } from './firstView';
 export async function openExchange(options: SandboxOptions) {
   const api = fastify({
     forceCloseConnections: true,
-    bodyLimit: 32 * 1024 * 1024,
+    bodyLimit: 256 * 1024, // of a record; files have limits of their own
     exposeHeadRoutes: false,
     rewriteUrl: ({ url = '/' }) => addressWithoutMarks(url),
   });

@@ -63,6 +63,16 @@ test('nobody has pages or mails name another host, or a neighbour on another por
   expect(await ask(new URL(own()).host)).toBe(200);
 });
 
+test('a stranger cannot send so much at once that everybody else waits, or that the exchange ends', async () => {
+  const start = process.cpuUsage();
+  const send = async (letters: number) => {
+    const contact_message = { name: 'A'.repeat(letters), email: 'a@b.vn' };
+    return (await exchange.as()('POST', '/api/v1/contact_messages', { contact_message })).status;
+  };
+  expect([await send(250_000), await send(30_000_000)]).toEqual([200, 413]);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000); // in ms
+});
+
 test('a session that ends takes the rooms of its user along, and nothing said to the rooms does harm', async () => {
   const [here, there] = [exchange.as('linh'), exchange.as('linh')];
   const { id, socket_token: key } = (await there('GET', '/api/v1/users/me')).body;

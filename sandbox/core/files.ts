@@ -45,8 +45,14 @@ export interface Upload {
 
 /** What each file is known by. Nobody guesses it, and hardly another text looks like it. */
 const KEY_LENGTH = 24;
-/** Wherever one could begin: what stands around it may be cut off later. */
-const KEY = new RegExp(`(?=([A-Z2-9]{${KEY_LENGTH}}))`, 'g');
+const KEYS = new RegExp(`[A-Z2-9]{${KEY_LENGTH},}`, 'g');
+
+/** All that could be one, wherever it begins: what stands around it may be cut off later. */
+function* keysIn(text: string) {
+  for (const [letters] of text.matchAll(KEYS))
+    for (let start = 0; start + KEY_LENGTH <= letters.length; start += 1)
+      yield letters.slice(start, start + KEY_LENGTH);
+}
 
 const isOneOf = (media: readonly Media[], { type }: Pick<UploadedFile, 'type'>) =>
   kindsOf(media).some(kind => kind.type === type);
@@ -72,7 +78,14 @@ export const mayOpen = ({ isPublic, readers }: UploadedFile, user?: SandboxUser)
  */
 export function makeFiles(api: FastifyInstance): Files {
   const files = new Map<string, UploadedFile>();
-  const namedIn = (text: string) => [...text.matchAll(KEY)].flatMap(([, key = '']) => files.get(key) ?? []);
+  const namedIn = (text: string) => {
+    const found: UploadedFile[] = [];
+    for (const key of keysIn(text)) {
+      const file = files.get(key);
+      if (file) found.push(file);
+    }
+    return found;
+  };
   const checkNamed = (text: string, user?: SandboxUser) => {
     if (!namedIn(text).every(file => mayOpen(file, user)))
       missing("We didn't get this file. Add it again.", 'Chúng tôi không nhận được tệp này. Hãy thêm lại.');

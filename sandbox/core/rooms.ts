@@ -27,6 +27,7 @@ function owner(room: string) {
 
 /** No page listens to so many, twice over: each is joined in a language too. */
 const MOST_ROOMS = 1000;
+const LONGEST_NAME = 200;
 
 const LANGUAGES: Language[] = ['en', 'vi'];
 /** Those in a room who read this language. */
@@ -60,7 +61,7 @@ export function openRooms(domains: Domains, users: Users, files: Files): Rooms {
     // Anybody can say anything here: what is no text is passed over.
     socket.on('subscribe', (wish?: { room?: unknown; token?: unknown } | null) => {
       const { room, token } = wish ?? {};
-      if (typeof room !== 'string' || socket.rooms.size > MOST_ROOMS) return;
+      if (typeof room !== 'string' || room.length > LONGEST_NAME || socket.rooms.size > MOST_ROOMS) return;
       const id = owner(room);
       if (id) {
         if (typeof token !== 'string' || users.ofRoomKey(token)?.id !== Number(id)) return;
