@@ -93,10 +93,11 @@ test('others see the name that somebody chooses; their bank accounts stay in the
   const arjun = exchange.as('arjun');
   const call = (name: string) => arjun('POST', '/api/v1/users/update', { name });
   const disguised = ['Vant\u043Erix', '\u1D20antorix', '\u202Etroppus'];
-  for (const name of ['Vantorix Support', 'V. Antorix', 'x'.repeat(41), ...disguised])
+  for (const name of ['Vantorix Support', 'V. Antorix', 'Hỗ trợ', 'Customer Service 24', 'x'.repeat(41), ...disguised])
     expect([name, (await call(name)).status]).toEqual([name, 422]);
   const seen = async () => (await exchange.as('chidi')('GET', '/api/v1/profile/arjun')).body.name;
   expect(await seen()).toBeUndefined();
+  expect((await call('Hồ Trọng Nhân')).status).toBe(200);
   expect((await call('Rahul Stranger')).status).toBe(200);
   expect(await seen()).toBe('Rahul Stranger');
   expect((await arjun('GET', '/api/v1/private_profile')).body.real_name).toBe('Arjun Mehta');

@@ -33,6 +33,7 @@ type LoginBody = Partial<
 };
 
 const HALF_AN_HOUR = 30 * 60_000;
+const LONGEST_ADDRESS = 254;
 
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */
 type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
@@ -92,7 +93,7 @@ export const login: SandboxFeature = sandbox => {
 
   api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async (request, reply) => {
     const email = String(request.body?.email ?? '').trim();
-    if (!emailRegex.test(email))
+    if (!emailRegex.test(email) || email.length > LONGEST_ADDRESS || /\p{C}/u.test(email))
       refuse(
         'Enter a full email address, like name@example.com.',
         'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',

@@ -15,6 +15,13 @@ const isDisguised = (name: string) =>
   (/\p{Script=Latin}/u.test(name) && /[\p{Script=Cyrillic}\p{Script=Greek}]/u.test(name)) ||
   /[\u1D00-\u1DBF\u202A-\u202E\u2066-\u2069]/.test(name);
 
+/** Within a longer name they may be somebody's own: "Hồ Trọng Nhân" begins like "hỗ trợ". */
+const ROLES = [
+  ...['system', 'admin', 'staff', 'distributor', 'official', 'escrow', 'security', 'security team', 'help desk'],
+  ...['customer service', 'customer care', 'hỗ trợ', 'hỗ trợ khách hàng', 'chăm sóc khách hàng', 'nhân viên'],
+  ...['quản trị viên', 'ban quản trị', 'kiểm duyệt viên'],
+].map(role => asRead(role.normalize('NFKD')));
+
 /** Names that speak for the exchange, however they are written: usernames, and those that people choose to show. */
 export function speaksForUs(chosen: string) {
   const name = chosen.normalize('NFKD').toLowerCase();
@@ -23,6 +30,6 @@ export function speaksForUs(chosen: string) {
     [name.replace(/\d/g, ''), name]
       .map(asRead)
       .some(read => ['vantorix', 'support', 'moderator'].some(word => read.includes(asRead(word)))) ||
-    ['system', 'admin', 'staff', 'distributor'].some(word => asRead(name.replace(/[_\s\d]+$/, '')) === asRead(word))
+    ROLES.includes(asRead(name.replace(/[_\s\d]+$/, '')))
   );
 }
