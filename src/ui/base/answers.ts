@@ -4,7 +4,7 @@ import { dispatchAction } from '@/core/store';
 import { clearNotices } from '@/core/toast';
 import { loadWords, translate } from '@/i18n';
 import { listenNetworkAccess } from '@/platform/network';
-import { lineNotes, type Say } from './usePressed';
+import { lastAsk, lineNotes, type Say } from './usePressed';
 
 /** In ms: so long after a press, a command that could not be sent is the one that it was for. */
 const SOON = 3000;
@@ -54,8 +54,7 @@ let lastCommandAt = 0;
 
 /** A new try takes the answers to the last one away. What the app sends by itself is none. */
 function beginTry() {
-  const pressedAt = pressed.at(-1)?.at ?? 0;
-  const isNewTry = pressedAt > lastCommandAt && Date.now() - pressedAt < SOON;
+  const isNewTry = lastAsk.at > lastCommandAt && Date.now() - lastAsk.at < SOON;
   lastCommandAt = Date.now();
   if (!isNewTry) return;
   clearNotices();

@@ -14,6 +14,9 @@ export const lineNotes: {
   left?: (say: Say) => void;
 } = {};
 
+/** When somebody last asked for something, by a button or the enter key. */
+export const lastAsk = { at: 0 };
+
 let lastPressed: Say | undefined;
 
 /**
@@ -35,6 +38,7 @@ export function usePressed(words: string, isWaiting = false) {
   useEffect(() => () => lineNotes.left?.(say), []);
   const notePress = () => {
     lastPressed = say;
+    lastAsk.at = Date.now();
     lineNotes.pressed?.(say);
   };
   return { said, notePress };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { setToaster } from '@/core/toast';
 import { ToastPlace } from './ToastPlace';
 import { Toasts } from './Toasts';
@@ -6,7 +6,8 @@ import { toaster } from './toasts';
 
 /** Where notices appear: once in every app, outside its store. */
 export function VToast() {
-  useEffect(() => {
+  // Before the effects of the first page, which may have something to say.
+  useLayoutEffect(() => {
     setToaster(toaster);
     return () => setToaster(undefined);
   }, []);

@@ -1,6 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import type { Toaster, ToastOptions } from '@/core/toast';
 import { announce } from '@/platform/announce';
+import { lastAsk } from '../base/usePressed';
 
 export interface Toast extends ToastOptions {
   id: number;
@@ -11,6 +12,7 @@ export interface Toast extends ToastOptions {
 
 let toasts: readonly Toast[] = [];
 let lastId = 0;
+let lastShownAt = 0;
 const listeners = new Set<() => void>();
 
 const change = (next: readonly Toast[]) => {
@@ -29,6 +31,9 @@ export const useToasts = () => useSyncExternalStore(subscribe, () => toasts);
 export const toaster: Toaster = {
   show(message, options) {
     const id = ++lastId;
+    // Somebody has asked for more since: this answer takes the place of the last one.
+    if (lastAsk.at > lastShownAt) toaster.hide();
+    lastShownAt = Date.now();
     // Said again, a notice takes its own place: it doesn't pile up.
     const others = toasts.filter(one => one.message !== message || one.type !== options.type);
     change([...others, { ...options, id, message }]);

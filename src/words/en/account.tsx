@@ -35,6 +35,10 @@ export const account = {
   login_other_email: 'Use a different email address',
   login_username_title: 'Choose your username',
   login_username_intro: 'This is the name other traders see.',
+  login_invitation_unknown:
+    "This invitation link doesn't work. You can sign up all the same, or ask your friend for a new link.",
+  login_invited_already:
+    'You already have an account, and invitations are for newcomers. To invite friends yourself, share your own link.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} invites you to Vantorix. You get ${amount} for trading here: we'll show you how once you've signed up.`,

@@ -39,6 +39,9 @@ export const account: Translated<typeof english> = {
   login_other_email: 'Dùng địa chỉ email khác',
   login_username_title: 'Chọn tên người dùng',
   login_username_intro: 'Người giao dịch khác sẽ thấy tên này.',
+  login_invitation_unknown: 'Liên kết mời này không dùng được. Bạn vẫn có thể đăng ký, hoặc xin bạn bè liên kết mới.',
+  login_invited_already:
+    'Bạn đã có tài khoản, còn lời mời dành cho người mới. Để mời bạn bè, hãy chia sẻ liên kết của chính bạn.',
   login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
   login_invited_for: ({ referrer, amount }) =>
     `${referrer} mời bạn tham gia Vantorix. Bạn nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn sau khi bạn đăng ký.`,

@@ -7,10 +7,12 @@ import { goToAfterLoginState } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { browserPage } from '@/platform/browserPage';
 import { host } from '@/platform/host';
+import { openPage } from '@/testing/openPage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { loginFeature } from './feature';
 import { GoogleOauthCallbackView } from './google-callback/GoogleOauthCallbackView';
+import * as invitation from './referral-join';
 import { LoginReferralJoin } from './referral-join/LoginReferralJoin';
 import { LoginTokenPage } from './token/LoginTokenPage';
 
@@ -59,6 +61,17 @@ test.each([
   await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
   act(() => void store.dispatch(goToAfterLoginState()));
   await waitFor(() => expect(moves[1]).toMatchObject(goal));
+});
+
+test('an invitation of nobody says so at the login; who has an account reads whom invitations are for', async () => {
+  const unknown = "This referral link doesn't work.";
+  server.refuses('/api/v1/referral_trackings/ip', unknown, { method: 'POST', status: 404 });
+  const stranger = openPage(invitation, { referral_code: 'nobody' });
+  await waitFor(() => expect(stranger.moves).toMatchObject([{ payload: { reason: 'login_invitation_unknown' } }]));
+  expect(stranger.notices).toEqual([]);
+
+  const linh = openPage(invitation, { referral_code: 'chidi' }, {});
+  expect(linh.notices).toEqual([expect.stringMatching(/^You already have an account/)]);
 });
 
 const callback = '/login/oauth/google-callback';

@@ -2,6 +2,7 @@ import { useContext, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
+import { lastAsk } from '../usePressed';
 import { FieldContext } from './FieldContext';
 import { type FieldEvent, fieldEvent } from './fieldEvent';
 import { useFieldProps } from './useFieldProps';
@@ -26,6 +27,7 @@ export function TextEntry({
   onInput,
   onFocus,
   onBlur,
+  onSubmitEditing,
   disabled,
   multiline,
   accessibilityLabel,
@@ -52,6 +54,14 @@ export function TextEntry({
       {...props}
       {...useFieldProps(accessibilityLabel)}
       aria-disabled={disabled}
+      // Without a listener of its own, a browser sends the form around it.
+      onSubmitEditing={
+        onSubmitEditing &&
+        (event => {
+          lastAsk.at = Date.now();
+          onSubmitEditing(event);
+        })
+      }
       onChange={onInput}
       onChangeText={typed => {
         text.current = typed;
