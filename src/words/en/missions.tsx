@@ -28,6 +28,8 @@ export const missions = {
   mission_offer_places_left: 'Places left',
   mission_offer_full: 'Full',
   mission_offer_full_text: 'Enough people are doing this mission already.',
+  mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
+    `${requester} chose you, but others were faster: all places are taken. If somebody gives up, you can start here.`,
   mission_offer_over: 'Over',
   mission_offer_over_text: 'This mission is over. No one can start it any more.',
   mission_offer_for_you: 'for you, once your work is accepted',

@@ -28,6 +28,8 @@ export const missions: Translated<typeof english> = {
   mission_offer_places_left: 'Còn chỗ',
   mission_offer_full: 'Đã đủ người',
   mission_offer_full_text: 'Nhiệm vụ này đã đủ người thực hiện.',
+  mission_offer_full_chosen: ({ requester }) =>
+    `${requester} đã chọn bạn, nhưng người khác bắt đầu trước nên đã hết chỗ. Nếu có người bỏ nhiệm vụ, bạn có thể bắt đầu tại đây.`,
   mission_offer_over: 'Đã hết hạn',
   mission_offer_over_text: 'Nhiệm vụ này đã hết hạn. Không ai có thể bắt đầu nữa.',
   mission_offer_for_you: 'cho bạn, khi kết quả được chấp nhận',

@@ -28,12 +28,15 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
       </Card>
     );
   const closed = whyClosed(offer);
-  if (closed)
+  if (closed) {
+    const isTooLate = application?.status === 'approved' && !offer.expired;
+    const words = isTooLate ? translate('mission_offer_full_chosen', { requester: username }) : translate(closed);
     return (
       <Card>
-        <Message message={translate(closed)} />
+        <Message message={words} />
       </Card>
     );
+  }
 
   const mayStart = !application_required || application?.status === 'approved';
   return (

@@ -1,5 +1,6 @@
 import { ApplicationRequiredSelection, CategoryInput, CountriesSelection } from './choices';
 import { ExpiresAtInput } from './ExpiresAtInput';
+import { FieldPlace } from './FieldPlace';
 import { DescriptionInput, RequirementsInput } from './texts';
 import { WorkSubmissionTimeInput } from './WorkSubmissionTimeInput';
 
@@ -10,10 +11,16 @@ export const FurtherFields = () => (
   <>
     <DescriptionInput />
     <RequirementsInput />
-    <WorkSubmissionTimeInput />
-    <ExpiresAtInput />
+    <FieldPlace name="work_submission_in_hour">
+      <WorkSubmissionTimeInput />
+    </FieldPlace>
+    <FieldPlace name="expired_at">
+      <ExpiresAtInput />
+    </FieldPlace>
     <CountriesSelection />
     <ApplicationRequiredSelection />
-    <CategoryInput />
+    <FieldPlace name="category">
+      <CategoryInput />
+    </FieldPlace>
   </>
 );

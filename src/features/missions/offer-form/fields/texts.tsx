@@ -3,17 +3,28 @@ import { FormControl } from '@/ui/base/field/FormControl';
 import { UsdtField } from '@/ui/shared/fields/UsdtField';
 import { WordsField } from '@/ui/shared/fields/WordsField';
 import { MarkdownEditor } from '@/ui/shared/MarkdownEditor';
+import { FieldPlace } from './FieldPlace';
 import { useFormField } from './useFormField';
 
-export const TitleInput = () => <WordsField name="title" size="lg" label={`${translate('title')} *`} />;
-export const PriceInput = () => <UsdtField name="price" label={`${translate('price')} *`} />;
-export const TotalSlotsInput = () => (
-  <WordsField name="total_slots" size="lg" inputMode="numeric" label={translate('total_slots')} />
+export const TitleInput = () => (
+  <FieldPlace name="title">
+    <WordsField name="title" size="lg" label={`${translate('title')} *`} />
+  </FieldPlace>
 );
+export const PriceInput = () => (
+  <FieldPlace name="price">
+    <UsdtField name="price" label={`${translate('price')} *`} />
+  </FieldPlace>
+);
+
+const countInput = (name: 'total_slots' | 'new_total_slots') => () => (
+  <FieldPlace name={name}>
+    <WordsField name={name} size="lg" inputMode="numeric" label={translate('total_slots')} />
+  </FieldPlace>
+);
+export const TotalSlotsInput = countInput('total_slots');
 /** Of an offer that stands already. */
-export const NewTotalSlotsInput = () => (
-  <WordsField name="new_total_slots" size="lg" inputMode="numeric" label={translate('total_slots')} />
-);
+export const NewTotalSlotsInput = countInput('new_total_slots');
 
 /** Formatted with marks for which the editor has buttons. */
 const markdownInput = (name: 'description' | 'requirements') =>
