@@ -12,14 +12,15 @@ export interface ReferralBonusBoxProps {
   referralBonusPercentage?: number;
 }
 
-type Programme = { referralProgramCampaign?: ReferralProgramCampaign | null } | undefined;
-const selectCampaign = (state: RootState) => (state.referralProgram as Programme)?.referralProgramCampaign;
+type Programme = { referralProgramCampaign: ReferralProgramCampaign | null; isCampaignKnown: boolean } | undefined;
+const selectProgramme = (state: RootState) => state.referralProgram as Programme;
 
-/** What an invited friend brings: the coin of the running campaign, else a share of the fees. */
+/** What an invited friend brings: the coin of the running campaign, else a share of the fees. Nothing until that is known. */
 export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxProps) {
-  const campaign = useSelector(selectCampaign);
+  const { referralProgramCampaign: campaign, isCampaignKnown } = useSelector(selectProgramme) ?? {};
   const ratio = useServerEnv('referral_bonus_ratio', 0);
   const percentage = referralBonusPercentage || multiply(ratio, 100);
+  if (!isCampaignKnown && !referralBonusPercentage) return null;
   return (
     <Lozenge special variant="primary">
       {campaign ? (

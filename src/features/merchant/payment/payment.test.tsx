@@ -121,11 +121,22 @@ test('a charge that was over before shows no countdown, and no address that is n
   expect(screen.queryByTestId('btn-merchant-redirect')).toBeNull();
 });
 
+test('who is second at a till reads so where they could pay before, and has nothing left to press', async () => {
+  open();
+  await waitFor(() => expect(button('Pay 25 USDT')).toBeEnabled());
+  const words = 'Somebody else is paying this. Ask the shop for a new code.';
+  server.refuses(`${path}/pay`, words, { method: 'POST' });
+  server.refuses(path, words);
+  await payFromWallet();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(screen.queryByText('Pay 25 USDT')).toBeNull();
+});
+
 test('nobody pays at a price that is over and could not be asked for anew', async () => {
   const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 1 };
   open(rate, { usdt: '0', btc: '1' });
   await waitFor(() => expect(button('Pay 0.0005 BTC')).toBeEnabled());
-  server.refuses(path, 'Come back later.');
+  server.refuses(path, 'Come back later.', { status: 503 });
   expect(await screen.findByText('Come back later.')).toBeOnTheScreen();
   expect(button('Pay 0.0005 BTC')).toBeDisabled();
   server.answers(path, charge({ equivalent_coin_amounts: { usdt: '25', btc: '0.0006' } }));

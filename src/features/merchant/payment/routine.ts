@@ -20,6 +20,7 @@ import {
   unsubscribeMerchantPaymentStatusChange,
 } from './actions';
 import type { MerchantCharge, PaymentRefusal } from './records';
+import { merchantPaymentDetails } from './slice';
 
 const pathOf = (ref: string) => `/api/v1/payer/merchant_charges/${segment(ref)}`;
 
@@ -69,8 +70,11 @@ function* pay({ payload: { ref, ...choice } }: ActionOf<typeof payMerchantPaymen
     const refusal: PaymentRefusal = error.answer;
     yield* put(payMerchantPaymentFail({ data: { ...refusal, ref } }));
     // The payer can lift these two, and a dialog says how.
-    if (!refusal.required_level && !refusal.payment_quota_usdt) noticeError(error.message);
-    if (error.error_code === 'price_changed') yield* load(loadMerchantPayment({ ref }));
+    if (refusal.required_level || refusal.payment_quota_usdt) return;
+    // The price may have changed, or somebody else was faster.
+    if (error.status === 422) yield* load(loadMerchantPayment({ ref }));
+    // A charge that is no longer theirs says so in its own place.
+    if ((yield* select(merchantPaymentDetails.select)).merchantPayment) noticeError(error.message);
   } finally {
     yield* put(doneSubmitting());
   }

@@ -40,7 +40,11 @@ export const merchantPaymentDetails = defineSlice({
   } as MerchantPaymentDetailsState,
   on: on => {
     on(loadMerchantPayment, state => ({ ...state, failed: null }));
-    on(loadMerchantPaymentError, (state, failed) => ({ ...state, failed }));
+    on(loadMerchantPaymentError, (state, failed) => {
+      // Somebody else pays it by now, or it is gone: nothing of it stays to be pressed.
+      const isGone = failed.isFinal && state.merchantPayment?.ref === failed.ref;
+      return { ...state, failed, ...(isGone && { merchantPayment: null }) };
+    });
     on(loadMerchantPaymentSuccess, (state, { data }) =>
       isOld(state.merchantPayment, data) ? state : { ...state, merchantPayment: data, failed: null },
     );

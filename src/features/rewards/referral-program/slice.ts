@@ -8,6 +8,8 @@ interface ReferralProgramState {
   referralAccount: Partial<ReferralAccount>;
   /** What runs in the user's country; for strangers, in the current one. */
   referralProgramCampaign: ReferralProgramCampaign | null;
+  /** The server has said which one runs, or that none does. */
+  isCampaignKnown: boolean;
   /** Absent until somebody opens it for the first time. */
   referralRewardGuideVisible?: UserRole | false;
   loading: boolean;
@@ -17,6 +19,7 @@ interface ReferralProgramState {
 const initial: ReferralProgramState = {
   referralAccount: {},
   referralProgramCampaign: null,
+  isCampaignKnown: false,
   loading: false,
   error: null,
 };
@@ -35,11 +38,17 @@ export const referralProgram = defineSlice({
       loading: false,
       referralAccount: {},
     }));
-    on(fetchReferralProgramCampaign.request, state => ({ ...state, ...begun, referralProgramCampaign: null }));
+    on(fetchReferralProgramCampaign.request, state => ({
+      ...state,
+      ...begun,
+      referralProgramCampaign: null,
+      isCampaignKnown: false,
+    }));
     on(fetchReferralProgramCampaign.requestSuccess, (state, { data }) => ({
       ...state,
       ...done,
       referralProgramCampaign: data,
+      isCampaignKnown: true,
     }));
     on(fetchReferralProgramCampaign.requestError, (state, { message }) => ({
       ...state,
@@ -49,7 +58,11 @@ export const referralProgram = defineSlice({
     }));
     on(toggleReferralRewardGuideVisible, (state, role) => ({ ...state, referralRewardGuideVisible: role }));
     // The campaign is the country's and stays.
-    on(reinitializeReducers, ({ referralProgramCampaign }) => ({ ...initial, referralProgramCampaign }));
+    on(reinitializeReducers, ({ referralProgramCampaign, isCampaignKnown }) => ({
+      ...initial,
+      referralProgramCampaign,
+      isCampaignKnown,
+    }));
   },
 });
 
