@@ -24,9 +24,13 @@ test('without a camera, somebody shows their face on their phone and is verified
   await press(computer, 'Verify now');
   await addPhoto(computer);
   await press(computer, 'Send for checking');
+  await expect(computer.getByText('Step 2: Kind of ID')).toBeVisible();
   await computer.getByText('Passport', { exact: true }).click();
   await press(computer, 'Next');
   await addPhoto(computer);
+  await computer.goBack();
+  await expect(computer.getByText('Step 2: Kind of ID')).toBeVisible();
+  await press(computer, 'Next');
   await press(computer, 'Next');
   await computer.getByLabel('Last name').fill('Sharma');
   await computer.getByLabel('First name').fill('Diya');

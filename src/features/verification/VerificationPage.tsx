@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOwnWayBack } from '@/navigation';
+import { useLocationType, useOwnWayBack, useStateGo } from '@/navigation';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
@@ -8,15 +8,14 @@ import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { PendingPayment } from './PendingPayment';
+import { VERIFICATION_PAGES } from './verificationPage';
 
 interface VerificationPageProps {
   title: string;
   /** Why this is asked, and how long it takes. */
   description?: ReactNode;
-  /** To the step before. */
+  /** To the step before. From the first one the way back leads out to one's levels. */
   onBack?(): void;
-  /** Out of the first step. On phones the way back leads out by itself. */
-  onLeave?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
   /** Large and in the middle, for a page that is about one thing. */
@@ -35,7 +34,6 @@ export function VerificationPage({
   title,
   description,
   onBack,
-  onLeave,
   nextStep,
   isCentred,
   help,
@@ -44,7 +42,10 @@ export function VerificationPage({
 }: VerificationPageProps) {
   const hasBar = useHasNextStepBar();
   useOwnWayBack(onBack);
-  const back = onBack ?? onLeave;
+  const stateGo = useStateGo();
+  // Inside another page that one has a way back, and on phones the header.
+  const isPage = ['root.bankVerification', ...VERIFICATION_PAGES].includes(useLocationType());
+  const back = onBack ?? (isPage ? () => stateGo({ type: 'root.kyc' }) : undefined);
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID={testID}>

@@ -3,15 +3,16 @@ import { useStateGo } from '@/core/location';
 import { browserPage } from '@/platform/browserPage';
 import { restPresses } from '@/platform/pressRest';
 import { isNativeApp } from '@/platform/target';
-import { useLocationStateParams, useLocationType } from './hooks';
+import { useLocationQuery, useLocationStateParams, useLocationType } from './hooks';
 
 /**
  * For a page of several steps, counted from 1. On the website each is a step of the browser's history too: its way back
- * leads to the step before, and nothing typed is lost.
+ * leads to the step before, and nothing typed is lost. Steps inside a page that has its own are noted under another name.
  */
-export function useStepsInHistory<Step extends number>(currentStep: Step, goTo: (step: Step) => void) {
+export function useStepsInHistory<Step extends number>(currentStep: Step, goTo: (step: Step) => void, name = 'step') {
   const type = useLocationType();
-  const { redirect: _, step = 1, ...params } = useLocationStateParams();
+  const query = useLocationQuery();
+  const { redirect: _, [name]: step = 1, ...params } = useLocationStateParams();
   const shown = step as Step;
   const stateGo = useStateGo();
   const lastShown = useRef(shown);
@@ -29,6 +30,6 @@ export function useStepsInHistory<Step extends number>(currentStep: Step, goTo: 
       isReturning.current = true;
       browserPage.back();
     } else if (wentBack) goTo(shown);
-    else stateGo({ type, payload: { ...params, step: currentStep, noScrollTop: true } });
+    else stateGo({ type, payload: { ...params, [name]: currentStep, noScrollTop: true }, query });
   }, [shown, currentStep]);
 }

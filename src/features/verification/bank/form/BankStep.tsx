@@ -1,4 +1,3 @@
-import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VerificationPage } from '../../VerificationPage';
@@ -8,13 +7,11 @@ import { VerificationBody } from './VerificationBody';
 
 /** Which account it is. Where a proof is needed, that comes next. */
 export function BankStep({ supportedBanks, realName, needProof, submitting, onNext }: StageProps) {
-  const stateGo = useStateGo();
   return (
     <VerificationPage
       testID="bank-verification"
       title={translate('kyc_verify_bank')}
       description={translate('bank_verification_intro')}
-      onLeave={() => stateGo({ type: 'root.kyc' })}
       nextStep={
         <Button fullWidth loading={submitting} title={translate(needProof ? 'continue' : 'verify')} onPress={onNext} />
       }

@@ -6,6 +6,7 @@ import { useUpdate } from '@/core/hooks';
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
 import type { PrivateProfile } from '@/features/p2p/offers/profile/records';
 import { translate } from '@/i18n';
+import { useStepsInHistory } from '@/navigation';
 import { verifyBankAccount } from '../actions';
 import { bankVerification } from '../slice';
 import { BankProof } from './BankProof';
@@ -24,6 +25,7 @@ export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
   const [isProving, setProving] = useState(false);
   // The name that wasn't right stands in the first stage.
   useUpdate(() => setProving(false), [rejectedCount]);
+  useStepsInHistory(isProving ? 2 : 1, () => setProving(false), 'identityStep');
 
   const initial: BankFormValues = {
     bank_name: data?.bank_name ?? defaultBankName,

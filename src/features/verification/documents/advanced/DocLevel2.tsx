@@ -10,6 +10,7 @@ import { DocumentSteps } from './DocumentSteps';
 import { OtherDocumentsFirst } from './OtherDocumentsFirst';
 import { verifyAdvancedDocumentsReducer } from './slice';
 import { stepsFor } from './steps';
+import { useOpenStep } from './useOpenStep';
 
 interface DocLevel2Props extends ShareKycProps {
   /** False inside another flow, which goes on by itself. */
@@ -23,6 +24,9 @@ export function DocLevel2({ redirectAfterSubmit = true, onDocVerified, shareKycS
   const { userDocument, documentSpecification, error } = useSelector(verifyDocumentWizard.select);
   const { taken } = useSelector(verifyAdvancedDocumentsReducer.select);
   useWhenVerified(onDocVerified);
+  const asked = (documentSpecification ?? []).flatMap(document => document?.document_type ?? []);
+  const steps = stepsFor(asked);
+  const openStep = useOpenStep(steps);
 
   // What is asked for may have changed since; but nobody is kept from handing in what they have taken.
   const isOutOfDate = error && Object.keys(taken).length === 0;
@@ -30,13 +34,20 @@ export function DocLevel2({ redirectAfterSubmit = true, onDocVerified, shareKycS
     return <LoadFailed message={translate('documents_not_loaded')} onReload={() => void dispatch(getUserDocument())} />;
   if (!userDocument) return <Spin size="large" style={{ padding: 48 }} />;
 
-  const asked = (documentSpecification ?? []).flatMap(document => document?.document_type ?? []);
   if (asked.length === 0)
     return <StatusSummaryPage status={userDocument.doc_status} isEmbedded={!redirectAfterSubmit} />;
-  if (stepsFor(asked).length === 0) return <OtherDocumentsFirst />;
+  if (steps.length === 0) return <OtherDocumentsFirst />;
   // A partner's wallet waits for the result: the summary on this page asks whether it may have it.
   const isAwaited = shareKycStatus === SHARE_KYC_STATUSES.processing;
-  return <DocumentSteps asked={asked} isEmbedded={!redirectAfterSubmit} leavesAfterwards={!isAwaited} />;
+  return (
+    <DocumentSteps
+      {...openStep}
+      asked={asked}
+      steps={steps}
+      isEmbedded={!redirectAfterSubmit}
+      leavesAfterwards={!isAwaited}
+    />
+  );
 }
 
 function useWhenVerified(onDocVerified?: () => void) {

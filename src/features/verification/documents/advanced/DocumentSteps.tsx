@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
@@ -18,7 +16,7 @@ import { IdOverPaper } from './fields/IdOverPaper';
 import { ManHoldIdVideo } from './fields/ManHoldIdVideo';
 import { VoterId } from './fields/VoterId';
 import { verifyAdvancedDocumentsReducer } from './slice';
-import { documentsFor, isTaken, type Step, stepsFor } from './steps';
+import { documentsFor, isTaken, type Step } from './steps';
 
 const VIEWS = {
   id_over_paper: { Field: IdOverPaper, why: 'document_paper_why' },
@@ -29,29 +27,24 @@ const VIEWS = {
 
 interface DocumentStepsProps {
   asked: DocumentType[];
+  steps: Step[];
+  /** The place of the open one. */
+  at: number;
+  go(step?: Step): void;
   isEmbedded: boolean;
   /** Once everything is handed in. */
   leavesAfterwards: boolean;
 }
 
 /** The open step and the way to the next; from the last one everything is handed in together. */
-export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentStepsProps) {
+export function DocumentSteps({ asked, steps, at, go, isEmbedded, leavesAfterwards }: DocumentStepsProps) {
   const dispatch = useDispatch();
-  const stateGo = useStateGo();
   const basicDocStatus = useCurrentUser()?.basic_doc_status;
   const { submitting, taken } = useSelector(verifyAdvancedDocumentsReducer.select);
   const { documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
-  const steps = stepsFor(asked);
   const isOpen = (step: Step) => !isTaken(step, taken);
-  const [place, setPlace] = useState(() => (steps.find(isOpen) ?? steps.at(-1))?.name);
-
-  const at = Math.max(
-    0,
-    steps.findIndex(({ name }) => name === place),
-  );
   const step = steps[at];
   if (!step) return null;
-  const go = (to?: Step) => setPlace(to?.name);
   const onNext = () => {
     const next = steps[at + 1] ?? steps.find(isOpen);
     if (next) return go(next);
@@ -74,7 +67,6 @@ export function DocumentSteps({ asked, isEmbedded, leavesAfterwards }: DocumentS
         title={translate(`verify_${step.name}_header`)}
         description={(isInTheWay ? `${translate(occasion)} ` : '') + translate(why)}
         onBack={toPrevious}
-        onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
         help={<ContactSupport />}
         nextStep={
           <Button

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -35,7 +34,6 @@ export const KycFlowView = (props: KycFlowViewProps) => (
 /** Before the first step what is needed, and after the last one how it stands. */
 function OpenScreen({ flow, docStatus, isEmbedded, moreFollows }: KycFlowViewProps) {
   const dispatch = useDispatch();
-  const stateGo = useStateGo();
   const { userDocument, documentStatuses, documentStatusExplanations, error } = useSelector(
     verifyDocumentWizard.select,
   );
@@ -57,7 +55,6 @@ function OpenScreen({ flow, docStatus, isEmbedded, moreFollows }: KycFlowViewPro
     <PrepareDocument
       onSubmitted={flow.nextStep}
       isFaceOnly={flow.steps.every(({ stepName }) => FACE.includes(stepName))}
-      onLeave={isEmbedded ? undefined : () => stateGo({ type: 'root.kyc' })}
       // The rest may still be looked at.
       docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}
       documentReasons={documentStatusExplanations}

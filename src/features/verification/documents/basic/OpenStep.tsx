@@ -18,7 +18,7 @@ export function OpenStep({ flow, step }: { flow: KycFlow; step: KycFlowStep }) {
   const { values } = flow;
   const props: StepProps = {
     title: step.translatedStepName,
-    progress: (step.activeValue / flow.steps.length) * 100,
+    progress: step.progress,
     formInitialValues: values,
     onSubmitted: flow.handleSubmitStep,
     onChange: flow.keep,

@@ -124,6 +124,21 @@ test('what was refused says why, and leads back to that step alone', async () =>
   expect(submitted()[1]).toMatchObject({ face_document_url: 'https://x/face.jpg', source: 'upload' });
 });
 
+test('after a part was handed in, the steps are counted on, not anew', async () => {
+  jest.spyOn(filePicker, 'forgetFile').mockImplementation(() => {});
+  open({ document_statuses: { pan_card: 'empty', face: 'empty' } });
+  await press('Verify now');
+  expect(await screen.findByText('Step 1: Your PAN card')).toBeOnTheScreen();
+  uploads('pan.jpg');
+  await take('pan.jpg');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send for checking' })).toBeEnabled());
+  server.answers(submitPath, { basic_doc_status: 'uploading' }, { method: 'POST' });
+  know({ document_statuses: { pan_card: 'awaiting_review', face: 'empty' } });
+  await press('Send for checking');
+  await press('Verify now');
+  expect(await screen.findByText('Step 2: Photo of your face')).toBeOnTheScreen();
+});
+
 test('from whom nothing more is taken learns it, until that is lifted', async () => {
   const store = open({ document_statuses: { id: 'rejected' }, will_be_banned_soon: true });
   expect(await screen.findByText("We couldn't accept your documents")).toBeOnTheScreen();

@@ -22,6 +22,10 @@ export interface KycFlowStep {
   paramKeys: readonly (keyof BasicDocumentValues)[];
   /** Its place in the list, from 0. */
   activeValue: number;
+  /** Its place on the whole way, from 1: what was handed in before still counts. */
+  number: number;
+  /** How much of that way is behind them, in percent. */
+  progress: number;
   translatedStepName: string;
 }
 
@@ -31,10 +35,12 @@ interface Known {
   docCountry?: string;
   idType?: string;
   documents?: UserDocument['documents'];
+  /** What there was to do when they began. */
+  way?: StepName[];
 }
 
 /** What this user still has to do. Whatever was accepted, or is being looked at, has no step any more. */
-export function stepList(known: Known): KycFlowStep[] {
+export function stepList({ way = [], ...known }: Known): KycFlowStep[] {
   const { documentStatuses: statuses, docCountry, idType, documents } = known;
   const needsId = !statuses || needIdDocument(statuses);
   const isLeft: Record<StepName, boolean> = {
@@ -47,11 +53,17 @@ export function stepList(known: Known): KycFlowStep[] {
     liveness_detection_step: !statuses || isStillNeeded(statuses.liveness_detection_face),
     upload_dob_proof_step: !statuses || needDobDocument(statuses, idType, documents),
   };
-  return BASE.filter(({ stepName }) => isLeft[stepName]).map((step, activeValue) => ({
-    ...step,
-    activeValue,
-    translatedStepName: translate(step.stepName, { number: activeValue + 1 }),
-  }));
+  const wholeWay = BASE.filter(({ stepName }) => isLeft[stepName] || way.includes(stepName));
+  return BASE.filter(({ stepName }) => isLeft[stepName]).map((step, activeValue) => {
+    const before = wholeWay.indexOf(step);
+    return {
+      ...step,
+      activeValue,
+      number: before + 1,
+      progress: (before / wholeWay.length) * 100,
+      translatedStepName: translate(step.stepName, { number: before + 1 }),
+    };
+  });
 }
 
 /** The exchange takes these together. */

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { selectDocCountry } from '@/core/session';
+import { useStepsInHistory } from '@/navigation';
 import { isDeepEqual } from '@/ui/shared/isDeepEqual';
 import { getUserDocument, verifyDocumentWizard } from '../wizard';
 import { flowValuesChanged, flowValuesSent, submitDocuments } from './actions';
@@ -26,9 +27,11 @@ export function useKycFlow({ toSubmission, goesOnAfter }: FlowOptions) {
   const docCountry = useSelector(selectDocCountry)?.toLowerCase();
   const documents = userDocument?.documents;
   const idType = values.id_type;
+  /** What there was to do when the user began: the steps keep their numbers until all is handed in. */
+  const [way, setWay] = useState<StepName[]>([]);
   const steps = useMemo(
-    () => stepList({ documentStatuses, docCountry, idType, documents }),
-    [documentStatuses, docCountry, idType, documents],
+    () => stepList({ documentStatuses, docCountry, idType, documents, way }),
+    [documentStatuses, docCountry, idType, documents, way],
   );
   const [place, setPlace] = useState<StepName | 'prepare_step'>('prepare_step');
   const [uploadMethod, setUploadMethod] = useState<UploadMethod>();
@@ -46,14 +49,26 @@ export function useKycFlow({ toSubmission, goesOnAfter }: FlowOptions) {
   useEffect(() => {
     if (place !== 'prepare_step' && !step) go(steps[0]);
   }, [place, step, steps]);
+  useEffect(() => {
+    if (steps.length === 0 && way.length > 0) setWay([]);
+  }, [steps, way]);
+  // On the website the way back leads to the step before. The first screen is the first one there.
+  const open = step ?? (place === 'prepare_step' ? undefined : steps[0]);
+  useStepsInHistory(
+    open ? open.number + 1 : 1,
+    shown => go(steps.findLast(({ number }) => number < shown)),
+    'identityStep',
+  );
 
   const keep = (given: BasicDocumentValues) => {
     if (step) dispatch(flowValuesChanged(Object.fromEntries(step.paramKeys.map(key => [key, given[key]]))));
   };
   const nextStep = () => {
     sendEventLog('newKycFlowDesign', { step: place });
-    if (!step) go(firstOpenStep(steps, values));
-    else if (place !== 'liveness_detection_step' && next) go(next);
+    if (!step) {
+      setWay([...way, ...steps.map(({ stepName }) => stepName)]);
+      go(firstOpenStep(steps, values));
+    } else if (place !== 'liveness_detection_step' && next) go(next);
   };
   const submit = (given: BasicDocumentValues, from: KycFlowStep) => {
     const uploadCallback = () => {

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -10,14 +9,12 @@ import { verifyDocumentWizard } from './slice';
 
 /** Nothing more is taken from this user: what was wrong, and who can still help. */
 export const RejectionPage = withChatSelectorModal(({ onClick }: { onClick(): void }) => {
-  const stateGo = useStateGo();
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   return (
     <VerificationPage
       testID="documents-rejected"
       isCentred
       title={translate('document_rejected')}
-      onLeave={() => stateGo({ type: 'root.kyc' })}
       nextStep={<Button fullWidth title={translate('contact_support')} onPress={onClick} />}
     >
       <RejectedReasonsAlert

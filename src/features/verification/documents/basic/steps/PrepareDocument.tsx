@@ -8,7 +8,6 @@ import { RejectedReasonsAlert } from '../../wizard';
 
 interface PrepareDocumentProps {
   onSubmitted(): void;
-  onLeave?(): void;
   /** Everything else is accepted, or being looked at. */
   isFaceOnly: boolean;
   documentReasons?: UserDocument['document_reasons'] | null;
@@ -17,7 +16,7 @@ interface PrepareDocumentProps {
 }
 
 /** What one needs at hand before it begins; later what was refused and why. */
-export function PrepareDocument({ onSubmitted, onLeave, isFaceOnly, ...reasons }: PrepareDocumentProps) {
+export function PrepareDocument({ onSubmitted, isFaceOnly, ...reasons }: PrepareDocumentProps) {
   const begin = () => {
     onSubmitted();
     sendEventLog('newKycFlowDesign - prepare document - submit');
@@ -27,7 +26,6 @@ export function PrepareDocument({ onSubmitted, onLeave, isFaceOnly, ...reasons }
       testID="prepare-document"
       isCentred
       title={translate('verify_document')}
-      onLeave={onLeave}
       nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
     >
       <RejectedReasonsAlert {...reasons} />

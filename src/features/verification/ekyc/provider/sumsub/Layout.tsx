@@ -29,7 +29,7 @@ export const Layout = ({
   children,
 }: LayoutProps) => (
   <VerificationPage
-    title={title.toUpperCase()}
+    title={title}
     description={subTitle}
     onBack={isReadyInstructionStep ? onBack : undefined}
     nextStep={<Button fullWidth testID={submitTestID} title={submitText} onPress={onClick} />}

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { translate } from '@/i18n';
+import { useStepsInHistory } from '@/navigation';
 import { settings } from '@/platform/settings';
 import { VerificationPage } from '../../../VerificationPage';
 import { GuideBox } from '../GuideBox';
@@ -25,6 +26,8 @@ interface SumsubComponentHostProps extends SumsubEvents {
   children?: ReactNode;
 }
 
+const STEPS = ['prepare', 'ready', 'check'] as const;
+
 /** Says what to have at hand, and then shows Sumsub's own page. */
 export function SumsubComponentHost({
   apiKey,
@@ -34,7 +37,8 @@ export function SumsubComponentHost({
   children,
   ...facts
 }: SumsubComponentHostProps) {
-  const [step, setStep] = useState<'prepare' | 'ready' | 'check'>('prepare');
+  const [step, setStep] = useState<(typeof STEPS)[number]>('prepare');
+  useStepsInHistory(STEPS.indexOf(step) + 1, shown => setStep(STEPS[shown - 1] ?? 'prepare'), 'identityStep');
   if (step === 'prepare')
     return (
       <Layout
