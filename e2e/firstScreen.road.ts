@@ -19,6 +19,12 @@ const look = async (row: Locator) => ({
   words: (await row.innerText()).split(/\s+/).sort(),
 });
 
+/** How high up its words stand. */
+const middleOf = async (words: Locator) => {
+  const { y = 0, height = 0 } = (await words.boundingBox()) ?? {};
+  return Math.round(y + height / 2);
+};
+
 const hostile = '<img src="/favicon.png" onerror="document.title=\'mine\'">';
 
 for (const [face, address, limits] of [
@@ -78,12 +84,38 @@ test('the home page shows its prices before any code is there, and stays where o
   await expect(plain.first()).toBeVisible();
   await website.evaluate(() => window.scrollTo(0, 100));
   const before = [await look(plain.nth(0)), await look(plain.nth(1)), await look(plain.nth(9))];
+  const price = await middleOf(plain.first().locator('.price'));
 
   letCodeIn();
   await expect(website.locator('#figures')).toHaveCount(0, { timeout: 20_000 });
   const own = website.getByTestId(/^coin-list-item-/);
   expect([await look(own.nth(0)), await look(own.nth(1)), await look(own.nth(9))]).toEqual(before);
+  expect(await middleOf(website.getByTestId('coin-price').first())).toBe(price);
 });
+
+for (const face of ['website', 'phone'] as const)
+  test(`South Africa's own page begins before any code is there, and stays in its place (${face})`, async ({
+    sandbox,
+    open,
+  }) => {
+    await sandbox.do('stop-market');
+    await sandbox.do('publish', { feature: 'new_landing_page_for_za_market', for: 'everyone' });
+    const page = await open(face);
+    const letCodeIn = await withoutCode(page);
+    await page.goto('/home/za', { waitUntil: 'commit' });
+    const price = page.getByText(/^1,\d{3},\d{3}\.\d\d ZAR$/).filter({ visible: true });
+    const whole = async () => [
+      await price.innerText(),
+      await middleOf(price),
+      await middleOf(page.getByRole('heading').first()),
+      await middleOf(page.getByText('Create account').first()),
+    ];
+    const before = await whole();
+
+    letCodeIn();
+    await expect(page.locator('#figures')).toHaveCount(0, { timeout: 20_000 });
+    await expect.poll(whole).toEqual(before);
+  });
 
 for (const [moment, code] of [
   ['before any code is there', /\/js\/web\//],

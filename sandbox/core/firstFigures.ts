@@ -15,8 +15,8 @@ export interface Visit {
   ask<Answer>(path: string, query: object): Promise<Answer>;
 }
 
-/** What fills the page's template; nothing where its app begins with something else. */
-export type FiguresOf = (visit: Visit) => Promise<Values | undefined>;
+/** A template of `public`, and what fills it; nothing where the app begins with something else. */
+export type FiguresOf = (visit: Visit) => Promise<(Values & { template: string }) | undefined>;
 
 /**
  * The first screen of the front doors, written into the page for those who wait for its code. It knows no more than the
@@ -47,7 +47,7 @@ export function firstFigures(api: FastifyInstance, figuresOf: { home: FiguresOf;
     if (!figures) return '';
     // The browser may remember another market. A region without one is served by this one.
     const places = `${here} ${region in names ? '' : region}`;
-    const own = templateOf(page === 'home' ? 'firstPrices' : 'firstOffers');
+    const own = templateOf(figures.template);
     const template = templateOf('firstFigures').replace('<!--page-->', () => own);
     return inLanguage(fillTemplate(template, { ...figures, notices, language, places }), language);
   };

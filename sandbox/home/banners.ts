@@ -25,7 +25,7 @@ const headlines: Record<Language, Pick<MainBannerRecord, 'title' | 'subtitle' | 
   vi: {
     title: 'Những coin đầu tiên chỉ trong vài phút',
     subtitle: 'Mua từ người ở gần bạn. Chúng tôi khóa coin cho đến khi hai bên xong việc.',
-    button_text: 'Xem quảng cáo',
+    button_text: 'Xem giá mua bán',
   },
 };
 

@@ -1,6 +1,5 @@
 import { displayCurrency, displayCurrencyName } from '@/core/amounts/currencies';
 import { getDisplayPrice } from '@/core/amounts/prices';
-import type { PublishedFeature } from '@/core/env';
 import { withQuery } from '@/core/http/address';
 import type { Amount } from '@/core/market/records';
 import { SLICED_COIN_NUMBER } from '@/features/home/coin-list/limits';
@@ -9,13 +8,13 @@ import { home as en } from '@/words/en/home';
 import { home as vi } from '@/words/vi/home';
 import type { FiguresOf } from '../core/firstFigures';
 import { said } from '../core/languages';
+import { firstLanding, hasOwnLanding } from './firstLanding';
 
 /** The home page as it greets strangers, with what the most traded coins cost. */
-export const firstPrices: FiguresOf = async ({ country, env: { serverEnv, coinCurrencyConfig }, ask }) => {
-  // Some markets introduce themselves by a page of their own.
-  const ownPage = `new_landing_page_for_${country}_market` as PublishedFeature;
-  if (serverEnv.published_features?.[ownPage] === true) return undefined;
-
+export const firstPrices: FiguresOf = async visit => {
+  if (hasOwnLanding(visit)) return firstLanding(visit);
+  const { country, env, ask } = visit;
+  const { serverEnv, coinCurrencyConfig } = env;
   const { current_currency: money = '', fiat_token_name: token, coin_currency: mostUsed = '' } = serverEnv;
   const currency = token && money ? money.toLowerCase() : 'usdt';
   const [{ coin_list: coins }, { bid_ask_prices: prices }] = await Promise.all([
@@ -26,6 +25,7 @@ export const firstPrices: FiguresOf = async ({ country, env: { serverEnv, coinCu
   const ofMoney = { currency: money.toUpperCase() };
   const ofCountry = { country: serverEnv.country_names?.[country] ?? country.toUpperCase() };
   return {
+    template: 'firstPrices',
     currency,
     welcome: said(en.home_welcome(ofMoney), vi.home_welcome(ofMoney)),
     people: said(en.home_people(ofCountry), vi.home_people(ofCountry)),

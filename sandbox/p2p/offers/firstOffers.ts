@@ -20,6 +20,7 @@ export const firstOffers: FiguresOf = async ({ mode, country, env: { serverEnv, 
   const currency = (serverEnv.current_currency ?? '').toUpperCase();
   const count = String(meta?.total_items ?? offers.length);
   return {
+    template: 'firstOffers',
     coin,
     buy: said('Buy', 'Mua'),
     sell: said('Sell', 'Bán'),

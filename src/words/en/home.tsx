@@ -5,9 +5,9 @@ export const home = {
   // The top of the page
   home_welcome: ({ currency }: Values<'currency'>) => `Buy and sell coins for ${currency}`,
   home_people: ({ country }: Values<'country'>) => `With people in ${country}`,
-  home_fact_locked: 'The coins stay locked until both sides are done',
+  home_fact_locked: 'Coins stay locked until both sides are done',
   home_fact_fast: 'Most trades take a few minutes',
-  home_fact_support: 'Our support team decides if something goes wrong',
+  home_fact_support: 'Support decides if something goes wrong',
   home_buy: 'Buy coins',
   home_sell: 'Sell coins',
   home_see_offers: 'See offers',

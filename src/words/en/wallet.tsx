@@ -20,6 +20,7 @@ export const wallet = {
   swap_to: 'Swap to',
   wallet_all_coins: 'All coins',
   wallet_total: 'Your total balance',
+  wallet_own_offers: 'My offers',
   wallet_other_coin: 'Show in another coin',
   wallet_show_balances: 'Show balances',
   wallet_hide_balances: 'Hide balances',

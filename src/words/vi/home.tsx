@@ -51,7 +51,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_widget_express_title: 'Mua bán nhanh',
   product_section_homepage_widget_express_subtitle: 'Nhập số tiền, nhấn một lần',
   product_section_homepage_widget_buy_sell_usd_title: 'Mua bán bằng đô la Mỹ',
-  product_section_homepage_widget_buy_sell_usd_subtitle: 'Quảng cáo từ khắp thế giới',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'Với mọi người trên khắp thế giới',
   product_section_homepage_widget_gift_card_title: 'Thẻ quà tặng',
   product_section_homepage_widget_gift_card_subtitle: 'Đổi thẻ quà tặng lấy coin',
   product_section_homepage_promoted_trading_title: 'Giao dịch',

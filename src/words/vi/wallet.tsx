@@ -21,6 +21,7 @@ export const wallet: Translated<typeof english> = {
   swap_to: 'Swap sang',
   wallet_all_coins: 'Tất cả coin',
   wallet_total: 'Tổng tài sản của bạn',
+  wallet_own_offers: 'Quảng cáo của tôi',
   wallet_other_coin: 'Xem bằng coin khác',
   wallet_show_balances: 'Hiện số dư',
   wallet_hide_balances: 'Ẩn số dư',

@@ -8,7 +8,7 @@ export const ROW_HEIGHT = 56;
 export const columns = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   /** On the narrowest screens the change stands below the price, and no code breaks. */
-  wraps: { flexWrap: 'wrap' },
+  wraps: { flexWrap: 'wrap', alignContent: 'center' },
   line: { minHeight: ROW_HEIGHT, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   coin: { flex: 5, minWidth: 0 },
   wholeCode: { minWidth: 80 },

@@ -6,16 +6,14 @@ import { Button } from '@/ui/kit/Button';
 
 const login = { type: 'root.login' };
 
-/** The way in, for those who have an account and for those who don't yet. */
+/** The way in. The website's header has one for those who have an account already; on a phone this is for both. */
 export function JoinButtons({ onDark = false }: { onDark?: boolean }) {
   const { role, ...link } = usePageLink(login);
   const titleProps = { color: onDark ? 'white' : 'primaryA' } as const;
   const look = { type: 'text', size: 'small', accessibilityRole: role, titleProps, ...link } as const;
   return (
     <View style={styles.row}>
-      {/* The website's header has it on every page. */}
-      {isNativeApp && <Button {...look} title={translate('log_in')} />}
-      <Button {...look} title={translate('register_now')} />
+      <Button {...look} title={translate(isNativeApp ? 'login_or_register' : 'register_now')} />
     </View>
   );
 }

@@ -47,10 +47,10 @@ export function WebHomeView() {
               {isLoggedIn ? (
                 <>
                   <UnseenHeading>{translate('tab_home')}</UnseenHeading>
-                  <OwnMoney onDark />
+                  <OwnMoney onDark isWide={isWide} />
                 </>
               ) : (
-                <Welcome onDark hasFacts={isWide} />
+                <Welcome onDark isWide={isWide} />
               )}
               {!isWide && <TradeButtons />}
               {!isLoggedIn && <JoinButtons onDark />}

@@ -7,8 +7,7 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   onDark?: boolean;
-  /** Also why one can trust it, where there is room. */
-  hasFacts?: boolean;
+  isWide?: boolean;
 }
 
 const facts = [
@@ -17,23 +16,26 @@ const facts = [
   { icon: 'headset', words: 'home_fact_support' },
 ] as const;
 
-/** Tells a stranger what this is. */
-export function Welcome({ onDark = false, hasFacts = false }: Props) {
+/** Tells a stranger what this is, and why one can trust it. On a phone what protects their money comes before speed. */
+export function Welcome({ onDark = false, isWide = false }: Props) {
   const currency = useServerEnv('current_currency', '').toUpperCase();
   const color = onDark ? 'lightPurple800' : 'text600';
   return (
     <View style={styles.words}>
-      <VText heading={PAGE_HEADING} type={hasFacts ? 'd4' : 'h3'} color={onDark ? 'white' : 'text900'}>
+      <VText heading={PAGE_HEADING} type={isWide ? 'd4' : 'h3'} color={onDark ? 'white' : 'text900'}>
         {translate('home_welcome', { currency })}
       </VText>
-      <VText type={hasFacts ? 'l2' : 'l3'} color={color}>
+      <VText type={isWide ? 'l2' : 'l3'} color={color}>
         {translate('home_people', { country: getCurrentCountryName() })}
       </VText>
-      {hasFacts &&
-        facts.map(({ icon, words }) => (
+      {facts
+        .filter(({ icon }) => isWide || icon !== 'clock')
+        .map(({ icon, words }) => (
           <View key={icon} style={styles.fact}>
-            <Icon name={icon} size={20} color="lightPurple700" />
-            <VText color={color}>{translate(words)}</VText>
+            <Icon name={icon} size={20} color={onDark ? 'lightPurple700' : 'primaryA'} />
+            <VText color={color} style={styles.fitting}>
+              {translate(words)}
+            </VText>
           </View>
         ))}
     </View>
@@ -43,4 +45,5 @@ export function Welcome({ onDark = false, hasFacts = false }: Props) {
 const styles = StyleSheet.create({
   words: { gap: 4 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10 },
+  fitting: { flexShrink: 1 },
 });

@@ -19,7 +19,7 @@ export const OpenTrades = laterSection(async () => {
   return { view, features: [tradeFeature] };
 });
 
-export const OwnMoney = laterSection<{ onDark?: boolean }>(
+export const OwnMoney = laterSection<{ onDark?: boolean; isWide?: boolean }>(
   async () => {
     const [{ OwnMoney: view }, { walletsFeature }, { accountsFeature }, { marketFeature }] = await Promise.all([
       import('../sections/own-money'),
@@ -30,7 +30,7 @@ export const OwnMoney = laterSection<{ onDark?: boolean }>(
     ]);
     return { view, features: [accountsFeature, marketFeature, walletsFeature] };
   },
-  <View style={{ height: 86 }} />,
+  ({ isWide }) => <View style={{ height: isWide ? 142 : 86 }} />,
 );
 
 export const HomePostsSection = laterSection<{ width?: number }>(

@@ -8,14 +8,13 @@ import { TotalValue } from '../menu/TotalValue';
 import { MenuPanel } from './MenuPanel';
 import { MenuRow } from './MenuRow';
 
-/** What the user has all together, and the ways to it. */
+/** What the user has all together, and the ways to it. Trades stand in the menu beside it. */
 export function WalletMenu() {
   const isSwingEnabled = !useServerEnv('disable_altcoin_investment');
   const isSwapEnabled = useServerEnv('swap_landing_published');
   const vantorixExpressEnabled = useSelector(selectVantorixExpressEnabled);
   const rows = [
     { icon: 'wallet', text: translate('dashboard_menu_wallet'), to: wallets },
-    { icon: 'p2p', text: translate('trading_history'), to: trades },
     vantorixExpressEnabled && { icon: 'instant', text: translate('menu_express'), to: express },
     isSwapEnabled && { icon: 'swap', text: translate('dashboard_menu_swap_history'), to: swaps },
     { icon: 'bell', text: translate('menu_price_alerts'), to: alerts },
@@ -33,7 +32,6 @@ export function WalletMenu() {
 }
 
 const wallets: RouteAction = { type: 'root.dashboard.wallets' };
-const trades: RouteAction = { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } };
 const express: RouteAction = { type: 'root.vantorixExpress.history' };
 const swaps: RouteAction = { type: 'root.landing', payload: { mode: 'swap' }, query: { tabStatus: 'closed' } };
 const alerts: RouteAction = { type: 'root.priceAlert' };

@@ -55,6 +55,14 @@ test.each([
   expect(entries()).toEqual(expected);
 });
 
+test('a page of one’s own stands in one menu alone', async () => {
+  open({});
+  openMenu('Wallet');
+  await screen.findByText('Investments');
+  openMenu('Dashboard');
+  expect(entries()).toEqual(['Wallets', 'Swaps', 'Price alerts', 'Investments', 'Overview', 'Trades and offers']);
+});
+
 test('whoever is suspended finds the way out, and nothing of their own', () => {
   open({ status: 'suspended' });
   expect(screen.queryByRole('button', { name: /Wallet|Dashboard/ })).toBeNull();

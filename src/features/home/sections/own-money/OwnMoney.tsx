@@ -8,14 +8,21 @@ import { reloadBalances } from '@/features/wallet/dashboard/wallets/actions';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
+import { MoneyLinks } from './MoneyLinks';
 
 type Total = ReturnType<typeof useTotalBalance>;
 
 /** Longer totals take a smaller letter, so that they stay in one line of a phone. */
 const FITTING = 18;
 
+interface OwnMoneyProps {
+  onDark?: boolean;
+  /** There is room for what one does with it, too. */
+  isWide?: boolean;
+}
+
 /** What the reader owns, and what the last day made of it. */
-export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
+export function OwnMoney({ onDark = false, isWide = false }: OwnMoneyProps) {
   const dispatch = useDispatch();
   useLiveBalances(true);
   const total = useTotalBalance();
@@ -38,6 +45,7 @@ export function OwnMoney({ onDark = false }: { onDark?: boolean }) {
           {translate('reload')}
         </VText>
       )}
+      {isWide && <MoneyLinks />}
     </View>
   );
 }
