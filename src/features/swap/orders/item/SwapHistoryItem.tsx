@@ -52,7 +52,7 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
             coinPricePrecision={getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin })}
           />
         ) : (
-          <OrderTypeField isLimitOrder={isLimitOrder} isQuickTrade={swap.is_quick_trade} />
+          <OrderTypeField isLimitOrder={isLimitOrder} isQuickTrade={swap.is_quick_trade && !swap.amm_position_ref} />
         )}
         {back ? (
           <SwapAmountChangedField back={back} sourceCoin={swap.source_coin} />
