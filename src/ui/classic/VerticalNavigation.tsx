@@ -1,5 +1,13 @@
-import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import {
+  type ComponentType,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isWeb } from '@/platform/target';
 import { pageScroll } from '../base/pageScroll';
@@ -43,6 +51,7 @@ export function VerticalNavigation<Payload>({
     leaveMenu();
     if (isWeb) scrollIntoView(top.current);
   }, [leaveMenu]);
+  useTakenOver(top, initialPayload);
   return (
     <Row testID={testID}>
       {(!isChosen || isWide) && (
@@ -52,7 +61,7 @@ export function VerticalNavigation<Payload>({
       )}
       {(isChosen || isWide) && (
         <Col xs={12} lg={12 - menuCol}>
-          <View ref={top}>
+          <View ref={top} tabIndex={-1} style={styles.chosen}>
             <VerticalLayout itemSpacing="xl">
               {!isWide && !disableBack && (
                 <NotScrollTopAnchor testID="btn-back" variant="base" onClick={() => onBack?.()}>
@@ -71,6 +80,18 @@ export function VerticalNavigation<Payload>({
   );
 }
 
+/** The eyes, the keyboard and screen readers go on in what was chosen, wherever in the page the press was. */
+function useTakenOver(place: RefObject<View | null>, chosen: unknown) {
+  const last = useRef(chosen);
+  useEffect(() => {
+    if (last.current === chosen) return;
+    last.current = chosen;
+    if (!isWeb || !chosen) return;
+    scrollIntoView(place.current);
+    place.current?.focus();
+  }, [chosen]);
+}
+
 /** Whoever comes back to a long menu finds it where they left it. */
 function useKeptPlace(isMenuGone: boolean) {
   const place = useRef(0);
@@ -83,3 +104,5 @@ function useKeptPlace(isMenuGone: boolean) {
     place.current = pageScroll.now();
   }, []);
 }
+
+const styles = StyleSheet.create({ chosen: { outlineStyle: 'none' as 'solid' } });

@@ -100,7 +100,7 @@ export const walletMoney = {
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Next we show you where to send ${amount}. Your ${currency} is in your wallet as soon as it reaches us.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `This account number is yours alone. Send any amount to it: your ${currency} is in your wallet as soon as it reaches us.`,
+    `This account number is yours alone. Send money to it whenever you like: your ${currency} is in your wallet as soon as it reaches us.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Which ${bankName} account do you pay from?`,
   fiat_deposit_choose_account: 'Choose your account',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Your account at ${bankName}`,

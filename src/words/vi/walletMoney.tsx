@@ -96,7 +96,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Số tài khoản này chỉ dành riêng cho bạn. Hãy chuyển số tiền bất kỳ: ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
+    `Số tài khoản này chỉ dành riêng cho bạn. Hãy chuyển tiền vào đó bất cứ lúc nào: ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,
   fiat_deposit_choose_account: 'Chọn tài khoản của bạn',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,

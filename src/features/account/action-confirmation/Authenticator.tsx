@@ -11,6 +11,7 @@ export function Authenticator({
   title,
   isMailed,
   submitting,
+  refusal,
   onConfirm,
   trust,
   otherWays,
@@ -31,6 +32,7 @@ export function Authenticator({
         autoFocus
         disabled={submitting}
         {...field}
+        error={field.error || refusal}
       />
       {trust}
     </Frame>

@@ -11,13 +11,14 @@ import { WaysForm } from './WaysForm';
 /** Lets the user confirm in one of their ways, or take the action back. */
 export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirmation }) {
   const dispatch = useDispatch();
-  const { submitting, cancelling, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
+  const { submitting, cancelling, refusal, trustThisDevice } = useSelector(actionConfirmationsSlice.select);
   const kind = destinations[confirmation.actionable_type];
   return (
     <WaysForm
       Frame={ConfirmationFrame}
       title={translate(kind?.title ?? 'change_setting')}
       submitting={submitting || cancelling} // nobody confirms what they are taking back
+      refusal={refusal}
       onConfirm={code => dispatch(submitAction(code))}
       trustThisDevice={trustThisDevice}
       onTrust={trusts => dispatch(setTrustThisDevice(trusts))}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { confirmWithTouchId } from '@/core/biometrics';
 import { useCurrentUserDetails } from '@/core/session';
 import { translate } from '@/i18n';
@@ -12,6 +13,7 @@ export function TouchId({
   title,
   touchIdEnabledOnCurrentDevice,
   submitting,
+  refusal,
   onConfirm,
   trust,
   otherWays,
@@ -45,6 +47,11 @@ export function TouchId({
     >
       {otherWays}
       <VText color="text600">{translate('confirm_by_touch_id')}</VText>
+      {refusal && (
+        <View role="alert">
+          <VText color="red500">{refusal}</VText>
+        </View>
+      )}
       {trust}
     </Frame>
   );

@@ -75,7 +75,8 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
   expect(sent()).toEqual([]);
 
   await enter('111111');
-  await waitFor(() => expect(selectFlashMessages(store.getState())).toMatchObject([{ message: 'Wrong code.' }]));
+  expect(await screen.findByText('Wrong code.')).toBeOnTheScreen();
+  expect(selectFlashMessages(store.getState())).toEqual([]); // it would have to be closed before the next try
   expect(moves).toEqual([]);
 
   const news = { ...confirmed, actionable: { ...confirmed.actionable, shown_once: 'KEY234' } };

@@ -66,9 +66,7 @@ function* handleSubmitAction({ payload: token }: ActionOf<typeof submitAction>) 
     yield* put(submitActionSuccess(confirmed));
     if (yield* isStillAsked()) yield* leadOn(confirmed);
   } catch (error) {
-    const { message } = failureOf(error);
-    yield* put(addFlashMessage({ type: 'danger', message }));
-    yield* put(submitActionError(message));
+    yield* put(submitActionError(failureOf(error).message));
     yield* seeWhetherOver(id);
   }
 }

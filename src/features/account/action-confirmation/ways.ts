@@ -21,6 +21,8 @@ export interface WayProps {
   /** What is confirmed. */
   title: string;
   submitting: boolean;
+  /** Why the last try was refused: it stands where the next one begins. */
+  refusal?: string;
   onConfirm: (code: string) => void;
   /** Whether to trust this device, and the other ways, where there are some. */
   trust: ReactNode;

@@ -7,7 +7,6 @@ import { TitleBar } from '@/ui/base/modal/TitleBar';
 import { VModal } from '@/ui/classic/VModal';
 import { Body } from '@/ui/kit/Body';
 import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
 import { WaysForm } from '../WaysForm';
 import type { FrameProps } from '../ways';
 
@@ -42,16 +41,12 @@ export function CodeQuestion({ onCode, onCancel }: Props) {
             Frame={DialogFrame}
             title={title}
             submitting={submitting}
+            refusal={refusal}
             onConfirm={confirm}
             trustThisDevice={trustThisDevice}
             onTrust={setTrustThisDevice}
             cancel={<Button type="light" title={translate('button_cancel')} disabled={submitting} onPress={onCancel} />}
           />
-          {refusal && (
-            <View role="alert">
-              <VText color="red500">{refusal}</VText>
-            </View>
-          )}
         </Body>
       </View>
     </VModal>

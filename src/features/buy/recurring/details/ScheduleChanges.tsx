@@ -18,18 +18,21 @@ export function ScheduleChanges({ schedule }: { schedule: RecurringBuySchedule }
     <View style={styles.buttons}>
       <Button
         style={styles.button}
+        paddingHorizontal="2x"
         type={turn === 'resume' ? 'primary' : 'light'}
         title={translate(`recurring_buy_${turn}`)}
         onPress={ask(turn)}
       />
       <Button
         style={styles.button}
+        paddingHorizontal="2x"
         type="light"
         title={translate('edit')}
         onPress={() => stateGo({ type: 'root.recurringBuyScheduleEdit', payload: { id } })}
       />
       <Button
         style={styles.button}
+        paddingHorizontal="2x"
         type="light"
         title={translate('recurring_buy_cancel')}
         titleProps={{ color: 'red500' }}
@@ -39,4 +42,8 @@ export function ScheduleChanges({ schedule }: { schedule: RecurringBuySchedule }
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 }, button: { flex: 1 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8 },
+  // By the length of their words: none is broken on a phone.
+  button: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,21 +1,9 @@
 import { translate } from '@/i18n';
-import { VButton } from '@/ui/classic/VButton';
-import { TableHeadText } from '@/ui/classic/VTable';
-import { useLgScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
 
 /** Says in which currency prices are read; a press shows them in the next one. */
-export function CoinPriceToggle({ fiatCurrency, onClick }: { fiatCurrency: string; onClick(): void }) {
-  const code = `(${fiatCurrency.toUpperCase()})`;
-  return (
-    <VButton outline variant="tertiary" size="xs" testID="toggle-price" onClick={onClick}>
-      {useLgScreen() ? (
-        <TableHeadText>{`${translate('price')} ${code}`}</TableHeadText>
-      ) : (
-        <>
-          <TableHeadText align="center">{translate('price')}</TableHeadText>
-          <TableHeadText align="center">{code}</TableHeadText>
-        </>
-      )}
-    </VButton>
-  );
-}
+export const CoinPriceToggle = ({ fiatCurrency, onClick }: { fiatCurrency: string; onClick(): void }) => (
+  <VText testID="toggle-price" type="l5" color="text800" bold align="right" pressRole="button" onPress={onClick}>
+    {`${translate('price')} (${fiatCurrency.toUpperCase()})`}
+  </VText>
+);

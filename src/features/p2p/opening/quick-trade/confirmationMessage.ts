@@ -1,4 +1,4 @@
-import { displayCurrency, formatCoinAmount, formatFiatAmount, isFiatToken } from '@/core/amounts';
+import { displayCurrency, fiatTokenToCurrency, formatCoinAmount, formatFiatAmount, isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { OfferRecord, OfferType } from '../../offers/records';
 import type { PreparedTrade } from '../records';
@@ -10,7 +10,7 @@ export function confirmationMessage(type: OfferType, offer: OfferRecord, { coin_
   // The exchange's own token is money in the wallet: who buys it pays in, who sells it pays out.
   if (isFiatToken(coin))
     return translate(type === 'buy' ? 'quick_deposit_confirmation' : 'quick_withdraw_confirmation', {
-      fiatTokenAmountFormatted: formatCoinAmount(coin_amount, coin, { unitFormat: 'unit' }),
+      fiatTokenAmountFormatted: `${formatCoinAmount(coin_amount, coin)} ${displayCurrency(fiatTokenToCurrency(coin))}`,
       fiatAmountFormatted: money,
       user,
     });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
+import { displayCurrency, fiatTokenToCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -20,7 +20,7 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const { offer_type, coin_currency: coin, currency, username } = offer;
   const buys = offer_type === 'sell';
   const money = formatFiatAmount(trade.fiat_amount, currency, { unitFormat: 'unit' });
-  const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(coin)}`;
+  const coins = `${formatCoinAmount(trade.coin_amount, coin)} ${displayCurrency(fiatTokenToCurrency(coin))}`;
   return (
     <Card style={styles.card} testID="trade-summary">
       <View style={styles.amounts}>

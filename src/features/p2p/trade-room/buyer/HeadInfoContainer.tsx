@@ -6,7 +6,7 @@ import type { IconProps } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { BUYER_COLOR, paymentDeadline, pickingDeadline } from '../model';
+import { BUYER_COLOR, displayedFor, paymentDeadline, pickingDeadline } from '../model';
 import type { TradeWithRole } from '../records';
 import { StatusCurrency } from './StatusCurrency';
 
@@ -54,7 +54,7 @@ export function HeadInfoContainer({
           iconProps={iconProps}
           icon={icon}
           status={headTitle}
-          currencyName={coin_currency}
+          currencyName={displayedFor(tradeWithRole, coin_currency)}
           amount={formatUniAmount(buyer_receiving_coin_amount, coin_currency)}
           method={translate('buy')}
           methodColor={BUYER_COLOR}

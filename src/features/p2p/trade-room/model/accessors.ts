@@ -1,4 +1,3 @@
-import { displayCurrency } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import type { TradeRecord, TradeWithRole } from '../records';
@@ -6,6 +5,7 @@ import { getTradeQuantityReceive, getTradeQuantitySend, getTradeTdsDeduction, ty
 import { getTradeStatusText, getTradeStatusType } from './status';
 import { BUYER_COLOR, getTradeTitle, getTradeTypeCurrencies, getTradeTypeText, SELLER_COLOR } from './titles';
 import {
+  displayedFor,
   isFiatTokenWithdrawer,
   isSemiAutoBanker,
   isTradeBuyer,
@@ -16,7 +16,10 @@ import {
 
 /** The same rules for a component that holds a trade with its reader's role. */
 
-const displayed = (quantity: TradeQuantity) => ({ ...quantity, displayedCurrency: displayCurrency(quantity.currency) });
+const displayed = (one: TradeWithRole, quantity: TradeQuantity) => ({
+  ...quantity,
+  displayedCurrency: displayedFor(one, quantity.currency),
+});
 const tradeOf = ({ trade }: TradeWithRole): Partial<TradeRecord> => trade ?? {};
 
 export const useTradeTitle = (one: TradeWithRole, isSecondVersion = false) => ({
@@ -39,11 +42,14 @@ export const useTradeStatus = (one: TradeWithRole) => ({
 });
 
 export const useTradeQuantitySend = (one: TradeWithRole) =>
-  displayed(getTradeQuantitySend(isTradeBuyer(one), isTradeMaker(one), isTradeFiatTokenCurrency(one), tradeOf(one)));
+  displayed(
+    one,
+    getTradeQuantitySend(isTradeBuyer(one), isTradeMaker(one), isTradeFiatTokenCurrency(one), tradeOf(one)),
+  );
 export const useTradeQuantityReceive = (one: TradeWithRole) =>
-  displayed(getTradeQuantityReceive(isTradeBuyer(one), tradeOf(one)));
+  displayed(one, getTradeQuantityReceive(isTradeBuyer(one), tradeOf(one)));
 export const useTradeTdsDeduction = (one: TradeWithRole) =>
-  displayed(getTradeTdsDeduction(isTradeTaker(one), tradeOf(one)));
+  displayed(one, getTradeTdsDeduction(isTradeTaker(one), tradeOf(one)));
 
 /** Whether somebody who deposits money through this trade sees what it costs. */
 export function useTradeShouldShowDepositFee(one: TradeWithRole) {

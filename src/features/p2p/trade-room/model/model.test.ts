@@ -19,7 +19,7 @@ import {
 beforeAll(() =>
   setEnvConfig({
     coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [], precision_digits: { btc: 8 } },
-    serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] },
+    serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'], currency_to_fiat_token: { VND: 'vndk' } },
   }),
 );
 
@@ -59,7 +59,7 @@ test.each<[Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   [{ status: 'released' }, {}, 'You bought BTC'],
   [{ status: 'released' }, seller, 'You sold BTC'],
   [{ ...withdrawal, status: 'released' }, seller, 'You withdrew VND'],
-  [{ coin_currency: 'vndk', status: 'released' }, {}, 'You deposited VNDK'],
+  [{ coin_currency: 'vndk', status: 'released' }, {}, 'You deposited VND'],
   [{ ...withdrawal, status: 'released' }, {}, 'You bought VNDK'],
 ])('the screen of %j %j is titled "%s"', (facts, reader, title) => {
   expect(getTradeTitle(trade(facts, reader))).toBe(title);

@@ -1,8 +1,14 @@
-import { displayCurrency, formatUniAmount } from '@/core/amounts';
+import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
 import type { TradeWithRole } from '../records';
 import { getTradePhaseByTradeStatus, titleForPickingStatus } from './status';
-import { isFiatTokenWithdrawer, isSemiAutoBanker, isTradeBuyer, isTradeFiatTokenCurrency } from './viewer';
+import {
+  displayedFor,
+  isFiatTokenWithdrawer,
+  isSemiAutoBanker,
+  isTradeBuyer,
+  isTradeFiatTokenCurrency,
+} from './viewer';
 
 /** The kit's names for the colours of the two sides. */
 export const BUYER_COLOR = 'positive';
@@ -34,9 +40,7 @@ export function getTradeTypeCurrencies(
     : { fromCurrency: coinCurrency, toCurrency: fiatCurrency };
 }
 
-/** The coin that this person calls it: somebody who withdraws thinks of money. */
-const coinOf = (one: TradeWithRole) =>
-  displayCurrency(isFiatTokenWithdrawer(one) ? one.trade?.currency : one.trade?.coin_currency);
+const coinOf = (one: TradeWithRole) => displayedFor(one, one.trade?.coin_currency);
 
 const isDeposit = (one: TradeWithRole) =>
   isTradeBuyer(one) && isTradeFiatTokenCurrency(one) && one.trade?.taker_side === 'buy';

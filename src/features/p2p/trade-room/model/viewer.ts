@@ -1,4 +1,4 @@
-import { isFiatToken } from '@/core/amounts/currencies';
+import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
 import type { TradeWithRole } from '../records';
 
 /** Who is reading a trade. */
@@ -11,6 +11,14 @@ export const isTradeTaker = ({ role, trade }: TradeWithRole) =>
 export const isTradeMaker = (tradeWithRole: TradeWithRole) => !isTradeTaker(tradeWithRole);
 /** Money of the exchange's own wallet is traded, no coin. */
 export const isTradeFiatTokenCurrency = ({ trade }: TradeWithRole) => isFiatToken(trade?.coin_currency);
+/**
+ * The code by which this person knows a currency of the trade: whoever deposits or withdraws finds "VND" in their wallet,
+ * an agent deals in its token.
+ */
+export const displayedFor = (one: TradeWithRole, code = '') =>
+  displayCurrency(
+    isTradeTaker(one) || (isTradeSeller(one) && one.fiat_token_withdrawal) ? fiatTokenToCurrency(code) : code,
+  );
 /** The exchange prepares the buyer's bank transfer. */
 export const isSemiAutoTrade = ({ trade }: TradeWithRole) => trade?.is_semi_auto === true;
 

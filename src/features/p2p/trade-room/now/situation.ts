@@ -1,4 +1,4 @@
-import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
 import { cardOf } from '../model/giftCard';
 import {
@@ -8,7 +8,7 @@ import {
   type TradeQuantity,
 } from '../model/quantities';
 import { getTradePhaseByTradeStatus } from '../model/status';
-import { isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
+import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
 import type { TradeRole, TradeStatus, TradeWithRole } from '../records';
 
 /** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
@@ -19,10 +19,10 @@ export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
   trade.status === 'unpaid' && trade.enable_picking_checkpoint === true && !trade.is_payment_stopped;
 
 /** What the texts about a trade speak of. */
-export const factsOf = ({ trade, partner }: TradeWithRole) => ({
-  partner: partner.username,
-  coin: displayCurrency(trade.coin_currency),
-  money: `${formatFiatAmount(trade.fiat_amount, trade.fiat_currency)} ${displayCurrency(trade.fiat_currency)}`,
+export const factsOf = (one: TradeWithRole) => ({
+  partner: one.partner.username,
+  coin: displayedFor(one, one.trade.coin_currency),
+  money: formatFiatAmount(one.trade.fiat_amount, one.trade.fiat_currency, { unitFormat: 'unit' }),
 });
 
 /** Where a trade stands, and where it makes a difference, how it came there. */

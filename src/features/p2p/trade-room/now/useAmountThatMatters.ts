@@ -1,4 +1,5 @@
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
+import { displayedFor } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 import { amountThatMatters } from './situation';
 import { useMissingMoney } from './useMissingMoney';
@@ -10,5 +11,5 @@ export function useAmountThatMatters(one: TradeWithRole) {
   if (one.role === 'buyer' && status === 'awaiting_fiat')
     return missing ? `${formatFiatAmount(missing, money)} ${displayCurrency(money)}` : undefined;
   const quantity = amountThatMatters(one);
-  return quantity && `${quantity.formattedAmount} ${displayCurrency(quantity.currency)}`;
+  return quantity && `${quantity.formattedAmount} ${displayedFor(one, quantity.currency)}`;
 }

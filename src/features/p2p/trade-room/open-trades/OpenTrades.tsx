@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { displayCurrency } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
@@ -12,7 +11,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
-import { paymentDeadline, useTradeTitle } from '../model';
+import { displayedFor, paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
@@ -81,7 +80,7 @@ const MONEY_TASKS = ['trade_task_pay', 'trade_task_release'];
 function useWhatAndWithWhom(one: TradeWithRole) {
   const { trade, partner, role } = one;
   const amount = useAmountThatMatters(one);
-  const words = { partner: partner.username, coin: displayCurrency(trade.coin_currency) };
+  const words = { partner: partner.username, coin: displayedFor(one, trade.coin_currency) };
   return amount && MONEY_TASKS.includes(ownTask(one)?.textKey ?? '')
     ? translate(`trade_open_money_${role}`, { ...words, amount })
     : translate(`trade_open_${role}`, words);

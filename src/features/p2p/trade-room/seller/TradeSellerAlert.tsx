@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { getTradeDepositAmount } from '../model';
+import { displayedFor, getTradeDepositAmount } from '../model';
 import type { TradeWithRole } from '../records';
 
 /** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
-export function TradeSellerAlert({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {
-  const coin = displayCurrency(trade.coin_currency);
+export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { trade, partner } = tradeWithRole;
+  const coin = displayedFor(tradeWithRole, trade.coin_currency);
   const contents = {
     awaiting: () =>
       translate('trade_deposit', {

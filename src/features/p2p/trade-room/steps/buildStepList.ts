@@ -1,5 +1,4 @@
-import { displayCurrency } from '@/core/amounts';
-import { isFiatToken } from '@/core/amounts/currencies';
+import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
 import { translate } from '@/i18n/translate';
 import type { WizardStep } from '@/ui/shared/StepWizard';
 import type { TradeRecord, TradeStatus } from '../records';
@@ -46,7 +45,9 @@ export function buildStepList(trade: TradeRecord): StepList {
       },
       {
         stepName: 'trade_seller_release',
-        translatedStepName: translate('trade_seller_release', { COIN: displayCurrency(coin_currency) }),
+        translatedStepName: translate('trade_seller_release', {
+          COIN: displayCurrency(isWithdrawal ? fiatTokenToCurrency(coin_currency) : coin_currency),
+        }),
         testID: 'step-release',
         statuses: ['disputed', 'released'],
       },

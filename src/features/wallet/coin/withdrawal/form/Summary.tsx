@@ -17,6 +17,7 @@ export function Summary(sending: Sending) {
   const { coinCurrency: coin, withdrawalFee } = sending;
   const { coin_amount } = useFormikContext<WithdrawalValues>().values;
   const duration = useDuration(sending);
+  if (awaitsNetwork(sending) && !duration && Number(withdrawalFee) === 0) return null; // nothing is known yet
   return (
     <View style={styles.card}>
       <Facts>

@@ -102,7 +102,8 @@ function ShortcutButton({ name, icon, isFirst, onPress }: Shortcut & { isFirst: 
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
-  item: { flex: 1 },
+  // By the length of their words: none is broken on a phone.
+  item: { flexGrow: 1, flexShrink: 1 },
   beside: { width: 480, paddingRight: 24 },
   below: { paddingHorizontal: 16, paddingBottom: 16 },
 });

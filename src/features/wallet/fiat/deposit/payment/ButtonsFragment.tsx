@@ -68,4 +68,8 @@ const ContactSupportButton = withChatSelectorModal(({ onClick }) => (
   <Button fullWidth type="light" title={translate('contact_support')} onPress={onClick} />
 ));
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, share: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  // By the length of their words, so that the longer ones keep to one line on a phone.
+  share: { flexGrow: 1, flexShrink: 1 },
+});
