@@ -160,8 +160,7 @@ export const p2pTradeNow = {
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,
   trade_next: ({ partner, money }: Facts) => `Next: ${partner}, ${money}`,
-  trade_not_released: ({ coin }: Facts) =>
-    `The ${coin} was not released and is still locked. Check your connection, then try again.`,
+  trade_not_released: ({ coin }: Facts) => `The ${coin} was not released and is still locked.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} to ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} from ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} more`,

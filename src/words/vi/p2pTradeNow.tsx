@@ -164,8 +164,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
   trade_next: ({ partner, money }: Facts) => `Tiếp theo: ${partner}, ${money}`,
-  trade_not_released: ({ coin }: Facts) =>
-    `${coin} chưa được mở khóa và vẫn đang được giữ. Hãy kiểm tra kết nối rồi thử lại.`,
+  trade_not_released: ({ coin }: Facts) => `${coin} chưa được mở khóa và vẫn đang được giữ.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} cho ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} từ ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} nữa`,

@@ -8,14 +8,13 @@ import { HeaderLeftAction } from './HeaderLeftAction';
 import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
 import { TopNotificationButton } from './TopNotificationButton';
-import { TopTradesButton } from './TopTradesButton';
 
 interface Given {
   enabledNewHomePageMobile: boolean;
   isLoggedIn: boolean;
 }
 
-/** The market's header. It stays as it is whatever the offers are filtered by. */
+/** The market's header. It stays as it is whatever the offers are filtered by. Open trades stand on the page itself. */
 export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
   const color = COLORS.text800;
   return {
@@ -34,7 +33,6 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
     ),
     headerRight: () => (
       <View style={[styles.row, styles.right]}>
-        <TopTradesButton color="text800" />
         <TopIntercomButton color={color} />
         {isLoggedIn && <TopNotificationButton color={color} />}
       </View>

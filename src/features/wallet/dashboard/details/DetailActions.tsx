@@ -3,12 +3,9 @@ import { useDispatch } from 'react-redux';
 import { fetchAmmPoolStates } from '@/core/market/actions';
 import { usePoolStates } from '@/features/swap/quote';
 import { isBuilt } from '@/navigation';
-import { checkSupplyAllowed, checkSwapAllowed } from '../wallets';
+import { checkSupplyAllowed, checkSwapAllowed, projectOf } from '../wallets';
 import type { Wallet } from './actions';
 import { DetailActionsView } from './DetailActionsView';
-
-/** NFTs are called after their project. */
-const PROJECT = /^artuvotokenid(\d+)$/;
 
 /** What the currency allows, as far as there is a page for it. */
 export function DetailActions({ currency }: Pick<Wallet, 'currency'>) {
@@ -20,7 +17,7 @@ export function DetailActions({ currency }: Pick<Wallet, 'currency'>) {
   return (
     <DetailActionsView
       currency={currency}
-      projectId={isBuilt('root.artuvo.project') ? PROJECT.exec(currency)?.[1] : undefined}
+      projectId={isBuilt('root.artuvo.project') ? projectOf(currency) : undefined}
       isLearnKovraAllowed={currency === 'kovra' && isBuilt('root.mlm')}
       isSwapAllowed={checkSwapAllowed(currency, pools) && isBuilt('root.swapForm')}
       isSupplyAllowed={canSupply && isBuilt('root.lending.forms')}

@@ -6,7 +6,7 @@ import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
-import { getSpokenName } from '../rules';
+import { getSpokenName, projectOf } from '../rules';
 
 interface Props {
   item: WalletListItem;
@@ -20,7 +20,8 @@ export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
   const { currency, currencyType } = item;
   const isWide = useLgScreen();
   const hidden = useCoinAccount(currency)?.hidden_frozen_balance ?? 0;
-  const [code, name] = [displayCurrency(currency), getSpokenName(currency)];
+  const name = getSpokenName(currency);
+  const code = projectOf(currency) ? name : displayCurrency(currency);
   return (
     <WalletItemView
       {...{ currency, currencyType, isOpen: isOpen && isWide }}

@@ -157,6 +157,14 @@ test('while one price is missing there is no total, but a reason and a way to as
   expect(await screen.findByText('150,000,000 VND')).toBeOnTheScreen();
 }, 10_000);
 
+test('pieces of projects are listed for those who own some', async () => {
+  answers([coinAccount('artuvotokenid1', '0'), coinAccount('artuvotokenid4', '3'), coinAccount('btc', '0.02')], []);
+  open(rates, { altcoin_currencies: ['kovra', 'artuvotokenid1', 'artuvotokenid3', 'artuvotokenid4'] });
+  await screen.findByText('0.02000000');
+  expect(rows()).toContain('artuvotokenid4');
+  expect(rows()).not.toEqual(expect.arrayContaining([expect.stringMatching(/^artuvotokenid[13]$/)]));
+});
+
 test('what is left of a visit to another market is no wallet, and little money is not none', async () => {
   answers([coinAccount('kovra', '0.00999')], [fiatAccount('0'), fiatAccount('0', { currency: 'usd' })]);
   open();

@@ -24,6 +24,9 @@ export function hasBalance({ currency, availableBalance, frozenBalance }: Wallet
 
 export const getCurrencyName = (code: string) => displayCurrencyName(code) || displayCurrency(code);
 
+/** NFTs are called after their project; this is its number. */
+export const projectOf = (code: string) => /^artuvotokenid(\d+)$/.exec(code)?.[1];
+
 /** As people say it: "Vietnamese dong", "Bitcoin". */
 export function getSpokenName(code: string) {
   const key = `money_${toLowerCase(code)}`;

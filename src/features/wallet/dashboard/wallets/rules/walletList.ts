@@ -17,6 +17,7 @@ import {
   higherBtcEquivalentFirst,
   higherUsdEquivalentFirst,
   isFiat,
+  projectOf,
 } from './itemRules';
 import {
   selectAltcoinCurrenciesFromServerEnv,
@@ -129,7 +130,13 @@ export function createFilteredDataSelector() {
       () => selectIsEmptyExchangeRates(),
     ],
     (items, movable = [], altcoins = [], isArtuvoShown, hidesEmpty) =>
-      baseWalletList({ items, listedCodes: [...movable, ...altcoins], isArtuvoShown, hidesEmpty }),
+      // There may be hundreds of projects. Whoever owns no piece of one need not hear of it.
+      baseWalletList({
+        items: items.filter(item => !projectOf(item.currency) || hasBalance(item)),
+        listedCodes: [...movable, ...altcoins.filter(code => !projectOf(code))],
+        isArtuvoShown,
+        hidesEmpty,
+      }),
   );
   return createSelector(
     [
