@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Actionable, ActionableType, ActionConfirmation } from '@/features/account/action-confirmation/records';
 import { marketOf, said } from '../core/languages';
-import { mailLimits } from '../core/mailLimits';
+import { messageLimits } from '../core/messageLimits';
 import { missing, refuse } from '../core/refuse';
 import { signedIn } from '../core/sandbox';
 import { service } from '../core/service';
@@ -108,7 +108,7 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
       const user = signedIn(request);
       const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
       const isTrusted = TAKES_MONEY.includes(action.actionable_type) && proofs(sandbox).isKnown(request);
-      if (!isTrusted) mailLimits(sandbox).count(`code ${request.session}`, 60);
+      if (!isTrusted) messageLimits(sandbox).count(`code ${request.session}`, 60);
       const hasOwnCodes = authenticator_enabled || touch_id_enabled;
       lastId += 1;
       const mailedCode = hasOwnCodes || isTrusted ? undefined : mailedCodes(sandbox).make();

@@ -1,7 +1,7 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { emailRegex, usernameRegex } from '@/core/session/access';
 import { marketOf } from '../core/languages';
-import { mailLimits } from '../core/mailLimits';
+import { messageLimits } from '../core/messageLimits';
 import { missing, refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { secretCode } from '../core/secrets';
@@ -102,7 +102,7 @@ export const login: SandboxFeature = sandbox => {
     // The mail speaks the language of the page that its link opens.
     const words = (english: string, vietnamese: string) => (place.endsWith('-vi') ? vietnamese : english);
     const home = `${request.protocol}://${request.headers.host}`;
-    mailLimits(sandbox).count(senderOf(request, email), 20);
+    messageLimits(sandbox).count(senderOf(request, email), 20);
     const askedBy = nameBrowser(request, reply);
     endLinks(email, askedBy);
     operator.send({
@@ -158,7 +158,7 @@ export const login: SandboxFeature = sandbox => {
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
     endLinks(visitor.email);
-    mailLimits(sandbox).forget(senderOf(request, visitor.email));
+    messageLimits(sandbox).forget(senderOf(request, visitor.email));
     return { status: 'logged_in', user: answer.record };
   }
 

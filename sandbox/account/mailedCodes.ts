@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { said } from '../core/languages';
-import { mailLimits } from '../core/mailLimits';
+import { messageLimits } from '../core/messageLimits';
 import { signedIn } from '../core/sandbox';
 import { secretDigits } from '../core/secrets';
 import { service } from '../core/service';
@@ -22,7 +22,7 @@ export const mailedCodes = service((sandbox): MailedCodes => {
     make: secretDigits,
     send(request, subject) {
       const user = signedIn(request);
-      mailLimits(sandbox).count(`code ${request.session}`, 60);
+      messageLimits(sandbox).count(`code ${request.session}`, 60);
       const code = secretDigits();
       operator.send({
         kind: 'mail',

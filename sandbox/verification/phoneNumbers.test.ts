@@ -36,6 +36,13 @@ test('another code comes after 15 seconds, the third by call, and a reload knows
   expect((await exchange.as('nam')('GET', '/api/v1/phone_numbers')).body.awaited).toBeNull();
 });
 
+test('nobody has us write to one number after the other', async () => {
+  for (let last = 10; last < 40; last += 1) await ask('', { number: `+849123456${last}` });
+  expect(codes()).toHaveLength(10);
+  exchange.sandbox.clock.advance(3600_000);
+  expect((await ask('', { number: NUMBER })).status).toBe(200);
+});
+
 test('after five wrong codes, or five minutes, the right one is refused too', async () => {
   await ask('', { number: NUMBER });
   for (let tries = 0; tries < 5; tries += 1) await ask('/verify', { number: NUMBER, otp: '000000' });

@@ -2,6 +2,7 @@ import type { PhoneCode } from '@/features/verification/phone/records';
 import { accountSafety } from '../account/accountSafety';
 import { authenticator } from '../account/authenticator';
 import { said } from '../core/languages';
+import { messageLimits } from '../core/messageLimits';
 import { forPeople } from '../core/people';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
@@ -24,6 +25,8 @@ interface SentCode extends PhoneCode {
 const GOOD_FOR = 300;
 const UNTIL_NEXT = 15;
 const MOST_WRONG = 5;
+/** Within an hour, whatever the numbers. */
+const MOST_SENT = 10;
 /** Whoever got no message twice is called. */
 const FIRST_CALL = 3;
 
@@ -43,6 +46,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
   });
 
   function send(user: SandboxUser, number: string, count: number): SentCode {
+    messageLimits(sandbox).count(`phone ${user.id}`, MOST_SENT);
     const code = secretDigits();
     const verification_method = count < FIRST_CALL ? 'sms' : 'call';
     const text = said(`Your Vantorix code is ${code}.`, `Mã Vantorix của bạn là ${code}.`);

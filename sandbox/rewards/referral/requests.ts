@@ -4,7 +4,7 @@ import type { UserReferralLink } from '@/features/rewards/referral-program/links
 import type { ReferralAccount } from '@/features/rewards/referral-program/records';
 import { showPictures, signs } from '../../core/drawnPictures';
 import { said } from '../../core/languages';
-import { mailLimits } from '../../core/mailLimits';
+import { messageLimits } from '../../core/messageLimits';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -111,7 +111,7 @@ export const referral: SandboxFeature = sandbox => {
       );
     const known = users.byEmail(email);
     if (known?.record === record) refuse("That's your own address.", 'Đây là địa chỉ email của chính bạn.');
-    mailLimits(sandbox).count(`invitations of ${id}`, 100);
+    messageLimits(sandbox).count(`invitations of ${id}`, 100);
     const { country_code, username, default_referral_link: link } = record;
     operator.send({
       kind: 'mail',

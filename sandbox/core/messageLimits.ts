@@ -4,8 +4,11 @@ import { service } from './service';
 
 const HOUR = 60 * 60_000;
 
-/** Nobody fills somebody's mailbox through us: among hundreds of our mails, the one that matters would be missed. */
-export const mailLimits = service(({ clock }) => {
+/**
+ * Nobody fills somebody's mailbox or phone through us: among hundreds of our messages, the one that matters would be
+ * missed, and each SMS costs money.
+ */
+export const messageLimits = service(({ clock }) => {
   /** When each sender has had one sent, in ms since the epoch. */
   const all = new Map<string, number[]>();
   return {
@@ -16,8 +19,8 @@ export const mailLimits = service(({ clock }) => {
         throw new Refusal(
           429,
           said(
-            'We have sent many emails already. Look in your spam folder too, or try again in an hour.',
-            'Chúng tôi đã gửi nhiều email rồi. Hãy xem cả thư mục thư rác, hoặc thử lại sau một giờ.',
+            'We have sent many messages already. Look whether one has arrived, also as spam, or try again in an hour.',
+            'Chúng tôi đã gửi nhiều tin nhắn rồi. Hãy kiểm tra xem bạn đã nhận được chưa, kể cả trong mục thư rác, hoặc thử lại sau một giờ.',
           ),
         );
       all.set(sender, [...sent, clock.now()]);
