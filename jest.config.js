@@ -14,6 +14,7 @@ const modules = [
   'marked',
   'dayjs',
   '@noble',
+  'yoga-layout',
 ];
 const app = {
   preset: 'jest-expo/android',

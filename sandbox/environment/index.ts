@@ -1,3 +1,4 @@
+import { getCountries } from 'libphonenumber-js';
 import { setEnvConfig } from '@/core/env/globals';
 import type { EnvConfig, OperatorNotice, ServerEnv } from '@/core/env/records';
 import { jsonField } from '../core/jsonField';
@@ -6,6 +7,7 @@ import type { SandboxFeature } from '../core/sandbox';
 import { postGroupConfig } from '../forum/groups';
 import { coinCurrencyConfig } from './coins';
 import { countries, countryCodes, eurozoneCountries } from './countries';
+import { nameOf } from './countrySettings';
 import { notCoinModes } from './general';
 import { currencyFormats, currencyPrecisions } from './money';
 import { serverSettings } from './settings';
@@ -15,6 +17,9 @@ const withWholeAddresses = (env: ServerEnv, domain: string): ServerEnv =>
   Object.fromEntries(
     Object.entries(env).map(([key, value]) => [key, String(value).startsWith('/sandbox/') ? domain + value : value]),
   );
+
+const allNames = (locale: string) =>
+  Object.fromEntries(getCountries().map(code => [code.toLowerCase(), nameOf(code, locale)]));
 
 /** The server environment of a country and language: what exists there, its money, its formats. */
 export const environment: SandboxFeature = sandbox => {
@@ -29,11 +34,13 @@ export const environment: SandboxFeature = sandbox => {
 
   api.get<{ Querystring: { country?: string; locale?: string } }>(
     '/frontend-api/betakiro/env-config',
-    async ({ query, protocol, host }, reply): Promise<EnvConfig> => {
+    async ({ query, protocol, host, headers }, reply): Promise<EnvConfig> => {
       const domain = `${protocol}://${host}`;
       const asked = query.country?.toLowerCase() ?? '';
       const country = countries[asked] ? asked : (countryCodes[0] as string);
       const serverEnv = settings.of(country, query.locale);
+      // Phones know no countries by name, and let people choose the one of their number.
+      if (headers['x-mobile-platform']) serverEnv.country_names = allNames(serverEnv.locale ?? 'en');
       // Mails lead back to the market and the language that their reader has seen last.
       // Who only looks up how people pay in a country has not moved there, and asks for no language.
       if (query.locale) reply.header('set-cookie', `market=${country}-${serverEnv.locale}; Path=/; SameSite=Lax`);

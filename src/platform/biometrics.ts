@@ -5,7 +5,9 @@ import type { BiometricService } from './records';
 export const { isBiometrySupported, authenticate }: BiometricService = {
   async isBiometrySupported() {
     if (!(await LocalAuthentication.hasHardwareAsync())) throw new BiometricError('NOT_AVAILABLE');
-    if (!(await LocalAuthentication.isEnrolledAsync())) throw new BiometricError('NOT_ENROLLED');
+    // Some phones unlock by a picture of a face that a photograph can fool: it confirms nothing here.
+    const level = await LocalAuthentication.getEnrolledLevelAsync();
+    if (level !== LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG) throw new BiometricError('NOT_ENROLLED');
     const kinds = await LocalAuthentication.supportedAuthenticationTypesAsync();
     return kinds.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID';
   },

@@ -1,5 +1,48 @@
-import type { OnProgress } from './records';
+import { File, UploadType } from 'expo-file-system';
+import { cookies } from './cookies';
+import type { LocalFile, OnProgress } from './records';
 
-/** `fetch`, for requests that take long. Phones do not say how far one is. */
-export const fetchWithProgress = (address: string, request: RequestInit, _onProgress?: OnProgress): Promise<Response> =>
-  fetch(address, request);
+/**
+ * `fetch`, for requests that take long. It joins all of a form in memory first, more than a cheap phone has for a film: a
+ * form with one file of this device leaves as it is read, and says how far it is.
+ */
+export function fetchWithProgress(address: string, request: RequestInit, onProgress?: OnProgress): Promise<Response> {
+  const form = request.body instanceof FormData ? readForm(request.body) : undefined;
+  return form?.file ? sendFile(address, request, { ...form, file: form.file, onProgress }) : fetch(address, request);
+}
+
+interface Form {
+  /** The name of its field, and the file. */
+  file?: [string, LocalFile];
+  texts: Record<string, string>;
+}
+
+function readForm(body: FormData): Form | undefined {
+  const fields = [...(body as unknown as Iterable<[string, string | LocalFile]>)];
+  const files = fields.filter((field): field is [string, LocalFile] => typeof field[1] !== 'string');
+  const isSingle = files.length === 1 && files[0]?.[1].uri !== undefined;
+  return isSingle
+    ? { file: files[0], texts: Object.fromEntries(fields.filter(field => field !== files[0])) as Form['texts'] }
+    : undefined;
+}
+
+async function sendFile(
+  address: string,
+  { method, headers, signal }: RequestInit,
+  { file: [fieldName, file], texts, onProgress }: Form & { file: [string, LocalFile]; onProgress?: OnProgress },
+) {
+  const task = new File(file.uri).createUploadTask(address, {
+    uploadType: UploadType.MULTIPART,
+    httpMethod: method as 'POST',
+    // Requests share the phone's cookies; this way of sending knows none.
+    headers: { ...(headers as Record<string, string>), Cookie: await cookies.get(address) },
+    fieldName,
+    mimeType: file.type,
+    parameters: texts,
+    sessionType: 'foreground',
+    signal: signal ?? undefined,
+    onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes)),
+  });
+  const answer = await task.uploadAsync();
+  return new Response(answer.body || null, { status: answer.status, headers: answer.headers });
+}

@@ -1,6 +1,11 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, FileMode } from 'expo-file-system';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 import { BEGINNING, typeOfFile } from './fileKinds';
 import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
@@ -63,6 +68,8 @@ export const { pickFiles, forgetFile }: FilePicker = {
               mediaTypes: [from],
               allowsMultipleSelection: several,
               quality: 0.8, // a photo of 10 MB says no more than one of 2
+              // iPhones keep pictures in a form that other people's browsers can't show.
+              preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
             });
     return Promise.all((assets ?? []).map(toPicked));
   },

@@ -311,6 +311,15 @@ export interface PickedFile {
   light?: number;
 }
 
+/** What a phone's form holds in place of a file. */
+export interface LocalFile {
+  uri: string;
+  type: string;
+  name: string;
+  /** For forms with several files; a single one leaves without being held in memory. */
+  bytes(): Promise<Uint8Array>;
+}
+
 /** Told the share of a request that has left, from 0 to 1. */
 export type OnProgress = (share: number) => void;
 

@@ -15,7 +15,8 @@ export const settings: BuildSettings = defaultSettings({
   APP_VERSION: process.env.EXPO_PUBLIC_APP_VERSION,
   DISTRIBUTION_TYPE: process.env.EXPO_PUBLIC_DISTRIBUTION_TYPE,
   MOBILE_DIST_TYPE: process.env.EXPO_PUBLIC_MOBILE_DIST_TYPE,
-  NOTIFICATION_SERVICE: process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE,
+  // Each phone's token is known to the service of its own maker.
+  NOTIFICATION_SERVICE: process.env.EXPO_PUBLIC_NOTIFICATION_SERVICE ?? (Platform.OS === 'ios' ? 'apns' : 'fcm'),
   IOS_APP_ID: process.env.EXPO_PUBLIC_IOS_APP_ID,
   SERVICES_URL: process.env.EXPO_PUBLIC_SERVICES_URL,
   REMOTE_FILES_BUCKET: process.env.EXPO_PUBLIC_REMOTE_FILES_BUCKET,

@@ -18,6 +18,13 @@ test('without an answer there is no status, so that nobody is signed out by a lo
   expect((error as ApiError).status).toBeUndefined();
 });
 
+test('an answer that breaks off behind its head is no success; one that says it is empty is', async () => {
+  globalThis.fetch = async () => new Response('', { status: 200 });
+  await expect(post('/api/v1/trades', {})).rejects.toMatchObject({ status: undefined });
+  globalThis.fetch = async () => new Response('', { status: 200, headers: { 'content-length': '0' } });
+  await expect(post('/api/v1/trades', {})).resolves.toBeUndefined();
+});
+
 test('queries join what the path already asks, and parts of a path cannot leave it', async () => {
   server.answers('/api/v1/posts?is_requester=true&ids%5B%5D=1&ids%5B%5D=2', true);
   expect(await get('/api/v1/posts?is_requester=true', { ids: [1, 2], page: undefined })).toBe(true);

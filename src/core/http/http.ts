@@ -5,6 +5,7 @@ import { dispatchAction, getState } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { askedByPage } from '@/platform/askedByPage';
 import type { OnProgress } from '@/platform/records';
+import { isAndroid } from '@/platform/target';
 import { ApiError } from './ApiError';
 import { getApiAddress, type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
@@ -97,6 +98,7 @@ async function request<Answer>(
       (await askedByPage(method, address, overdue.signal)) ?? (await line.reach(address, asked, onProgress));
     hearServerTime(response.headers?.get('date'));
     const text = await response.text();
+    if (overdue.signal.aborted || isCutOff(response, text)) throw new Error('The answer broke off');
     if (response.ok) return (text ? JSON.parse(text) : undefined) as Answer;
     if (response.status === 401) dispatchAction(requestUnauthorizedError());
     const refused = refusal(response.status, text, `${method} ${path.split('?')[0]}`);
@@ -117,6 +119,13 @@ async function request<Answer>(
     clearTimeout(timer);
   }
 }
+
+/**
+ * On Android a line that breaks behind the head of an answer leaves an empty text, as if all were well: whoever sent money
+ * would read that it has moved. Servers say it when they mean nothing.
+ */
+const isCutOff = ({ status, headers }: Response, text: string) =>
+  isAndroid && !text && status !== 204 && headers?.get('content-length') !== '0';
 
 /** Whose command it is: another tab may have signed in somebody else, who must not pay for it. */
 function owner(): Record<string, string> {

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Fragment, type ReactNode, useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
@@ -59,15 +59,20 @@ export function PhoneRoot() {
   );
 }
 
-/** Keeps the app clear of Android's own buttons. Screens and headers look after the other edges. */
+/**
+ * Keeps the app clear of Android's own buttons, and of the keyboard: it lies over whatever stands below it. Screens and
+ * headers look after the other edges, dialogs after themselves.
+ */
 function Frame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider>
       <SafeAreaView {...restArea} edges={isAndroid ? ['bottom'] : []} style={styles.frame}>
-        {children}
+        <KeyboardAvoidingView behavior="padding" testID="above-keyboard" style={styles.fill}>
+          {children}
+        </KeyboardAvoidingView>
       </SafeAreaView>
     </SafeAreaProvider>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: COLORS.white } });
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: COLORS.white }, fill: { flex: 1 } });

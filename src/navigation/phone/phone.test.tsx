@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext, useEffect } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
@@ -53,6 +53,15 @@ test('the app opens on its home page, and pages lie on top of each other', async
   expect(screen.getByText('Offer 12')).toBeOnTheScreen();
   // The app knows that it is back there.
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
+});
+
+test('what stands at the lower edge rises above the keyboard', async () => {
+  start();
+  await screen.findByText('The home page');
+  const app = screen.getByTestId('above-keyboard');
+  fireEvent(app, 'layout', { persist: () => {}, nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } } });
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 508, height: 336 } }));
+  await waitFor(() => expect(app).toHaveStyle({ paddingBottom: 336 }));
 });
 
 test('a page that is in front again asks from its own address', async () => {

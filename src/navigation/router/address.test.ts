@@ -14,7 +14,7 @@ beforeAll(() =>
     coinCurrencyConfig: { coin_currencies: ['btc', 'usdt'], coin_names: {}, not_coin_modes: areas.split(' ') },
     serverEnv: {
       current_country: 'vn',
-      country_names: { vn: 'Vietnam', ng: 'Nigeria' },
+      countries: ['vn', 'ng'],
       fiat_wallet_currencies: ['vnd'],
       fiat_tokens: ['vndk'],
       mission_offers_feature_enabled: true,

@@ -11,10 +11,7 @@ const isMode = (word = '') => {
   const { altcoin_currencies: altcoins = [], fiat_tokens: tokens = [] } = SERVER_ENV;
   return [...not_coin_modes, ...coin_currencies, ...altcoins, ...tokens].includes(word);
 };
-const isMarket = (country: string) => {
-  const names = SERVER_ENV.country_names as Record<string, string> | undefined;
-  return !names || Object.hasOwn(names, country);
-};
+const isMarket = (country: string) => SERVER_ENV.countries?.includes(country) ?? true;
 
 function split(path: string) {
   const [, mode, country] = area.exec(path) ?? [];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -20,14 +21,11 @@ export const ChatFrame = (props: ChatFrameProps) =>
     <View style={[styles.page, props.hasList && styles.wide]}>{props.children}</View>
   );
 
-/** The screen without its edges, and without the keyboard. */
+/** The screen without its edges. Without a header, the phone's clock stands on white. */
 function PhoneFrame({ hasHeader, children }: ChatFrameProps) {
   const { top, bottom } = useSafeAreaInsets();
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>{children}</View>
-    </KeyboardAvoidingView>
-  );
+  useWhiteStatusBar(!hasHeader);
+  return <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

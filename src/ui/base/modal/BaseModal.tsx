@@ -131,6 +131,7 @@ function useLook(isSheet: boolean, { width, height }: Pick<BaseModalProps, 'widt
   if (isSheet)
     return {
       ...common,
+      flexShrink: 1, // above a keyboard there is less room
       backgroundColor: getHexColor(colors, sheet.backgroundColor),
       borderTopLeftRadius: isFull ? 0 : sheet.borderRadius,
       borderTopRightRadius: isFull ? 0 : sheet.borderRadius,
@@ -149,6 +150,6 @@ const noOutline = { outlineStyle: 'none' };
 
 const styles = StyleSheet.create({
   outside: { cursor: 'auto' },
-  sheet: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { flex: 1, justifyContent: 'flex-end', paddingTop: statusBarHeight },
   middle: { alignItems: 'center', padding: 16 },
 });

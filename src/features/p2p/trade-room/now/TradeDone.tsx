@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDurationInWords } from '@/core/dates';
+import { formatDurationInWords, parseMoment } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -20,7 +20,7 @@ interface TradeDoneProps {
 export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
   const { trade } = tradeWithRole;
   const given = useTradeQuantitySend(tradeWithRole);
-  const seconds = (Date.parse(trade.released_at ?? '') - Date.parse(trade.created_at)) / 1000;
+  const seconds = (parseMoment(trade.released_at)?.unix() ?? 0) - (parseMoment(trade.created_at)?.unix() ?? 0);
   return (
     <View testID="trade-now" style={styles.page}>
       <Icon icon="check" color="white" bgColor="green500" bgShape="circle" size={72} />
