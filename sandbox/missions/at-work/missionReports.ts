@@ -7,6 +7,9 @@ import { missionThreads } from './missionThreads';
 /** In ms: our support team reads, and decides. */
 const TIME_TO_READ = 60_000;
 
+/** Films and documents are handed in by their address. */
+const LINK = /https?:\/\/\S/i;
+
 const decisions = {
   paid: said(
     'We have read your messages. The proof is there, so the work is paid.',
@@ -26,7 +29,9 @@ export const missionReports = service(sandbox => {
   function decide(mission: TakenMission) {
     open.delete(mission);
     if (!isAtWork(mission)) return; // the two have agreed meanwhile
-    const hasProof = threads.of(mission).some(one => one.user_id === mission.tasker.id && one.attachment);
+    const hasProof = threads
+      .of(mission)
+      .some(one => one.user_id === mission.tasker.id && (one.attachment || LINK.test(one.content ?? '')));
     threads.write(mission, undefined, { content: decisions[hasProof ? 'paid' : 'returned'] });
     missionBook(sandbox).move(mission, hasProof ? 'completed' : 'cancelled');
   }

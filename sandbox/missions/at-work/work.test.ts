@@ -65,8 +65,15 @@ test('whoever hands in their work is paid after a week of silence; changes need 
   expect((await tasker('GET', path)).body.status).toBe('completed');
   expect(balanceOf('arjun').minus(before).toFixed()).toBe('5');
 
-  const { body: second } = await exchange.as('chidi')('POST', PATH, { mission_offer_id: 4 });
-  await exchange.as('chidi')('POST', `${PATH}/${second.id}/report`, { reason: 'Nobody answers' });
-  exchange.sandbox.clock.advance(60_000);
-  expect((await exchange.as('chidi')('GET', `${PATH}/${second.id}`)).body.status).toBe('cancelled');
+  for (const [username, words, decision] of [
+    ['chidi', 'I am nearly done', 'cancelled'],
+    ['thandi', 'Here it is: https://films.example/stall', 'completed'],
+  ] as const) {
+    const worker = exchange.as(username);
+    const { body: reported } = await worker('POST', PATH, { mission_offer_id: 4 });
+    await worker('POST', '/api/v1/mission_messages', { mission_id: reported.id, content: words });
+    await worker('POST', `${PATH}/${reported.id}/report`, { reason: 'Nobody answers' });
+    exchange.sandbox.clock.advance(60_000);
+    expect((await worker('GET', `${PATH}/${reported.id}`)).body.status).toBe(decision);
+  }
 });
