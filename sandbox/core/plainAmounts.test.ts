@@ -11,3 +11,8 @@ test.each([
   const { status, body } = await exchange.as('linh')('POST', path, request);
   expect([status, body.message]).toEqual([422, 'Enter a valid amount.']);
 });
+
+test('a link with such an amount still opens its page', async () => {
+  const { status } = await exchange.as('linh')('GET', '/merchant/checkout?coin_amount=1e30');
+  expect(status).not.toBe(422);
+});

@@ -11,9 +11,10 @@ const isWrong = ([name, value]: [string, unknown]): boolean => {
   return AMOUNT.test(name) && value !== null && value !== undefined && !PLAIN.test(String(value).trim());
 };
 
-/** No request gets any further with an amount that isn't one: "Infinity", "0x10", "1,000". */
+/** No request gets any further with an amount that isn't one: "Infinity", "0x10", "1,000". A page opens, and says so itself. */
 export const plainAmounts: SandboxFeature = ({ api }) => {
-  api.addHook('preHandler', async ({ headers, body, query }) => {
+  api.addHook('preHandler', async ({ url, headers, body, query }) => {
+    if (!url.split('?')[0]?.includes('/api/')) return;
     const record = headers['content-type']?.includes('json') ? body : undefined; // files are no records
     if (isWrong(['body', record]) || isWrong(['query', query]))
       refuse('Enter a valid amount.', 'Vui lòng nhập số tiền hợp lệ.');
