@@ -39,6 +39,9 @@ export function CodeNeeded() {
       );
     return () => void delete proof.ask;
   }, []);
+  useEffect(() => {
+    proof.isAsking = asked !== undefined;
+  }, [asked]);
   if (!asked) return null;
 
   const next = () => setWaiting(([, ...others]) => others);
@@ -50,11 +53,15 @@ export function CodeNeeded() {
         next();
       }}
       onCode={async (code, trusts) => {
+        proof.isAsking = false;
         try {
           asked.resolve(await asked.send({ 'X-Code': code, ...(trusts && { 'X-Trust-Device': 'true' }) }));
         } catch (error) {
           const { error_code, message } = error as ApiError;
-          if (error_code === 'code_needed') return message;
+          if (error_code === 'code_needed') {
+            proof.isAsking = true;
+            return message;
+          }
           asked.reject(error);
         }
         next();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { flashMessagesSlice } from '@/core/flash';
 import { addFlashMessage } from '@/core/flash/actions';
-import { type ApiError, mayHaveBeenDone, post } from '@/core/http';
+import { type ApiError, mayHaveBeenDone, post, proof } from '@/core/http';
 import { loadWords } from '@/i18n';
 import { FlashMessageView } from '@/navigation/flash';
 import * as target from '@/platform/target';
@@ -77,6 +77,19 @@ test('a line that breaks while an answer is awaited is told at the button; what 
   act(() => mockTell(true));
   await waitFor(() => expect(screen.queryByText(/^Waiting for the network/)).toBeNull());
   expect(screen.queryByText(unsent)).toBeNull();
+});
+
+test('while somebody is asked for a code, what they pressed blames no network', async () => {
+  await open();
+  server.answers('/api/v1/trades/T1/release', {}, { method: 'POST', delay: 100 });
+  proof.isAsking = true;
+  release();
+  act(() => mockTell(false));
+  expect(screen.queryByText(/^Waiting for the network/)).toBeNull();
+  proof.isAsking = false;
+  act(() => mockTell(false));
+  expect(screen.getByText(/^Waiting for the network/)).toBeOnTheScreen();
+  act(() => mockTell(true));
 });
 
 test('a new try takes the answer to the last one away, and what the app sends by itself takes nothing', async () => {

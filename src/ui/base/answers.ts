@@ -1,5 +1,5 @@
 import { clearAnswers } from '@/core/flash/actions';
-import { line } from '@/core/http';
+import { line, proof } from '@/core/http';
 import { dispatchAction } from '@/core/store';
 import { clearNotices } from '@/core/toast';
 import { loadWords, translate } from '@/i18n';
@@ -38,14 +38,14 @@ lineNotes.left = say => {
 
 lineNotes.waits = say => {
   const words = translate('line_waiting');
-  const tell = () => say(words);
+  const tell = () => void (proof.isAsking || say(words));
   const look = () => void (isUp || tell());
   look();
   waiting.add(look);
-  const silence = setTimeout(tell, SILENCE);
+  const silence = setInterval(tell, SILENCE);
   return () => {
     waiting.delete(look);
-    clearTimeout(silence);
+    clearInterval(silence);
     say(said => (said === words ? undefined : said));
   };
 };
