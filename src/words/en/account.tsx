@@ -42,6 +42,7 @@ export const account = {
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} invites you to Vantorix. You get ${amount} for trading here: we'll show you how once you've signed up.`,
+  login_invited_room: "There's also a place for you in their KOVRA mining room. Mining costs nothing.",
   login_referee_receive: ({ amount }: Values<'amount'>) => `You've been invited: start trading and get ${amount}.`,
   login_create_account: 'Create account',
   login_referral_title: 'Who invited you?',

@@ -45,6 +45,7 @@ export const account: Translated<typeof english> = {
   login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
   login_invited_for: ({ referrer, amount }) =>
     `${referrer} mời bạn tham gia Vantorix. Bạn nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn sau khi bạn đăng ký.`,
+  login_invited_room: 'Bạn cũng có một chỗ trong phòng đào KOVRA của người mời. Đào KOVRA không mất phí.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Bạn được mời tham gia: bắt đầu giao dịch để nhận ${amount}.`,
   login_create_account: 'Tạo tài khoản',

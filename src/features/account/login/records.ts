@@ -4,6 +4,8 @@ import type { Amount } from '@/core/amounts';
 export type ReferralJoinData = {
   referral_code?: string;
   coin_gift_ref?: string;
+  /** The mining room into which the newcomer is invited. */
+  room_id?: string;
   referrer_username?: string;
   coin_currency?: string;
   trade_volume_target1_amount?: Amount;

@@ -27,7 +27,7 @@ export function LoginReferralJoin({ match }: Pick<PageProps, 'match'>) {
     if (room_id) dispatch(setAfterLoginState(rooms));
     else if (isToCourse)
       dispatch(setAfterLoginState({ type: 'root.mlmTrainingCourseDetail', payload: { id: course } }));
-    dispatch(fetchReferralInfo({ referral_code }));
+    dispatch(fetchReferralInfo({ referral_code, ...(room_id ? { params: { room_id } } : {}) }));
     if (isLoggedIn && !room_id && !isToCourse) noticeWarning(translate('login_invited_already'), { autoClose: 10_000 });
   }, [dispatch, isUserKnown, referral_code, room_id, course]);
   return <Loading />;

@@ -11,8 +11,11 @@ export function useRefereeReceive(): string | undefined {
 
 /** Who invites the visitor, for the first page that they see; nothing when they came by themselves. */
 export function useInvitation(): string | undefined {
-  const { referrer_username: referrer } = useSelector(selectReferralJoinData) ?? {};
+  const { referrer_username: referrer, room_id } = useSelector(selectReferralJoinData) ?? {};
   const amount = useRefereeReceive();
   if (!referrer) return undefined;
-  return amount ? translate('login_invited_for', { referrer, amount }) : translate('login_invited', { referrer });
+  const words = amount
+    ? translate('login_invited_for', { referrer, amount })
+    : translate('login_invited', { referrer });
+  return room_id ? `${words} ${translate('login_invited_room')}` : words;
 }
