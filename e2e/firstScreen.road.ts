@@ -38,17 +38,22 @@ for (const [face, address, limits] of [
     await sandbox.do('stop-market');
     const page = await open(face);
     await page.request.get('/sandbox/sign-in/linh?to=/favicon.png');
-    const published = await page.request.post('/api/v1/my_offers', {
-      data: {
-        offer_type: 'sell',
-        coin_currency: 'btc',
-        country_code: 'vn',
-        currency: 'VND',
-        fixed_coin_price: '1000000000',
-        payment_method: 'local_bank',
-        payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: hostile }] }],
-      },
-    });
+    const publish = (headers = {}) =>
+      page.request.post('/api/v1/my_offers', {
+        headers,
+        data: {
+          offer_type: 'sell',
+          coin_currency: 'btc',
+          country_code: 'vn',
+          currency: 'VND',
+          fixed_coin_price: '1000000000',
+          payment_method: 'local_bank',
+          payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: hostile }] }],
+        },
+      });
+    await publish(); // so cheap an offer needs the code of our next mail
+    const { letters } = await (await page.request.get('/sandbox/api/outbox')).json();
+    const published = await publish({ 'x-code': letters.find(({ code }: { code?: string }) => code).code });
     expect(published.ok()).toBe(true);
     await page.context().clearCookies();
 

@@ -81,6 +81,8 @@ export const home = {
   price_alert_which_price: 'This is the market price, which alerts follow. Offers can cost a little more.',
   price_alert_rises: 'When it rises to',
   price_alert_drops: 'When it drops to',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Deleted: ${pair} at ${price}`,
+  price_alert_undo: 'Undo',
   price_alert_none: "No price alerts yet. Enter a price above, and we'll tell you when it's reached.",
 
   // The savings fund

@@ -82,6 +82,8 @@ export const home: Translated<typeof english> = {
   price_alert_which_price: 'Đây là giá thị trường, thông báo dựa theo giá này. Giá quảng cáo có thể cao hơn một chút.',
   price_alert_rises: 'Khi tăng lên',
   price_alert_drops: 'Khi giảm xuống',
+  price_alert_deleted: ({ pair, price }) => `Đã xóa: ${pair}, mức ${price}`,
+  price_alert_undo: 'Hoàn tác',
   price_alert_none: 'Chưa có cảnh báo giá nào. Nhập một mức giá ở trên, chúng tôi sẽ báo khi giá chạm mức đó.',
 
   // The savings fund

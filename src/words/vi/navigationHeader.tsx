@@ -7,7 +7,7 @@ export const navigationHeader: Translated<typeof english> = {
   menu_learn: 'Kiến thức coin',
   menu_buy_with_usd: 'Mua bằng USD',
   dashboard_menu_title: 'Ví',
-  menu_price_alerts: 'Thông báo giá',
+  menu_price_alerts: 'Cảnh báo giá',
   dashboard_menu_total_value: 'Tổng giá trị',
   dashboard_menu_swap_history: 'Swap',
   dashboard_menu_swing_history: 'Đầu tư',

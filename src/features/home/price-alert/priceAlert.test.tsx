@@ -121,6 +121,13 @@ test('a second tap on the bin does not meet the next alert', async () => {
   await tap();
   await waitFor(() => expect(screen.getAllByTestId('price-alert-item')).toHaveLength(rows.length - 1));
   expect(sent()).toMatchObject([{ method: 'DELETE', path: `${PATH}/1` }]);
+
+  // And one that was hit by mistake can be had back.
+  server.answers(PATH, alert({ id: 3 }), { method: 'POST' });
+  fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
+  await waitFor(() => expect(screen.getAllByTestId('price-alert-item')).toHaveLength(rows.length));
+  expect(sent()[1]).toMatchObject({ method: 'POST', path: PATH, body: { fiat_amount: alert().fiat_amount } });
+  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
 test('another coin is found by its code, and has its own price', async () => {

@@ -18,6 +18,8 @@ interface PriceAlertState {
   /** Newest first; absent until they are loaded. */
   alerts?: KeptPriceAlert[];
   alertsError: string;
+  /** The last one that was deleted, until something else is done: it can be had back. */
+  deleted?: KeptPriceAlert;
   /** Alerts that are being switched or deleted. */
   busyIds: number[];
 }
@@ -48,7 +50,7 @@ export const priceAlertSlice = defineSlice({
   key: 'priceAlert',
   initial,
   on: on => {
-    on(actions.findAvailableCoins, state => ({ ...state, availableCoinsError: '' }));
+    on(actions.findAvailableCoins, state => ({ ...state, availableCoinsError: '', deleted: undefined }));
     on(actions.findAvailableCoinsSuccess, (state, availableCoins) => ({ ...state, availableCoins }));
     on(actions.findAvailableCoinsError, (state, availableCoinsError) => ({ ...state, availableCoinsError }));
 
@@ -62,6 +64,7 @@ export const priceAlertSlice = defineSlice({
     on(actions.createPriceAlertSuccess, (state, alert) => ({
       ...state,
       creating: false,
+      deleted: undefined,
       alerts: [alert, ...(state.alerts ?? []).filter(({ id }) => id !== alert.id)],
     }));
     on(actions.createPriceAlertError, (state, createError) => ({ ...state, creating: false, createError }));
@@ -76,6 +79,7 @@ export const priceAlertSlice = defineSlice({
     on(actions.deletePriceAlert, (state, { id }) => begin(state, id));
     on(actions.deletePriceAlertSuccess, (state, { id }) => ({
       ...end(state, id),
+      deleted: state.alerts?.find(alert => alert.id === id),
       alerts: state.alerts?.filter(alert => alert.id !== id),
     }));
     on(actions.deletePriceAlertError, (state, { id }) => end(state, id));

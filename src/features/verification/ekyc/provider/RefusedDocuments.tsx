@@ -6,5 +6,6 @@ import { ErrorMessage } from './ErrorMessage';
 export function RefusedDocuments() {
   const { userDocument } = useSelector(verifyDocumentWizard.select);
   if (userDocument?.doc_status !== 'rejected') return null;
-  return <ErrorMessage errors={Object.values(userDocument.document_reasons ?? {})} />;
+  // One may hold for several documents.
+  return <ErrorMessage errors={[...new Set(Object.values(userDocument.document_reasons ?? {}))]} />;
 }
