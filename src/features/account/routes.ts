@@ -37,6 +37,9 @@ export const routes = {
     url: '/sell_orders/confirm/:verify_token?',
     data: { title: 'verify', noTitle: true, leadsOn: true },
   },
-  'root.apiKeyProceed': { url: '/api-key-proceed', data: { title: 'main_title_generate_api_key_proceed' } },
+  'root.apiKeyProceed': {
+    url: '/api-key-proceed',
+    data: { title: 'main_title_generate_api_key_proceed', noTitle: true },
+  },
   'root.appAuthorize': { url: '/app-authorize', data: forUsers },
 } satisfies RoutesMap;

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocationType, useOwnWayBack, useStateGo } from '@/navigation';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { useLocationType, useOwnWayBack } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { PendingPayment } from './PendingPayment';
@@ -18,7 +18,7 @@ interface VerificationPageProps {
   onBack?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
-  /** Large and in the middle, for a page that is about one thing. */
+  /** In the middle, for a page that is about one thing. */
   isCentred?: boolean;
   /** For whoever is stuck. */
   help?: ReactNode;
@@ -42,23 +42,23 @@ export function VerificationPage({
 }: VerificationPageProps) {
   const hasBar = useHasNextStepBar();
   useOwnWayBack(onBack);
-  const stateGo = useStateGo();
   // Inside another page that one has a way back, and on phones the header.
   const isPage = ['root.bankVerification', ...VERIFICATION_PAGES].includes(useLocationType());
-  const back = onBack ?? (isPage ? () => stateGo({ type: 'root.kyc' }) : undefined);
+  const back = onBack ?? (isPage ? { type: 'root.kyc' } : undefined);
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID={testID}>
-        <View style={styles.page}>
+        <View style={isNativeApp && styles.page}>
+          {!isNativeApp && <PageHead title={title} back={back} />}
           {useContext(AboveVerification)}
           <PendingPayment />
-          {back && <HeaderBackButton onPress={back} />}
           <Card style={styles.step}>
-            <View role="heading" aria-level={PAGE_HEADING}>
-              <VText type={isCentred ? 'h3' : 'h4'} align={isCentred ? 'center' : undefined}>
+            {/* The phone's header names all steps alike. */}
+            {isNativeApp && (
+              <VText type="h4" heading={2} align={isCentred ? 'center' : undefined}>
                 {title}
               </VText>
-            </View>
+            )}
             {typeof description === 'string' ? <VText color="text600">{description}</VText> : description}
             {children}
             {!hasBar && nextStep}

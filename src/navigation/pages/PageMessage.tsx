@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -18,11 +19,9 @@ export const PageMessage = ({ icon, title, text, button }: Props) => (
     <View style={styles.page}>
       <Icon name={icon} size={40} color="violet200" />
       {title && (
-        <View role="heading" aria-level={1}>
-          <VText type="h2" align="center">
-            {title}
-          </VText>
-        </View>
+        <VText heading={PAGE_HEADING} type="h2" align="center">
+          {title}
+        </VText>
       )}
       <VText type="l2" color="text600" align="center">
         {text}

@@ -99,13 +99,13 @@ test('a page takes its title along when it leaves', async () => {
   await waitFor(() => expect(screen.queryByText('Buy Bitcoin')).not.toBeOnTheScreen());
 });
 
-test('open trades are one press away from the main places and from every page above them', async () => {
+test('open trades are one press away from every page that does not show them itself', async () => {
   offerPages({ ...examplePages, 'root.dashboard.escrow.trades': page(() => <Text>My open trades</Text>) });
   const store = start();
   await screen.findByText('The home page');
-  expect(screen.queryByTestId('top-trades-button')).toBeNull();
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 2 })));
-  expect(await screen.findByRole('button', { name: 'Trades: 2' })).toBeOnTheScreen();
+  await screen.findByTestId('top-notification-button');
+  expect(screen.queryByTestId('top-trades-button')).toBeNull();
 
   act(() => void store.dispatch(offer(12)));
   await screen.findByText('Offer 12');

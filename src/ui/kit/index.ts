@@ -66,3 +66,4 @@ export { VideoModal, type VideoModalProps } from './VideoModal';
 export { ViewWithFooterAbsolute, type ViewWithFooterAbsoluteProps } from './ViewWithFooterAbsolute';
 export { Voucher, type VoucherProps } from './Voucher';
 export { VText, type VTextProps } from './VText';
+export { WayOut, type WayOutProps } from './WayOut';

@@ -131,6 +131,7 @@ export const account = {
   confirm_peer_certificate: 'Confirm that you trust this trader',
   confirm_offer: 'Confirm your offer',
   action_confirmation_not_found: "We couldn't find this request. It may have expired.",
+  confirm_take_back: "Don't send it",
   action_confirmation_over: 'This request is closed. You can start again from where you began.',
   action_verification_cancelled_successfully: 'Your request has been cancelled.',
   action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
@@ -163,6 +164,7 @@ export const account = {
   authenticator_is_on: 'The authenticator app is on.',
   authenticator_is_off: 'The authenticator app is off.',
   authenticator_turn_off: 'Turn off',
+  authenticator_leave_on: 'Leave it on',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
   money_stops_then: 'For 24 hours after this change, withdrawing and sending money is not possible.',
   authenticator_turn_off_guide:
@@ -292,6 +294,7 @@ export const account = {
   feedback_not_sent: "We couldn't send this. Check your connection and try again.",
 
   // Codes that settings ask for
+  setting_not_now: 'Not now',
   setting_needs_authenticator: 'This needs a code from an authenticator app. Turn it on first.',
 
   // Where the account can be opened from

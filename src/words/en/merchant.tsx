@@ -345,6 +345,8 @@ export const merchant = {
   merchant_registration_approved: 'You can now take payments.',
   merchant_registration_rejected: "We can't let your business take payments yet.",
   merchant_open_dashboard: 'Open your shop',
+  merchant_register_first: 'This is for shops. Register yours, and take payments as soon as we have approved it.',
+  merchant_leave_form: 'Leave without saving',
   merchant_register_again: 'Register again',
   vantorix_payment_gateway: 'Vantorix Pay',
   payment_gateway_description: 'Take crypto payments from customers anywhere, and see each one arrive.',

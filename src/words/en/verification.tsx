@@ -138,6 +138,7 @@ export const verification = {
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Up to ${max_size} per file`,
   kyc_level: ({ level }: Values<'level'>) => `Verify to reach level ${level}`,
   ekyc_identity_verification: 'Verify your identity',
+  kyc_gives_level: ({ level }: Values<'level'>) => `Gives you level ${level}`,
   level_name: ({ level }: Values<'level'>) => `Level ${level}`,
   verify_now_button: 'Verify now',
 

@@ -137,6 +137,7 @@ export const account: Translated<typeof english> = {
   confirm_peer_certificate: 'Xác nhận bạn tin tưởng người này',
   confirm_offer: 'Xác nhận quảng cáo của bạn',
   action_confirmation_not_found: 'Không tìm thấy yêu cầu này. Có thể yêu cầu đã hết hạn.',
+  confirm_take_back: 'Không gửi nữa',
   action_confirmation_over: 'Yêu cầu này đã đóng. Bạn có thể thực hiện lại từ đầu.',
   action_verification_cancelled_successfully: 'Đã hủy yêu cầu của bạn.',
   action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã được xử lý.',
@@ -170,6 +171,7 @@ export const account: Translated<typeof english> = {
   authenticator_is_on: 'Đã bật ứng dụng xác thực.',
   authenticator_is_off: 'Đã tắt ứng dụng xác thực.',
   authenticator_turn_off: 'Tắt',
+  authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
   money_stops_then: 'Trong 24 giờ sau thay đổi này, không thể rút hay gửi tiền khỏi tài khoản của bạn.',
   authenticator_turn_off_guide:
@@ -299,6 +301,7 @@ export const account: Translated<typeof english> = {
   feedback_not_sent: 'Không gửi được. Vui lòng kiểm tra kết nối rồi thử lại.',
 
   // Codes that settings ask for
+  setting_not_now: 'Để sau',
   setting_needs_authenticator: 'Cài đặt này cần mã từ ứng dụng xác thực. Hãy bật ứng dụng xác thực trước.',
 
   // Where the account can be opened from

@@ -341,6 +341,9 @@ export const merchant: Translated<typeof english> = {
   merchant_registration_approved: 'Bạn đã có thể nhận thanh toán.',
   merchant_registration_rejected: 'Doanh nghiệp của bạn chưa thể nhận thanh toán.',
   merchant_open_dashboard: 'Mở cửa hàng của bạn',
+  merchant_register_first:
+    'Trang này dành cho cửa hàng. Hãy đăng ký cửa hàng của bạn để nhận thanh toán ngay khi được duyệt.',
+  merchant_leave_form: 'Thoát mà không lưu',
   merchant_register_again: 'Đăng ký lại',
   vantorix_payment_gateway: 'Vantorix Pay',
   payment_gateway_description:

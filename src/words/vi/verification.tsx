@@ -139,6 +139,7 @@ export const verification: Translated<typeof english> = {
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Tối đa ${max_size} mỗi tệp`,
   kyc_level: ({ level }: Values<'level'>) => `Xác minh để lên cấp ${level}`,
   ekyc_identity_verification: 'Xác minh danh tính',
+  kyc_gives_level: ({ level }: Values<'level'>) => `Lên cấp ${level}`,
   level_name: ({ level }: Values<'level'>) => `Cấp ${level}`,
   verify_now_button: 'Xác minh ngay',
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -17,7 +16,6 @@ export function ActionConfirmationPage({ match }: PageProps) {
   const { actionConfirmation, error, isOver } = useSelector(actionConfirmationsSlice.select);
   const load = () => void dispatch(getAction(id));
   useEffect(load, [id]);
-  useEffect(() => void setTranslated(translate('Authentication Required')), []);
 
   if (isOver)
     return (

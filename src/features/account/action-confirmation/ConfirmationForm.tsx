@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
+import { WayOut } from '@/ui/kit/WayOut';
 import { cancelActionConfirmation, setTrustThisDevice, submitAction } from './actions';
 import { ConfirmationFrame } from './ConfirmationFrame';
 import { destinations } from './destinations';
@@ -24,9 +24,8 @@ export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirm
       onTrust={trusts => dispatch(setTrustThisDevice(trusts))}
       cancel={
         kind?.cancel && (
-          <Button
-            type="text"
-            title={translate('button_cancel')}
+          <WayOut
+            title={translate('confirm_take_back')}
             disabled={submitting}
             loading={cancelling}
             onPress={() => void dispatch(cancelActionConfirmation(confirmation))}

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -10,32 +12,29 @@ export function ConfirmationFrame({ title, nextStep, cancel, children }: FramePr
   const hasBar = useHasNextStepBar();
   const steps = (nextStep || cancel) && (
     <View style={styles.steps}>
+      {nextStep}
       {cancel}
-      {nextStep && <View style={styles.step}>{nextStep}</View>}
     </View>
   );
   return (
     <PageWithNextStep nextStep={hasBar && steps}>
       <ContainerCompact testID="action-confirmation">
-        <View style={styles.page}>
-          <Card style={styles.card}>
-            {title && (
-              <VText type="h4" heading={1}>
-                {title}
-              </VText>
-            )}
-            {children}
-            {!hasBar && steps}
-          </Card>
-        </View>
+        <PageHead title={translate('Authentication Required')} />
+        <Card style={styles.card}>
+          {title && (
+            <VText type="h6" heading={2}>
+              {title}
+            </VText>
+          )}
+          {children}
+          {!hasBar && steps}
+        </Card>
       </ContainerCompact>
     </PageWithNextStep>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 16 },
   card: { gap: 16 },
-  steps: { flexDirection: 'row', gap: 12 },
-  step: { flex: 1 },
+  steps: { gap: 4 },
 });

@@ -167,7 +167,7 @@ test.each([
   server.answers(path, { ...waiting, actionable_type, actionable });
   server.answers(`/api/v1/${list}/31/cancel`, {}, { method: 'POST' });
   const { moves } = open({});
-  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  fireEvent.press(await screen.findByRole('button', { name: "Don't send it" }));
   const toWithdrawals = { currency: 'usdt', action: 'history', historyType: 'withdrawal', redirect: true };
   await waitFor(() => expect(moves).toMatchObject([{ type: 'root.dashboard.wallets', payload: toWithdrawals }]));
   expect(sent().map(one => one.path)).toEqual([`/api/v1/${list}/31/cancel`]);
@@ -179,7 +179,7 @@ test('so can one of money; once the servers have done it, its user goes to a new
   server.answers(path, { ...waiting, actionable_type: 'FiatWithdrawal', actionable });
   server.answers(cancelPath, { id: 31, currency: 'VND' }, { method: 'POST', delay: 100 });
   const { moves } = open({});
-  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  fireEvent.press(await screen.findByRole('button', { name: "Don't send it" }));
   await waitFor(() => expect(sent()).toMatchObject([{ path: cancelPath, body: { currency: 'vnd' } }]));
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   expect(moves).toEqual([]);
@@ -187,6 +187,6 @@ test('so can one of money; once the servers have done it, its user goes to a new
   await waitFor(() => expect(moves).toEqual([toNew]));
 
   server.refuses(cancelPath, 'The money is on its way.', { method: 'POST' });
-  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  fireEvent.press(screen.getByRole('button', { name: "Don't send it" }));
   await waitFor(() => expect(moves[1]).toMatchObject({ type: 'root.fiatWithdrawalDetails', payload: { id: 31 } }));
 });

@@ -46,10 +46,9 @@ function* handleGetAction({ payload: id }: ActionOf<typeof getAction>) {
     else yield* put(checkTouchIdAvailability());
     yield* put(getActionSuccess(confirmation));
   } catch (error) {
-    const { message } = failureOf(error);
+    failureOf(error);
     if (isGone(error)) yield* put(actionIsOver());
     yield* put(getActionError());
-    yield* put(addFlashMessage({ type: 'danger', message }));
   }
 }
 

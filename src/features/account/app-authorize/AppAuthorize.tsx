@@ -2,11 +2,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { useLoad } from '@/navigation/location/useLoad';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import { Loaded } from '@/ui/shared/states/Loaded';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { type AccessRequest, authorizeApp } from './actions';
@@ -20,7 +22,8 @@ export function AppAuthorize({ match }: Pick<PageProps, 'match'>) {
   const request = readRequest(match.params);
   return (
     <ContainerCompact testID="app-authorize">
-      <Card style={{ gap: 16, marginTop: 16 }}>
+      <PageHead title={translate('app_authorization_account_access')} />
+      <Card style={{ gap: 16 }}>
         {request ? <Asked {...request} /> : <LoadFailed message={translate('app_authorize_incomplete')} />}
       </Card>
     </ContainerCompact>
@@ -37,7 +40,7 @@ function Asked(request: AccessRequest) {
     <Loaded {...known} rows={3}>
       {({ app_name, site }) => (
         <>
-          <VText type="h4" heading={1}>
+          <VText type="h6" heading={2}>
             {translate('app_authorize_title', { app: app_name })}
           </VText>
           <VText>{translate('app_authorize_text')}</VText>
@@ -48,9 +51,7 @@ function Asked(request: AccessRequest) {
             loading={sending}
             onPress={() => dispatch(authorizeApp(request))}
           />
-          <Button
-            type="light"
-            fullWidth
+          <WayOut
             title={translate('app_authorize_refuse')}
             disabled={sending}
             onPress={() => stateGo({ type: 'root.landing' })}

@@ -6,4 +6,4 @@ import { appAuthorizeFeature } from './feature';
 export { AppAuthorize as default } from './AppAuthorize';
 
 export const features = [appAuthorizeFeature, askingApp.feature];
-export const words: PageModule['words'] = ['account'];
+export const words: PageModule['words'] = ['account', 'navigationPhone'];

@@ -33,7 +33,7 @@ export const AccessRow = ({ name, note, button, question, warning, disabled, onE
     </View>
     <ConfirmButton
       buttonProps={{
-        variant: 'tertiary',
+        variant: 'light',
         size: 'md',
         text: button,
         disabled,

@@ -76,7 +76,8 @@ const BackToSettings = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 12 },
+  // The website's heading brings its own room.
+  page: { paddingTop: isWeb ? 0 : 12 },
   setting: { gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   title: { flexShrink: 1 },

@@ -18,12 +18,12 @@ export function CreateFiatAdsSection() {
       <View style={styles.way}>
         <VText type="h6">{translate('agency_help_deposit')}</VText>
         <VText style={styles.words}>{translate('agency_help_deposit_how', words)}</VText>
-        <Button title={translate('agency_create_deposit_offer')} onPress={create('sell')} />
+        <Button type="light" title={translate('agency_create_deposit_offer')} onPress={create('sell')} />
       </View>
       <View style={styles.way}>
         <VText type="h6">{translate('agency_help_withdraw')}</VText>
         <VText style={styles.words}>{translate('agency_help_withdraw_how', words)}</VText>
-        <Button title={translate('agency_create_withdrawal_offer')} onPress={create('buy')} />
+        <Button type="light" title={translate('agency_create_withdrawal_offer')} onPress={create('buy')} />
       </View>
     </View>
   );

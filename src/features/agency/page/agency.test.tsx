@@ -91,7 +91,7 @@ describe("the agent's offers", () => {
     ads('sell', 3);
     ads('buy');
     open('my-offers');
-    expect(await screen.findByTestId('estimated-apr')).toHaveTextContent('–');
+    expect(await screen.findByTestId('estimated-apr')).toHaveTextContent('--');
     fireEvent.changeText(screen.getByDisplayValue(''), '850,000');
     expect(screen.getByTestId('estimated-apr')).toHaveTextContent('42.9%'); // 1,000 a day
     expect(await appAsyncStorage.getItem('fiat_agency_capital')).toBe('850000');

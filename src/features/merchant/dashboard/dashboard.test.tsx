@@ -38,7 +38,7 @@ test('payments of another time never fill the list that was chosen last', async 
   server.answers(`${CHARGES}?timeline=7d&page=1&per_page=10`, { merchant_charges: [sold()], meta }, { delay: 60 });
   server.answers(`${CHARGES}?timeline=90d&page=1&per_page=10`, { merchant_charges: [sold({ ref: 'OLD' })], meta });
   openPage(dashboard, { category: 'payment' }, merchant);
-  fireEvent.press(screen.getByRole('tab', { name: '90 days' }));
+  fireEvent.press(screen.getByRole('radio', { name: '90 days' }));
   await waitFor(() => expect(rows()).toEqual(['OLD']));
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(rows()).toEqual(['OLD']);

@@ -10,7 +10,7 @@ const posted = () => server.requests.filter(({ method }) => method === 'POST').m
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('an invoice is sent once, however often it is pressed, and a refusal leaves what was typed', async () => {
-  const { moves, notices } = openPage(create, {}, {});
+  const { moves, notices } = openPage(create, {}, { allowed_payment_gateway_features: ['product', 'invoice'] });
   const payer = screen.getByLabelText(/^Who is to pay/);
   fireEvent.changeText(payer, 'arjun@');
   await act(async () => press('Send invoice'));

@@ -13,7 +13,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const page = (id: number) => ({ type: 'root.merchantProductDetails', payload: { id, redirect: true } });
 
 test('a product is put on sale once, in USDT, and a refusal leaves the form as it is', async () => {
-  const { moves, notices } = openPage(create, {}, {});
+  const { moves, notices } = openPage(create, {}, { allowed_payment_gateway_features: ['product', 'invoice'] });
   await act(async () => press('Add product'));
   expect(screen.getByText('Enter a price above 0.')).toBeOnTheScreen();
   expect(sent('POST')).toEqual([]);

@@ -2,6 +2,7 @@ import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { WayOut } from '@/ui/kit/WayOut';
 
 interface Props {
   submitTitle: string;
@@ -11,21 +12,15 @@ interface Props {
   testID?: string;
 }
 
-/** The end of a form: leaves all as it was, or sends it. */
+/** The end of a form: sends it, or leaves all as it was. */
 export function FormButtons({ submitTitle, submitting, onCancel, testID }: Props) {
   const { submitForm } = useFormikContext();
   return (
     <View style={styles.buttons}>
-      <Button type="light" title={translate('cancel')} onPress={onCancel} style={styles.button} />
-      <Button
-        testID={testID}
-        title={submitTitle}
-        loading={submitting}
-        onPress={() => void submitForm()}
-        style={styles.button}
-      />
+      <Button fullWidth testID={testID} title={submitTitle} loading={submitting} onPress={() => void submitForm()} />
+      <WayOut title={translate('merchant_leave_form')} onPress={onCancel} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 }, button: { flex: 1 } });
+const styles = StyleSheet.create({ buttons: { gap: 4 } });

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { RouteAction } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -17,11 +16,7 @@ interface Props {
 export const MerchantPage = ({ title, parent, testID, children }: Props) => (
   <ContainerCompact testID={testID}>
     <PageHead title={title} back={parent} />
-    <View style={styles.page}>
-      {children}
-      <PaymentGatewayContactSupport />
-    </View>
+    {children}
+    <PaymentGatewayContactSupport />
   </ContainerCompact>
 );
-
-const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

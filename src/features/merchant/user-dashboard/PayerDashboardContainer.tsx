@@ -4,10 +4,9 @@ import { useStateGo } from '@/core/location';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import { VText } from '@/ui/kit/VText';
 import { InvoiceSection } from './invoices/InvoiceSection';
 import { ChargesHistoryContainer } from './payments/ChargesHistoryContainer';
 import type { Category } from './records';
@@ -29,12 +28,8 @@ export function PayerDashboardContainer({ match: { params } }: Pick<PageProps, '
     });
   return (
     <ContainerCompact testID="payments-and-invoices">
+      <PageHead title={translate('payments_and_invoices')} />
       <View style={styles.page}>
-        {!isNativeApp && (
-          <VText heading={1} type="h3">
-            {translate('payments_and_invoices')}
-          </VText>
-        )}
         {offered.length > 1 && (
           <SegmentTab
             tabs={offered.map(one => ({ name: translate(names[one]) }))}
@@ -49,4 +44,4 @@ export function PayerDashboardContainer({ match: { params } }: Pick<PageProps, '
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

@@ -1,38 +1,31 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useStateGo } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import type { FirstTextKey } from '@/i18n/words';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
-import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 
 interface AboutPageProps {
   /** On phones it stands in the header. */
   title: FirstTextKey;
+  /** What a reader may want to do next. */
+  nextStep?: ReactNode;
   testID: string;
   children: ReactNode;
 }
 
 /** Tells something about verification, also to people without an account. */
-export function AboutPage({ title, testID, children }: AboutPageProps) {
-  const stateGo = useStateGo();
+export function AboutPage({ title, nextStep, testID, children }: AboutPageProps) {
   const isLoggedIn = useIsLoggedIn();
+  const hasBar = useHasNextStepBar();
   return (
-    <ContainerCompact testID={testID}>
-      <View style={styles.page}>
-        <HeaderBackButton onPress={() => stateGo({ type: isLoggedIn ? 'root.kyc' : 'root.landing' })} />
-        {!isNativeApp && (
-          <VText type="h3" heading={1}>
-            {translate(title)}
-          </VText>
-        )}
+    <PageWithNextStep nextStep={hasBar && nextStep}>
+      <ContainerCompact testID={testID}>
+        <PageHead title={translate(title)} back={{ type: isLoggedIn ? 'root.kyc' : 'root.landing' }} />
         {children}
-      </View>
-    </ContainerCompact>
+        {!hasBar && nextStep}
+      </ContainerCompact>
+    </PageWithNextStep>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 12 } });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pageTitleSlice, selectPageTitle } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -33,10 +34,12 @@ function start(awaited: PhoneCode | null = null, props = {}, facts = {}) {
   server.answers('/api/v1/loyalties/profile', {});
   const onPhoneNumberUpdated = jest.fn();
   const wizard = <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onPhoneNumberUpdated} {...props} />;
-  const { store } = renderApp(wizard, phoneVerifyWizardFeature, sessionFeature, socketFeature);
+  const { store } = renderApp(wizard, phoneVerifyWizardFeature, sessionFeature, socketFeature, {
+    slices: [pageTitleSlice],
+  });
   act(() => void store.dispatch(setCurrentUser({ ...nam, ...facts })));
   const posted = (path: string) => server.requests.filter(one => one.method === 'POST' && one.path === PATH + path);
-  return { posted, onPhoneNumberUpdated };
+  return { posted, onPhoneNumberUpdated, title: () => selectPageTitle(store.getState()) };
 }
 
 const enter = async (number: string) => {
@@ -144,8 +147,8 @@ test('the third code is spoken', async () => {
 });
 
 test('the frame says why a trade needs the number, while it is entered', async () => {
-  start(sent(), { basedLayout: false, forTransaction: true });
-  expect(await screen.findByRole('heading', { name: 'Add your phone number' })).toBeOnTheScreen();
+  const { title } = start(sent(), { basedLayout: false, forTransaction: true });
+  await waitFor(() => expect(title()).toBe('Add your phone number'));
   await screen.findByTestId('phone-code');
   expect(screen.queryByTestId('phone-verification-icon')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Use another number' }));

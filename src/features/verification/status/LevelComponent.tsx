@@ -10,6 +10,8 @@ import { isProved, type LevelItem } from './levels';
 
 interface LevelComponentProps {
   item: LevelItem;
+  /** Its number among all that can be proved: not every level takes one step. */
+  step: number;
   /** It is what the user does next. */
   isNext: boolean;
   /** What can be done about it. */
@@ -17,12 +19,12 @@ interface LevelComponentProps {
 }
 
 /** One level: what has to be proved for it, and how that stands. */
-export const LevelComponent = ({ item, isNext, children }: LevelComponentProps) => (
+export const LevelComponent = ({ item, step, isNext, children }: LevelComponentProps) => (
   <View testID={item.verifyFor} style={styles.row}>
-    <Mark item={item} isNext={isNext} />
+    <Mark item={item} step={step} isNext={isNext} />
     <View style={styles.words}>
       <VText type="l5" color="text500">
-        {translate('level_name', { level: item.level })}
+        {translate('kyc_gives_level', { level: item.level })}
       </VText>
       <VText bold>{item.levelTitle}</VText>
     </View>
@@ -35,7 +37,7 @@ export const LevelComponent = ({ item, isNext, children }: LevelComponentProps) 
   </View>
 );
 
-function Mark({ item, isNext }: Pick<LevelComponentProps, 'item' | 'isNext'>) {
+function Mark({ item, step, isNext }: Omit<LevelComponentProps, 'children'>) {
   if (isProved(item))
     return (
       <View style={[styles.mark, { backgroundColor: COLORS.green500 }]}>
@@ -45,7 +47,7 @@ function Mark({ item, isNext }: Pick<LevelComponentProps, 'item' | 'isNext'>) {
   return (
     <View style={[styles.mark, { backgroundColor: isNext ? COLORS.primaryA : COLORS.gray200 }]}>
       <VText type="l2" bold color={isNext ? 'white' : 'text600'}>
-        {item.level}
+        {step}
       </VText>
     </View>
   );

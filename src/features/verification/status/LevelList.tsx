@@ -20,8 +20,8 @@ export const LevelList = ({ items, user }: LevelListProps) => (
   <Card>
     <View style={styles.levels}>
       <View style={styles.rows}>
-        {items.map(item => (
-          <LevelComponent key={item.verifyFor} item={item} isNext={item === nextOf(items)}>
+        {items.map((item, index) => (
+          <LevelComponent key={item.verifyFor} item={item} step={index + 1} isNext={item === nextOf(items)}>
             <LevelAction item={item} user={user} />
           </LevelComponent>
         ))}

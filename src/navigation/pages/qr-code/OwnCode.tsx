@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { share } from '@/platform/share';
+import { isNativeApp } from '@/platform/target';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -20,7 +21,7 @@ export function OwnCode({ username }: { username: string }) {
           {username}
         </VText>
       </View>
-      <VText align="center" color="white">
+      <VText align="center" color={isNativeApp ? 'white' : 'text600'}>
         {translate('qr_your_code')}
       </VText>
       <Button type="light" title={translate('qr_share')} onPress={() => void share({ message: link })} />

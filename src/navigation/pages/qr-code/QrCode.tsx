@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Location } from '@/core/location/records';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { isBuilt } from '../../router/pages';
@@ -23,7 +24,7 @@ export function QrCode({ isFocused }: Props) {
   const username = isBuilt('root.withdrawalCoin') ? user?.username : undefined;
   const isScanning = !username || tab === 1;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isNativeApp && styles.dark]}>
       {username && (
         <View style={styles.tabs}>
           <SegmentTab
@@ -40,5 +41,7 @@ export function QrCode({ isFocused }: Props) {
 
 const styles = StyleSheet.create({
   tabs: { width: 282 },
-  page: { flex: 1, gap: 24, padding: 24, alignItems: 'center', backgroundColor: COLORS.violet1000 },
+  page: { flex: 1, gap: 24, padding: 24, alignItems: 'center' },
+  // A camera's picture wants a dark screen. On the website it is one page among others.
+  dark: { backgroundColor: COLORS.violet1000 },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
-import { isTestEnv } from '@/platform/target';
+import { isNativeApp, isTestEnv } from '@/platform/target';
 import { Button } from '@/ui/kit/Button';
 import { CodeReader } from '@/ui/media/CodeReader';
 import { handleOpenLink, isUsableLink } from './openScannedLink';
@@ -20,7 +20,7 @@ export function QrReaderBox({ isActive }: { isActive: boolean }) {
     <>
       <CodeReader
         guide={translate('qr_point_at_code')}
-        color="white"
+        color={isNativeApp ? 'white' : 'text600'}
         isActive={isActive}
         onScan={text => void scan(text)}
       />

@@ -42,7 +42,8 @@ export function getDefaultTabHeader({
             <View style={styles.row}>
               {searchResultScreen && <BackToSearchResultButton fromScreen={searchResultScreen} />}
               <TopMenuButton color={color} />
-              <TopTradesButton color={isWhite ? 'text800' : 'white'} />
+              {/* The home page shows the open trades itself. */}
+              {!isHomeScreen && <TopTradesButton />}
             </View>
           </AutoStackedInlineList.Item>
           {!enabledNewHomePageMobile && (

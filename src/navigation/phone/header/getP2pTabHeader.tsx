@@ -1,8 +1,10 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { ResultScreenName } from '@/features/forum/global-search/records';
+import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
+import { HEADER_TITLE } from '../defaultStackOptions';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
 import { HeaderLeftAction } from './HeaderLeftAction';
 import { HeaderMessages } from './HeaderMessages';
@@ -18,9 +20,11 @@ interface Given {
 export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
   const color = COLORS.text800;
   return {
-    headerTitle: () => null,
+    headerTitle: translate('p2p_trading'),
+    headerTitleStyle: HEADER_TITLE,
+    headerTintColor: color,
     headerLeft: () => (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.left]}>
         <BackToSearchResultButton fromScreen={ResultScreenName.P2P_LANDING_SCREEN} color="text800" />
         <HeaderLeftAction adsRatesVisible />
         {!enabledNewHomePageMobile && (
@@ -41,4 +45,9 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
   };
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, right: { paddingRight: 6 } });
+// The menu stands where the other tabs have it.
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  left: { marginLeft: -6 },
+  right: { paddingRight: 6 },
+});

@@ -16,7 +16,8 @@ const Screens = featureStack({
       name: ScreenName.GIFT_CARD_SCREEN,
       title: 'gift_card',
       pullToRefresh: true,
-      options: { headerShadowVisible: false },
+      // The page shows the open trades itself.
+      options: { headerRight: () => null },
     },
   ],
 });

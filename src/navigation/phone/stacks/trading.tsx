@@ -6,7 +6,6 @@ import { ScreenName as S } from '../names';
 import { ChartScreen } from '../screens/ChartScreen';
 import { P2pScreen } from '../screens/RouterScreen';
 import { featureStack } from './featureStack';
-import { withoutHeader } from './stackOptions';
 
 const goHome = () => void dispatchAction(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
 
@@ -28,10 +27,8 @@ export const P2pNavigator = featureStack({
   screens: [{ name: S.ROUTER_SCREEN, component: P2pScreen }],
 });
 
-// The chat brings its own bar, with the partner and the trade's time.
 export const TradeLiveChatNavigator = featureStack({
-  options: withoutHeader,
-  screens: [{ name: S.TRADE_LIVE_CHART_V2_SCREEN }],
+  screens: [{ name: S.TRADE_LIVE_CHART_V2_SCREEN, title: 'chat' }],
 });
 
 export const SwapHistoryNavigator = featureStack({

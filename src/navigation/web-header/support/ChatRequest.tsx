@@ -25,7 +25,7 @@ export function ChatRequest() {
         onPress={() => setOpened(true)}
         style={[styles.target, classStyle('chat-request-launcher')]}
       >
-        <VText color="text500">{translate('contact_support')}</VText>
+        <VText color="text500">{translate('contact_support_title')}</VText>
       </Pressable>
       <ChatRequestDialog isOpened={isOpened} closeModal={() => setOpened(false)} />
     </View>

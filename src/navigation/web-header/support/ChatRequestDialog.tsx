@@ -28,7 +28,7 @@ function OwnDialog({ isOpened, closeModal }: Props) {
   };
   return (
     <VModal open={isOpened} onClose={closeModal} size="md" testID="chat-request">
-      <TitleBar title={translate('contact_support')} onClose={closeModal} />
+      <TitleBar title={translate('contact_support_title')} onClose={closeModal} />
       {hasArrived ? <RequestArrived onClose={closeModal} onAnother={writeAnother} /> : <ChatRequestForm form={form} />}
     </VModal>
   );

@@ -6,7 +6,7 @@ import { server } from '@/testing/server';
 import { ChatRequest } from '.';
 
 const PATH = '/api/v1/chat_requests';
-const open = () => fireEvent.press(screen.getByRole('button', { name: 'Contact support' }));
+const open = () => fireEvent.press(screen.getByRole('button', { name: 'Need help?' }));
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const sent = () => server.requests.filter(({ path }) => path === PATH).map(({ body }) => body);

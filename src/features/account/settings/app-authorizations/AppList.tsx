@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { AppRow } from './AppRow';
@@ -25,5 +25,5 @@ export function AppList() {
     return (
       <LoadFailed message={translate('fetching_data_error')} onReload={() => dispatch(fetchAuthorizationApps())} />
     );
-  return <VText color="text600">{translate('app_authorization_none')}</VText>;
+  return <EmptyBox title={translate('app_authorization_none')} />;
 }

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import { ZorvQR } from '@/ui/media';
 import type { EnableValues } from './actions';
 import { DownloadLinks } from './DownloadLinks';
@@ -50,7 +51,7 @@ const Code = ({ submitting, onSubmit }: StepProps) => (
 
 const Step = ({ title, children }: { title: string; children: ReactNode }) => (
   <>
-    <VText type="h3" heading={3}>
+    <VText type="h6" heading={3}>
       {title}
     </VText>
     {children}
@@ -66,7 +67,7 @@ export function EnableWizard({ step, ...props }: StepProps & { step: number }) {
     Current && (
       <View style={styles.step}>
         <Current {...props} />
-        <Button type="text" align="center" title={translate('button_cancel')} onPress={props.onCancel} />
+        <WayOut title={translate('setting_not_now')} onPress={props.onCancel} />
       </View>
     )
   );

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectUserSettings } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import { TrustedWithdrawalOtpRequiredToggle } from '../ask-otp';
 import { CodeForm } from '../CodeForm';
 import { setVisibleDisableForm, submitDisableAuthenticatorAuth } from './actions';
@@ -26,10 +26,8 @@ export function Enabled() {
           submitting={submitting}
           onSubmit={values => dispatch(submitDisableAuthenticatorAuth(values))}
         />
-        <Button
-          type="text"
-          align="center"
-          title={translate('button_cancel')}
+        <WayOut
+          title={translate('authenticator_leave_on')}
           disabled={submitting}
           onPress={() => dispatch(setVisibleDisableForm(false))}
         />

@@ -2,7 +2,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useFlashMessage } from '@/core/flash';
 import { translate } from '@/i18n';
 import { type LoadedList, RouteLink, withLoading } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { RemovableList, RemovableRow } from '../removable-list';
 import { removeBlocking } from './actions';
 import { selectBlockedNames } from './slice';
@@ -21,13 +21,7 @@ export const BlackListView = withLoading()(({ meta, error }: LoadedList) => {
       testID="blocked-traders"
       count={names.length}
       meta={meta}
-      empty={
-        !error && (
-          <VText italic align="center">
-            {translate('generic_empty')}
-          </VText>
-        )
-      }
+      empty={!error && <EmptyBox title={translate('generic_empty')} />}
     >
       {names.map(username => (
         <RemovableRow

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
+import { Lozenge } from '@/ui/classic/Lozenge';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { Spin } from '@/ui/kit/Spin';
@@ -52,12 +53,8 @@ export function DeviceItem({ device, onChoose }: Props) {
 
 const Tags = ({ trusted, current_device }: Device) => (
   <>
-    {trusted && (
-      <VText bold color="green600">
-        [{translate('trusted')}]
-      </VText>
-    )}
-    {current_device && <VText color="text600">[{translate('current_device')}]</VText>}
+    {trusted && <Lozenge>{translate('trusted')}</Lozenge>}
+    {current_device && <Lozenge variant="info-light">{translate('current_device')}</Lozenge>}
   </>
 );
 

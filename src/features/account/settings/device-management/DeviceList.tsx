@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { ConfirmDeviceAction, type PendingAction } from './ConfirmDeviceAction';
 import { DeviceItem } from './DeviceItem';
 import type { Device } from './slice';
@@ -15,7 +15,7 @@ interface Props extends LoadedList {
 
 export const DeviceList = withLoading()(({ devices, deviceIds, error }: Props) => {
   const [pending, setPending] = useState<PendingAction>();
-  if (deviceIds.length === 0) return error ? null : <VText align="center">{translate('no_trusted_devices')}</VText>;
+  if (deviceIds.length === 0) return error ? null : <EmptyBox title={translate('no_trusted_devices')} />;
   return (
     <View testID="devices">
       {deviceIds.map(id => {

@@ -13,8 +13,8 @@ test('a lost device is logged out when the server says so', async () => {
   server.answers('/api/v1/trusted_devices', { trusted_devices: [here, lost, old], meta: { total_pages: 1 } });
   renderApp(<DevicesPage />, { slices: [locationSlice] }, ...features);
   const item = async (id: number) => within(await screen.findByTestId(`device-${id}`));
-  expect((await item(1)).getByText('[Trusted]')).toBeOnTheScreen();
-  expect((await item(1)).getByText('[This device]')).toBeOnTheScreen();
+  expect((await item(1)).getByText('Trusted')).toBeOnTheScreen();
+  expect((await item(1)).getByText('This device')).toBeOnTheScreen();
   expect((await item(3)).queryByRole('button', { name: 'More' })).not.toBeOnTheScreen();
 
   const logOut = async (answer: 'Confirm' | 'Cancel') => {

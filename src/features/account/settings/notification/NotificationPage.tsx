@@ -19,7 +19,7 @@ export function NotificationPage() {
     if (flash?.status === 'error') noticeError(flash.msg);
   }, [flash]);
   return (
-    <SettingsLayout title={translate('settings_section_notifications')}>
+    <SettingsLayout title={translate('settings_section_notifications')} aside={<BuyingLimits />}>
       <VText color="text600">{translate('notification_settings_text')}</VText>
       {useLoadedUser() ? (
         NOTIFICATION_SETTINGS.map(name => (
@@ -34,7 +34,6 @@ export function NotificationPage() {
       ) : (
         <Loading />
       )}
-      <BuyingLimits />
     </SettingsLayout>
   );
 }

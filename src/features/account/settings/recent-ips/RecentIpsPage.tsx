@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { type LoadedList, RouteLink, withLoading } from '@/navigation';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import type { UsedIp } from '../device-management/records';
 import { UsedIpRow } from '../device-management/UsedIpRow';
@@ -33,6 +34,6 @@ const IpList = withLoading()(({ ips, error }: LoadedList & { ips: UsedIp[] }) =>
     {ips.map(one => (
       <UsedIpRow key={`${one.ip} ${one.created_at}`} {...one} />
     ))}
-    {ips.length === 0 && !error && <VText align="center">{translate('generic_empty')}</VText>}
+    {ips.length === 0 && !error && <EmptyBox title={translate('generic_empty')} />}
   </View>
 ));

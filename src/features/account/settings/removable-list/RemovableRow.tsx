@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useMdScreen } from '@/ui/kit/config/screens';
 import { RemoveButton } from './RemoveButton';
 
 interface Props {
@@ -12,14 +11,22 @@ interface Props {
 }
 
 export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props) => (
-  <View testID={testID} style={[styles.row, useMdScreen() && styles.wide]}>
+  <View testID={testID} style={styles.row}>
     <View style={styles.name}>{children}</View>
     <RemoveButton testID={removeTestID} onRemove={onRemove} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 8, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
-  wide: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 64,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray200,
+  },
   name: { flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { usePressOnce } from '@/ui/base/usePressOnce';
-import { VButton } from '@/ui/classic/VButton';
+import { Button } from '@/ui/kit/Button';
 
 /** Takes two presses, so that nobody removes something by chance. */
 export function RemoveButton({ testID, onRemove }: { testID: string; onRemove: () => void }) {
@@ -10,18 +10,25 @@ export function RemoveButton({ testID, onRemove }: { testID: string; onRemove: (
   const { press } = usePressOnce(onRemove);
   if (!isAsking)
     return (
-      <VButton size="md" variant="tertiary" testID={testID} onClick={() => setAsking(true)}>
-        {translate('delete')}
-      </VButton>
+      <Button
+        type="text"
+        size="small"
+        paddingHorizontal="0x"
+        testID={testID}
+        title={translate('delete')}
+        onPress={() => setAsking(true)}
+      />
     );
   return (
     <View style={styles.pair}>
-      <VButton size="md" variant="danger" testID="btn-confirm" onClick={press}>
-        {translate('buttonConfirm')}
-      </VButton>
-      <VButton size="md" variant="tertiary" onClick={() => setAsking(false)}>
-        {translate('buttonCancel')}
-      </VButton>
+      <Button type="light" size="small" title={translate('buttonCancel')} onPress={() => setAsking(false)} />
+      <Button
+        size="small"
+        backgroundColor="red500"
+        testID="btn-confirm"
+        title={translate('buttonConfirm')}
+        onPress={press}
+      />
     </View>
   );
 }

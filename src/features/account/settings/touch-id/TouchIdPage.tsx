@@ -10,8 +10,8 @@ import {
 } from '@/core/biometrics/actions';
 import { selectUserTouchIdEnabled, useIsAuthenticatorEnabled } from '@/core/session';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import { CodeForm } from '../CodeForm';
 import { SettingsLayout } from '../SettingsLayout';
 import { touchIdSettings } from './slice';
@@ -57,10 +57,8 @@ function Off() {
         submitting={submitting}
         onSubmit={values => dispatch(enableTouchId(values))}
       />
-      <Button
-        type="text"
-        align="center"
-        title={translate('button_cancel')}
+      <WayOut
+        title={translate('setting_not_now')}
         disabled={submitting}
         onPress={() => dispatch(setTouchIdEnabling({ value: false }))}
       />

@@ -1,6 +1,7 @@
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import { RemovableList, RemovableRow } from '../removable-list';
 import { deleteTrustedDevice } from './actions';
@@ -13,7 +14,7 @@ export const TrustedDevicesList = withLoading()(({ meta, error }: LoadedList) =>
     <RemovableList
       testID="trusted-devices"
       count={devices.length}
-      empty={!error && <VText align="center">{translate('no_trusted_devices')}</VText>}
+      empty={!error && <EmptyBox title={translate('no_trusted_devices')} />}
       meta={meta}
     >
       {devices.map(({ id, displayed_name }) => (

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsAuthenticatorEnabled } from '@/core/session';
 import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import { CodeForm } from '../CodeForm';
 import { NeedsAuthenticator } from '../NeedsAuthenticator';
 import { SwitchSetting } from '../SwitchSetting';
@@ -44,7 +44,7 @@ function AuthyForm({ submitting, onClose }: { submitting: boolean; onClose: () =
           dispatch(updateVpnAccess({ enabled: true, authyCode, handleSubmitAuthySuccess: onClose }))
         }
       />
-      <Button type="text" align="center" title={translate('cancel')} disabled={submitting} onPress={onClose} />
+      <WayOut title={translate('setting_not_now')} disabled={submitting} onPress={onClose} />
     </>
   );
 }

@@ -25,7 +25,7 @@ export function FiatAgencyLanding() {
     <Container>
       <View style={[styles.page, isWide && styles.wide]}>
         <View style={styles.head}>
-          <VText type={isWide ? 'h2' : 'h4'} heading={2}>
+          <VText type="h4" heading={2}>
             {translate('agency_landing_title', words)}
           </VText>
           <VText type="l2">{translate('agency_landing_text', words)}</VText>

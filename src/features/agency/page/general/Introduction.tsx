@@ -17,7 +17,11 @@ export function Introduction() {
   return (
     <Card size="lg">
       <View style={styles.parts}>
-        {videoUrl ? <Video url={videoUrl} lang={locale} /> : null}
+        {videoUrl && (
+          <View style={styles.film}>
+            <Video url={videoUrl} lang={locale} />
+          </View>
+        )}
         <MultilingualFragment identifier="fiat-agency" />
         <CreateFiatAdsSection />
         <FrequentlyAskedQuestion boxWrapper={false} pageId="p2p_fiat_landing" lang={locale} countryCode={country} />
@@ -26,4 +30,8 @@ export function Introduction() {
   );
 }
 
-const styles = StyleSheet.create({ parts: { gap: 24 } });
+const styles = StyleSheet.create({
+  parts: { gap: 24 },
+  // Beside it, or right below, stand the first words: at most 320 high.
+  film: { width: '100%', maxWidth: 568 },
+});

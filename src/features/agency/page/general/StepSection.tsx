@@ -28,7 +28,7 @@ export function StepSection({ image, title, steps, showStepLabel, reverse, readM
         <Drawing {...size} field={PICTURE} shapes={image} color={COLORS.violet200} lineWidth={3} />
       </View>
       <View style={[styles.words, isWide && styles.beside]}>
-        <VText bold heading={2} type={isWide ? 'h2' : 'h6'}>
+        <VText bold heading={2} type={isWide ? 'h4' : 'h6'}>
           {title}
         </VText>
         {steps.map((step, at) => (

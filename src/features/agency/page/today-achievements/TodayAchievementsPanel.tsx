@@ -25,7 +25,7 @@ export function TodayAchievementsPanel({ loadTodayAchievements }: TodayAchieveme
       <Loaded {...today} rows={5} rowHeight={64}>
         {record => (
           <Card>
-            <VText type="h5" heading={2}>
+            <VText type="h6" heading={2}>
               {translate('agency_earned_today')}
             </VText>
             <VText type="d4">

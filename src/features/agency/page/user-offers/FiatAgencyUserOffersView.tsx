@@ -22,7 +22,7 @@ export const FiatAgencyUserOffersView = withComponentMemo((offers: AgentsOffers)
     return (
       <Card size="xl">
         <View style={styles.parts}>
-          <VText bold size={20} heading={2}>
+          <VText type="h4" heading={2}>
             {translate('please_create_fiat_ads_to_become_agent', { fiat_token: token })}
           </VText>
           <CreateFiatAdsSection />

@@ -1,21 +1,21 @@
 import { useStateGo } from '@/core/location';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { Icon } from '@/ui/classic/Icon';
+import { NavBarButton } from '@/navigation/phone/header/NavBarButton';
+import { COLORS } from '@/ui/kit/config/colors';
 
 const home: RouteAction = { type: 'root.landing', payload: { mode: 'home' } };
 
-/** Leaves the search. */
+/** Leaves the search, from where the phone's other headers have their arrow. */
 export function BackBtn({ to = home }: { to?: RouteAction }) {
   const stateGo = useStateGo();
   return (
-    <Icon
+    <NavBarButton
       testID="global-search-back"
-      icon="left-open-big"
-      size={20}
-      color="gray-darkest"
-      accessibilityLabel={translate('back')}
-      onClick={() => stateGo(to)}
+      icon="nav-icon-back"
+      color={COLORS.white}
+      label={translate('back')}
+      onPress={() => stateGo(to)}
     />
   );
 }

@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
-import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
+import { PageHead } from '@/navigation/location/PageHead';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { COLORS } from '@/ui/kit/config/colors';
-import { VText } from '@/ui/kit/VText';
 import { BackBtn } from './BackBtn';
 import { GlobalSearchInput } from './GlobalSearchInput';
 
@@ -24,17 +23,16 @@ export const SearchFrame = (props: Props) => (isNativeApp ? <PhoneFrame {...prop
 const WebFrame = ({ children }: Props) => (
   <Container>
     <View style={styles.page}>
-      <VText heading={1} type="h3">
-        {translate('search')}
-      </VText>
-      <GlobalSearchInput />
-      {children}
+      <PageHead title={translate('search')} />
+      <View style={styles.search}>
+        <GlobalSearchInput />
+        {children}
+      </View>
     </View>
   </Container>
 );
 
 function PhoneFrame({ back, children }: Props) {
-  useWhiteStatusBar();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
@@ -57,15 +55,15 @@ function PhoneFrame({ back, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 16, paddingVertical: 24 },
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  search: { gap: 16 },
   screen: { flex: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
+    paddingRight: 16,
     paddingBottom: 8,
-    backgroundColor: COLORS.white,
+    backgroundColor: COLORS.violet1000,
   },
   field: { flex: 1 },
   found: { padding: 16 },

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { MerchantCharge } from '../../payment/records';
 import { ChargeHistoryItem } from './ChargeHistoryItem';
@@ -12,8 +12,10 @@ interface Props extends LoadedList {
 export const ChargeHistoryList = withLoading({ displayWhileLoading: true })(
   ({ merchantCharges, loading, error }: Props) => {
     if (merchantCharges.length > 0)
-      return merchantCharges.map(charge => <ChargeHistoryItem key={charge.ref} merchantCharge={charge} />);
-    if (loading) return <Skeleton rows={4} rowHeight={140} />;
-    return error ? null : <VText italic>{translate('no_payment')}</VText>;
+      return merchantCharges.map((charge, index) => (
+        <ChargeHistoryItem key={charge.ref} merchantCharge={charge} isFirst={index === 0} />
+      ));
+    if (loading) return <Skeleton rows={4} rowHeight={96} />;
+    return error ? null : <EmptyBox title={translate('no_payment')} />;
   },
 );

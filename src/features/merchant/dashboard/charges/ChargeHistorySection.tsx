@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { Icon } from '@/ui/classic/Icon';
 import { Card } from '@/ui/kit/Card';
-import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { Chips } from '@/ui/kit/Chips';
 import { VText } from '@/ui/kit/VText';
 import {
   downloadMerchantCharges,
@@ -28,7 +28,7 @@ export function ChargeHistorySection() {
   return (
     <Card testID="charge-history" style={styles.section}>
       <View style={styles.head}>
-        <VText heading={2} type="h4">
+        <VText heading={2} type="h6">
           {translate('payments')}
         </VText>
         <Icon
@@ -39,11 +39,10 @@ export function ChargeHistorySection() {
         />
       </View>
       <VText color="text600">{translate('merchant_check_amount')}</VText>
-      <SegmentTab
-        size="small"
-        tabs={timelines.map(one => ({ name: translate(`merchant_timeline_${one}`) }))}
-        currentTab={timelines.indexOf(timeline)}
-        onChangeTab={index => dispatch(setSelectedTimeline({ selectedTimeline: timelines[index] ?? '7d' }))}
+      <Chips
+        items={timelines.map(one => ({ value: one, label: translate(`merchant_timeline_${one}`) }))}
+        value={timeline}
+        onChange={selectedTimeline => dispatch(setSelectedTimeline({ selectedTimeline }))}
       />
       <ChargeHistoryList {...{ merchantCharges, loading, meta, error }} filters={{ timeline }} onLoad={load} />
     </Card>
@@ -51,6 +50,6 @@ export function ChargeHistorySection() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12 },
+  section: { gap: 8 },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 });

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { MerchantProduct } from '../../products/records';
 import { ProductItem } from './ProductItem';
@@ -15,5 +15,5 @@ export const ProductList = withLoading({ displayWhileLoading: true })(({ merchan
       <ProductItem key={product.ref} isFirst={index === 0} merchantProduct={product} />
     ));
   if (loading) return <Skeleton rows={3} rowHeight={64} />;
-  return error ? null : <VText italic>{translate('no_product')}</VText>;
+  return error ? null : <EmptyBox title={translate('no_product')} />;
 });

@@ -27,7 +27,7 @@ export function ProductListSection() {
   return (
     <Card testID="products" style={styles.section}>
       <View style={styles.head}>
-        <VText heading={2} type="h4">
+        <VText heading={2} type="h6">
           {translate('products')}
         </VText>
         <Button

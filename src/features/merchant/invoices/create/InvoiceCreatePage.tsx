@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
-import { MerchantPage } from '../../shared';
+import { ForMerchants, MerchantPage } from '../../shared';
 import { useWayBack } from '../useWayBack';
 import { createMerchantInvoice } from './actions';
 import { InvoiceCreateForm, type InvoiceValues } from './InvoiceCreateForm';
@@ -21,9 +21,11 @@ export function InvoiceCreatePage() {
     );
   return (
     <MerchantPage testID="invoice-create" title={translate('create_new_invoice')} parent={to}>
-      <Card>
-        <InvoiceCreateForm onCancel={() => stateGo(to)} onSubmit={send} />
-      </Card>
+      <ForMerchants>
+        <Card>
+          <InvoiceCreateForm onCancel={() => stateGo(to)} onSubmit={send} />
+        </Card>
+      </ForMerchants>
     </MerchantPage>
   );
 }

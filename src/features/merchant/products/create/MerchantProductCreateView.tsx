@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
-import { MerchantPage } from '../../shared';
+import { ForMerchants, MerchantPage } from '../../shared';
 import { ProductForm } from '../form/ProductForm';
 import { createMerchantProduct } from './actions';
 import { merchantProductCreate } from './feature';
@@ -14,12 +14,14 @@ export function MerchantProductCreateView() {
   const { submitting } = useSelector(merchantProductCreate.select);
   return (
     <MerchantPage testID="merchant-product-create" title={translate('merchant_new_product')} parent={products}>
-      <ProductForm
-        submitTitle={translate('merchant_add_product')}
-        submitting={submitting}
-        onSubmit={fields => dispatch(createMerchantProduct(fields))}
-        onCancel={() => stateGo(products)}
-      />
+      <ForMerchants>
+        <ProductForm
+          submitTitle={translate('merchant_add_product')}
+          submitting={submitting}
+          onSubmit={fields => dispatch(createMerchantProduct(fields))}
+          onCancel={() => stateGo(products)}
+        />
+      </ForMerchants>
     </MerchantPage>
   );
 }

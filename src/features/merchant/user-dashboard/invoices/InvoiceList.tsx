@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import type { MerchantCharge } from '../../payment/records';
 import { InvoiceItem } from './InvoiceItem';
 
@@ -14,12 +14,7 @@ interface Props extends LoadedList {
 export const InvoiceList = withLoading({ displayWhileLoading: false })(
   ({ merchantInvoices, error, stateGo }: Props) => {
     if (error) return null;
-    if (merchantInvoices.length === 0)
-      return (
-        <VText italic style={{ paddingVertical: 24 }}>
-          {translate('no_invoice')}
-        </VText>
-      );
+    if (merchantInvoices.length === 0) return <EmptyBox title={translate('no_invoice')} />;
     return (
       <View testID="invoice-list">
         {merchantInvoices.map((invoice, index) => (

@@ -24,7 +24,7 @@ export function InvoiceSection({ status }: { status: string }) {
   return (
     <Card>
       <View style={styles.head}>
-        <VText heading={2} type="h5">
+        <VText heading={2} type="h6">
           {translate('merchant_invoices')}
         </VText>
         {mayInvoice && (

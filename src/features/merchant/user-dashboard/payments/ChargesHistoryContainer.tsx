@@ -16,7 +16,7 @@ export function ChargesHistoryContainer({ status }: { status: string }) {
   useEffect(load, [status]);
   return (
     <Card>
-      <VText heading={2} type="h5">
+      <VText heading={2} type="h6">
         {translate('payments')}
       </VText>
       <StatusTabs category="payment" status={status} />

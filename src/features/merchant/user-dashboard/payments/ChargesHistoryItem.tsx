@@ -2,7 +2,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { MerchantCharge } from '../../payment/records';
-import { ChargeRow } from '../ChargeRow';
+import { ChargeRow } from '../../shared';
 
 interface Props {
   merchantCharge: MerchantCharge;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -11,7 +12,7 @@ import { GCLiveChatHeaderSubTitle } from './GCLiveChatHeaderSubTitle';
 
 interface GCLiveChatViewProps {
   tradeRef: string;
-  /** The partner. */
+  /** The partner, whom the phone's header names. */
   to: string;
   tradeStatus: string;
   secondsToDeadline: number;
@@ -35,9 +36,11 @@ export function GCLiveChatView({
     <View testID="trade-chat" style={styles.chat}>
       <View style={styles.head}>
         <View style={styles.names}>
-          <VText type="l1" color="text700" bold numberOfLines={1}>
-            {`${translate('chat_with')} ${to}`}
-          </VText>
+          {!isNativeApp && (
+            <VText type="l1" color="text700" bold numberOfLines={1}>
+              {`${translate('chat_with')} ${to}`}
+            </VText>
+          )}
           <GCLiveChatHeaderSubTitle tradeStatus={tradeStatus} secondsToDeadline={secondsToDeadline} />
         </View>
         {onClose && (

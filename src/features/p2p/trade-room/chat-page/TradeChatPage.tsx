@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationActions } from '@/core/app-state/actions';
+import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
-import { type PageProps, selectPrevLocation, stateGo } from '@/navigation';
+import { type PageProps, selectPrevLocation, stateGo, useOwnWayBack } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -25,14 +25,17 @@ export function TradeChatPage({ match }: PageProps) {
   }, [dispatch, ref]);
 
   const isAboveTrade = useSelector(selectPrevLocation)?.type === 'root.trade';
-  const leave = () =>
-    void dispatch(
-      isNativeApp && isAboveTrade ? NavigationActions.goBack() : stateGo({ type: 'root.trade', payload: { ref } }),
-    );
+  const toTrade = () => void dispatch(stateGo({ type: 'root.trade', payload: { ref } }));
+  // On the phone the screen's own header names the partner, and leads back: to the trade, also where it was never open.
+  useOwnWayBack(isNativeApp && !isAboveTrade ? toTrade : undefined);
+  const partner = entry?.trade?.partner.username;
+  useEffect(() => {
+    if (partner) setTranslated(`${translate('chat_with')} ${partner}`);
+  }, [partner]);
   return (
-    <ChatFrame>
+    <ChatFrame hasHeader>
       {entry?.trade ? (
-        <GCLiveChat tradeRef={ref} onClose={leave} />
+        <GCLiveChat tradeRef={ref} onClose={isNativeApp ? undefined : toTrade} />
       ) : entry?.fetchingError ? (
         <LoadFailed message={translate('fetching_data_error')} onReload={load} />
       ) : (

@@ -5,4 +5,5 @@ import type { PageModule } from '@/navigation';
 export { KycFaqPage as default } from './KycFaqPage';
 
 export const features: PageModule['features'] = [frequentlyAskedQuestionsFeature];
+export const scrolls = true;
 export const words: PageModule['words'] = ['verification'];

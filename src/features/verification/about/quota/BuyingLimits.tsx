@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 
@@ -11,8 +11,8 @@ export function BuyingLimits() {
   const last = limits.at(-1);
   if (!last) return null;
   return (
-    <View style={{ gap: 8 }}>
-      <VText type="h4" heading={2}>
+    <Card style={{ gap: 8 }}>
+      <VText type="h6" heading={2}>
         {translate('kyc_buying_limits')}
       </VText>
       <Facts>
@@ -25,6 +25,6 @@ export function BuyingLimits() {
         ))}
         <Fact label={translate('kyc_levels_from', { level: Number(last[0]) + 1 })}>{translate('kyc_no_limit')}</Fact>
       </Facts>
-    </View>
+    </Card>
   );
 }

@@ -2,7 +2,6 @@ import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { Card } from '@/ui/kit/Card';
 import { levelCode } from '../../levelCode';
 import { AboutPage } from '../AboutPage';
 import { BuyingLimits } from './BuyingLimits';
@@ -18,17 +17,15 @@ export function KycQuotaPage() {
   const stateGo = useStateGo();
   const user = useCurrentUser();
   const { level = 0 } = user ?? {};
+  const nextStep = level < LAST_TO_VERIFY && (
+    <Button fullWidth title={translate('main_title_kyc')} onPress={() => stateGo({ type: 'root.kyc' })} />
+  );
   return (
-    <AboutPage title="kyc_quota_title" testID="kyc-quota">
-      <Card style={{ gap: 24 }}>
-        {user && <YourVerifiedLevel verifiedLevel={levelCode(level)} />}
-        <LevelsOpen />
-        <BuyingLimits />
-        <Market />
-        {level < LAST_TO_VERIFY && (
-          <Button fullWidth title={translate('main_title_kyc')} onPress={() => stateGo({ type: 'root.kyc' })} />
-        )}
-      </Card>
+    <AboutPage title="kyc_quota_title" testID="kyc-quota" nextStep={nextStep}>
+      {user && <YourVerifiedLevel verifiedLevel={levelCode(level)} />}
+      <LevelsOpen />
+      <BuyingLimits />
+      <Market />
     </AboutPage>
   );
 }

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 
@@ -8,8 +8,8 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 export function LevelsOpen() {
   const hasLevelBetween = useServerEnv('level_1b_enabled', false);
   return (
-    <View style={{ gap: 8 }}>
-      <VText type="h4" heading={2}>
+    <Card style={{ gap: 8 }}>
+      <VText type="h6" heading={2}>
         {translate('kyc_levels_open')}
       </VText>
       <Facts>
@@ -20,6 +20,6 @@ export function LevelsOpen() {
         )}
         <Fact label={translate('level_name', { level: 2 })}>{translate('kyc_level_2_opens')}</Fact>
       </Facts>
-    </View>
+    </Card>
   );
 }

@@ -1,11 +1,11 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 
 /** Who can put larger offers on the market. */
 export const Market = () => (
-  <View style={{ gap: 8 }}>
-    <VText type="h4" heading={2}>
+  <Card style={{ gap: 8 }}>
+    <VText type="h6" heading={2}>
       {translate('kyc_market_quota_title')}
     </VText>
     <VText type="l2">
@@ -15,5 +15,5 @@ export const Market = () => (
       <VText bold>{translate('level_name', { level: 5 })}</VText>
       {` ${translate('kyc_market_quota_desc2')}`}
     </VText>
-  </View>
+  </Card>
 );

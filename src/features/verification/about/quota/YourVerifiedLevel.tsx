@@ -14,4 +14,4 @@ export const YourVerifiedLevel = ({ verifiedLevel }: { verifiedLevel: string }) 
   </View>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', paddingBottom: 12 } });

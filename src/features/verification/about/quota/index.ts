@@ -5,4 +5,5 @@ export { BuyingLimits } from './BuyingLimits';
 export { KycQuotaPage as default } from './KycQuotaPage';
 export { YourVerifiedLevel } from './YourVerifiedLevel';
 
+export const scrolls = true;
 export const words: PageModule['words'] = ['verification'];

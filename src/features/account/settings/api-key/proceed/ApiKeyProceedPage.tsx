@@ -2,6 +2,7 @@ import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -15,7 +16,8 @@ export function ApiKeyProceedPage() {
   const isUnknown = useNeedVerified() && user !== undefined;
   return (
     <ContainerCompact testID="api-key-proceed">
-      <Card style={{ gap: 16, marginTop: 16 }}>
+      <PageHead title={translate('main_title_generate_api_key_proceed')} />
+      <Card style={{ gap: 16 }}>
         <VText>{translate(isUnknown ? 'api_proceed_verify' : 'api_proceed_ready')}</VText>
         <Button
           fullWidth

@@ -18,11 +18,11 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
   const apr = estimateApr(earning, capital);
   return (
     <Box padding="4x" backgroundColor="white">
-      <VText type="h5" heading={2}>
+      <VText type="h6" heading={2}>
         {translate('agency_apr')}
       </VText>
       <VText type="d4" testID="estimated-apr">
-        {apr === undefined ? '–' : `${formatFixedNumber(apr, undefined, 1)}%`}
+        {apr === undefined ? '--' : `${formatFixedNumber(apr, undefined, 1)}%`}
       </VText>
       <VText color="text500">{translate(apr === undefined ? 'agency_apr_needs_capital' : 'agency_apr_meaning')}</VText>
       <Space size="3x" />

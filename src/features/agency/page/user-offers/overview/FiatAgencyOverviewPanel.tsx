@@ -12,7 +12,7 @@ export function FiatAgencyOverviewPanel({ overview }: { overview: AgencyOverview
   const { this_month, last_month } = overview;
   return (
     <Box padding="4x" backgroundColor="white">
-      <VText type="h5" heading={2}>
+      <VText type="h6" heading={2}>
         {translate('agency_bonus_this_month')}
       </VText>
       <ExtraBonus overviewThisMonth={this_month} />

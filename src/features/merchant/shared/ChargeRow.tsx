@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import type { MerchantCharge } from '../payment/records';
-import { ChargeAmount, ChargeStatus } from '../shared';
+import { ChargeAmount } from './ChargeAmount';
+import { ChargeStatus } from './ChargeStatus';
 
 interface Props {
   charge: MerchantCharge;
@@ -23,9 +26,7 @@ export const ChargeRow = ({ charge, name, isFirst, children }: Props) => (
       {name && <VText>{name}</VText>}
       {charge.description && <VText color="text600">{charge.description}</VText>}
       <View style={styles.notes}>
-        <VText type="l5" color="text500">
-          {charge.ref}
-        </VText>
+        <CopiableArea value={charge.ref} name={translate('merchant_payment_number')} noBorder fitContent sm />
         <VText type="l5" color="text500">
           {formatDateTime(charge.created_at_timestamp)}
         </VText>
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   facts: { flex: 1, gap: 4 },
-  notes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  notes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   side: { alignItems: 'flex-end', gap: 8 },
 });
