@@ -5,8 +5,8 @@ test('somebody registers, puts a product on sale, and sees a customer pay for it
   const shop = await open('phone');
   const form = '/home/vn/vantorix_pay/merchant_registration_requests/create';
   await sandbox.signIn(shop, 'linh', `/phone?link=${encodeURIComponent(form)}`);
-  await shop.getByLabel('Website:').fill('coffee.example');
-  await shop.getByLabel('Phone number:').fill('912345678');
+  await shop.getByLabel('Website').fill('coffee.example');
+  await shop.getByLabel('Phone number').fill('912345678');
   await shop.getByRole('combobox').click();
   await shop.getByText('Vietnam', { exact: true }).last().click();
   const picker = shop.waitForEvent('filechooser');

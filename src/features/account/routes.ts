@@ -8,7 +8,7 @@ export const routes = {
   'root.settings': { url: '/settings', data: settings },
   'root.settings.authenticator': { url: '/settings/authenticator', data: settings },
   'root.settings.touch_id': { url: '/settings/touch_id', data: settings },
-  'root.settings.lost_touch_id': { url: '/settings/touch_id/recovery', data: { access: 'user' } },
+  'root.settings.lost_touch_id': { url: '/settings/touch_id/recovery', data: settings },
   'root.settings.profile': { url: '/settings/profile', data: settings },
   'root.settings.notification': { url: '/settings/notification', data: settings },
   'root.settings.trusted_devices': { url: '/settings/trusted_devices', data: settings },

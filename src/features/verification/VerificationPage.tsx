@@ -18,8 +18,6 @@ interface VerificationPageProps {
   onBack?(): void;
   /** The one thing to do next. */
   nextStep?: ReactNode;
-  /** In the middle, for a page that is about one thing. */
-  isCentred?: boolean;
   /** For whoever is stuck. */
   help?: ReactNode;
   testID?: string;
@@ -35,7 +33,6 @@ export function VerificationPage({
   description,
   onBack,
   nextStep,
-  isCentred,
   help,
   testID,
   children,
@@ -55,7 +52,7 @@ export function VerificationPage({
           <Card style={styles.step}>
             {/* The phone's header names all steps alike. */}
             {isNativeApp && (
-              <VText type="h4" heading={2} align={isCentred ? 'center' : undefined}>
+              <VText type="h4" heading={2}>
                 {title}
               </VText>
             )}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { settings } from '@/platform/settings';
 import { Message } from '@/ui/classic/Message';
@@ -10,11 +11,13 @@ const guide = (path: string, name: string) => (
 /** How a merchant's own website takes payments, where there is somebody who explains it. */
 export const IntegrationGuide = () =>
   settings.DEVELOPER_DOCS_URL === '' ? null : (
-    <Message
-      type="warning"
-      message={translate('payment_gateway_integrate_guide', {
-        apiLink: guide('libraries', 'Vantorix API'),
-        pluginLink: guide('plugins/intro', 'Plug-in'),
-      })}
-    />
+    <View style={{ paddingBottom: 8 }}>
+      <Message
+        type="warning"
+        message={translate('payment_gateway_integrate_guide', {
+          apiLink: guide('libraries', 'Vantorix API'),
+          pluginLink: guide('plugins/intro', 'Plug-in'),
+        })}
+      />
+    </View>
   );

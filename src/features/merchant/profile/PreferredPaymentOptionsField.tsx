@@ -17,7 +17,7 @@ export function PreferredPaymentOptionsField() {
     <MultiSelect
       name={NAME}
       size="lg"
-      label={`${translate('preferred_payment_options_field_label')} (${translate('optional')}):`}
+      label={`${translate('preferred_payment_options_field_label')} (${translate('optional')})`}
       help={<PlainText size={14}>{translate('preferred_payment_options_field_description')}</PlainText>}
       placeholder=""
       items={acceptable.map(code => ({ value: code, label: labels[code] ?? '' }))}

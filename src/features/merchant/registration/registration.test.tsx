@@ -60,12 +60,12 @@ test('a registration says what is missing, and is sent with the certificate', as
     allow_payment_gateway_countries: { ng: true },
   });
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send registration' }));
-  fireEvent.changeText(screen.getByLabelText('Website:'), 'tea');
+  fireEvent.changeText(screen.getByLabelText('Website'), 'tea');
   await act(async () => send());
   expect(screen.getByText('Enter an address such as shop.com.')).toBeOnTheScreen();
   expect(screen.getByText('Upload the certificate of your business.')).toBeOnTheScreen();
 
-  fireEvent.changeText(screen.getByLabelText('Website:'), 'tea.example');
+  fireEvent.changeText(screen.getByLabelText('Website'), 'tea.example');
   // The country of the documents is known: nobody types it.
   fireEvent.changeText(await screen.findByPlaceholderText('Phone number'), '8031234567');
   // Where it can't work, that is said before anything else is asked for.

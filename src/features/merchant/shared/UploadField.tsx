@@ -25,7 +25,7 @@ export function UploadField({ name, label, address, testID, ...upload }: Props) 
   };
   return (
     <View testID={testID} style={styles.field}>
-      <FieldLabel size="lg" colon label={label} />
+      <FieldLabel size="lg" label={label} />
       <FileUpload
         {...upload}
         fileNameField="attachment"

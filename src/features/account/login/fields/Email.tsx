@@ -12,7 +12,7 @@ export function Email({ onClick }: { onClick: () => void }) {
       {...field}
       // Phones add a blank behind a word that they complete.
       setFieldValue={(name, text) => setFieldValue(name, text.trim())}
-      label={{ label: translate('account_email'), colon: true }}
+      label={{ label: translate('account_email') }}
       type="email-address"
       inputTestID="email-input"
       autoComplete="email"

@@ -21,7 +21,7 @@ export function UsernameInput({ handleSubmit }: { handleSubmit: () => void }) {
     <VTextInput
       {...field}
       setFieldValue={(name, typed) => field.setFieldValue(name, typed.toLowerCase())}
-      label={{ label: translate('username'), colon: true, bold: false }}
+      label={{ label: translate('username'), bold: false }}
       placeholder={translate('account_username_required_placeholder')}
       support={{ icon: user }}
       size="lg"
@@ -47,7 +47,7 @@ export function ReferrerUsernameInput({ handleSubmit, value, disabled }: Referre
   return (
     <VTextInput
       {...field}
-      label={{ label: translate('referrer'), colon: true, bold: false }}
+      label={{ label: translate('referrer'), bold: false }}
       placeholder={translate('account_referrer_required_placeholder')}
       support={{ component: <Optional /> }}
       size="lg"

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { setTranslated } from '@/core/env';
+import { useState } from 'react';
 import { useCurrentUser } from '@/core/session';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
@@ -11,7 +10,6 @@ import { TouchIdLostWithAuthenticator } from './TouchIdLostWithAuthenticator';
 /** Turns touch id off without the phone that has it. */
 export function LostTouchId() {
   const currentUser = useCurrentUser();
-  useEffect(() => void setTranslated(translate('settings_title')), []);
   return (
     <SettingsLayout
       testID="lost-touch-id"

@@ -1,6 +1,7 @@
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { Card } from '@/ui/kit/Card';
 import { MerchantPaymentCountDownTimer, MerchantStanding, PoweredByVantorixBanner } from '../../branding';
 import type { MerchantCharge } from '../../payment/records';
 import { ChargeStatus } from '../../shared';
@@ -20,24 +21,26 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
   return (
     <EntryPage testID="payment-confirmation" title={translate('payment_information')} merchant={{ logoUrl, name }}>
       <MerchantPaymentDetailsBox merchantPayment={charge} />
-      <MerchantStanding isVerified={charge.merchant_verified} />
-      {isOpen ? (
-        <>
-          <MerchantPaymentCountDownTimer
-            deadlineRemainingSeconds={charge.deadline_remaining_seconds}
-            knownAt={charge.known_at}
-            onComplete={onTimeUp}
-          />
-          <Button
-            fullWidth
-            testID="go-to-payment"
-            title={translate('merchant_pay')}
-            onPress={() => stateGo({ type: 'root.merchantPaymentPay', payload: { ref } })}
-          />
-        </>
-      ) : (
-        <ChargeStatus status={status} />
-      )}
+      <Card style={{ gap: 12 }}>
+        <MerchantStanding isVerified={charge.merchant_verified} />
+        {isOpen ? (
+          <>
+            <MerchantPaymentCountDownTimer
+              deadlineRemainingSeconds={charge.deadline_remaining_seconds}
+              knownAt={charge.known_at}
+              onComplete={onTimeUp}
+            />
+            <Button
+              fullWidth
+              testID="go-to-payment"
+              title={translate('merchant_pay')}
+              onPress={() => stateGo({ type: 'root.merchantPaymentPay', payload: { ref } })}
+            />
+          </>
+        ) : (
+          <ChargeStatus status={status} />
+        )}
+      </Card>
       <PoweredByVantorixBanner />
     </EntryPage>
   );

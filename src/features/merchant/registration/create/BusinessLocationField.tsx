@@ -15,7 +15,7 @@ export function BusinessLocationField() {
       name="country_code"
       testID="country_code"
       size="lg"
-      label={`${translate('business_location')}:`}
+      label={translate('business_location')}
       placeholder={translate('merchant_choose_country')}
       items={countries.map(code => ({ value: code, label: <CountryLabel country={code} /> }))}
       value={value}

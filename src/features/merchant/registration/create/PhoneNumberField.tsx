@@ -12,7 +12,7 @@ export function PhoneNumberField() {
   return (
     <PhoneNumber
       size="lg"
-      label={`${translate('phone_number')}:`}
+      label={translate('phone_number')}
       placeholder={translate('enterNumber')}
       autoComplete="off"
       defaultCountry={country.toUpperCase()}

@@ -45,7 +45,7 @@ export function RegistrationCreatePage() {
             size="lg"
             inputMode="url"
             autoCapitalize="none"
-            label={`${translate('website_url')}:`}
+            label={translate('website_url')}
             info={translate('website_url_field_description')}
           />
           <PhoneNumberField />
@@ -63,7 +63,7 @@ export function RegistrationCreatePage() {
             name="user_note"
             multiline
             numberOfLines={3}
-            label={`${translate('note')} (${translate('optional')}):`}
+            label={`${translate('note')} (${translate('optional')})`}
             info={translate('describe_further_about_your_business')}
           />
           <Button

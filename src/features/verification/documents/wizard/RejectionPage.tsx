@@ -13,7 +13,6 @@ export const RejectionPage = withChatSelectorModal(({ onClick }: { onClick(): vo
   return (
     <VerificationPage
       testID="documents-rejected"
-      isCentred
       title={translate('document_rejected')}
       nextStep={<Button fullWidth title={translate('contact_support')} onPress={onClick} />}
     >
@@ -22,7 +21,7 @@ export const RejectionPage = withChatSelectorModal(({ onClick }: { onClick(): vo
         documentReasons={documentStatusExplanations}
         documentStatuses={documentStatuses}
       />
-      <VText align="center">{translate('kyc_rejected_description')}</VText>
+      <VText>{translate('kyc_rejected_description')}</VText>
     </VerificationPage>
   );
 });

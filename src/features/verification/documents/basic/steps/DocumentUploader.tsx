@@ -23,6 +23,4 @@ export const DocumentUploader = ({ documentType, ...step }: DocumentUploaderProp
   </StepForm>
 );
 
-const FaceDocument = () => (
-  <DocumentField name="face_document_url" type="face" label={`${translate('portrait_photo')}:`} />
-);
+const FaceDocument = () => <DocumentField name="face_document_url" type="face" label={translate('portrait_photo')} />;

@@ -31,7 +31,7 @@ export function IdTypeSelection({ idTypes, ...step }: IdTypeSelectionProps) {
 function Kinds({ idTypes }: Pick<IdTypeSelectionProps, 'idTypes'>) {
   const [{ value }, { error, touched }, { setValue }] = useField<string>('id_type');
   return (
-    <KitField label={`${translate('select_document_type')}:`} error={touched && error}>
+    <KitField label={translate('select_document_type')} error={touched && error}>
       <InlineSelect layout="grid" items={idTypes} value={value} onChange={kind => void setValue(kind ?? '')} />
     </KitField>
   );

@@ -24,14 +24,11 @@ export function PrepareDocument({ onSubmitted, isFaceOnly, ...reasons }: Prepare
   return (
     <VerificationPage
       testID="prepare-document"
-      isCentred
       title={translate('verify_document')}
       nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
     >
       <RejectedReasonsAlert {...reasons} />
-      <VText type="l2" align="center">
-        {translate(isFaceOnly ? 'verify_face_description' : 'verify_document_description')}
-      </VText>
+      <VText color="text600">{translate(isFaceOnly ? 'verify_face_description' : 'verify_document_description')}</VText>
     </VerificationPage>
   );
 }
