@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n/words';
 import { VText } from '@/ui/kit/VText';
 import { CoinCurrencyToUSD } from '@/ui/shared/CoinCurrencyToUSD';
 import {
+  displayedFor,
   getTradeBeforeTdsDeduction,
   getTradeDepositFee,
   getTradePrice,
@@ -24,7 +25,7 @@ interface InfoProps {
   flexGrow?: number;
 }
 
-interface AmountRowProps extends Pick<InfoProps, 'flexGrow'> {
+interface AmountRowProps extends InfoProps {
   testID: string;
   /** Key of what the amount is. */
   label: TextKey;
@@ -33,7 +34,7 @@ interface AmountRowProps extends Pick<InfoProps, 'flexGrow'> {
   inDollars?: boolean;
 }
 
-const AmountRow = ({ testID, label, quantity, inDollars, flexGrow }: AmountRowProps) => {
+const AmountRow = ({ tradeWithRole, testID, label, quantity, inDollars, flexGrow }: AmountRowProps) => {
   const { amount, currency, formattedAmount } = quantity;
   return (
     <RowItem
@@ -42,7 +43,7 @@ const AmountRow = ({ testID, label, quantity, inDollars, flexGrow }: AmountRowPr
       label={<RowItemLabel text={translate(label)} />}
       value={
         <View style={{ alignItems: 'flex-end' }}>
-          <RowItemValueCurrency amount={formattedAmount} currency={displayCurrency(currency)} />
+          <RowItemValueCurrency amount={formattedAmount} currency={displayedFor(tradeWithRole, currency)} />
           {inDollars && displayCurrency(currency) !== 'USD' && (
             <VText size={12} align="right">
               <CoinCurrencyToUSD
@@ -65,6 +66,7 @@ const useIsGiftCardV2 = ({ payment_method }: TradeWithRole) =>
 
 export const TradeInfoQuantitySendContainer = ({ tradeWithRole }: InfoProps) => (
   <AmountRow
+    tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-send"
     label="quantity_sent"
     quantity={useTradeQuantitySend(tradeWithRole)}
@@ -74,6 +76,7 @@ export const TradeInfoQuantitySendContainer = ({ tradeWithRole }: InfoProps) => 
 
 export const TradeInfoQuantityReceiveContainer = ({ tradeWithRole, flexGrow }: InfoProps) => (
   <AmountRow
+    tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-receive"
     label="quantity_received"
     quantity={useTradeQuantityReceive(tradeWithRole)}
@@ -96,11 +99,17 @@ export const TradeInfoPriceContainer = ({ tradeWithRole, flexGrow }: InfoProps) 
 };
 
 export const TradeInfoDepositFeeContainer = ({ tradeWithRole }: InfoProps) => (
-  <AmountRow testID="trade-info-deposit-fee" label="deposit_fee" quantity={getTradeDepositFee(tradeWithRole.trade)} />
+  <AmountRow
+    tradeWithRole={tradeWithRole}
+    testID="trade-info-deposit-fee"
+    label="deposit_fee"
+    quantity={getTradeDepositFee(tradeWithRole.trade)}
+  />
 );
 
 export const TradeInfoTransferFeeContainer = ({ tradeWithRole }: InfoProps) => (
   <AmountRow
+    tradeWithRole={tradeWithRole}
     testID="trade-info-transfer-fee"
     label="estimated_transfer_fee"
     quantity={getTradeTransferFee(tradeWithRole.trade)}
@@ -109,6 +118,7 @@ export const TradeInfoTransferFeeContainer = ({ tradeWithRole }: InfoProps) => (
 
 export const TradeInfoTdsDeductionContainer = ({ tradeWithRole }: InfoProps) => (
   <AmountRow
+    tradeWithRole={tradeWithRole}
     testID="trade-info-tds-deduction"
     label="transaction_tds_deduction_operation"
     quantity={useTradeTdsDeduction(tradeWithRole)}
@@ -117,6 +127,7 @@ export const TradeInfoTdsDeductionContainer = ({ tradeWithRole }: InfoProps) => 
 
 export const TradeInfoBeforeTdsDeductionContainer = ({ tradeWithRole }: InfoProps) => (
   <AmountRow
+    tradeWithRole={tradeWithRole}
     testID="trade-info-before-tds-deduction"
     label="p2p_trade_amount_before_tds_deduction"
     quantity={getTradeBeforeTdsDeduction(tradeWithRole.trade)}
