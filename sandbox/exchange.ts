@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib';
 import multipart from '@fastify/multipart';
 import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
+import { type AppSigners, vouchForApps } from './core/appLinks';
 import { makeClock } from './core/clock';
 import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
@@ -102,6 +103,7 @@ export async function openExchange(options: SandboxOptions) {
     BUILT_IN_API_DOMAINS: encodeDomains(domains.addresses(request)),
     ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
   });
+  vouchForApps(api, process.env as AppSigners);
   if (/^https?:/.test(options.pages)) passPages(api, options.pages, pageSettings);
   else servePages(api, resolve(options.pages), { settings: pageSettings, firstView: firstView(api) });
 

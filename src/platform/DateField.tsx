@@ -2,11 +2,20 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { DateFieldProps } from './dateFieldRecord';
 import { isIos } from './target';
+import { word } from './words';
 
 /** A day, and with it a time if asked for, chosen with the phone's own pickers. */
 export function DateField({ value, onChange, min, max, withTime, label, testID }: DateFieldProps) {
-  const start = value ?? new Date();
+  const today = new Date();
+  const start = value ?? (max && max < today ? max : min && min > today ? min : today);
   const limits = { minimumDate: min, maximumDate: max };
+  // The picker of iPhones always shows a date: until one is chosen it isn't there, else what is seen would not count.
+  if (isIos && !value)
+    return (
+      <Pressable testID={testID} role="button" aria-label={label} onPress={() => onChange(start)} style={styles.field}>
+        <Text style={styles.text}>{word('choose_date')}</Text>
+      </Pressable>
+    );
   if (isIos)
     return (
       <DateTimePicker

@@ -3,8 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { allowedAddress } from './allowedAddress';
 import { fullAddress } from './fullAddress';
-import { openURL } from './openURL';
+import { openURL, returnToApp } from './openURL';
+import { settings } from './settings';
 import type { WebPageProps } from './webPageRecord';
+
+/** Players want to know who shows their film. */
+const headers = { Referer: settings.API_URL };
 
 const isOfTheWeb = (address: string) => /^(https?:|about:(blank|srcdoc))/i.test(address);
 
@@ -14,6 +18,7 @@ export function WebPage({
   address,
   html,
   title,
+  purpose,
   script,
   onMessage,
   onRequest,
@@ -44,7 +49,8 @@ export function WebPage({
       testID={testID}
       accessibilityLabel={title}
       style={[styles.page, style]}
-      source={html ? { html } : { uri: fullAddress(allowed as string) }}
+      source={html ? { html } : { uri: fullAddress(allowed as string), ...(purpose === 'film' && { headers }) }}
+      originWhitelist={['*']} // else the toolkit answers for all that is not of the web, and knows no bank's app
       injectedJavaScriptBeforeContentLoaded={script && `${script}\n;true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={event => {
@@ -57,7 +63,8 @@ export function WebPage({
       onShouldStartLoadWithRequest={({ url }) => {
         if (onRequest?.(url) === false) return false;
         if (isOfTheWeb(url)) return true;
-        void openURL(url); // a mail address or a link of the app itself leaves the page
+        // A mail address or a link of our own leaves the page. A payment may go on in the app of the payer's bank.
+        void (purpose === 'payment' ? returnToApp(url) : openURL(url));
         return false;
       }}
       sharedCookiesEnabled

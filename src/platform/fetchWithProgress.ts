@@ -18,7 +18,7 @@ interface Form {
 }
 
 function readForm(body: FormData): Form | undefined {
-  const fields = [...(body as unknown as Iterable<[string, string | LocalFile]>)];
+  const fields = [...(body as unknown as Map<string, string | LocalFile>).entries()];
   const files = fields.filter((field): field is [string, LocalFile] => typeof field[1] !== 'string');
   const isSingle = files.length === 1 && files[0]?.[1].uri !== undefined;
   return isSingle

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, FileMode } from 'expo-file-system';
 import {
+  getPendingResultAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -9,6 +10,7 @@ import {
 import { BEGINNING, typeOfFile } from './fileKinds';
 import { localFile } from './localFile';
 import type { FilePicker, PickedFile } from './records';
+import { isAndroid } from './target';
 
 interface Chosen {
   uri: string;
@@ -50,8 +52,20 @@ async function toPicked({ uri, exif, ...chosen }: Chosen): Promise<PickedFile> {
   };
 }
 
+/**
+ * Cheap Androids end the app while the camera is open, and keep what was taken. Whoever then presses the same button again
+ * gets it.
+ */
+async function takenBeforeTheEnd(media: 'images' | 'videos') {
+  const kept = isAndroid ? await getPendingResultAsync() : null;
+  const isWanted = kept && 'assets' in kept && kept.assets?.[0]?.type === (media === 'images' ? 'image' : 'video');
+  return isWanted ? kept : undefined;
+}
+
 /** iPhones don't ask for the camera by themselves. */
 async function openCamera(media: 'images' | 'videos') {
+  const taken = await takenBeforeTheEnd(media);
+  if (taken) return taken;
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('The user keeps the camera to themselves.');
   return launchCameraAsync({ mediaTypes: [media], quality: 0.8, exif: true });

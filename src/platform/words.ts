@@ -6,6 +6,7 @@ type DeviceWord =
   | 'confirm'
   | 'support'
   | 'sign_in_with_account'
+  | 'choose_date'
   | 'biometrics_not_available'
   | 'biometrics_not_enrolled'
   | 'biometrics_cancelled'

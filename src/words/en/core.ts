@@ -60,6 +60,7 @@ export const core = {
   confirm: 'Confirm',
   support: 'Support',
   sign_in_with_account: 'Log in as',
+  choose_date: 'Choose a date',
   biometrics_not_available: "This device doesn't support fingerprint or face recognition.",
   biometrics_not_enrolled: "Set up fingerprint or face recognition in your phone's settings first.",
   biometrics_cancelled: 'Confirmation cancelled.',

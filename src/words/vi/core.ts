@@ -62,6 +62,7 @@ export const core: Translated<typeof english> = {
   confirm: 'Xác nhận',
   support: 'Hỗ trợ',
   sign_in_with_account: 'Đăng nhập bằng',
+  choose_date: 'Chọn ngày',
   biometrics_not_available: 'Thiết bị này không hỗ trợ vân tay hoặc nhận diện khuôn mặt.',
   biometrics_not_enrolled: 'Hãy thiết lập vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
   biometrics_cancelled: 'Đã hủy xác nhận.',
