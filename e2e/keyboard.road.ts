@@ -92,3 +92,15 @@ test('in the catalogue files arrive, menus let the keyboard go on, and a day can
   await press(website, 'Tab');
   await expect(day).toHaveValue('');
 });
+
+test('what a press in the list of wallets opens beside it is where the keyboard goes on', async ({
+  sandbox,
+  website: page,
+}) => {
+  await sandbox.signIn(page, 'linh', '/home/vn-en/dashboard/wallets');
+  await page.getByTestId('deposit-doge').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Dogecoin' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Copy Your DOGE address' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Copy Your DOGE address' })).toBeFocused();
+});
