@@ -11,11 +11,13 @@ if (process.env.UPDATES_URL && !process.env.UPDATES_CERTIFICATE)
 /** Where the links in our mails lead. Phones hand them to the app alone, once that site has vouched for it. */
 const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_API_URL ?? '')?.[1];
 
+const facebookApp = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+
 const config: ExpoConfig = {
   name: 'Vantorix',
   slug: 'vantorix',
-  // The second one brings the user back from the sign-in pages of other companies.
-  scheme: ['vantorix', 'com.vantorix.app'],
+  // The others bring the user back from the sign-in pages of other companies.
+  scheme: ['vantorix', 'com.vantorix.app', ...(facebookApp ? [`fb${facebookApp}`] : [])],
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',

@@ -36,7 +36,7 @@ const HALF_AN_HOUR = 30 * 60_000;
 const LONGEST_ADDRESS = 254;
 
 /** What another company says about its user. Its token would be checked there; here it is the address itself. */
-type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'apple_token', string>>;
+type SocialLoginBody = Partial<Record<'google_token' | 'facebook_token' | 'facebook_code' | 'apple_token', string>>;
 
 /** The way in: a link by mail, good for one use, and for newcomers a name and who sent them. */
 export const login: SandboxFeature = sandbox => {
@@ -141,8 +141,8 @@ export const login: SandboxFeature = sandbox => {
   });
 
   api.post<{ Body: SocialLoginBody | null }>('/api/v1/users/login_with_social_network', async (request, reply) => {
-    const { google_token, facebook_token, apple_token } = request.body ?? {};
-    const email = String(google_token ?? facebook_token ?? apple_token ?? '').trim();
+    const { google_token, facebook_token, facebook_code, apple_token } = request.body ?? {};
+    const email = String(google_token ?? facebook_token ?? facebook_code ?? apple_token ?? '').trim();
     if (!emailRegex.test(email))
       refuse(
         "We couldn't check this account. Please try again.",

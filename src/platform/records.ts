@@ -285,8 +285,15 @@ export interface SocialSignIn {
   /** Makes ready what Google's page needs to open at once. Never fails. */
   prepareGoogle(): Promise<void>;
   signInGoogle(details?: object): Promise<{ google_token: string }>;
-  signInFacebook(details?: object): Promise<{ facebook_token: string }>;
+  /** On phones Facebook gives a code, which our server trades for the token. */
+  signInFacebook(details?: object): Promise<{ facebook_token: string } | FacebookCode>;
   signInApple(details?: object): Promise<AppleAccount>;
+}
+
+interface FacebookCode {
+  facebook_code: string;
+  facebook_redirect_uri: string;
+  facebook_code_verifier: string;
 }
 
 /** Apple tells the address only at the first sign-in, and has proven it. */

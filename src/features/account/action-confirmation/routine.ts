@@ -1,7 +1,7 @@
 import { call, put, race, select, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { checkTouchIdAvailability } from '@/core/biometrics/actions';
 import { cacheFlashMessage } from '@/core/flash';
-import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
+import { clearFlashMessages } from '@/core/flash/actions';
 import { ApiError, failureOf, get, post, postOnce, segment } from '@/core/http';
 import { selectLocationType } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
