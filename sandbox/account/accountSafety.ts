@@ -1,5 +1,5 @@
 import { said } from '../core/languages';
-import { refuse } from '../core/refuse';
+import { Refusal } from '../core/sandbox';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 
@@ -12,11 +12,15 @@ interface AccountSafety {
    */
   changed(user: SandboxUser, news: string): void;
   lockPage(user: SandboxUser): string;
-  /** Refuses whatever would take money out of the account while that day lasts. */
-  checkMoneyMayLeave(user: SandboxUser): void;
+  /** Refuses whatever would take money out of the account while that day lasts; `why` where other words say it better. */
+  checkMoneyMayLeave(user: SandboxUser, why?: string): void;
 }
 
 const DAY = 24 * 60 * 60;
+const MONEY_STAYS = said(
+  'To protect you, no money can leave your account yet. Your wallet says from when it can.',
+  'Để bảo vệ bạn, hiện chưa thể rút hay gửi tiền khỏi tài khoản. Ví của bạn cho biết khi nào có thể.',
+);
 
 /** Whoever sits at somebody's open browser must not be able to take the account over unnoticed. */
 export const accountSafety = service(({ clock, operator, options, rooms }): AccountSafety => {
@@ -51,13 +55,8 @@ export const accountSafety = service(({ clock, operator, options, rooms }): Acco
         ),
       );
     },
-    checkMoneyMayLeave({ record }) {
-      if ((record.coin_transfers_stopped_until ?? 0) > clock.seconds())
-        refuse(
-          'To protect you, no money can leave your account yet. Your wallet says from when it can.',
-          'Để bảo vệ bạn, hiện chưa thể rút hay gửi tiền khỏi tài khoản. Ví của bạn cho biết khi nào có thể.',
-          'money_stopped',
-        );
+    checkMoneyMayLeave({ record }, why = MONEY_STAYS) {
+      if ((record.coin_transfers_stopped_until ?? 0) > clock.seconds()) throw new Refusal(422, why, 'money_stopped');
     },
   };
 });

@@ -118,6 +118,8 @@ test('in the day after a change of protection nothing is paid, but whoever has p
   exchange.sandbox.users.named('linh').record.coin_transfers_stopped_until = exchange.sandbox.clock.seconds() + 3600;
   const [mission, facts] = (await attacks['pays a mission']?.(linh)) ?? [''];
   expect((await linh('POST', mission, facts)).body).toMatchObject({ error_code: 'money_stopped' });
+  const account = await linh('POST', '/api/v1/my_payment_methods/create', foreignAccount);
+  expect(account.body).toMatchObject({ error_code: 'money_stopped', message: expect.stringContaining('new account') });
   expect((await linh('POST', release)).status).toBe(200);
 });
 

@@ -25,6 +25,11 @@ const placesOf = (offer: OfferRecord | undefined, account: Details) => {
   return [account, ...ways.flatMap(({ options = [] }) => options.map(({ bank_name }) => ({ ...account, bank_name })))];
 };
 
+const NOT_YET = said(
+  "To protect you, you can't be paid at a new account yet, or sell far below the market price. Your wallet says from when you can.",
+  'Để bảo vệ bạn, hiện chưa thể nhận tiền vào tài khoản mới hoặc bán với giá thấp hơn thị trường nhiều. Ví của bạn cho biết khi nào có thể.',
+);
+
 /** Of what coins are worth. Nobody who looks at the price sells for less. */
 const CHEAP = 0.75;
 
@@ -70,14 +75,13 @@ export const receivingAccounts = service(sandbox => {
       const places = names.join(', ').slice(0, 200);
       const payment = places && said(`Be paid at ${places}`, `Nhận tiền vào ${places}`);
       const wish = [price, payment].filter(Boolean).join('. ');
+      const safety = accountSafety(sandbox);
+      safety.checkMoneyMayLeave(user, NOT_YET);
       const isTrusted = proofs(sandbox).isKnown(request);
       proofs(sandbox).demand(request, wish);
       proven.set(user.id, [...(proven.get(user.id) ?? []), ...news]);
       if (isTrusted)
-        accountSafety(sandbox).tell(
-          user,
-          `${wish} ${said('from a device that you trust', 'từ một thiết bị bạn tin cậy')}`,
-        );
+        safety.tell(user, `${wish} ${said('from a device that you trust', 'từ một thiết bị bạn tin cậy')}`);
     },
   };
 });
