@@ -72,6 +72,9 @@ test('people who block each other do not meet in the market', async () => {
   await linh.ask('POST', `/api/v1/profile/${username}/update_block`, { is_blocked: true });
   expect(await sees()).toBe(false);
   expect((await linh.ask('GET', `/api/v1/profile/${username}`)).body.blocked_by_current_user).toBe(true);
+  const write = (from: string, receiver_username: string) =>
+    as(from).ask('POST', '/api/v1/messages', { receiver_username, content: 'Hi' });
+  expect([(await write(username, 'linh')).status, (await write('chidi', 'linh')).status]).toEqual([403, 200]);
   expect((await linh.ask('GET', '/api/v1/blockings')).body.blockings).toContainEqual({ blockee_username: username });
 });
 

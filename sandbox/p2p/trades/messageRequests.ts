@@ -4,11 +4,13 @@ import { receiveMessage } from '../../core/receiveMessage';
 import { refuse } from '../../core/refuse';
 import { Refusal, type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
+import { knownTraders } from '../offers/traders';
 import type { Chats } from './chats';
 import type { TradeBook } from './tradeBook';
 
 /** Reading and writing messages: of a trade, or between two users. */
-export function messageRequests({ api, users, files }: Sandbox, trades: TradeBook, chats: Chats) {
+export function messageRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
+  const { api, users, files } = sandbox;
   const partnerOf = (user: SandboxUser, username?: string) => {
     if (username === OPERATOR && !user.record.mlm_enabled)
       throw new Refusal(
@@ -42,7 +44,15 @@ export function messageRequests({ api, users, files }: Sandbox, trades: TradeBoo
           'Tài khoản của bạn đang bị khóa. Bạn chỉ có thể nhắn tin trong giao dịch mà bộ phận hỗ trợ đang giải quyết.',
         ),
       );
-    if (!trade) return chats.writeTo(author, partnerOf(author, written.receiver_username), content);
+    if (!trade) {
+      const receiver = partnerOf(author, written.receiver_username);
+      if (knownTraders(sandbox).historyOf(receiver.id).blocked.has(author.record.username))
+        throw new Refusal(
+          403,
+          said("This user doesn't take messages from you.", 'Người dùng này không nhận tin nhắn của bạn.'),
+        );
+      return chats.writeTo(author, receiver, content);
+    }
 
     if (trade.decision)
       refuse(
