@@ -8,7 +8,7 @@ const _policy = { title: 'footer_legal_policy', noTitle: true } as const;
 export const firstRoutes = {
   'root.about': {
     url: '/about',
-    data: { title: 'cano_title_root_about', dynamicMetaImage: true },
+    data: { title: 'cano_title_root_about', noTitle: true, dynamicMetaImage: true },
     thunk: (dispatch, getState) => {
       if (selectAboutUsV2Enabled(getState())) dispatch(stateGo({ type: 'root.aboutv2' }));
     },
@@ -18,17 +18,17 @@ export const firstRoutes = {
   'root.contactUs': { url: '/contact-us', data: { title: 'contact_us', noTitle: true } },
   'root.antiMoneyLaunderingPolicy': {
     url: '/anti-money-laundering-policy',
-    data: { title: 'Anti-Money Laundering (AML) Policy', dynamicMetaImage: true },
+    data: { title: 'Anti-Money Laundering (AML) Policy', noTitle: true, dynamicMetaImage: true },
   },
-  'root.escrowService': { url: '/escrow_service', data: { title: 'main_title_escrowService' } },
+  'root.escrowService': { url: '/escrow_service', data: { title: 'main_title_escrowService', noTitle: true } },
   'root.press': {
     url: '/press',
     data: { title: 'cano_title_root_press', noTitle: true, dynamicMetaImage: true, backgroundColor: 'violettwo50' },
   },
-  'root.partners': { url: '/partners', data: { title: 'cano_title_root_partners' } },
+  'root.partners': { url: '/partners', data: { title: 'cano_title_root_partners', noTitle: true } },
   'root.activate_partner_program': {
     url: '/activate_partner_program',
-    data: { access: 'user', title: 'cano_title_root_activate_partner_program' },
+    data: { access: 'user', title: 'cano_title_root_activate_partner_program', noTitle: true },
   },
-  'root.apps_download': { url: '/mobile_apps', data: { title: 'cano_title_root_apps_download' } },
+  'root.apps_download': { url: '/mobile_apps', data: { title: 'cano_title_root_apps_download', noTitle: true } },
 } satisfies RoutesMap;

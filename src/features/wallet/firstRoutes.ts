@@ -6,5 +6,5 @@ export const firstRoutes = {
     url: '/create-unblock-balance-request',
     data: { access: 'user', noTitle: true },
   },
-  'root.fees': { url: '/fees', data: { title: 'fees_title' } },
+  'root.fees': { url: '/fees', data: { title: 'fees_title', noTitle: true } },
 } satisfies RoutesMap;

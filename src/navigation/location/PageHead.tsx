@@ -18,6 +18,8 @@ interface Props {
   back?: RouteAction | 'previous' | (() => void);
   /** Stands before the title, such as a coin's. */
   icon?: ReactNode;
+  /** The browser's tab keeps the title that is made for search engines, and the phone's header its short one. */
+  keepsTitles?: boolean;
   /** At the right: what creates something here, or a way on. */
   children?: ReactNode;
 }
@@ -26,10 +28,10 @@ interface Props {
  * What a page is called, at the same place on every page, and the way back from it. It stands on the left edge of what it
  * is about: put it into the container of that. The phone's header says both already.
  */
-export function PageHead({ title, back, icon, children }: Props) {
+export function PageHead({ title, back, icon, keepsTitles, children }: Props) {
   const isWide = useLgScreen();
   const { title: routeTitle } = useLocationData();
-  const isOwn = title !== (routeTitle && translate(routeTitle));
+  const isOwn = !keepsTitles && title !== (routeTitle && translate(routeTitle));
   useEffect(() => {
     if (isOwn) setTranslated(title);
   }, [title, isOwn]);

@@ -1,41 +1,58 @@
+import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { Col, H2, PlainText, Row, VerticalLayout, VImage } from '@/ui/classic';
-import { Space } from '@/ui/kit/Space';
-import { ExternalLink } from '@/ui/shared/ExternalLink';
+import { VImage } from '@/ui/classic/VImage';
+import { Card } from '@/ui/kit/Card';
+import { useMdScreen } from '@/ui/kit/config/screens';
+import { VText } from '@/ui/kit/VText';
+import { Facts } from '@/ui/shared/Facts';
+import { Reading } from '@/ui/shared/Reading';
+import { ContactFact } from '../ContactFact';
 import { useStructuredData } from '../useStructuredData';
 import { mailboxes } from './mailboxes';
 
 export function AboutView() {
   useStructuredData('AboutPage', translate('cano_title_root_about'));
   const coin = useServerEnv('coin_currency_name', 'Bitcoin');
+  const hasRoom = useMdScreen();
   return (
     <Container testID="about-container">
-      <Space size="4x" />
-      <VerticalLayout itemSpacing="md" alignItems="center">
-        <H2>{translate('canoTitle')}</H2>
-        <Row justifyContent="center">
-          <Col xs={4} lg={3}>
-            <VImage src="/about/bitcoin-about.png" />
-          </Col>
-        </Row>
-        <PlainText size={16} align="center">
-          {translate('vantorixDetail', { coin })}
-        </PlainText>
-        <PlainText size={16} align="center">
-          {translate('vantorixGrowth')}
-        </PlainText>
-        <PlainText size={16}>{translate('about_contact')}</PlainText>
-        {mailboxes().map(({ email, link, description }, index) => (
-          <PlainText key={`support${index}`} size={16} align="center">
-            {'•  '}
-            <ExternalLink href={link}>{email}</ExternalLink>
-            {': '}
-            {description}
-          </PlainText>
-        ))}
-      </VerticalLayout>
+      <PageHead title={translate('cano_title_root_about')} />
+      <View style={hasRoom && styles.beside}>
+        <View style={hasRoom && styles.words}>
+          <Reading>
+            <VText heading={2} type="h4">
+              {translate('canoTitle')}
+            </VText>
+            <VText type="l2">{translate('vantorixDetail', { coin })}</VText>
+            <VText type="l2">{translate('vantorixGrowth')}</VText>
+            <Card>
+              <VText heading={3} type="h6" style={styles.contact}>
+                {translate('about_contact')}
+              </VText>
+              <Facts>
+                {mailboxes().map(({ email, link, description }, index) => (
+                  <ContactFact key={`support${index}`} label={description} value={email} href={link} />
+                ))}
+              </Facts>
+            </Card>
+          </Reading>
+        </View>
+        {hasRoom && (
+          <View style={styles.picture}>
+            <VImage src="/about/bitcoin-about.png" height="100%" />
+          </View>
+        )}
+      </View>
     </Container>
   );
 }
+
+const styles = StyleSheet.create({
+  beside: { flexDirection: 'row', justifyContent: 'space-between', gap: 32 },
+  words: { flex: 1 },
+  picture: { width: '25%', aspectRatio: 1 },
+  contact: { marginBottom: 8 },
+});

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { Col, Row } from '@/ui/classic';
-import { Space } from '@/ui/kit/Space';
+import { Reading } from '@/ui/shared/Reading';
 import { useScreenTitle } from '../useScreenTitle';
 import { useStructuredData } from '../useStructuredData';
 
@@ -11,10 +11,8 @@ export function AmlPolicyView() {
   useStructuredData('WebPage', translate('Anti-Money Laundering (AML) Policy'));
   return (
     <Container>
-      <Space size="4x" />
-      <Row>
-        <Col lg={8}>{translate('aml')}</Col>
-      </Row>
+      <PageHead title={translate('Anti-Money Laundering (AML) Policy')} />
+      <Reading>{translate('aml')}</Reading>
     </Container>
   );
 }

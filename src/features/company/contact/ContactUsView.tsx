@@ -1,42 +1,48 @@
+import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
+import ContactSupportContainer from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
-import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
-import { Col, PlainText, Row, VImage } from '@/ui/classic';
-import { Box } from '@/ui/kit/Box';
-import { Space } from '@/ui/kit/Space';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { VImage } from '@/ui/classic/VImage';
+import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { Facts } from '@/ui/shared/Facts';
+import { ContactFact } from '../ContactFact';
 import { useStructuredData } from '../useStructuredData';
-import { ContactLines } from './ContactLines';
 
+/** Each way stands there even when the country has nothing for it. */
 export function ContactUsView() {
   useStructuredData('ContactPage', translate('contact_us'));
   const contact = useServerEnv('country_contact');
   if (!contact) return <NotFoundPage />;
+  const { address, email, phone_number } = contact;
   return (
-    <Container testID="contact-us-container">
-      <Space size="6x" />
-      <Row>
-        <Col lg={10} offsetLg={1}>
-          <Box padding="6x" backgroundColor="white">
-            <VText heading={PAGE_HEADING} type="h2" align="center">
-              {translate('contact_us')}
-            </VText>
-            <Space size="6x" />
-            <Row alignItems="center">
-              <Col xs={4} lg={3}>
-                <VImage src="/about/bitcoin-about.png" lazyload={false} />
-              </Col>
-              <Col xs={8} lg={9} className="col-md-9 col-8">
-                <PlainText size={16}>{translate('love_to_hear_from_you')}</PlainText>
-                <Space size="3x" />
-                <ContactLines {...contact} />
-              </Col>
-            </Row>
-          </Box>
-        </Col>
-      </Row>
-    </Container>
+    <ContainerCompact testID="contact-us-container">
+      <PageHead title={translate('contact_us')} />
+      <Card>
+        <View style={styles.welcome}>
+          <View style={styles.picture}>
+            <VImage src="/about/bitcoin-about.png" height="100%" lazyload={false} />
+          </View>
+          <VText type="l1" style={styles.words}>
+            {translate('love_to_hear_from_you')}
+          </VText>
+        </View>
+        <Facts>
+          <ContactFact label={translate('contact_address')} value={address} />
+          <ContactFact label={translate('email')} value={email} href={`mailto:${email}`} />
+          <ContactFact label={translate('contact_phone_number')} value={phone_number} />
+        </Facts>
+      </Card>
+      <ContactSupportContainer />
+    </ContainerCompact>
   );
 }
+
+const styles = StyleSheet.create({
+  welcome: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 16 },
+  picture: { width: 96, height: 96 },
+  words: { flex: 1 },
+});

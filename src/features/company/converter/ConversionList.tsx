@@ -7,7 +7,7 @@ import type { Conversions } from './popular';
 /** "0.1 BTC is 165,230,000.00 in VND", one line an amount. */
 export const ConversionList = ({ from, to, lines }: Conversions) => (
   <View style={styles.list}>
-    <VText heading={3} size={20} bold color="primaryA">
+    <VText heading={3} type="h6">
       {translate('popular_conversion_sub_head', { from, to })}
     </VText>
     {lines.map(({ amount, worth }) => (

@@ -6,8 +6,8 @@ import { useServerEnv } from '@/core/env';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useScreenTitle } from '../useScreenTitle';
@@ -32,10 +32,8 @@ export function ConverterSublanding({ match: { params } }: Pick<PageProps, 'matc
   useEffect(load, [dispatch, country]);
   return (
     <Container>
+      <PageHead keepsTitles title={head} />
       <View style={styles.page}>
-        <VText heading={PAGE_HEADING} type="h2">
-          {head}
-        </VText>
         <VText type="l2" color="text700">
           {translate('converter_desc', { currency: fiatCurrency })}
         </VText>
@@ -52,4 +50,4 @@ export function ConverterSublanding({ match: { params } }: Pick<PageProps, 'matc
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 24 } });
+const styles = StyleSheet.create({ page: { gap: 24 } });

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
+import { Reading } from '@/ui/shared/Reading';
 import { RootLink } from '@/ui/shared/RootLink';
 import { useScreenTitle } from '../useScreenTitle';
 import { useStructuredData } from '../useStructuredData';
@@ -16,7 +18,8 @@ export function EscrowServicePage() {
   useStructuredData('WebPage', translate('main_title_escrowService'));
   return (
     <Container testID="escrow-service">
-      <View style={styles.page}>
+      <PageHead title={translate('main_title_escrowService')} />
+      <Reading>
         <VText type="l1" color="text700">
           {translate('escrow_intro')}
         </VText>
@@ -30,12 +33,12 @@ export function EscrowServicePage() {
             />
           ))}
         </View>
-        <VText type="h3" heading={2}>
+        <VText type="h4" heading={2} style={styles.section}>
           {translate('escrow_trouble')}
         </VText>
         {troubles.map(name => (
           <View key={name} style={styles.trouble}>
-            <VText type="h5" heading={3}>
+            <VText type="h6" heading={3}>
               {translate(`escrow_${name}`)}
             </VText>
             <VText type="l2" color="text700">
@@ -46,13 +49,13 @@ export function EscrowServicePage() {
         <RootLink to={tradingRules} isTarget>
           {translate('escrow_rules')}
         </RootLink>
-      </View>
+      </Reading>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: 760, gap: 24, paddingVertical: 16 },
   steps: { gap: 12 },
+  section: { marginTop: 16 },
   trouble: { gap: 4 },
 });

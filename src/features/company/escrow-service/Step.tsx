@@ -17,7 +17,7 @@ export const Step = ({ number, title, text }: StepProps) => (
       </VText>
     </View>
     <View style={styles.words}>
-      <VText type="h5" heading={2}>
+      <VText type="h6" heading={2}>
         {title}
       </VText>
       <VText type="l2" color="text700">

@@ -3,7 +3,7 @@ import { selectAboutUsV2Enabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { loadPress } from './actions';
 import { AboutUsPressList } from './newer/AboutUsPressList';
 import { ChunkPressesView } from './older/ChunkPressesView';
@@ -17,12 +17,7 @@ interface ArticlesProps extends LoadedList {
 
 const Articles = withLoading({ displayWhileLoading: false })(({ error, chunkPresses, presses }: ArticlesProps) => {
   const isNewer = useSelector(selectAboutUsV2Enabled) || isNativeApp;
-  if (presses.length === 0 && !error)
-    return (
-      <VText type="l2" color="text600" align="center">
-        {translate('press_none')}
-      </VText>
-    );
+  if (presses.length === 0 && !error) return <EmptyBox title={translate('press_none')} />;
   return isNewer ? <AboutUsPressList presses={presses} /> : <ChunkPressesView chunkPresses={chunkPresses ?? []} />;
 });
 

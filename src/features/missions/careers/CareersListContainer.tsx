@@ -4,7 +4,7 @@ import { selectAboutUsV2Enabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { keepArticle } from '@/platform/keepArticle';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { loadJobItems } from './actions';
 import { groupedJobItemsByDepartment } from './lists';
 import { JobsByDepartment } from './newer/JobsByDepartment';
@@ -18,14 +18,7 @@ interface JobsProps extends LoadedList {
 
 const Jobs = withLoading({ displayWhileLoading: false })(({ error, jobItems }: JobsProps) => {
   const isNewer = useSelector(selectAboutUsV2Enabled);
-  if (!jobItems?.length)
-    return (
-      !error && (
-        <VText type="l2" color="text600" align="center">
-          {translate('no_jobs_available')}
-        </VText>
-      )
-    );
+  if (!jobItems?.length) return !error && <EmptyBox title={translate('no_jobs_available')} />;
   return isNewer ? (
     <JobsByDepartment groups={groupedJobItemsByDepartment(jobItems)} />
   ) : (

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isMobileApp } from '@/platform/target';
+import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 import { useStructuredData } from '../../useStructuredData';
 import BlockDownloadApp from '..';
@@ -8,14 +9,12 @@ import BlockDownloadApp from '..';
 export function AppsDownloadPage() {
   useStructuredData('WebPage', translate('cano_title_root_apps_download'));
   return (
-    <View style={{ paddingVertical: 24 }}>
-      {isMobileApp ? (
-        <VText type="l2" align="center">
-          {translate('apps_already_here')}
-        </VText>
-      ) : (
-        <BlockDownloadApp />
-      )}
-    </View>
+    <>
+      <Container>
+        <PageHead title={translate('cano_title_root_apps_download')} />
+        {isMobileApp && <VText type="l2">{translate('apps_already_here')}</VText>}
+      </Container>
+      {!isMobileApp && <BlockDownloadApp textSize={{ vantorixText: 20, tradeText: 16 }} />}
+    </>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Container } from '@/ui/base/Container';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Message } from '@/ui/classic/Message';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -27,7 +28,8 @@ export function PartnersContactView({ submitting, errorMessage, successMessage, 
   });
   const outcome = errorMessage ?? successMessage;
   return (
-    <Container>
+    <ContainerCompact>
+      <PageHead title={translate('cano_title_root_partners')} />
       <View style={styles.page}>
         <VText type="l2" color="text700">
           {translate('partners_intro')}
@@ -45,11 +47,11 @@ export function PartnersContactView({ submitting, errorMessage, successMessage, 
           <Button fullWidth title={translate('ui_send')} loading={submitting} onPress={() => void form.submitForm()} />
         </View>
       </View>
-    </Container>
+    </ContainerCompact>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: 600, gap: 16, paddingVertical: 16 },
-  form: { gap: 16, padding: 24, borderRadius: 4, backgroundColor: COLORS.white },
+  page: { gap: 16 },
+  form: { gap: 16, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
-import { Container } from '@/ui/base/Container';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
@@ -19,13 +20,16 @@ const invitation = { type: 'root.referral_program' };
 export function ActivatePartnerProgramView({ currentUser, activating, activatePartnerProgram }: Props) {
   const isPartner = currentUser?.partner_program_activated;
   return (
-    <Container>
+    <ContainerCompact>
+      <PageHead title={translate('cano_title_root_activate_partner_program')} />
       <View style={styles.card}>
-        <Icon name={isPartner ? 'verified' : 'bullhorn'} size={40} color={isPartner ? 'green500' : 'primaryA'} />
-        <VText type="h4" heading={2} align="center">
-          {translate(isPartner ? 'partner_program_joined' : 'partner_program_title')}
-        </VText>
-        <VText type="l2" color="text700" align="center">
+        <View style={styles.title}>
+          {isPartner && <Icon name="verified" size={24} color="green500" />}
+          <VText type="h4" heading={2} style={styles.words}>
+            {translate(isPartner ? 'partner_program_joined' : 'partner_program_title')}
+          </VText>
+        </View>
+        <VText type="l2" color="text700">
           {translate(isPartner ? 'partner_program_joined_text' : 'partner_program_text')}
         </VText>
         {isPartner ? (
@@ -33,23 +37,20 @@ export function ActivatePartnerProgramView({ currentUser, activating, activatePa
             {translate('invite_friend')}
           </RootLink>
         ) : (
-          <Button title={translate('partner_program_join')} loading={activating} onPress={activatePartnerProgram} />
+          <Button
+            fullWidth
+            title={translate('partner_program_join')}
+            loading={activating}
+            onPress={activatePartnerProgram}
+          />
         )}
       </View>
-    </Container>
+    </ContainerCompact>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    width: '100%',
-    maxWidth: 600,
-    gap: 16,
-    padding: 32,
-    marginTop: 16,
-    borderRadius: 4,
-    backgroundColor: COLORS.white,
-  },
+  card: { gap: 16, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexShrink: 1 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { classStyle } from '@/ui/base/classStyle';
-import { Heading } from '@/ui/classic/Heading';
 import { later } from '@/ui/shared/later';
 import { AboutSubnav } from '../../about';
 import { ChunkPressesContainer } from '../ChunkPressesContainer';
@@ -14,12 +14,10 @@ export const PressReleaseView = () => (
   <>
     <AboutSubnav currentActive="press" />
     <Container>
+      <View style={classStyle('title-accent title-decorated')}>
+        <PageHead keepsTitles title={translate('canoTitleMedia')} />
+      </View>
       <View style={styles.page}>
-        <View style={classStyle('title-accent title-decorated text-center')}>
-          <Heading tag="h1" align="center" noMarginBottom>
-            {translate('canoTitleMedia')}
-          </Heading>
-        </View>
         <ChunkPressesContainer />
         <ListedExchangeView />
         <ForMedia />
@@ -28,4 +26,4 @@ export const PressReleaseView = () => (
   </>
 );
 
-const styles = StyleSheet.create({ page: { gap: 40, paddingVertical: 32 } });
+const styles = StyleSheet.create({ page: { gap: 40 } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/classic/Col';
 import { HtmlView } from '@/ui/classic/HtmlView';
 import { Row } from '@/ui/classic/Row';
@@ -23,13 +24,16 @@ export function CareerDetailView({ jobItem }: { jobItem?: JobItem }) {
     termOf(working_arrangement || 'remote_working'),
   ];
   return (
-    <View style={styles.page}>
+    <>
+      <PageHead keepsTitles title={job_title} back={{ type: 'root.careers' }} />
       <Row verticalSpacing="xl">
         <Col lg={7}>
           <View style={styles.job}>
-            <VText heading={PAGE_HEADING} type="h2">
-              {job_title}
-            </VText>
+            {isNativeApp && (
+              <VText heading={2} type="h4">
+                {job_title}
+              </VText>
+            )}
             <VText type="l2" color="text600">
               {terms.filter(Boolean).join(' / ')}
             </VText>
@@ -47,8 +51,8 @@ export function CareerDetailView({ jobItem }: { jobItem?: JobItem }) {
           <LookingForJobs besides={jobItem} />
         </Col>
       </Row>
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: 24 }, job: { gap: 16 } });
+const styles = StyleSheet.create({ job: { gap: 16 } });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { useSection } from '@/ui/base/useSection';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -11,17 +11,13 @@ export function CareersView() {
   const jobs = useSection('career-list-container');
   return (
     <Container testID="careers">
+      <PageHead keepsTitles title={translate('cano_h1_careers')} />
       <View style={styles.opening}>
-        <VText heading={PAGE_HEADING} type="h2" align="center">
-          {translate('cano_h1_careers')}
-        </VText>
-        <VText type="l2" color="text600" align="center">
+        <VText type="l2" color="text700">
           {translate('join_our_team_description')}
         </VText>
         <Button title={translate('careers_see_positions')} onPress={jobs.goThere} />
-        <VText type="l2" color="text600" align="center">
-          {translate('careers_how_to_apply')}
-        </VText>
+        <VText color="text600">{translate('careers_how_to_apply')}</VText>
       </View>
       <View {...jobs.place} style={styles.list}>
         <CareersListContainer />
@@ -31,6 +27,6 @@ export function CareersView() {
 }
 
 const styles = StyleSheet.create({
-  opening: { alignSelf: 'center', alignItems: 'center', maxWidth: 640, gap: 16, paddingTop: 40, paddingBottom: 24 },
-  list: { paddingTop: 16, paddingBottom: 48 },
+  opening: { alignItems: 'flex-start', maxWidth: 720, gap: 16 },
+  list: { paddingTop: 32 },
 });

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { AboutSubnav } from '@/features/company/about';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
-import { Heading } from '@/ui/classic/Heading';
 import { CareersListContainer } from '../CareersListContainer';
 
 /** The phone's header names the page already, and its menu leads to the others. */
@@ -11,16 +10,8 @@ export const OlderCareersView = () => (
   <>
     {!isNativeApp && <AboutSubnav currentActive="careers" />}
     <Container testID="careers">
-      <View style={styles.page}>
-        {!isNativeApp && (
-          <Heading tag="h1" align="center" noMarginBottom>
-            {translate('cano_h1_careers')}
-          </Heading>
-        )}
-        <CareersListContainer />
-      </View>
+      <PageHead keepsTitles title={translate('cano_h1_careers')} />
+      <CareersListContainer />
     </Container>
   </>
 );
-
-const styles = StyleSheet.create({ page: { gap: 32, paddingVertical: 32 } });

@@ -44,9 +44,7 @@ export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
 
 const NoFee = () => (
   <PlainText>
-    <PlainText bold color="primary">
-      0%
-    </PlainText>
+    <PlainText bold>0%</PlainText>
     {` (${translate('fees_free')})`}
   </PlainText>
 );

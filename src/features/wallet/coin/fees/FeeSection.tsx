@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { H2 } from '@/ui/classic';
+import { VText } from '@/ui/kit/VText';
 
 interface Props {
   /** Its number on the page. */
@@ -11,9 +11,9 @@ interface Props {
 
 export const FeeSection = ({ sortedOrder, title, children }: Props) => (
   <View style={styles.section}>
-    <H2>{`${sortedOrder}: ${title}`}</H2>
+    <VText heading={2} type="h4">{`${sortedOrder}: ${title}`}</VText>
     {children}
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: 16 } });
+const styles = StyleSheet.create({ section: { gap: 12 } });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isFiatWalletTechnicallyPossible, toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { DepositWithdrawalCoinFee } from './coins/DepositWithdrawalCoinFee';
 import { DepositWithdrawalFiatFee } from './DepositWithdrawalFiatFee';
@@ -19,6 +21,7 @@ export function FeesPage() {
   ].filter(section => !!section);
   return (
     <Container>
+      <PageHead title={translate('fees_title')} />
       <View style={styles.sections}>
         {sections.map((Section, index) => (
           <Section key={index} sortedOrder={index + 1} fiatCurrency={toUpperCase(money)} />
@@ -28,4 +31,4 @@ export function FeesPage() {
   );
 }
 
-const styles = StyleSheet.create({ sections: { gap: 32, paddingVertical: 24 } });
+const styles = StyleSheet.create({ sections: { width: '100%', maxWidth: 720, gap: 32 } });

@@ -1,6 +1,7 @@
 import { type Amount, displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Card, CoinIconWithText, H3, PlainText, VerticalLayout, VTable } from '@/ui/classic';
+import { Card, CoinIconWithText, PlainText, VerticalLayout, VTable } from '@/ui/classic';
+import { VText } from '@/ui/kit/VText';
 import { useGetChainAndLayerName } from '../../../dashboard/networks';
 import { FeeNote } from '../FeeNote';
 import { exactCoins } from './exactCoins';
@@ -23,7 +24,9 @@ interface Props {
 /** One line for each coin and network. */
 export const P2PFeeCoinDetails = ({ testID, title, details, fees, percentageFees, note, isWithdrawal }: Props) => (
   <VerticalLayout testID={testID} itemSpacing="md">
-    <H3>{title}</H3>
+    <VText heading={3} type="h6">
+      {title}
+    </VText>
     <Card noBodyPadding>
       <VTable>
         <VTable.Row>

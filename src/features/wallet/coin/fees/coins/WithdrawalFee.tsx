@@ -19,9 +19,7 @@ export function WithdrawalFee({ fees, percentageFees, coinAndLayer, coinCurrency
   const [amount = '', unit] = isPart ? [percentage, '%'] : exactCoins(fixed, coinCurrency).split(' ');
   return (
     <PlainText>
-      <PlainText bold color="primary">
-        {amount}
-      </PlainText>
+      <PlainText bold>{amount}</PlainText>
       {unit && ` ${unit}`}
     </PlainText>
   );
