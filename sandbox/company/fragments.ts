@@ -4,7 +4,7 @@ import { missing } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
 
 /** What the operator has written for single places of the app. */
-const fragments: Record<string, Omit<FragmentRecord, 'identifier' | 'language'>> = {
+export const fragments: Record<string, Omit<FragmentRecord, 'identifier' | 'language'>> = {
   'fiat-agency': {
     title: said('Become an agent', 'Trở thành đại lý'),
     description: said('Help others deposit and withdraw money.', 'Giúp người khác nạp và rút tiền.'),

@@ -1,3 +1,5 @@
+import { fragments } from '../company/fragments';
+import { inLanguage } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
 import { asText } from '../core/template';
 
@@ -7,32 +9,20 @@ export const chainSite: SandboxFeature = ({ api, pageSettings }) => {
   api.get<{ Querystring: { kovra_balance?: string; language?: string } }>(
     '/sandbox/chain/introduce-on-vantorix',
     async ({ query: { kovra_balance = '0', language } }, reply) =>
-      reply.type('text/html; charset=utf-8').send(pages[language === 'vi' ? 'vi' : 'en'](asText(kovra_balance))),
+      reply.type('text/html; charset=utf-8').send(page(language === 'vi' ? 'vi' : 'en', asText(kovra_balance))),
   );
 };
 
-const page = (language: string, title: string, text: string, owned: string) => `<!doctype html>
-<html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Kovra</title>
-<style>
-body{margin:0;padding:48px 16px;font:16px/24px system-ui,sans-serif;color:#2F2839;background:#F5EFFA;text-align:center}
-h1{font-size:32px;line-height:40px}
-p{max-width:480px;margin:16px auto}
-b{font-size:24px}
-</style><h1>${title}</h1><p>${text}</p><p>${owned}</p>`;
-
-const pages = {
-  en: (balance: string) =>
-    page(
-      'en',
-      'Kovra',
-      'A chain for small payments, kept by the people who use it.',
-      `You have <b>${balance}</b> KOVRA`,
-    ),
-  vi: (balance: string) =>
-    page(
-      'vi',
-      'Kovra',
-      'Mạng cho những khoản thanh toán nhỏ, do chính người dùng duy trì.',
-      `Bạn có <b>${balance}</b> KOVRA`,
-    ),
+const owned = {
+  en: (balance: string) => `You have <b>${balance}</b> KOVRA`,
+  vi: (balance: string) => `Bạn có <b>${balance}</b> KOVRA`,
 };
+
+/** It stands within the exchange's own pages, and looks like them. */
+const page = (language: 'en' | 'vi', balance: string) => `<!doctype html>
+<html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>KOVRA</title>
+<style>
+body{margin:0 auto;padding:0 16px 24px;max-width:1140px;font:16px/24px Roboto,system-ui,sans-serif;color:#2F2839;background:#F6F4F8}
+h2{margin:24px 0 8px;font-size:20px;line-height:28px;color:#1D1627}
+p{max-width:720px;margin:0}
+</style><p>${owned[language](balance)}</p>${inLanguage(fragments['kovra-whitepaper']?.body_html ?? '', language)}`;

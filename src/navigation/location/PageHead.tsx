@@ -7,6 +7,7 @@ import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { isNativeApp, isWebviewApp } from '@/platform/target';
 import { goBack } from '@/ui/base/goBack';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -20,6 +21,8 @@ interface Props {
   icon?: ReactNode;
   /** The browser's tab keeps the title that is made for search engines, and the phone's header its short one. */
   keepsTitles?: boolean;
+  /** The phone's header has no room for it and says what kind of page this is; there the page itself says its title. */
+  isLong?: boolean;
   /** At the right: what creates something here, or a way on. */
   children?: ReactNode;
 }
@@ -28,14 +31,21 @@ interface Props {
  * What a page is called, at the same place on every page, and the way back from it. It stands on the left edge of what it
  * is about: put it into the container of that. The phone's header says both already.
  */
-export function PageHead({ title, back, icon, keepsTitles, children }: Props) {
+export function PageHead({ title, back, icon, keepsTitles, isLong, children }: Props) {
   const isWide = useLgScreen();
   const { title: routeTitle } = useLocationData();
-  const isOwn = !keepsTitles && title !== (routeTitle && translate(routeTitle));
+  const isOwn = !keepsTitles && !(isLong && isNativeApp) && title !== (routeTitle && translate(routeTitle));
   useEffect(() => {
     if (isOwn) setTranslated(title);
   }, [title, isOwn]);
-  if (isNativeApp) return <View style={styles.onPhone} />;
+  if (isNativeApp)
+    return isLong ? (
+      <VText heading={PAGE_HEADING} type="h4" style={styles.longOnPhone}>
+        {title}
+      </VText>
+    ) : (
+      <View style={styles.onPhone} />
+    );
   return (
     <View style={isWide ? styles.wide : [styles.narrow, back && styles.underBack]}>
       {back && !isWebviewApp && <Back to={back} isWide={isWide} />}
@@ -73,6 +83,7 @@ function Back({ to, isWide }: { to: NonNullable<Props['back']>; isWide: boolean 
 
 const styles = StyleSheet.create({
   onPhone: { height: 12 },
+  longOnPhone: { marginTop: 16, marginBottom: 12 },
   wide: { paddingTop: 40, marginBottom: 20 },
   narrow: { paddingTop: 16, marginBottom: 20 },
   underBack: { paddingTop: 4 },

@@ -44,4 +44,5 @@ export const homeLandings = {
 
   // Our own chain
   chain_introduction: 'About KOVRA',
+  chain_mine: 'Mine KOVRA',
 };

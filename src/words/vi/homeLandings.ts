@@ -42,4 +42,5 @@ export const homeLandings: Translated<typeof english> = {
 
   // Our own chain
   chain_introduction: 'Giới thiệu KOVRA',
+  chain_mine: 'Đào KOVRA',
 };

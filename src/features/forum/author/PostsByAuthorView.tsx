@@ -1,8 +1,8 @@
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
-import { SEOTitle } from '@/ui/classic/SEOTitle';
-import { Section } from '@/ui/classic/Section';
 import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import { PostsListView, type PostsListViewProps } from '../posts-list';
@@ -12,11 +12,11 @@ import { ForumAside } from '../top-posts';
 export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { author: string }) => {
   const total = list.meta?.total_items;
   return (
-    <Section size="sm">
+    <Container>
+      <PageHead isLong title={author} />
       <Row verticalSpacing="xxl">
         <Col lg={8}>
           <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
-            <SEOTitle transform="capitalize">{author}</SEOTitle>
             {total !== undefined && (
               <VText color="text600">{`${total} ${translate(total === 1 ? 'posts_one' : 'posts')}`}</VText>
             )}
@@ -27,6 +27,6 @@ export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { au
           <ForumAside />
         </Col>
       </Row>
-    </Section>
+    </Container>
   );
 };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isNativeApp } from '@/platform/target';
 import { Box } from '@/ui/kit/Box';
 import { RootLink } from '@/ui/shared/RootLink';
 import { getPostGroupToParams, groupLabel } from '../posts';
@@ -16,7 +17,7 @@ interface Props {
 export const ForumGroupSection = ({ postGroup, hideViewAll }: Props) => (
   <Box testID={`home-${postGroup}`} backgroundColor="white" padding="4x" style={styles.section}>
     <RootLink isTarget variant="none" testID="list-title" to={getPostGroupToParams(postGroup)}>
-      <SectionTitle level={postGroup === 'news' ? 1 : 2}>{groupLabel(postGroup)}</SectionTitle>
+      <SectionTitle level={postGroup === 'news' && isNativeApp ? 1 : 2}>{groupLabel(postGroup)}</SectionTitle>
     </RootLink>
     <LearningAnnouncementsPostsList
       postGroup={postGroup}

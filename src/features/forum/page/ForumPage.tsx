@@ -4,10 +4,12 @@ import { setTranslated } from '@/core/env';
 import { getStore } from '@/core/store';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
-import { Section } from '@/ui/classic/Section';
+import { Container } from '@/ui/base/Container';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { later } from '@/ui/shared/later';
+import { getPostGroupToParams, groupLabel } from '../posts';
 import { ForumHomeView } from './ForumHomeView';
 import { GroupPosts } from './GroupPosts';
 import { GroupTabs } from './GroupTabs';
@@ -33,13 +35,17 @@ export function ForumPage({ match: { params } }: Pick<PageProps, 'match'>) {
   }, []);
   useEffect(() => sendEventLog('view_forum_home', { location: mode, tab: alias }), [group]);
   return (
-    <Section size="sm">
+    <Container>
+      {group === 'all' ? (
+        <StartHead />
+      ) : (
+        <PageHead isLong title={groupLabel(group)} back={getPostGroupToParams('all')} />
+      )}
       <VerticalLayout itemSpacing="lg">
-        {group === 'all' && <StartHead />}
         <GroupTabs group={group} />
         <Posts key={group} group={group} />
       </VerticalLayout>
-    </Section>
+    </Container>
   );
 }
 

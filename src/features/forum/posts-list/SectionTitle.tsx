@@ -11,7 +11,7 @@ interface Props {
 /** Stands above a part of the forum. */
 export const SectionTitle = ({ level, children }: Props) => (
   <View style={styles.row}>
-    <VText heading={level} type="h3">
+    <VText heading={level} type="h4">
       {children}
     </VText>
     <Icon icon="right-open-big" size={20} color="secondary" />

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { translate } from '@/i18n';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
-import { Section } from '@/ui/classic/Section';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Container } from '@/ui/base/Container';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Box } from '@/ui/kit/Box';
-import { VText } from '@/ui/kit/VText';
+import { getPostGroupToParams } from '../posts';
 import type { ForumPost, PostSeries } from '../posts/records';
 import { PostsListView } from '../posts-list';
 import { PostSeriesSection } from './PostSeriesSection';
+
+const allSeries = getPostGroupToParams('all');
 
 interface Props {
   id: string;
@@ -24,17 +26,10 @@ interface Props {
 export function PostsSeriesDetailsView({ id, label, series, posts, loading, error, onLoadPostsList }: Props) {
   useEffect(onLoadPostsList, [id, label]);
   return (
-    <Section size="sm">
+    <Container>
+      <PageHead isLong title={series?.name ?? translate('forum')} back={allSeries} />
       <VerticalLayout itemSpacing="xxl" testID="post-series-details">
-        <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
-          <VText heading={series ? undefined : PAGE_HEADING} size={32} bold>
-            {translate('post')}
-          </VText>
-          {series && (
-            <VText heading={PAGE_HEADING} type="h4">
-              {series.name}
-            </VText>
-          )}
+        <Box backgroundColor="white" padding="4x">
           <PostsListView
             enlargeFirstItem
             hideMeta
@@ -46,6 +41,6 @@ export function PostsSeriesDetailsView({ id, label, series, posts, loading, erro
         </Box>
         <PostSeriesSection />
       </VerticalLayout>
-    </Section>
+    </Container>
   );
 }

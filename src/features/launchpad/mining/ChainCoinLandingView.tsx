@@ -8,6 +8,7 @@ import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { VLazyLoad } from '@/ui/classic/VLazyLoad';
 import { COLORS } from '@/ui/kit/config/colors';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { CryptoJourney } from './crypto-journey';
 import { Band } from './landing/Band';
@@ -25,6 +26,7 @@ import { useWayToRooms } from './useWayToRooms';
 export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
   useMiningFigures();
   useSharedPicture();
+  const isWide = useLgScreen();
   const rooms = useWayToRooms(match.params.is_mining_group);
   return (
     <View testID="chain-coin" style={styles.page}>
@@ -32,7 +34,7 @@ export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
         <Container>
           <View style={styles.words}>
             {isWeb && (
-              <VText heading={1} type="h2" color="white">
+              <VText heading={1} type={isWide ? 'd4' : 'h2'} color="white">
                 KOVRA
               </VText>
             )}
@@ -72,7 +74,7 @@ export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
 
 const styles = StyleSheet.create({
   page: { gap: 40, paddingBottom: 40 },
-  head: { paddingVertical: 24, backgroundColor: COLORS.violet1000 },
+  head: { paddingVertical: 32, backgroundColor: COLORS.violet1000 },
   words: { gap: 4, marginBottom: 20 },
   parts: { gap: 24 },
 });

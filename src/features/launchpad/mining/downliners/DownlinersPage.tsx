@@ -1,22 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { COLORS } from '@/ui/kit/config/colors';
-import { VText } from '@/ui/kit/VText';
-import { DownlinersBackBar } from './DownlinersBackBar';
+import { chainCoinPage } from '../chainCoinPage';
 import { DownlinersTierBlock } from './DownlinersTierBlock';
 
 export const DownlinersPage = () => (
   <ContainerCompact>
+    <PageHead keepsTitles title={translate('referral_friend_list')} back={chainCoinPage} />
     <View style={styles.page}>
-      <DownlinersBackBar />
-      <View style={styles.box}>
-        <VText heading={PAGE_HEADING} bold size={24}>
-          {translate('referral_friend_list')}
-        </VText>
-      </View>
       <DownlinersTierBlock />
       <ContactSupportV2 />
     </View>
@@ -24,6 +17,5 @@ export const DownlinersPage = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingVertical: 16 },
-  box: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  page: { gap: 12 },
 });

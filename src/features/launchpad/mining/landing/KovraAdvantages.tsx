@@ -12,7 +12,7 @@ export function KovraAdvantages() {
   return (
     <Container>
       <View style={styles.part}>
-        <VText heading={2} size={32} bold align="center">
+        <VText heading={2} type="h3" align="center">
           KOVRA Whitepaper
         </VText>
         <View style={useLgScreen() && styles.half}>

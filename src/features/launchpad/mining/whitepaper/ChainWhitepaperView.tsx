@@ -1,20 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { MultilingualFragment } from '@/features/company/fragments';
-import { isWeb } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { VText } from '@/ui/kit/VText';
+import { Reading } from '@/ui/shared/Reading';
 
 export const ChainWhitepaperView = () => (
   <Container>
-    <View style={styles.page}>
-      {isWeb && (
-        <VText heading={1} type="h2">
-          KOVRA Whitepaper
-        </VText>
-      )}
+    <PageHead title="KOVRA Whitepaper" back="previous" />
+    <Reading>
       <MultilingualFragment identifier="kovra-whitepaper" />
-    </View>
+    </Reading>
   </Container>
 );
-
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

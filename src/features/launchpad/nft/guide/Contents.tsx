@@ -10,9 +10,7 @@ interface Props {
 /** What the page holds, and the way to each part. */
 export const Contents = ({ entries }: Props) => (
   <Panel testID="artuvo-contents">
-    <VText size={20} bold>
-      {translate('table_of_content')}
-    </VText>
+    <VText type="h6">{translate('table_of_content')}</VText>
     {entries.map(({ title, onPress }) => (
       <NotScrollTopAnchor key={title} onClick={onPress}>
         {title}

@@ -6,7 +6,7 @@ import { WhatIsQelta } from './WhatIsQelta';
 
 /** The token of the projects' marketplace. */
 export const Tokenomics = () => (
-  <Titled title="Tokenomics" size={20}>
+  <Titled title="Tokenomics">
     <WhatIsQelta />
     <TokenomicsFormula />
   </Titled>
@@ -14,9 +14,7 @@ export const Tokenomics = () => (
 
 const TokenomicsFormula = () => (
   <Panel>
-    <VText size={16} bold>
-      {translate('artuvo_qelta_shares')}
-    </VText>
+    <VText type="h6">{translate('artuvo_qelta_shares')}</VText>
     <VText type="l2" bold color="violet700">
       {translate('artuvo_qelta_formula')}
     </VText>

@@ -11,9 +11,7 @@ export const WhatIsQelta = () => (
     <Row verticalSpacing="md">
       <Col xs={12} md={6}>
         <View style={{ gap: 12 }}>
-          <VText size={16} bold>
-            {translate('artuvo_what_are_qelta_tokens')}
-          </VText>
+          <VText type="h6">{translate('artuvo_what_are_qelta_tokens')}</VText>
           <VText type="l2">{translate('artuvo_qelta_description')}</VText>
           <VText type="l2">{translate('artuvo_swap_qelta_at_vantorix')}</VText>
         </View>

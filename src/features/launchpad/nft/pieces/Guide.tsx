@@ -12,16 +12,14 @@ import { Titled } from './Titled';
 
 /** The way to the guide for investors, and to people who help. */
 export const Guide = ({ title }: { title: TextKey }) => (
-  <Titled title={translate(title)} size={20}>
+  <Titled title={translate(title)}>
     <Row verticalSpacing="md">
       <Col xs={12} md={6}>
         <Panel testID="artuvo-guide">
-          <VText size={16} bold>
-            {translate('artuvo_dont_know_how_to_invest')}
-          </VText>
+          <VText type="h6">{translate('artuvo_dont_know_how_to_invest')}</VText>
           <VText>{translate('artuvo_guide')}</VText>
           <RootLink to={{ type: 'root.artuvo.liveSupports' }} target="_blank" variant="none">
-            <VButton variant="success" outline icon={<Icon icon="artuvo-guide" size={18} />}>
+            <VButton variant="secondary" icon={<Icon icon="artuvo-guide" size={18} />}>
               {translate('artuvo_read_instructions')}
             </VButton>
           </RootLink>

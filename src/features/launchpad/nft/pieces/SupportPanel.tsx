@@ -8,9 +8,7 @@ import { Panel } from './Panel';
 export const SupportPanel = () =>
   isNativeApp ? null : (
     <Panel testID="artuvo-support">
-      <VText size={16} bold>
-        {translate('artuvo_still_unsure')}
-      </VText>
+      <VText type="h6">{translate('artuvo_still_unsure')}</VText>
       <VText>{translate('artuvo_ask_support')}</VText>
       <RootLink to={{ type: 'root.contactUs' }} target="_blank" isTarget>
         {translate('contact_us')}

@@ -4,15 +4,13 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   title: string;
-  /** Of the heading's letters. */
-  size?: 20 | 24;
   children: ReactNode;
 }
 
 /** A part of a page, under its heading. */
-export const Titled = ({ title, size = 24, children }: Props) => (
+export const Titled = ({ title, children }: Props) => (
   <View style={{ gap: 12 }}>
-    <VText size={size} bold heading={2}>
+    <VText type="h4" heading={2}>
       {title}
     </VText>
     {children}

@@ -1,11 +1,11 @@
-import { Section } from '@/ui/classic/Section';
+import { Container } from '@/ui/base/Container';
 import { ArtuvoFeatureToggleGuard } from '../pieces/ArtuvoFeatureToggleGuard';
 import { OpenProject } from './OpenProject';
 
 export const ArtuvoProjectPage = () => (
   <ArtuvoFeatureToggleGuard>
-    <Section size="md">
+    <Container>
       <OpenProject />
-    </Section>
+    </Container>
   </ArtuvoFeatureToggleGuard>
 );

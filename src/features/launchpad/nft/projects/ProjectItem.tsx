@@ -28,7 +28,7 @@ export function ProjectItem({ project }: { project: ArtuvoProjectRecord }) {
           isActive={status !== STATUS.COMING_SOON}
           isMarketplace={useIsMarketplace(status)}
         />
-        <VText type="h5" heading={3}>
+        <VText type="h6" heading={3}>
           {useProjectTitle(project)}
         </VText>
         <View style={styles.facts}>

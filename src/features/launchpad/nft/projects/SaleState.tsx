@@ -6,9 +6,9 @@ import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
 import { UntilRelease } from './UntilRelease';
 
 const LOOKS: Record<Exclude<ProjectStatus, 'coming_soon'>, [text: NftText, variant: LozengeProps['variant']]> = {
-  ongoing: ['project.market.bid-component.ongoing', 'success-light'],
-  sold_out: ['project.presale.sold-out', 'danger-light'],
-  closed: ['projects.closed', 'danger-light'],
+  ongoing: ['project.market.bid-component.ongoing', 'primary-light'],
+  sold_out: ['project.presale.sold-out', 'gray-light'],
+  closed: ['projects.closed', 'gray-light'],
 };
 
 /** How a project's sale stands. */

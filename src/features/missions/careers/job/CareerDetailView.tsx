@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/classic/Col';
 import { HtmlView } from '@/ui/classic/HtmlView';
 import { Row } from '@/ui/classic/Row';
@@ -25,15 +24,10 @@ export function CareerDetailView({ jobItem }: { jobItem?: JobItem }) {
   ];
   return (
     <>
-      <PageHead keepsTitles title={job_title} back={{ type: 'root.careers' }} />
+      <PageHead isLong title={job_title} back={{ type: 'root.careers' }} />
       <Row verticalSpacing="xl">
         <Col lg={7}>
           <View style={styles.job}>
-            {isNativeApp && (
-              <VText heading={2} type="h4">
-                {job_title}
-              </VText>
-            )}
             <VText type="l2" color="text600">
               {terms.filter(Boolean).join(' / ')}
             </VText>

@@ -41,7 +41,7 @@ export function GamehubItemCard({
       <View style={styles.card}>
         <GamehubItemThumbnail {...{ coverImageUrl, isLgScreen }} lazyLoad={index > 1} />
         <GamehubItemStatus status={statusOf(startDate, endDate)} />
-        <VText type="h5" heading={heading}>
+        <VText type="h6" heading={heading}>
           {title}
         </VText>
         <VText color="text600">{content}</VText>

@@ -2,7 +2,11 @@ import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { STATUS, type statusOf } from './statusOf';
 
-const VARIANTS = { [STATUS.ONGOING]: 'warning', [STATUS.UPCOMING]: 'warning-light', [STATUS.ENDED]: 'danger' } as const;
+const VARIANTS = {
+  [STATUS.ONGOING]: 'primary-light',
+  [STATUS.UPCOMING]: 'warning-light',
+  [STATUS.ENDED]: 'gray-light',
+} as const;
 
 export const GamehubItemStatus = ({ status }: { status: ReturnType<typeof statusOf> }) => (
   <Lozenge size="md" special variant={VARIANTS[status]}>

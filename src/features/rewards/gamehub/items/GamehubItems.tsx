@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { isPublishedFeature } from '@/core/env/published';
@@ -21,7 +21,8 @@ const List = withSimpleLoading(GamehubItemsView, {
 export function GamehubItems() {
   const dispatch = useDispatch();
   const load = () => void dispatch(loadGamehubItems({}));
-  useEffect(() => {
+  // Before anything is painted: else the page would say for a moment that there are none.
+  useLayoutEffect(() => {
     sendEventLog('view_gamehub');
     load();
   }, []);

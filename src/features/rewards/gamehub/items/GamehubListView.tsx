@@ -16,7 +16,7 @@ export const GamehubListView = () => (
     />
     <Container>
       <View style={styles.list}>
-        <VText heading={2} size={24} bold>
+        <VText heading={2} type="h4">
           {translate('gamehub_list')}
         </VText>
         <GamehubItems />
@@ -25,4 +25,4 @@ export const GamehubListView = () => (
   </FeatureToggleGuard>
 );
 
-const styles = StyleSheet.create({ list: { gap: 24, paddingVertical: 32 } });
+const styles = StyleSheet.create({ list: { gap: 16, paddingVertical: 32 } });

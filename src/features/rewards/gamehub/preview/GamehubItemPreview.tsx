@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { setOwnHead } from '@/platform/ownHead';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { ContainerCompact } from '@/ui/classic';
 import { Skeleton } from '@/ui/shared';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
@@ -34,6 +33,7 @@ export function GamehubItemPreview({ match }: PageProps) {
   return (
     <FeatureToggleGuard feature="gamehub">
       <ContainerCompact>
+        <PageHead title={translate('cano_h1_gamehub')} back={{ type: 'root.gamehub.items' }} />
         <Preview
           loading={useSelector(selectGamehubItemPreviewLoading)}
           error={useSelector(selectGamehubItemPreviewError) && translate('fetching_data_error')} // a notice says why
@@ -49,19 +49,15 @@ export function GamehubItemPreview({ match }: PageProps) {
 
 const Preview = withSimpleLoading(
   ({ item }: { item: GamehubItem }) => (
-    <View style={styles.place}>
-      <GamehubItemCard
-        title={item.title}
-        heading={PAGE_HEADING}
-        content={item.description}
-        path={item.path}
-        coverImageUrl={item.cover_image_url}
-        startDate={item.start_date}
-        endDate={item.end_date}
-      />
-    </View>
+    <GamehubItemCard
+      title={item.title}
+      heading={2}
+      content={item.description}
+      path={item.path}
+      coverImageUrl={item.cover_image_url}
+      startDate={item.start_date}
+      endDate={item.end_date}
+    />
   ),
   { skeleton: <Skeleton rows={1} rowHeight={360} /> },
 );
-
-const styles = StyleSheet.create({ place: { paddingVertical: 24 } });

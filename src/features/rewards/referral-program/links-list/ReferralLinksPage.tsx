@@ -5,11 +5,10 @@ import { useMissedMessages } from '@/core/socket';
 import ContactSupportContainer from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
-import { isMobileApp, isWeb } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
+import { isMobileApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
-import { VText } from '@/ui/kit/VText';
 import { fetchReferralLinks } from './actions';
 import { LinksList } from './LinksList';
 import { referralLinksList } from './slice';
@@ -24,13 +23,8 @@ export function ReferralLinksPage() {
   const goBack = () => void dispatch(stateGo({ type: 'root.referral_program' }));
   return (
     <ContainerCompact>
+      <PageHead keepsTitles title={translate('referrer_link_referral_links_list')} back={goBack} />
       <View style={styles.page}>
-        <HeaderBackButton onPress={goBack} />
-        {isWeb && (
-          <VText type="h3" heading={1}>
-            {translate('referrer_link_referral_links_list')}
-          </VText>
-        )}
         <LinksList links={referralLinks} loading={loading} error={error} onReload={load} />
         {!isMobileApp && <Button type="light" fullWidth title={translate('back')} onPress={goBack} />}
         <ContactSupportContainer />
@@ -39,4 +33,4 @@ export function ReferralLinksPage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16 } });

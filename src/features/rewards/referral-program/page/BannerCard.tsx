@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Card } from '@/ui/kit/Card';
-import { useLgScreen, useMdScreen } from '@/ui/kit/config/screens';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -22,7 +21,7 @@ export function BannerCard({ title, text, more, children }: Props) {
     <Card size="xl">
       <View style={[styles.columns, isWide && styles.beside]}>
         <View style={column}>
-          <VText type={useMdScreen() ? 'h2' : 'h3'} heading={PAGE_HEADING}>
+          <VText type="h4" heading={2}>
             {title}
           </VText>
           <VText type="l2" color="text600">

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { sendEventLog } from '@/core/analytics';
 import { useIsLoggedIn } from '@/core/session';
 import { useMdScreen } from '@/ui/kit/config/screens';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VImageBackground } from '@/ui/shared/VImageBackground';
 import type { ReferralProgramCampaign } from '../records';
 import { CampaignOverview } from './CampaignOverview';
@@ -17,7 +16,7 @@ export function CampaignProgramme({ campaign }: { campaign: ReferralProgramCampa
   const page = (
     <ProgrammeLayout
       testID="referral-campaign"
-      header={isWide && <HeaderBackButton />}
+      hasBack={isWide}
       banner={<EarnTogetherBanner />}
       results={isLoggedIn && <CampaignOverview campaign={campaign} />}
     />

@@ -21,7 +21,7 @@ export function OwnReward({ campaign, operation }: Props) {
   if (status !== 'pending' && status !== 'processed') return null;
   return (
     <Card size="xl" testID="own-referral-reward" style={styles.card}>
-      <VText type="h5">{translate(`referral_own_${status}`, { reward })}</VText>
+      <VText type="h6">{translate(`referral_own_${status}`, { reward })}</VText>
       {status === 'pending' && (
         <>
           <VText color="text600">

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
@@ -7,31 +9,29 @@ import { HowToJoin } from './HowToJoin';
 
 interface Props {
   testID: string;
-  /** Above everything, on wide screens only. */
-  header?: ReactNode;
+  /** Whether it is opened from a page that leads back. */
+  hasBack?: boolean;
   banner: ReactNode;
   /** What it has brought so far; nothing for strangers. */
   results?: ReactNode;
 }
 
 /** First what can be done, then what it has brought and how it works. */
-export const ProgrammeLayout = ({ testID, header, banner, results }: Props) => (
+export const ProgrammeLayout = ({ testID, hasBack, banner, results }: Props) => (
   <Container>
-    <View style={{ paddingVertical: 16 }}>
-      {header}
-      <View testID="referral-program-banner">{banner}</View>
-      <View testID={testID}>
-        <Row>
-          {results && (
-            <Col xs={12} lg={5}>
-              {results}
-            </Col>
-          )}
-          <Col xs={12} lg={results ? 7 : 12}>
-            <HowToJoin />
+    <PageHead title={translate('main_title_referral_program')} back={hasBack ? 'previous' : undefined} />
+    <View testID="referral-program-banner">{banner}</View>
+    <View testID={testID}>
+      <Row>
+        {results && (
+          <Col xs={12} lg={5}>
+            {results}
           </Col>
-        </Row>
-      </View>
+        )}
+        <Col xs={12} lg={results ? 7 : 12}>
+          <HowToJoin />
+        </Col>
+      </Row>
     </View>
   </Container>
 );

@@ -22,7 +22,7 @@ export const Results = withSimpleLoading(
     return (
       <Card size="xl" testID="referral-results" style={styles.card}>
         <VText color="text500">{translate('referral_earned')}</VText>
-        <VText type="h2">{earned}</VText>
+        <VText type="d4">{earned}</VText>
         <Facts>{children}</Facts>
         <Button type="light" title={translate('referral_show_friends')} onPress={showFriends} />
       </Card>

@@ -5,7 +5,7 @@ import { NewsCard } from './NewsCard';
 
 /** What newspapers write about the projects. */
 export const ArtuvoNewsList = () => (
-  <Titled title={translate('artuvo_in_the_press')} size={20}>
+  <Titled title={translate('artuvo_in_the_press')}>
     {articles.map((news, index) => (
       <NewsCard key={news.href} news={news} isSmall={index > 0} />
     ))}

@@ -23,11 +23,11 @@ export function NewsCard({ news: { source, title, description, href, image }, is
         <Col xs={12} lg={8}>
           <View style={{ gap: 12, alignItems: 'flex-start' }}>
             <VImage {...source} resizeMode="contain" />
-            <VText size={isSmall ? 16 : 20} bold heading={3}>
+            <VText type="h6" heading={3}>
               {translate(title)}
             </VText>
             {description.map(key => (
-              <VText key={key} size={16} numberOfLines={isSmall ? 4 : undefined}>
+              <VText key={key} type="l2" numberOfLines={isSmall ? 4 : undefined}>
                 {translate(key)}
               </VText>
             ))}

@@ -31,7 +31,7 @@ export function ComingSoon() {
   }, [hasCome]);
   return (
     <Panel testID="project-coming-soon">
-      <VText size={20} bold heading={2}>
+      <VText type="h4" heading={2}>
         {translate('artuvo_coming_soon_title')}
       </VText>
       <VText>
