@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { scene } from './scene';
 
 export interface Picture {
   width: number;
@@ -27,15 +28,22 @@ export const signs = {
     'M4 14a1 1 0 0 1-.78-1.63l9.9-10.2a.5.5 0 0 1 .86.46l-1.92 6.02A1 1 0 0 0 13 10h7a1 1 0 0 1 .78 1.63l-9.9 10.2a.5.5 0 0 1-.86-.46l1.92-6.02A1 1 0 0 0 11 14z',
 };
 
-/** The sign in the middle, the words below it; alone, each is as large as the picture lets it. */
+/** What people do with each other. */
+const together = [signs.people, signs.chat, signs.coins, signs.wallet];
+/** Smaller pictures have room for a sign alone. */
+const SCENE = 240;
+
+/** Large pictures show people with what they are about; small ones its sign, or words. */
 function draw({ width, height, ground, ink = '#5B2C83', sign, words = '' }: Picture) {
+  const isScene = sign && width >= SCENE;
   const size = Math.min(width, height) * 0.5;
   const top = (height - size) / (words ? 4 : 2);
   const letters = sign ? height * 0.09 : Math.min(height * 0.45, (width * 1.4) / words.length);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
 ${ground ? `<path fill="${ground}" d="M0 0h${width}v${height}H0z"/>` : ''}
-${sign ? `<path d="${sign}" transform="translate(${(width - size) / 2} ${top}) scale(${size / 24})" fill="none" stroke="${ink}" stroke-width="1.25" stroke-linecap="round" stroke-linejoin="round"/>` : ''}
-${words ? `<text x="${width / 2}" y="${sign ? height * 0.85 : height * 0.66}" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${letters}" fill="${ink}">${words}</text>` : ''}</svg>`;
+${isScene ? scene({ width, height: words ? height * 0.8 : height, sign, ink: '#5B2C83', isOnDark: ink !== '#5B2C83', together: together.includes(sign) }) : ''}
+${sign && !isScene ? `<path d="${sign}" transform="translate(${(width - size) / 2} ${top}) scale(${size / 24})" fill="none" stroke="${ink}" stroke-width="1.25" stroke-linecap="round" stroke-linejoin="round"/>` : ''}
+${words ? `<text x="${width / 2}" y="${sign ? height * 0.9 : height * 0.66}" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${letters}" fill="${ink}">${words}</text>` : ''}</svg>`;
 }
 
 /** The operator's own pictures, each at the path by which the pages name it. */

@@ -1,5 +1,6 @@
 import { missing } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
+import { scene } from '../core/scene';
 
 const covers = {
   landmark: [
@@ -18,12 +19,12 @@ const covers = {
 
 export type Cover = keyof typeof covers;
 
-/** A post's picture: the sign of what it is about. */
+/** A post's picture: somebody with what it is about. */
 function drawCover(name: string) {
   if (!Object.hasOwn(covers, name)) missing('There is no such picture.');
   const [ground, sign] = covers[name as Cover];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 116 72"><path fill="${ground}" d="M0 0h116v72H0z"/>
-<path d="${sign}" transform="translate(46 24)" fill="none" stroke="#5A5366" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
+${scene({ width: 116, height: 72, sign, ink: '#5B2C83', together: name === 'swap' || name === 'star' })}</svg>`;
 }
 
 export const coverPictures: SandboxFeature = ({ api }) => {

@@ -13,7 +13,7 @@ export const routes = {
   'root.author': { url: '/author/:author', data: { title: 'forum', noTitle: true } },
   'root.submitPost': {
     url: '/submit-post',
-    data: { access: 'user', title: 'submit_post_heading', noTitle: false },
+    data: { access: 'user', title: 'submit_post_heading', noTitle: true },
   },
   'root.globalSearch': {
     url: '/global-search',

@@ -125,7 +125,7 @@ export const distributors = {
   credit_user_have_points: ({ points }: Values<'points'>) => `Your points: ${points}`,
 
   // The page of the distributors
-  learn_and_earn: 'Courses',
+  learn_and_earn: 'Learn and earn',
   learning_announcements: 'News',
   distributor_profile: 'Your network',
   distributor_points: 'Points',

@@ -122,7 +122,7 @@ export const distributors: Translated<typeof english> = {
   credit_user_have_points: ({ points }: Values<'points'>) => `Điểm của bạn: ${points}`,
 
   // The page of the distributors
-  learn_and_earn: 'Khóa học',
+  learn_and_earn: 'Học và kiếm tiền',
   learning_announcements: 'Tin tức',
   distributor_profile: 'Mạng lưới của bạn',
   distributor_points: 'Điểm',

@@ -29,7 +29,9 @@ export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginTok
     <>
       <View style={styles.documents}>
         <Container>
-          <NavTabs page={page} loginToken={loginToken} />
+          <View style={styles.tabs}>
+            <NavTabs page={page} loginToken={loginToken} />
+          </View>
         </Container>
       </View>
       <Container testID="policy-container">
@@ -67,6 +69,7 @@ export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginTok
 }
 
 const styles = StyleSheet.create({
+  tabs: { minHeight: 48, justifyContent: 'center' },
   documents: { borderBottomWidth: 1, borderBottomColor: COLORS.gray200, backgroundColor: COLORS.white },
   paper: { padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
   agreed: { flexDirection: 'row', gap: 8 },

@@ -7,10 +7,9 @@ import { VImage } from '@/ui/classic/VImage';
 import { Card } from '@/ui/kit/Card';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { Facts } from '@/ui/shared/Facts';
 import { Reading } from '@/ui/shared/Reading';
-import { ContactFact } from '../ContactFact';
 import { useStructuredData } from '../useStructuredData';
+import { Mailbox } from './Mailbox';
 import { mailboxes } from './mailboxes';
 
 export function AboutView() {
@@ -32,11 +31,9 @@ export function AboutView() {
               <VText heading={3} type="h6" style={styles.contact}>
                 {translate('about_contact')}
               </VText>
-              <Facts>
-                {mailboxes().map(({ email, link, description }, index) => (
-                  <ContactFact key={`support${index}`} label={description} value={email} href={link} />
-                ))}
-              </Facts>
+              {mailboxes().map((mailbox, index) => (
+                <Mailbox key={`support${index}`} {...mailbox} />
+              ))}
             </Card>
           </Reading>
         </View>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
@@ -12,7 +13,9 @@ export function AmlPolicyView() {
   return (
     <Container>
       <PageHead title={translate('Anti-Money Laundering (AML) Policy')} />
-      <Reading>{translate('aml')}</Reading>
+      <Reading>
+        <View>{translate('aml')}</View>
+      </Reading>
     </Container>
   );
 }

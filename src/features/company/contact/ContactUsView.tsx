@@ -9,8 +9,8 @@ import { VImage } from '@/ui/classic/VImage';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Facts } from '@/ui/shared/Facts';
-import { ContactFact } from '../ContactFact';
 import { useStructuredData } from '../useStructuredData';
+import { ContactFact } from './ContactFact';
 
 /** Each way stands there even when the country has nothing for it. */
 export function ContactUsView() {

@@ -21,7 +21,7 @@ export function ChatDashboard({ open, isBeside = false }: ChatDashboardProps) {
     <View style={styles.dashboard}>
       {/* On a phone the screen's own header says so. */}
       {!isNativeApp && (
-        <VText heading={1} type="h3">
+        <VText heading={1} type="h2">
           {translate('chat')}
         </VText>
       )}

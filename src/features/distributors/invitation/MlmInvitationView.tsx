@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
-import { setTranslated } from '@/core/env';
 import { selectUserMlmEnabled, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { type LoadedList, type PageProps, withLoading } from '@/navigation';
-import { UnseenHeading } from '@/ui/base/UnseenHeading';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { TwoColCompact } from '@/ui/classic/TwoColCompact';
 import { Box } from '@/ui/kit/Box';
@@ -29,7 +27,7 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
   const { inviter_username: inviter, expired_at_timestamp } = invitation;
   return (
     <Box padding="6x" backgroundColor="white" style={styles.box}>
-      <VText type="h3" heading={1}>
+      <VText type="h4" heading={2}>
         {translate('distributor_invitation', { inviter })}
       </VText>
       {translate('distributor_benefit_content')}
@@ -69,7 +67,6 @@ function NoInvitation() {
   const isDistributor = useSelector(selectUserMlmEnabled);
   return (
     <>
-      <UnseenHeading>{translate('distributor_invitation_title')}</UnseenHeading>
       {isDistributor && (
         <RootLink isTarget to={{ type: 'root.mlm', payload: { group: 'profile' } }}>
           {translate('distributor_profile')}
@@ -83,18 +80,16 @@ function NoInvitation() {
 export function MlmInvitationView({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const state = useSelector(mlmInvitation.select);
-  useEffect(() => void setTranslated(translate('distributor_invitation_title')), []);
   return (
     <ContainerCompact>
-      <View style={styles.page}>
-        <Invitation
-          {...state}
-          filters={{ token: match.params.token }}
-          onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
-        />
-      </View>
+      <PageHead title={translate('distributor_invitation_title')} />
+      <Invitation
+        {...state}
+        filters={{ token: match.params.token }}
+        onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
+      />
     </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: 24 }, box: { gap: 16 } });
+const styles = StyleSheet.create({ box: { gap: 16 } });

@@ -3,4 +3,5 @@ export { ALL_COURSES } from './allCourses';
 export { DisableLaeNotification } from './home/DisableLaeNotification';
 export { DistributorBenefitsIntro } from './home/DistributorBenefitsIntro';
 export { LearnAndEarnHome } from './home/LearnAndEarnHome';
+export { useWayBack } from './home/useWayBack';
 export { useLessonRoute } from './useLessonRoute';

@@ -4,12 +4,12 @@ import type { RouteMatch } from '@/core/location/records';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
-import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { UnderlineTab } from '@/ui/kit/UnderlineTab';
 import { VText } from '@/ui/kit/VText';
 import { WithSide } from '../WithSide';
 import { GroupBody } from './GroupBody';
+import { GroupHead } from './GroupHead';
 import { allGroups, type MlmGroup, nameOfGroup, openGroups } from './groups';
 import { LaeSharingHomePageContainer } from './sharings/LaeSharingHomePageContainer';
 
@@ -21,8 +21,8 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
   const shown = isLoggedIn ? allGroups : openGroups;
   return (
     <Container>
+      <GroupHead group={group} />
       <View style={styles.page}>
-        <PageHead title={nameOfGroup(group)} />
         <UnderlineTab
           hasBorder
           layout="flex-start"
@@ -40,11 +40,11 @@ export function NewMlmPageView({ match }: { match: RouteMatch }) {
 
 const Stories = () => (
   <>
-    <VText type="h5" heading={2}>
+    <VText type="h4" heading={2}>
       {translate('lae_recent_stories')}
     </VText>
     <LaeSharingHomePageContainer />
   </>
 );
 
-const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16 } });

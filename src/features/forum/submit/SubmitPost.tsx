@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Callback } from '@/core/http';
 import { selectUserId } from '@/core/session';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic';
 import { Loading } from '@/ui/classic/Loading';
 import { submitPost } from './actions';
@@ -38,6 +40,7 @@ function OwnArticle({ author }: { author: number }) {
   if (!draft) return <Loading />;
   return (
     <ContainerCompact>
+      <PageHead title={translate('submit_post_heading')} />
       <Formik
         key={countSent} // nothing of the last article stays, its picture neither
         initialValues={draft}

@@ -12,12 +12,12 @@ export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
   const { offer, isOwn, loading, error, load } = useLoadMissionOffer(String(match.params.id));
   return (
     <ContainerCompact testID="mission-offer-details">
+      {/* The phone's header has no room for what somebody calls their mission. */}
+      <PageHead
+        title={(!isNativeApp && offer?.title) || translate('mission_offer')}
+        back={isOwn ? ownOffers : { type: 'root.missionOffers' }}
+      />
       <View style={styles.page}>
-        {/* The phone's header has no room for what somebody calls their mission. */}
-        <PageHead
-          title={(!isNativeApp && offer?.title) || translate('mission_offer')}
-          back={isOwn ? ownOffers : { type: 'root.missionOffers' }}
-        />
         <MissionOfferDetails
           {...{ offer, isOwn }}
           loading={loading}
@@ -31,4 +31,4 @@ export function MissionOfferDetailsPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

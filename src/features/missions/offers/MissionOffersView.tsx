@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
@@ -12,15 +11,11 @@ export function MissionOffersView() {
   const list = useSelector(missionOffers.select);
   return (
     <ContainerCompact testID="mission-offers">
-      <View style={styles.page}>
-        <PageHead title={translate('missions')} />
-        <MissionOfferList
-          {...list}
-          onLoad={({ page }: { page?: number }) => void dispatch(loadMissionOffers({ page }))}
-        />
-      </View>
+      <PageHead title={translate('missions')} />
+      <MissionOfferList
+        {...list}
+        onLoad={({ page }: { page?: number }) => void dispatch(loadMissionOffers({ page }))}
+      />
     </ContainerCompact>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

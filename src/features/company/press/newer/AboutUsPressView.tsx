@@ -13,7 +13,7 @@ export function AboutUsPressView() {
   const isWide = useLgScreen();
   return (
     <Container testID="about-us-press">
-      <PageHead keepsTitles title={translate('vantorix_in_the_news')} />
+      <PageHead isLong keepsTitles title={translate('vantorix_in_the_news')} />
       <VText type="l2" color="text700">
         {translate('for_all_media_inquiries_please_email_us')}
       </VText>

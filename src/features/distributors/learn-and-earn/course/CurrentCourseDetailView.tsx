@@ -11,14 +11,16 @@ import { CourseLessonsContainer } from './CourseLessonsContainer';
 
 /** The course with the list of its lessons, each of which has its own page. */
 export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse }) => (
-  <View style={styles.page}>
+  <>
     <PageHead title={mlmCourse.title} back={ALL_COURSES} />
-    <Card style={styles.card}>
-      <VText type="l2">{mlmCourse.description}</VText>
-      {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}
-      <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
-    </Card>
-  </View>
+    <View style={styles.page}>
+      <Card style={styles.card}>
+        <VText type="l2">{mlmCourse.description}</VText>
+        {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}
+        <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
+      </Card>
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({ page: { gap: 16 }, card: { gap: 16 } });

@@ -18,29 +18,31 @@ interface Props {
 
 /** The course with everything inside it: its overview or the chosen lesson, and beside it the way to each lesson. */
 export const Revamp = ({ mlmCourse, lessonId }: Props) => (
-  <View style={styles.page}>
+  <>
     <PageHead
       title={mlmCourse.title}
       back={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : ALL_COURSES}
     />
-    <Row verticalSpacing="md">
-      <Col lg={8}>
-        {lessonId ? (
-          <LessonInCourse key={lessonId} lessonId={lessonId} courseId={mlmCourse.id} />
-        ) : (
-          <CourseOverview mlmCourse={mlmCourse} />
-        )}
-      </Col>
-      <Col lg={4}>
-        <Card style={styles.lessons}>
-          <VText heading={2} type="h5">
-            {translate('course_lessons')}
-          </VText>
-          <LessonsListView lessons={mlmCourse.lessons} courseId={mlmCourse.id} />
-        </Card>
-      </Col>
-    </Row>
-  </View>
+    <View style={styles.page}>
+      <Row verticalSpacing="md">
+        <Col lg={8}>
+          {lessonId ? (
+            <LessonInCourse key={lessonId} lessonId={lessonId} courseId={mlmCourse.id} />
+          ) : (
+            <CourseOverview mlmCourse={mlmCourse} />
+          )}
+        </Col>
+        <Col lg={4}>
+          <Card style={styles.lessons}>
+            <VText heading={2} type="h5">
+              {translate('course_lessons')}
+            </VText>
+            <LessonsListView lessons={mlmCourse.lessons} courseId={mlmCourse.id} />
+          </Card>
+        </Col>
+      </Row>
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({ page: { gap: 16 }, lessons: { gap: 8 } });

@@ -4,13 +4,15 @@ import type { MlmLesson } from '../records';
 import { LessonPanel } from './LessonPanel';
 
 export const LessonDetailView = ({ mlmLesson }: { mlmLesson: MlmLesson }) => (
-  <View style={styles.page}>
+  <>
     <PageHead
       title={mlmLesson.title}
       back={{ type: 'root.mlmTrainingCourseDetail', payload: { id: mlmLesson.mlm_course_id } }}
     />
-    <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
-  </View>
+    <View style={styles.page}>
+      <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({ page: { gap: 16 } });

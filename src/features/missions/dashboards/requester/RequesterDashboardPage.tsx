@@ -4,8 +4,10 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { CreateMissonOfferButton } from '../../CreateMissonOfferButton';
 import { MissionTabs } from '../MissionTabs';
 import { tabOf } from '../missionLists';
 import { RequesterMissionOffers } from './RequesterMissionOffers';
@@ -22,8 +24,11 @@ export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
   const isAtWork = type === 'missions';
   return (
     <Container testID="requester-dashboard">
+      <PageHead title={translate('dashboard_requester')}>
+        <CreateMissonOfferButton />
+      </PageHead>
       <View style={styles.page}>
-        <PageHead title={translate('dashboard_requester')} />
+        {isNativeApp && <CreateMissonOfferButton />}
         <View style={styles.parts}>
           <SegmentTab
             tabs={[{ name: translate('missions_offered') }, { name: translate('missions_at_work') }]}
@@ -41,4 +46,4 @@ export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, parts: { width: 280 } });
+const styles = StyleSheet.create({ page: { gap: 16 }, parts: { width: 280 } });

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUpdate } from '@/core/hooks';
 import { deleteUrlQuery, updateUrlQuery, useOpenPage, useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { CreateMissonOfferButton } from '../../CreateMissonOfferButton';
 import { loadDashboardMissionOffers } from './actions';
 import { filtersOf } from './filtersOf';
 import { MissionOffersFilters } from './MissionOffersFilters';
@@ -31,13 +30,10 @@ export function RequesterMissionOffers({ filters: text }: { filters?: string }) 
   };
   return (
     <View style={styles.part}>
-      <View style={styles.create}>
-        <CreateMissonOfferButton />
-      </View>
       <MissionOffersFilters key={text} values={filters.country_codes} onSubmit={apply} />
       <MissionOffersList {...offers} filters={filters} onLoad={onLoad} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ part: { gap: 16 }, create: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ part: { gap: 16 } });

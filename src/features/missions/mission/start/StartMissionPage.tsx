@@ -11,11 +11,11 @@ export function StartMissionPage({ match }: Pick<PageProps, 'match'>) {
   const { offer, loading, error, load } = useLoadMissionOffer(id);
   return (
     <ContainerCompact testID="start-mission">
+      <PageHead
+        title={offer?.title ?? translate('mission_offer')}
+        back={{ type: 'root.missionOfferDetails', payload: { id } }}
+      />
       <View style={styles.page}>
-        <PageHead
-          title={offer?.title ?? translate('mission_offer')}
-          back={{ type: 'root.missionOfferDetails', payload: { id } }}
-        />
         <StartMission
           offer={offer}
           loading={loading}
@@ -29,4 +29,4 @@ export function StartMissionPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

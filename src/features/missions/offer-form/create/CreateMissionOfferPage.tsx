@@ -14,8 +14,8 @@ export function CreateMissionOfferPage() {
   const isAllowed = useSelector(selectUserMissionOfferCreateEnabled);
   return (
     <ContainerCompact testID="create-mission-offer">
+      <PageHead title={translate('create_mission_offer')} back={ownOffers} />
       <View style={styles.page}>
-        <PageHead title={translate('create_mission_offer')} back={ownOffers} />
         {isAllowed ? (
           <CreateMissionOfferForm />
         ) : (
@@ -31,4 +31,4 @@ export function CreateMissionOfferPage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

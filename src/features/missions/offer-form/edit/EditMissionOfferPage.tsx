@@ -9,15 +9,12 @@ export function EditMissionOfferPage({ match }: Pick<PageProps, 'match'>) {
   const id = String(match.params.id);
   return (
     <ContainerCompact testID="edit-mission-offer">
+      <PageHead title={translate('mission_offer_edit')} back={{ type: 'root.missionOfferDetails', payload: { id } }} />
       <View style={styles.page}>
-        <PageHead
-          title={translate('mission_offer_edit')}
-          back={{ type: 'root.missionOfferDetails', payload: { id } }}
-        />
         <MissionOfferEditLoader key={id} id={id} />
       </View>
     </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

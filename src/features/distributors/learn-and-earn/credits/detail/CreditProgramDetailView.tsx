@@ -19,8 +19,8 @@ export function CreditProgramDetailView(credits: CreditListProps) {
   const points = useSelector(selectCurrentCreditBalance) ?? 0;
   return (
     <ContainerCompact testID="credit-program-detail">
+      <PageHead title={translate('credit_own_points')} back={{ type: 'root.mlm', payload: { group: 'credits' } }} />
       <View style={styles.page}>
-        <PageHead title={translate('credit_own_points')} back={{ type: 'root.mlm', payload: { group: 'credits' } }} />
         {isWide ? <DesktopView points={points} /> : <MobileView points={points} />}
         {!isWide && (
           <Button
@@ -29,7 +29,7 @@ export function CreditProgramDetailView(credits: CreditListProps) {
             onPress={() => stateGo({ type: 'root.mlmCreditProgramSwap' })}
           />
         )}
-        <VText type="h5" heading={2}>
+        <VText type="h4" heading={2}>
           {translate('credit_spent_points')}
         </VText>
         <CreditsList {...credits} sign="-" none={translate('credit_none_spent')} />
@@ -38,4 +38,4 @@ export function CreditProgramDetailView(credits: CreditListProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16 } });

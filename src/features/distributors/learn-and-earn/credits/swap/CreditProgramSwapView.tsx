@@ -33,11 +33,11 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
   }, [status]);
   return (
     <ContainerCompact testID="credit-program-swap">
+      <PageHead
+        title={translate('credit_user_exchange_points_for_kovra')}
+        back={{ type: 'root.mlmCreditProgramDetail' }}
+      />
       <View style={styles.page}>
-        <PageHead
-          title={translate('credit_user_exchange_points_for_kovra')}
-          back={{ type: 'root.mlmCreditProgramDetail' }}
-        />
         <Card style={styles.form}>
           <NumberFormatInput
             name="credits"
@@ -66,4 +66,4 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, form: { gap: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16 }, form: { gap: 16 } });
