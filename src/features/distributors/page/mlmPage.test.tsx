@@ -182,7 +182,7 @@ test('in the older layout a sign stands at the courses while some training is mi
   expect(screen.queryByLabelText('Some lessons are missing')).toBeNull();
   act(() => void store.dispatch(fetchPendingTrainingLessonSuccess(mlmLesson())));
   expect(screen.getByLabelText('Some lessons are missing')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('Courses'));
+  fireEvent.press(screen.getByText('Learn and earn'));
   expect(moves).toEqual([{ type: 'root.mlm', payload: { group: 'learn-and-earn' } }]);
 
   // The profile is no entry of the menu, and still it says where one is.
