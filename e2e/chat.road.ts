@@ -42,7 +42,7 @@ test('two people write, a payment is proven, and the end of the trade closes the
   await expect(messages.getByText('Yes, I am sending the money')).toBeVisible();
   await expect(chat.getByText('Yes, I am sending the money')).toHaveCount(1);
 
-  await chat.getByRole('button', { name: 'Close' }).click();
+  await phone.getByRole('button', { name: 'Back' }).last().click();
   await sandbox.do('pay-trade');
   await phone.getByRole('button', { name: 'Add a picture' }).click();
   const chooser = phone.waitForEvent('filechooser');

@@ -63,7 +63,7 @@ test("the browser's way back leads through the steps of the wizard, and then out
 
   await turnOn.click();
   await next.click();
-  await website.getByRole('button', { name: 'Cancel' }).click();
+  await website.getByRole('button', { name: 'Not now' }).click();
   await expect(turnOn).toBeVisible();
   await website.goBack();
   await expect(website).toHaveURL(/\/settings$/);

@@ -23,7 +23,7 @@ interface OfferListBodyProps extends OffersListViewProps {
 
 function Offers(props: OfferListBodyProps) {
   const { offersIds, offerType, offerScope, readonly, showInBestOffer, paymentMethods } = props;
-  const { lastOffersFetched, error, rowHeight, rowGap } = props;
+  const { lastOffersFetched, error, isNarrow, rowHeight, rowGap } = props;
   const isLgScreen = useLgScreen();
   const isForGC = !isLgScreen && offerScope === 'public' && paymentMethods.includes(GIFT_CARDS);
   const isLandingPage = useLocationType() === 'root.landing';
@@ -38,10 +38,11 @@ function Offers(props: OfferListBodyProps) {
           showInBestOffer={showInBestOffer}
           isForGC={isForGC}
           isLandingPage={isLandingPage}
+          isNarrow={isNarrow}
         />
       </View>
     ),
-    [offerType, offerScope, readonly, showInBestOffer, isForGC, isLandingPage, rowGap],
+    [offerType, offerScope, readonly, showInBestOffer, isForGC, isLandingPage, rowGap, isNarrow],
   );
   if (!lastOffersFetched) return error ? null : <Skeleton rows={6} rowHeight={rowHeight} />;
   return (

@@ -20,6 +20,7 @@ export interface OfferListItemProps {
   readonly?: boolean;
   showInBestOffer?: boolean;
   isLandingPage?: boolean;
+  isNarrow?: boolean;
 }
 
 /** One offer of a list, with what its row needs to know of the reader. */

@@ -4,7 +4,6 @@ import type { AnyColor } from '@/ui/base/palette';
 import { H3 } from '@/ui/classic/H3';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { PlainText } from '@/ui/classic/PlainText';
-import { RootLink } from '@/ui/shared/RootLink';
 import type { OfferScope, OfferType } from '../records';
 
 interface OffersListTitleProps {
@@ -12,8 +11,6 @@ interface OffersListTitleProps {
   username?: string;
   offerType: OfferType;
   offerScope: OfferScope;
-  /** Leads to the user's own offers. */
-  hasLink?: boolean;
   offerHeaderColor?: AnyColor;
 }
 
@@ -31,13 +28,12 @@ function titleOf({ coin = '', username = '', offerType, offerScope }: OffersList
 
 /** Whose offers a list holds, and of which side. */
 export function OffersListTitle(props: OffersListTitleProps) {
-  const { hasLink, offerHeaderColor } = props;
-  const title = (
+  const { offerHeaderColor } = props;
+  return (
     <IconWithText icon="flag-squared" iconProps={{ color: offerHeaderColor ?? 'secondary' }}>
       <H3>
         <PlainText color={offerHeaderColor}>{titleOf(props)}</PlainText>
       </H3>
     </IconWithText>
   );
-  return hasLink ? <RootLink to={{ type: 'root.dashboard.escrow.offers' }}>{title}</RootLink> : title;
 }

@@ -17,6 +17,7 @@ export interface OfferItemProps {
   /** Drawn like the best offers for an amount, whatever the reader's generation. */
   showInBestOffer?: boolean;
   isLandingPage?: boolean;
+  isNarrow?: boolean;
   /** Opens the owner's short way to another price; without it there is none. */
   setShowQuickEdit?(isShown: boolean): void;
   stateGo?(route: RouteAction): void;

@@ -12,7 +12,8 @@ interface Display {
   hideOfferHeader?: boolean;
   showInBestOffer?: boolean;
   isV2Point1?: boolean;
-  hasLink?: boolean;
+  /** Own offers beside other lists: there is no room for columns. */
+  isNarrow?: boolean;
   offerHeaderColor?: AnyColor;
 }
 

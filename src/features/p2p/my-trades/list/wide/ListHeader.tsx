@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { H3 } from '@/ui/classic/H3';
 import { Icon } from '@/ui/classic/Icon';
 import { Input } from '@/ui/kit/Input';
-import { RootLink } from '@/ui/shared/RootLink';
+import { TitleWithLink } from '@/ui/shared/TitleWithLink';
 import type { TradeTab } from '../records';
 
 interface ListHeaderProps {
@@ -15,15 +15,17 @@ interface ListHeaderProps {
 }
 
 export function ListHeader({ tradeStatus, hasLink, onSearchTrade }: ListHeaderProps) {
-  const title = <H3>{translate(`dashboard_escrow_${tradeStatus}_trades`)}</H3>;
   const search = useDebounce(onSearchTrade, 500);
   if (hasLink)
     return (
-      <RootLink to={{ type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } }}>{title}</RootLink>
+      <TitleWithLink
+        title={translate(`dashboard_escrow_${tradeStatus}_trades`)}
+        to={{ type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } }}
+      />
     );
   return (
     <View style={styles.row}>
-      {title}
+      <H3>{translate(`dashboard_escrow_${tradeStatus}_trades`)}</H3>
       <View style={styles.field}>
         <Input
           key={tradeStatus}
