@@ -16,6 +16,13 @@ test('each country has its own money, in the language that is asked for', async 
   }
 });
 
+test('phones, which know no countries by name, hear them all', async () => {
+  const ask = async (headers = {}) =>
+    (await exchange.as()('GET', '/frontend-api/betakiro/env-config?country=vn&locale=en', undefined, headers)).body;
+  expect((await ask({ 'x-mobile-platform': 'android' })).serverEnv.country_names.af).toBe('Afghanistan');
+  expect((await ask()).serverEnv.country_names).not.toHaveProperty('af');
+});
+
 test('people from elsewhere get the home market, and a broken language does no harm', async () => {
   const { serverEnv } = await load('country=fr&locale=%22');
   expect(serverEnv).toMatchObject({ current_country: 'vn', locale: 'vi' });

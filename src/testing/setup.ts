@@ -11,6 +11,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// Phones read no dates but those that the language itself writes; `parseMoment` reads the servers'.
+const parseDate = Date.parse;
+Date.parse = text => (/^\d{4}\//.test(text) ? Number.NaN : parseDate(text));
+
 // These need their native half as soon as they are imported.
 jest.mock('expo-notifications', () => {
   const listen = () => ({ remove: () => {} });
