@@ -5,15 +5,14 @@ import { formatDateString } from '@/core/dates';
 import type { RouteAction } from '@/core/location/records';
 import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
-import { Surface } from '@/ui/base/Surface';
 import { Lozenge } from '@/ui/classic/Lozenge';
-import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { getTradePrice, paymentDeadline, pickingDeadline } from '../../trade-room';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
 import { FollowToggle } from '../followed';
 import { statusOfCard } from './statusOfCard';
+import { TradeFrame } from './TradeFrame';
 
 interface TradeItemProps {
   trade: TradeRecord;
@@ -30,24 +29,25 @@ interface TradeItemProps {
 
 export function TradeItem({ trade, role, coinAmount, knownAt, stateGo, allowFollowing, layout }: TradeItemProps) {
   const { id, ref, status, coin_currency, fiat_amount, offer_data, released_at } = trade;
+  const [firstSeen] = useState(Date.now);
+  const tradeWithRole = { trade, role, known_at: knownAt ?? firstSeen } as TradeWithRole;
   const isReleased = status === 'released';
   const { formattedPrice, displayedPairCurrency } = getTradePrice(trade);
   const { text, variant } = statusOfCard(trade, role);
-  const sideColor = role === 'buyer' ? 'green500' : 'red500';
   return (
-    <Surface
+    <TradeFrame
+      tradeWithRole={tradeWithRole}
+      saysTime={status === 'unpaid'}
       testID={`trade-item trade-${ref} as-${role}`}
       onPress={() => stateGo({ type: 'root.trade', payload: { ref }, query: { from_list: 'true' } })}
-      hoverColor={COLORS.violet40}
-      style={[styles.card, { borderLeftColor: COLORS[sideColor] }]}
     >
-      <View testID={layout && `trade-item-${ref}`} style={layout ? styles.horizontal : styles.vertical}>
+      <View testID={layout && `trade-item-${ref}`} style={[styles.facts, layout && styles.horizontal]}>
         <View style={styles.column}>
           <Section label={translate('value')}>
             <VText bold>{formatCoinAmount(coinAmount, coin_currency, { unitFormat: 'unit' })}</VText>
           </Section>
           <Section label={translate('tradeValue')}>
-            <VText color={sideColor}>
+            <VText color={role === 'buyer' ? 'green500' : 'red500'}>
               {formatFiatAmount(fiat_amount, offer_data.currency, { unitFormat: 'unit' })}
             </VText>
             <VText>{translate(role === 'buyer' ? 'tradePrefixBuyer' : 'tradePrefixSeller')}</VText>
@@ -68,7 +68,7 @@ export function TradeItem({ trade, role, coinAmount, knownAt, stateGo, allowFoll
             <Lozenge size="md" variant={variant} testID={`trade-status-${status}`}>
               {text}
             </Lozenge>
-            {status === 'unpaid' && <TimeLeft trade={trade} knownAt={knownAt} />}
+            {status === 'unpaid' && <TimeLeft tradeWithRole={tradeWithRole} />}
           </Section>
           {isReleased && released_at && (
             <Section label={translate('time')}>
@@ -80,29 +80,34 @@ export function TradeItem({ trade, role, coinAmount, knownAt, stateGo, allowFoll
           <FollowToggle followableType="Trade" followableId={id} isFollowed={trade.is_followed} />
         )}
       </View>
-    </Surface>
+    </TradeFrame>
   );
 }
 
 const Section = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <VText type="l3" bold numberOfLines={1}>{`${label}:`}</VText>
-    {children}
+    <VText type="l3" bold numberOfLines={1} style={styles.label}>{`${label}:`}</VText>
+    <View style={styles.value}>{children}</View>
   </View>
 );
 
-function TimeLeft({ trade, knownAt }: Pick<TradeItemProps, 'trade' | 'knownAt'>) {
-  const [firstSeen] = useState(Date.now);
-  const one = { trade, known_at: knownAt ?? firstSeen } as TradeWithRole;
-  const deadline = (trade.enable_picking_checkpoint ? pickingDeadline : paymentDeadline)(one);
+function TimeLeft({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const mayPick = tradeWithRole.trade.enable_picking_checkpoint;
+  const deadline = (mayPick ? pickingDeadline : paymentDeadline)(tradeWithRole);
   if (deadline === undefined) return null;
-  return <CountdownTimer key={deadline} size="sm" initialTimeRemaining={Math.max(0, deadline - Date.now())} />;
+  return (
+    <VText bold>
+      <CountdownTimer key={deadline} initialTimeRemaining={Math.max(0, deadline - Date.now())} />
+    </VText>
+  );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 12, borderLeftWidth: 4, borderRadius: 4, backgroundColor: COLORS.white },
+  facts: { gap: 4, paddingVertical: 12, paddingHorizontal: 16 },
   horizontal: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  vertical: { gap: 4 },
   column: { flexGrow: 1, flexShrink: 1, gap: 4 },
-  section: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  section: { flexDirection: 'row', gap: 8 },
+  // The values stand below each other, too.
+  label: { width: 112 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1, columnGap: 6 },
 });

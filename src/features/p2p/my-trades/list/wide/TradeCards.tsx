@@ -8,27 +8,16 @@ import { EmptyBox } from '@/ui/kit/EmptyBox';
 import type { TradeWithRole } from '../../../trade-room/records';
 import { TradeItem } from '../../card';
 import { fetchMyTrades } from '../actions';
-import { MemoTradeItem } from '../compact/TradeItem';
 
 interface TradeCardsProps extends LoadedList {
   tradeStatus: string;
-  /** They stand beside other lists, and say at once which of them waits for the reader. */
-  isShort?: boolean;
   trades: TradeWithRole[];
 }
 
-function Cards({ tradeStatus, isShort, trades, error }: TradeCardsProps) {
+function Cards({ tradeStatus, trades, error }: TradeCardsProps) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   if (trades.length === 0) return error ? null : <EmptyBox title={translate('tradesNotFound')} />;
-  if (isShort)
-    return (
-      <View testID="trades-list" style={styles.short}>
-        {trades.map(one => (
-          <MemoTradeItem key={one.trade.id} tradeWithRole={one} />
-        ))}
-      </View>
-    );
   return (
     <View testID="trades-list" style={styles.list}>
       {tradeStatus === 'completed' && (
@@ -54,4 +43,4 @@ function Cards({ tradeStatus, isShort, trades, error }: TradeCardsProps) {
 
 export const TradeCards = withLoading()(Cards);
 
-const styles = StyleSheet.create({ list: { gap: 24 }, short: { gap: 8 }, file: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ list: { gap: 12 }, file: { alignItems: 'flex-end' } });

@@ -15,7 +15,7 @@ export function WideList({ tradeStatus, hasLink }: WideListProps) {
   const { loading, error, meta, tradesWithRoles, onLoad } = useTradesTab(tradeStatus);
   const [ref, setRef] = useState<string>();
   return (
-    <View testID="trades-list-container" style={hasLink ? styles.short : styles.list}>
+    <View testID="trades-list-container" style={styles.list}>
       <ListHeader
         tradeStatus={tradeStatus}
         hasLink={hasLink}
@@ -23,7 +23,6 @@ export function WideList({ tradeStatus, hasLink }: WideListProps) {
       />
       <TradeCards
         tradeStatus={tradeStatus}
-        isShort={hasLink}
         filters={{ tradeStatus, ref }}
         trades={tradesWithRoles ?? []}
         loading={loading}
@@ -35,4 +34,4 @@ export function WideList({ tradeStatus, hasLink }: WideListProps) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 24 }, short: { gap: 12 } });
+const styles = StyleSheet.create({ list: { gap: 12 } });
