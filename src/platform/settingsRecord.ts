@@ -45,7 +45,8 @@ export interface BuildSettings {
   SUMSUB_URL: string;
   /**
    * How the app names itself to Google, Facebook and, on the website, Apple when somebody signs in with them. Empty: the
-   * build has no such button. To them the website's way back is its address `/login`.
+   * build has no such button. To them the website's way back is its address `/login`. Google's dialog on Android takes the
+   * name of the website.
    */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;

@@ -42,7 +42,7 @@ export function DistributorChatPage({ match, location }: PageProps) {
     );
   if (!friend) return <ChatDashboard />;
   return (
-    <ChatFrame hasHeader>
+    <ChatFrame>
       {!isNativeApp && <ChatTitle to={friend} back={<BackToList />} />}
       {chat}
     </ChatFrame>

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 
 interface ChatFrameProps {
-  /** The phone's screen has a header above it. */
-  hasHeader?: boolean;
   /** On the website the list of chats stands beside the open one. */
   hasList?: boolean;
   children: ReactNode;
@@ -21,12 +18,10 @@ export const ChatFrame = (props: ChatFrameProps) =>
     <View style={[styles.page, props.hasList && styles.wide]}>{props.children}</View>
   );
 
-/** The screen without its edges. Without a header, the phone's clock stands on white. */
-function PhoneFrame({ hasHeader, children }: ChatFrameProps) {
-  const { top, bottom } = useSafeAreaInsets();
-  useWhiteStatusBar(!hasHeader);
-  return <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>{children}</View>;
-}
+/** The phone's screen has a header above it; the lower edge is its own. */
+const PhoneFrame = ({ children }: ChatFrameProps) => (
+  <View style={[styles.screen, { paddingBottom: useSafeAreaInsets().bottom }]}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },

@@ -13,7 +13,7 @@ export function LiveChatPage({ match }: PageProps) {
   const title = `${translate('chat_with')} ${receiverUsername}`;
   useEffect(() => void setTranslated(title), [title]);
   return (
-    <ChatFrame hasHeader>
+    <ChatFrame>
       {!isNativeApp && <ChatTitle to={receiverUsername} />}
       <LiveChat key={receiverUsername} receiverUsername={receiverUsername} />
     </ChatFrame>

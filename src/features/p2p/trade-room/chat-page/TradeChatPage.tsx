@@ -33,7 +33,7 @@ export function TradeChatPage({ match }: PageProps) {
     if (partner) setTranslated(`${translate('chat_with')} ${partner}`);
   }, [partner]);
   return (
-    <ChatFrame hasHeader>
+    <ChatFrame>
       {entry?.trade ? (
         <GCLiveChat tradeRef={ref} onClose={isNativeApp ? undefined : toTrade} />
       ) : entry?.fetchingError ? (

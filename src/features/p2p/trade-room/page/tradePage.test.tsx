@@ -178,6 +178,13 @@ test('coins that need a tag to arrive show it beside their address', async () =>
   expect(screen.getByTestId('destination-tag')).toHaveTextContent(/4711/);
 });
 
+test('a trade that is done says how long it took, in whatever form the servers write its times', async () => {
+  open(
+    trade({ status: 'released', created_at: '2026/03/01 09:30:00 +0000', released_at: '2026/03/01 09:34:00 +0000' }),
+  );
+  expect(await screen.findByText(/in 4 minutes$/)).toBeOnTheScreen();
+});
+
 test('who bought coins for an investment is led back to it', async () => {
   open(trade({ status: 'released' }, { investment_ref: 'INV7' }));
   const moves = jest.spyOn(getStore() as AppStore, 'dispatch');
