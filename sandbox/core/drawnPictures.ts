@@ -35,7 +35,7 @@ const SCENE = 240;
 
 /** Large pictures show people with what they are about; small ones its sign, or words. */
 function draw({ width, height, ground, ink = '#5B2C83', sign, words = '' }: Picture) {
-  const isScene = sign && width >= SCENE;
+  const isScene = sign && width >= SCENE && width > height;
   const size = Math.min(width, height) * 0.5;
   const top = (height - size) / (words ? 4 : 2);
   const letters = sign ? height * 0.09 : Math.min(height * 0.45, (width * 1.4) / words.length);

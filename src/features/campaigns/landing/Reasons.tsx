@@ -28,7 +28,7 @@ export function Reasons({ title, reasons, src, children }: Props) {
   const picture = <VImage src={src} height={isWide ? 300 : 200} resizeMode="contain" />;
   if (!isWide)
     return (
-      <CampaignSection color="orange50" title={title}>
+      <CampaignSection color="violet40" title={title}>
         {picture}
         {items}
         {children}
@@ -36,7 +36,7 @@ export function Reasons({ title, reasons, src, children }: Props) {
     );
   const half = Math.ceil(items.length / 2);
   return (
-    <CampaignSection color="orange50">
+    <CampaignSection color="violet40">
       <View style={styles.columns}>
         <View style={styles.column}>{items.slice(0, half)}</View>
         <View style={styles.middle}>

@@ -21,7 +21,7 @@ export function GiftBox({ spin: { spin_type, left }, title, condition }: Props) 
   const { opening } = useSelector(campaignSellInMayCampaign.select);
   return (
     <View testID={`gift-box-${spin_type}`} style={styles.card}>
-      <Icon name="gift-box" size={64} color={left > 0 ? 'orange400' : 'text200'} />
+      <Icon name="gift-box" size={64} color={left > 0 ? 'primaryA' : 'text200'} />
       <VText type="h5" heading={3}>
         {title}
       </VText>

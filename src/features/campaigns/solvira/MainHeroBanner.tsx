@@ -7,7 +7,7 @@ import { CampaignHero, OutsideLink } from '../landing';
 
 export const MainHeroBanner = () => (
   <CampaignHero title="Solvira" heading={PAGE_HEADING} folder="/solvira-visual">
-    <VText bold transform="capitalize" color="orange200" size={useLgScreen() ? 24 : 20}>
+    <VText bold transform="capitalize" color="violet150" size={useLgScreen() ? 24 : 20}>
       {[translate('solvira_confidence'), translate('solvira_self_control'), translate('solvira_earn_money')].join(
         ' - ',
       )}

@@ -37,7 +37,7 @@ export function ReturnGiftPopup({ isOpenGiftResult, giftName = '', isLgScreen, o
         >
           <VImage src="/solvira-visual/logo-zorv.png" width={150} height={32} resizeMode="contain" />
           <VText type="h5">{translate('solvira_win_gift_title')}</VText>
-          <VText testID="wheel-gift" bold size={32} color="orange400">
+          <VText testID="wheel-gift" bold size={32} color="text900">
             {giftName}
           </VText>
           <GiftTerms />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/core/dates';
 import { loadWords } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isWeb } from '@/platform/target';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Box } from '@/ui/classic/Box';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { VText } from '@/ui/kit/VText';
@@ -38,41 +38,41 @@ const ReferralRewardNote = later(async () => {
 /** A post with everything around it. */
 export function PostBody({ post }: { post: WholePost }) {
   return (
-    <VerticalLayout itemSpacing="lg">
+    <>
       {isWeb && <PostHead post={post} />}
-      <Breadcrumbs post={post} />
-      <Box size="lg" noBorder>
-        <VText heading={PAGE_HEADING} type="h2">
-          {post.title}
-        </VText>
-        <View style={styles.facts}>
-          <PostAuthor authorName={post.author_name} />
-          <VText color="text500">{formatDateTime(post.published_at_timestamp)}</VText>
-          <CommentCount commentsCount={useCommentsCount(post)} />
+      <PageHead isLong keepsTitles title={post.title} />
+      <VerticalLayout itemSpacing="lg">
+        <Breadcrumbs post={post} />
+        <Box size="lg" noBorder>
+          <View style={styles.facts}>
+            <PostAuthor authorName={post.author_name} />
+            <VText color="text500">{formatDateTime(post.published_at_timestamp)}</VText>
+            <CommentCount commentsCount={useCommentsCount(post)} />
+          </View>
+          <PostCover address={post.cover_image_url} />
+          <ArticleContent content={post.content} />
+          <View style={styles.actions}>
+            <PostLike mode="button" post={post} />
+            <SharingButtons post={post} />
+          </View>
+          <View style={styles.note}>
+            <ReferralRewardNote post={post} />
+          </View>
+        </Box>
+        <PostPoster />
+        <RelatedPosts post={post} />
+        <View style={styles.edgeToEdge}>
+          <BlockDownloadApp textSize={{ vantorixText: 28, tradeText: 14 }} />
         </View>
-        <PostCover address={post.cover_image_url} />
-        <ArticleContent content={post.content} />
-        <View style={styles.actions}>
-          <PostLike mode="button" post={post} />
-          <SharingButtons post={post} />
-        </View>
-        <View style={styles.note}>
-          <ReferralRewardNote post={post} />
-        </View>
-      </Box>
-      <PostPoster />
-      <RelatedPosts post={post} />
-      <View style={styles.edgeToEdge}>
-        <BlockDownloadApp textSize={{ vantorixText: 28, tradeText: 14 }} />
-      </View>
-      <CommentsSection post={post} />
-    </VerticalLayout>
+        <CommentsSection post={post} />
+      </VerticalLayout>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   note: { marginTop: 12 },
   edgeToEdge: { marginHorizontal: -16 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4, marginTop: 8 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16, marginTop: 8 },
 });

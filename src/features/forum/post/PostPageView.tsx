@@ -1,6 +1,6 @@
+import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
-import { Section } from '@/ui/classic/Section';
 import { type SimpleLoadingProps, withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { WholePost } from '../posts/records';
 import { PostBody } from './PostBody';
@@ -9,11 +9,11 @@ const Content = withSimpleLoading(({ post }: { post: WholePost | null }) => post
 
 /** As wide as one reads well. */
 export const PostPageView = (props: SimpleLoadingProps & { post: WholePost | null }) => (
-  <Section size="sm" testID="login-username-page">
+  <Container testID="login-username-page">
     <Row justifyContent="center">
       <Col lg={8}>
         <Content {...props} loaded={props.post} />
       </Col>
     </Row>
-  </Section>
+  </Container>
 );

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentCountryCode, setTranslated } from '@/core/env';
+import { getCurrentCountryCode } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -24,7 +24,6 @@ export function FriendshipRacePage() {
   const dispatch = useDispatch();
   const load = () => void dispatch(getProgress.request());
   useEffect(load, []);
-  useEffect(() => void setTranslated(translate('race_title')), []);
   const progress = useSelector(selectProgress);
   const message = useSelector(selectRaceMessage);
   const stateGo = useStateGo();
@@ -32,12 +31,8 @@ export function FriendshipRacePage() {
   const country = getCurrentCountryCode();
   return (
     <ContainerCompact>
+      <PageHead title={translate('race_title')} />
       <View style={styles.page}>
-        {!isNativeApp && ( // on phones it stands in the header
-          <VText heading={1} type="h2">
-            {translate('race_title')}
-          </VText>
-        )}
         <VText type="l2">{translate('race_text')}</VText>
         {message && (
           <Card testID="race-join" style={styles.join}>
@@ -63,4 +58,4 @@ export function FriendshipRacePage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 24 }, join: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 16 }, join: { gap: 12 } });

@@ -50,7 +50,7 @@ export function Wheel({ gifts, isDrawing, hasTurn, giftSelected, onStart, onWin 
     <View style={styles.place}>
       <View role="img" aria-label={translate('wheel_gifts', { gifts: [...new Set(gifts)].join(', ') })}>
         <View style={styles.pointer}>
-          <Drawing shapes={POINTER} width={32} height={32} color={COLORS.orange400} />
+          <Drawing shapes={POINTER} width={32} height={32} color={COLORS.primaryA} />
         </View>
         <View style={[disc(size), styles.rim]}>
           <View style={[{ transform: [{ rotate: `${angle}deg` }] }, ride as ViewStyle]}>
@@ -73,7 +73,7 @@ export function Wheel({ gifts, isDrawing, hasTurn, giftSelected, onStart, onWin 
 
 const SLOWING = 'cubic-bezier(0.12, 0.7, 0.15, 1)';
 const POINTER: Parameters<typeof Drawing>[0]['shapes'] = [
-  ['polygon', { points: '4,2 20,2 12,22', fill: COLORS.orange400 }],
+  ['polygon', { points: '4,2 20,2 12,22', fill: COLORS.primaryA }],
 ];
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const CreateButton = (props: Props) => (
-  <VButton {...props} variant="success" size="md" icon={<Icon icon="plus" size={16} color="white" />}>
+  <VButton {...props} size="md" icon={<Icon icon="plus" size={16} color="white" />}>
     {translate('create_room')}
   </VButton>
 );
