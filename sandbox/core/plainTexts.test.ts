@@ -7,6 +7,8 @@ test.each([
   ['/api/v1/posts/submit', { title: 'What I learned', content: 'A lot', description: { a: 1 }, country_code: 'vn' }],
   ['/api/v1/payer/merchant_checkouts', { merchantUsername: 'pagebound', coinAmount: '5', description: ['a'] }],
   ['/api/v1/contact_messages', { contact_message: { email: 'a@b.vn', message: { a: 1 } } }],
+  ['/api/v1/my_mission_offers', { title: 'Find a café', requirements: { a: 1 } }],
+  ['/api/v1/trades', { offer_id: 1, transfer_bank: { a: 1 } }],
   ['/api/v1/my_offers', { offer_type: 'sell', payment_details: { bank_name: {} } }],
 ])('%s takes no record where others read a text', async (path, request) => {
   const { status, body } = await exchange.as('linh')('POST', path, request);

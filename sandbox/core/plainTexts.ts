@@ -2,7 +2,7 @@ import { refuse } from './refuse';
 import type { SandboxFeature } from './sandbox';
 
 /** Fields that hold a text, in every request: "title", "bank_name", "description". A `contact_message` is a whole form. */
-const TEXT = /(^|_)(title|description|content|(?<!contact_)message|name)$/;
+const TEXT = /(^|_)(title|description|content|(?<!contact_)message|name|requirements|reason|note|transfer_bank)$/;
 
 const isWrong = ([name, value]: [string, unknown]): boolean =>
   !!value && typeof value === 'object' && (TEXT.test(name) || Object.entries(value).some(isWrong));

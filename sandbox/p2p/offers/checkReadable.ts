@@ -1,6 +1,8 @@
+import Big from 'big.js';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
+import { countries } from '../../environment/countries';
 import { marketPrices } from '../../market';
 import { offerBook } from './offerBook';
 
@@ -12,8 +14,30 @@ const isListOf = (value: unknown, isOne: (one: unknown) => boolean) =>
   value === undefined || (Array.isArray(value) && value.every(isOne));
 const isPlainRecord = (value: unknown) => !isPlain(value) && Object.values(value as object).every(isPlain);
 
+/** Everybody reads these as texts, where they are there at all. */
+const TEXTS = [
+  'bank_name',
+  'gift_card_type',
+  'payment_descriptions',
+  'terms_of_trade',
+  'auto_reply_message',
+  'reference_exchange',
+  'schedule_from',
+  'schedule_to',
+] as const;
+/** In minutes: whoever pays gets as far as their bank, and nobody's coins wait for days. */
+const PAYMENT_TIME = { least: 15, most: 240 };
+
 function hasGoodForm({ payment_info, tags, user_infos: _, ...rest }: OfferRecord) {
+  const { offer_type, country_code, payment_method, payment_time = PAYMENT_TIME.least } = rest;
   return (
+    // Another word than these would be a sale for those who pay, and none for those who check where the money goes.
+    ['buy', 'sell'].includes(offer_type) &&
+    Object.hasOwn(countries, country_code) &&
+    typeof payment_method === 'string' &&
+    TEXTS.every(name => ['string', 'undefined'].includes(typeof (rest[name] ?? undefined))) &&
+    payment_time >= PAYMENT_TIME.least &&
+    payment_time <= PAYMENT_TIME.most &&
     Object.values(rest).every(isPlain) &&
     isListOf(tags, isPlain) &&
     isListOf(payment_info, one => {
@@ -21,23 +45,23 @@ function hasGoodForm({ payment_info, tags, user_infos: _, ...rest }: OfferRecord
       const { options, ...way } = one as { options?: unknown };
       return isPlainRecord(way) && isListOf(options, isPlainRecord);
     }) &&
-    Number(rest.payment_time ?? 1) > 0 &&
     JSON.stringify({ ...rest, tags, payment_info }).length <= LONGEST
   );
 }
 
-function hasPrice(sandbox: Sandbox, record: OfferRecord) {
+function hasFigures(sandbox: Sandbox, record: OfferRecord) {
   try {
+    if ([record.min_amount, record.max_amount, record.total_amount].some(amount => new Big(amount).lt(0))) return false;
     const { withFee } = offerBook(sandbox).prices({ record });
     return withFee.times(marketPrices(sandbox).fiatUsd(record.currency)).gt(0);
   } catch {
-    return false; // the market knows no such money, or the price is no number
+    return false; // the market knows no such money, or a figure is no number
   }
 }
 
 /** An offer that pages can't draw, or whose price nobody can tell, would take the whole market along. */
 export function checkReadable(sandbox: Sandbox, record: OfferRecord) {
-  if (!hasGoodForm(record) || !hasPrice(sandbox, record))
+  if (!hasGoodForm(record) || !hasFigures(sandbox, record))
     refuse(
       "We can't show this offer. Check its price and its texts.",
       'Không thể hiển thị quảng cáo này. Hãy kiểm tra giá và nội dung.',

@@ -112,6 +112,12 @@ test.each([
   ['a text that is none', { payment_descriptions: { b: 1 } }],
   ['ways to pay that are none', { payment_info: [null] }],
   ['banks that are none', { payment_info: [{ payment_method: 'local_bank', options: 5 }] }],
+  ['a side that is none', { offer_type: 'Sell' }],
+  ['a country that is none', { country_code: '../vn' }],
+  ['no way to pay', { payment_method: null }],
+  ['gift cards that are none', { payment_method: 'Gift Cards', gift_card_type: 5 }],
+  ['a smallest trade that is no number', { min_amount: '' }],
+  ['no time to pay', { payment_time: 0.01 }],
   ['a whole book', { terms_of_trade: 'x'.repeat(30_000) }],
 ])('an offer with %s is not taken, new or changed: the market would be gone for everybody', async (_, hostile) => {
   const { ask } = as('linh');
