@@ -101,6 +101,8 @@ export interface PastTrade {
 }
 
 const MINUTE = 60_000;
+/** After the time to pay, in ms. */
+const TIME_TO_RETURN = 120 * MINUTE;
 /** Under which the changes of balances are found. */
 const CAUSE = 'trade';
 
@@ -327,6 +329,13 @@ export const tradeBook = service((sandbox): TradeBook => {
         refuse(
           "This trade can't be reopened. Open a new one.",
           'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
+        );
+      // It is for those who have paid already. For anybody else it would be coins at the price of another day.
+      const timeToPay = (trade.offer_data.payment_time ?? 15) * MINUTE;
+      if (command === 'reopen' && clock.now() > trade.created_at + timeToPay + TIME_TO_RETURN)
+        refuse(
+          "It's too late to reopen this trade. If you've already paid, write to our support team.",
+          'Đã quá thời gian để mở lại giao dịch này. Nếu bạn đã trả tiền, hãy liên hệ bộ phận hỗ trợ.',
         );
       if (command !== 'try_start') return reach(trade, next);
       if (!tryStart(trade))

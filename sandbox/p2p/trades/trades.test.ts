@@ -183,6 +183,20 @@ test('a cancelled trade comes back only while the offer still has its coin', asy
   expect((await linh('POST', `/api/v1/trades/${ref}/reopen`)).status).toBe(200);
 });
 
+test('nobody comes back days later for coins at the price of another day', async () => {
+  const { ref } = await open('linh', 'sell');
+  const ask = async (command: string) => (await as('linh')('POST', `/api/v1/trades/${ref}/${command}`)).status;
+  const { clock } = exchange.sandbox;
+  // Each time anew it would lock the seller's coins for longer.
+  const answers: number[] = [];
+  for (let hour = 0; hour < 5; hour += 1) {
+    await ask('cancel');
+    answers.push(await ask('reopen'));
+    clock.advance(3600_000);
+  }
+  expect(answers).toEqual([200, 200, 200, 422, 422]);
+});
+
 test('whoever looks at something else is told that the money was sent, and of a message', async () => {
   const { notices, users } = exchange.sandbox;
   const { ref, owner } = await open('linh', 'sell');
