@@ -78,3 +78,25 @@ test('one step of drift is allowed, and ten wrong codes lock for an hour, but on
   clock.advance(3600_000);
   expect((await enter(thief, read?.())).body).toEqual({ success: true });
 });
+
+test('whoever has the mailbox logs in again and again, and still cannot guess the codes of the app', async () => {
+  const { clock, users } = exchange.sandbox;
+  const { authenticatorCode: read } = users.named('thandi');
+  const enter = async (who: ReturnType<typeof exchange.as>, authy_code = '12345') =>
+    (await who('POST', '/api/v1/anti_phishing_code/create', { anti_phishing_code: 'mine', authy_code })).status;
+  const owner = exchange.as('thandi');
+  expect(await enter(owner, read?.())).toBe(200);
+
+  const answers = [];
+  for (let login = 0; login < 8; login += 1) {
+    const thief = exchange.as('thandi');
+    for (let guess = 0; guess < 9; guess += 1) answers.push(await enter(thief));
+  }
+  expect(answers.filter(status => status === 200)).toHaveLength(50); // they were told that it was wrong
+  expect(await enter(exchange.as('thandi'), read?.())).toBe(429);
+  now += 30_000;
+  expect(await enter(owner, read?.())).toBe(200);
+  clock.advance(24 * 3600_000);
+  now += 30_000;
+  expect(await enter(exchange.as('thandi'), read?.())).toBe(200);
+});

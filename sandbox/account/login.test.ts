@@ -51,6 +51,17 @@ test('a newcomer chooses a free name, agrees, and is asked who sent them', async
   expect(await whoIs(done.cookie)).toBe('newcomer');
 });
 
+test('whoever says that they have sent the next newcomer has sent nobody who comes from elsewhere', async () => {
+  await send('/api/v1/referral_trackings/ip', { referral_code: 'chidi' });
+  const payload = { login_token: await mailedToken('new@example.com'), confirmed: true };
+  const remoteAddress = '10.1.2.3';
+  const answer = await exchange.sandbox.api.inject({
+    ...{ method: 'POST', url: '/api/v1/users/login' },
+    ...{ payload, remoteAddress },
+  });
+  expect(answer.json()).toEqual({ status: 'username_required', login_token: expect.any(String) });
+});
+
 test('a newcomer belongs to the market of the sign-up, and needs nobody who invited them', async () => {
   await send('/api/v1/referral_trackings/ip', { referral_code: 'linh' });
   const login_token = await mailedToken('ada@example.com', '/btc/ng-en/login');

@@ -50,8 +50,8 @@ export const login: SandboxFeature = sandbox => {
   const campaigns = referralCampaigns(sandbox);
   /** By their one-time token; it is good until then, in ms since the epoch. */
   const visitors = new Map<string, { visitor: Visitor; until: number }>();
-  /** Who sent the last newcomer here; a page that follows a referral link says it. */
-  let referral: string | undefined;
+  /** Who has sent people here, by the address of their line; a page that follows a referral link says it. */
+  const referrals = new Map<string, string>();
 
   const admit = (visitor: Visitor) => {
     const token = secretCode(32);
@@ -154,7 +154,7 @@ export const login: SandboxFeature = sandbox => {
   /** Whose address is proven is signed in, or asked for what is still missing. */
   function letIn(visitor: Visitor, body: LoginBody, request: FastifyRequest, reply: FastifyReply) {
     const known = users.byEmail(visitor.email);
-    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body, countryOf(request));
+    const answer = known ? welcomeBack(known, visitor, body) : register(visitor, body, request);
     if (!('record' in answer)) return answer;
     openSession(sandbox, answer, request, reply);
     endLinks(visitor.email);
@@ -175,7 +175,8 @@ export const login: SandboxFeature = sandbox => {
     return user;
   }
 
-  function register(visitor: Visitor, body: LoginBody, country_code = 'vn') {
+  function register(visitor: Visitor, body: LoginBody, request: FastifyRequest) {
+    const referral = referrals.get(request.ip);
     const username = String(body.username ?? visitor.username ?? '').trim();
     if (!username) return { status: 'username_required', login_token: admit(visitor), referral_code: referral };
     if (!usernameRegex.test(username))
@@ -204,8 +205,11 @@ export const login: SandboxFeature = sandbox => {
       };
     // Whoever came by one of a user's links counts under that one.
     const code = referral && byReferral(referral) === referrer ? referral : sender;
-    referral = undefined; // it brought this newcomer; the next one comes on their own
-    const newcomer = users.add({ email: visitor.email, username, level: 0, country_code });
+    referrals.delete(request.ip); // it brought this newcomer; the next one comes on their own
+    const newcomer = users.add({
+      ...{ email: visitor.email, username, level: 0 },
+      country_code: countryOf(request) ?? 'vn',
+    });
     if (referrer) invitations(sandbox).name(newcomer, referrer, code);
     return newcomer;
   }
@@ -228,11 +232,11 @@ export const login: SandboxFeature = sandbox => {
 
   api.post<{ Body: { referral_code?: string; referralCode?: string } | null }>(
     '/api/v1/referral_trackings/ip',
-    async ({ body }) => {
+    async ({ body, ip }) => {
       const code = String(body?.referral_code ?? body?.referralCode ?? '');
       const sender = byReferral(code);
       if (!sender) missing("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.');
-      referral = code;
+      referrals.set(ip, code);
       const campaign = campaigns.of(sender.record.country_code);
       return {
         referral_code: code,

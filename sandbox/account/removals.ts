@@ -51,7 +51,7 @@ export const removals: SandboxFeature = sandbox => {
     async request => {
       const user = signedIn(request);
       const { action, selfie_url, hand_written_content } = request.body;
-      if (!(action in SOURCES) || !selfie_url || hand_written_content !== words.get(user.id))
+      if (!Object.hasOwn(SOURCES, action) || !selfie_url || hand_written_content !== words.get(user.id))
         refuse('Take a new selfie and send it again.', 'Hãy chụp ảnh mới rồi gửi lại.');
       const known = requestsOf(user).find(one => one.action === action);
       if (known) return known;

@@ -18,7 +18,15 @@ const isDisguised = (name: string) =>
 /** Within a longer name they may be somebody's own: "Hồ Trọng Nhân" begins like "hỗ trợ". */
 const ROLES = [
   ...['system', 'admin', 'staff', 'distributor', 'official', 'escrow', 'security', 'security team', 'help desk'],
-  ...['customer service', 'customer care', 'hỗ trợ', 'hỗ trợ khách hàng', 'chăm sóc khách hàng', 'nhân viên'],
+  ...[
+    'customer service',
+    'customer care',
+    'hỗ trợ',
+    'hỗ trợ viên',
+    'hỗ trợ khách hàng',
+    'chăm sóc khách hàng',
+    'nhân viên',
+  ],
   ...['quản trị viên', 'ban quản trị', 'kiểm duyệt viên'],
 ].map(role => asRead(role.normalize('NFKD')));
 
