@@ -7,7 +7,7 @@ import { type AppSigners, vouchForApps } from './core/appLinks';
 import { makeClock } from './core/clock';
 import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
-import { guardDoor } from './core/door';
+import { guardDoor, plainAddress } from './core/door';
 import { MOST_MEGABYTES, makeFiles } from './core/files';
 import { addressWithoutMarks, inLanguage, languageOf } from './core/languages';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
@@ -29,7 +29,7 @@ export async function openExchange(options: SandboxOptions) {
     forceCloseConnections: true,
     bodyLimit: 256 * 1024, // of a record; files have limits of their own
     exposeHeadRoutes: false,
-    rewriteUrl: ({ url = '/' }) => addressWithoutMarks(url),
+    rewriteUrl: ({ url = '/' }) => addressWithoutMarks(plainAddress(url)),
   });
   await api.register(multipart, { limits: { fileSize: (MOST_MEGABYTES.video + 1) * 1024 * 1024 } });
   const clock = makeClock({ start: options.start });

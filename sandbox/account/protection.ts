@@ -70,7 +70,6 @@ export const protection: SandboxFeature = sandbox => {
   });
   api.addHook('preHandler', async ({ method, url, user }) => {
     if (method === 'GET' || user?.record.status !== 'banned') return;
-    // All but the operator's switches: the same request can be written in many ways, as with "%61pi" for "api".
     if (!url.startsWith('/sandbox/') && !OPEN_WHILE_LOCKED.test(url))
       throw new Refusal(
         403,

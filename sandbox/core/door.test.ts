@@ -47,8 +47,19 @@ test.each([
   await linh('GET', '/api/v1/users/me');
   const mails = exchange.sandbox.operator.letters().length;
   const headers = { 'sec-fetch-site': site, 'sec-fetch-dest': by };
-  expect((await linh('GET', '/api/v1/trades/download?tradeStatus=completed', undefined, headers)).status).toBe(status);
-  expect(exchange.sandbox.operator.letters().length - mails).toBe(status === 200 ? 1 : 0);
+  // The second is the same address.
+  for (const api of ['api', '%61p%69'])
+    expect((await linh('GET', `/${api}/v1/trades/download`, undefined, headers)).status).toBe(status);
+  expect(exchange.sandbox.operator.letters().length - mails).toBe(status === 200 ? 2 : 0);
+});
+
+test('whoever sits at an open browser cannot hide our warnings among hundreds of lists', async () => {
+  const linh = exchange.as('linh');
+  const statuses = [];
+  for (let count = 0; count < 21; count += 1)
+    statuses.push((await linh('POST', '/api/v1/coin_withdrawals/download', {})).status);
+  expect(statuses.indexOf(429)).toBe(20);
+  expect((await linh('GET', '/api/v1/trades/download')).status).toBe(429);
 });
 
 test('nobody has pages or mails name another host, or a neighbour on another port', async () => {

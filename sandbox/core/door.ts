@@ -4,6 +4,13 @@ import { said, withoutMarks } from './languages';
 import { isApiPath } from './pages';
 import { Refusal } from './sandbox';
 
+/** One address can be written in many ways, as with "%61pi" for "api". Whoever decides by it knows only this one. */
+export const plainAddress = (address: string) =>
+  address.replace(/%[2-7][\da-f]/gi, code => {
+    const sign = decodeURIComponent(code);
+    return /[\w.~-]/.test(sign) ? sign : code;
+  });
+
 /**
  * What is decided before any feature sees a request: whether it is meant for us, and whether the page that sends it may.
  * The session alone proves little, as browsers add it to whatever a page of a neighbouring host sends us.

@@ -1,6 +1,7 @@
 import type { AutoCloseRequest, InvestmentGroup, PendingInvestment } from '@/features/invest/investments/records';
 import { isUnderWay } from '@/features/invest/investments/standing';
 import { said } from '../../core/languages';
+import { mailList } from '../../core/mailList';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -52,12 +53,7 @@ export const investmentRequests: SandboxFeature = sandbox => {
   api.post<{ Body: { status?: InvestmentGroup } }>('/api/v1/investments/download', async request => {
     const user = signedIn(request);
     const rows = investments.of(user).filter(isOfGroup(request.body.status)).map(investments.read);
-    operator.send({
-      kind: 'mail',
-      to: user.record.email,
-      subject: said('Your investments', 'Các khoản đầu tư của bạn'),
-      text: csvOf(rows),
-    });
+    mailList(sandbox)(user, said('Your investments', 'Các khoản đầu tư của bạn'), csvOf(rows));
     return true;
   });
 

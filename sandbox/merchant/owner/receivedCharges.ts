@@ -1,6 +1,7 @@
 import type { ChargePage, Timeline } from '@/features/merchant/dashboard/records';
 import type { MerchantCharge } from '@/features/merchant/payment/records';
 import { said } from '../../core/languages';
+import { mailList } from '../../core/mailList';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { missing } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -18,8 +19,11 @@ interface Wanted extends PageQuery {
 }
 
 const columns = ['ref', 'status', 'coin_amount', 'coin_currency', 'description', 'payer_username'] as const;
-/** A cell may hold commas and quotation marks. */
-const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
+/** A cell may hold commas and quotation marks. What a customer wrote there is no formula for the merchant's program. */
+const cell = (value: unknown) =>
+  `"${String(value ?? '')
+    .replaceAll('"', '""')
+    .replace(/^(?=[=+\-@\t\r])/, "'")}"`;
 
 /** A list as the file that merchants get by mail. */
 const csvOf = (charges: MerchantCharge[]) =>
@@ -34,7 +38,7 @@ const csvOf = (charges: MerchantCharge[]) =>
 
 /** What came in for a merchant, or was to come: at the till, for products and by invoice. */
 export const receivedCharges: SandboxFeature = sandbox => {
-  const { api, clock, operator } = sandbox;
+  const { api, clock } = sandbox;
   const charges = chargeList(sandbox);
 
   const wantedOf = (merchant: SandboxUser, { status, category, timeline }: Wanted) => {
@@ -53,12 +57,8 @@ export const receivedCharges: SandboxFeature = sandbox => {
   });
   api.get<{ Querystring: Wanted }>(`${PATH}/download`, async request => {
     const merchant = signedIn(request);
-    operator.send({
-      kind: 'mail',
-      to: merchant.record.email,
-      subject: said('Your payments', 'Các khoản thanh toán của bạn'),
-      text: csvOf(wantedOf(merchant, request.query).map(charges.read)),
-    });
+    const text = csvOf(wantedOf(merchant, request.query).map(charges.read));
+    mailList(sandbox)(merchant, said('Your payments', 'Các khoản thanh toán của bạn'), text);
     return true;
   });
   api.get<{ Params: { id: string } }>(`${PATH}/:id`, async request => {

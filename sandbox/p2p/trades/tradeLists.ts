@@ -2,6 +2,7 @@ import { ALL_TABS } from '@/features/p2p/my-trades/list/records';
 import { asBanksWrite } from '@/features/verification/bank/isSameName';
 import type { RecentCoinAddress } from '@/features/wallet/coin/recent-addresses/records';
 import { said } from '../../core/languages';
+import { mailList } from '../../core/mailList';
 import { pageOf } from '../../core/paging';
 import { type Sandbox, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
@@ -34,7 +35,7 @@ function isAbout(trade: Trade, reader: SandboxUser, words: string) {
 
 /** A user's trades by tab, and the addresses that they used. */
 export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
-  const { api, clock, operator } = sandbox;
+  const { api, clock } = sandbox;
   const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) =>
     trades
       .of(user)
@@ -53,7 +54,7 @@ export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
     const text = find(user, request.query)
       .map(({ ref, status, coin_amount, fiat_amount }) => [ref, status, coin_amount, fiat_amount].join(','))
       .join('\n');
-    operator.send({ kind: 'mail', to: user.record.email, subject: said('Your trades', 'Giao dịch của bạn'), text });
+    mailList(sandbox)(user, said('Your trades', 'Giao dịch của bạn'), text);
     return true;
   });
 

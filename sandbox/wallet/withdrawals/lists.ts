@@ -6,6 +6,7 @@ import type {
   CoinWithdrawalRequest,
 } from '@/features/wallet/coin/withdrawal/records';
 import { said } from '../../core/languages';
+import { mailList } from '../../core/mailList';
 import { type PageQuery, pageOf } from '../../core/paging';
 import { missing } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -21,7 +22,7 @@ type One = { Params: { id: string } };
 
 /** What users sent out of their wallets: withdrawals, and gifts beside them. */
 export const sentCoins: SandboxFeature = sandbox => {
-  const { api, operator } = sandbox;
+  const { api } = sandbox;
   const outgoing = outgoingCoins(sandbox);
   serverSettings(sandbox).bring({ lucky_money_enabled: true, voucher_coins: [] });
 
@@ -61,15 +62,11 @@ export const sentCoins: SandboxFeature = sandbox => {
       const user = signedIn(request);
       const { status = 'all' } = request.body ?? {};
       const rows = outgoing.of(user).filter(one => belongs(one) && (status === 'all' || one.status === status));
-      operator.send({
-        kind: 'mail',
-        to: user.record.email,
-        subject:
-          list === 'coin_gifts'
-            ? said('Your coin gifts', 'Quà coin của bạn')
-            : said('Your coin withdrawals', 'Lệnh rút coin của bạn'),
-        text: ['id,date,coin,amount,fee,status', ...rows.map(csv)].join('\n'),
-      });
+      const subject =
+        list === 'coin_gifts'
+          ? said('Your coin gifts', 'Quà coin của bạn')
+          : said('Your coin withdrawals', 'Lệnh rút coin của bạn');
+      mailList(sandbox)(user, subject, ['id,date,coin,amount,fee,status', ...rows.map(csv)].join('\n'));
       return true;
     });
   }
