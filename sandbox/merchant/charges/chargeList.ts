@@ -119,7 +119,10 @@ export const chargeList = service(sandbox => {
       if (!found) throw notFound();
       return found;
     },
-    /** For its payer. What a till asks for belongs to whoever begins to pay it: others may have scanned it by mistake. */
+    /**
+     * For its payer, also one who became a user to pay an invoice. What a till asks for belongs to whoever begins to pay
+     * it: others may have scanned it by mistake.
+     */
     own(user: SandboxUser, ref: string) {
       const charge = this.find(ref);
       if (charge.merchant === user)
@@ -133,7 +136,8 @@ export const chargeList = service(sandbox => {
           'Somebody else is paying this. Ask the shop for a new code.',
           'Người khác đang trả khoản này. Hãy nhờ cửa hàng tạo mã mới.',
         );
-      if (!charge.till) throw notFound();
+      const isAddressee = !charge.payer && charge.addressee?.toLowerCase() === user.record.email.toLowerCase();
+      if (!charge.till && !isAddressee) throw notFound();
       charge.payer = user;
       change(charge);
       return charge;

@@ -96,16 +96,20 @@ test('nobody pays more than they have confirmed: a price that has risen meanwhil
 });
 
 test.each([
+  [0, '1', 'usdt', { required_level: 1 }], // else shops make up customers, and get what newcomers are given
   [1, '201', 'usdt', { required_level: 2 }],
   [1, '1', 'btc', { payment_quota_usdt: '5000' }],
   [2, '1200', 'usdt', { required_level: 3 }],
   [3, '5001', 'usdt', { payment_quota_usdt: '5000' }],
-])('at level %i, %s %s is too much for one payment, and what helps is said', async (level, amount, coin, help) => {
-  await exchange.operate('user-level', { username: 'hoa', level: String(level) });
-  const charge = ask({ coin_amount: amount, coin_currency: coin });
-  const { body } = await pay(charge, 'vantorix_coin_wallet', coin, 'hoa');
-  expect(body).toMatchObject(help);
-});
+])(
+  'at level %i, %s %s is too much for one payment from the wallet, and what helps is said',
+  async (level, amount, coin, help) => {
+    await exchange.operate('user-level', { username: 'hoa', level: String(level) });
+    const charge = ask({ coin_amount: amount, coin_currency: coin });
+    const { body } = await pay(charge, 'vantorix_coin_wallet', coin, 'hoa');
+    expect(body).toMatchObject(help);
+  },
+);
 
 test('coin that is bought for a charge pays it: from another user, or once from a partner', async () => {
   const { sandbox, as } = exchange;
@@ -147,6 +151,16 @@ test('who waits for a deposit and buys from a partner instead has sent the coin 
   await pay(charge, 'deposit_coin');
   await linh('POST', `${new URL(body.redirect_url).pathname}/paid`);
   expect(charge.facts.received_coin_amount).toBe('25');
+});
+
+test('what somebody buys from a partner is theirs, whoever else looks at the till meanwhile', async () => {
+  const charge = ask();
+  const arjun = exchange.as('arjun');
+  const { body } = await arjun('POST', `${pathOf(charge)}/buy_coin_from_partner`, { name: 'Coin Kiosk' });
+  const before = [balance('arjun'), balance('linh')];
+  await exchange.as('linh')('GET', pathOf(charge));
+  await arjun('POST', `${new URL(body.redirect_url).pathname}/paid`);
+  expect([balance('arjun'), balance('linh')]).toEqual([(before[0] ?? 0) + 25, before[1]]);
 });
 
 test('bought coin goes on to the address of the shop; paid from the wallet it stays', async () => {

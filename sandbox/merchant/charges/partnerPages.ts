@@ -3,6 +3,7 @@ import { isFromPhone } from '../../core/isFromPhone';
 import { missing, refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import { secretCode } from '../../core/secrets';
+import type { SandboxUser } from '../../core/users';
 import { marketPrices } from '../../market';
 import { inWords } from '../../wallet/fiat/money';
 import { outsidePage } from '../../wallet/fiat/outsidePage';
@@ -13,6 +14,8 @@ import { partnerOffers } from './partnerOffers';
 
 interface Purchase {
   charge: Charge;
+  /** Who gets the coin, whoever has opened the charge of a till meanwhile. */
+  payer: SandboxUser;
   offer: BuyCoinPartner;
   /** Where the payer came from. */
   back: string;
@@ -35,13 +38,14 @@ export const partnerPages: SandboxFeature = sandbox => {
   api.post<{ Params: { ref: string }; Body: Partial<BuyCoinPartner> }>(
     '/api/v1/payer/merchant_charges/:ref/buy_coin_from_partner',
     async request => {
-      const charge = charges.own(signedIn(request), request.params.ref);
+      const payer = signedIn(request);
+      const charge = charges.own(payer, request.params.ref);
       const offer = partnerOffers(marketPrices(sandbox), charge).find(({ name }) => name === request.body.name);
       if (!offer) refuse('This partner is closed right now.', 'Đối tác này hiện đang đóng.');
       const key = secretCode(16);
       const page = `/payments/${charge.facts.ref}`;
       const back = isFromPhone(request) ? `/phone?link=${encodeURIComponent(page)}` : page;
-      purchases.set(key, { charge, offer, back });
+      purchases.set(key, { charge, payer, offer, back });
       return { redirect_url: `${request.protocol}://${request.host}/sandbox/partners/${key}` };
     },
   );
@@ -62,12 +66,13 @@ export const partnerPages: SandboxFeature = sandbox => {
   });
   api.post<Asked>('/sandbox/partners/:key/:answer', async (request, reply) => {
     const purchase = find(request.params.key);
-    const { charge, offer } = purchase;
-    if (request.params.answer === 'paid' && !purchase.isOver && charge.payer) {
+    const { charge, payer, offer } = purchase;
+    if (request.params.answer === 'paid' && !purchase.isOver) {
       purchase.isOver = true;
-      ledger.deposit(charge.payer.id, charge.facts.coin_currency, offer.coin_amount, { type: 'deposit' });
+      ledger.deposit(payer.id, charge.facts.coin_currency, offer.coin_amount, { type: 'deposit' });
       // Who waits for a deposit has just got one. Who has chosen the wallet meanwhile just owns the coin.
-      if (charge.facts.payment_method === 'buy_coin') chargeCourse(sandbox).receive(charge, offer.coin_amount);
+      if (charge.payer === payer && charge.facts.payment_method === 'buy_coin')
+        chargeCourse(sandbox).receive(charge, offer.coin_amount);
     }
     return reply.redirect(purchase.back, 303);
   });

@@ -10,8 +10,17 @@ const LIMITS = [
 ];
 
 /** Why somebody may not pay so much, in USDT, with what would help. */
-export function refusalFor(amount: number, { record }: SandboxUser): PaymentRefusal | undefined {
+export function refusalFor(amount: number, { record }: SandboxUser, isFromWallet: boolean): PaymentRefusal | undefined {
   const own = record.level ?? 0;
+  // As for all that leaves a wallet. Else gifts for newcomers would come to a shop that has made up its customers.
+  if (isFromWallet && own < 1)
+    return {
+      message: said(
+        'Verify your phone number to pay from your wallet.',
+        'Hãy xác minh số điện thoại để thanh toán từ ví.',
+      ),
+      required_level: 1,
+    };
   const enough = LIMITS.find(({ most }) => amount <= most);
   if (!enough) {
     const most = LIMITS.at(-1)?.most;

@@ -27,7 +27,11 @@ export const chargeRequests: SandboxFeature = sandbox => {
     const charge = asked(request);
     const { coin_currency, coin_amount } = charge.facts;
     const worth = market.inUsdt(coin_currency, coin_amount);
-    const refusal = refusalFor(worth.toNumber(), signedIn(request));
+    const refusal = refusalFor(
+      worth.toNumber(),
+      signedIn(request),
+      request.body.payment_method === 'vantorix_coin_wallet',
+    );
     if (refusal) return reply.code(422).send(refusal);
     // Whichever way they choose: what comes in later goes to the shop by itself.
     course.pay(charge, request.body, () => {

@@ -1,5 +1,7 @@
+import { emailRegex } from '@/core/session/access';
 import type { MerchantInvoiceRequest } from '@/features/merchant/invoices/records';
 import { said } from '../../core/languages';
+import { messageLimits } from '../../core/messageLimits';
 import { refuse } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -9,6 +11,8 @@ import { inhabitants } from '../charges/inhabitants';
 import { shopList } from '../shops/shopList';
 
 const DAY = 86_400_000;
+/** Within an hour. */
+const MOST = 100;
 
 /** Requests for money, sent to one person. */
 export const invoiceBook = service(sandbox => {
@@ -20,13 +24,14 @@ export const invoiceBook = service(sandbox => {
       merchant: SandboxUser,
       { payer_username_or_email: to = '', coin_amount, description }: MerchantInvoiceRequest,
     ) {
-      const address = to.trim();
+      const address = String(to).trim();
       const payer = users.byName(address) ?? users.byEmail(address);
-      if (!payer && !address.includes('@'))
+      if (!payer && !emailRegex.test(address))
         refuse(`There is no user "${address}".`, `Không có người dùng "${address}".`);
       if (payer === merchant)
         refuse("You can't send yourself an invoice.", 'Bạn không thể gửi hóa đơn cho chính mình.');
       const amount = amountOf(coin_amount, 'usdt').toFixed();
+      messageLimits(sandbox).count(`invoices of ${merchant.id}`, MOST);
       const charge = charges.make({
         merchant,
         payer,
@@ -45,7 +50,11 @@ export const invoiceBook = service(sandbox => {
           kind: 'mail',
           to: address,
           subject,
-          text: `${amount} USDT${description ? `: ${description}` : ''}`,
+          // What the merchant has written stands on its page: in a mail of ours it would read as if we said it.
+          text: said(
+            `It's for ${amount} USDT. Press the link to see more. If you don't know ${name}, ignore this email.`,
+            `Số tiền là ${amount} USDT. Nhấn vào liên kết để xem chi tiết. Nếu bạn không biết ${name}, hãy bỏ qua email này.`,
+          ),
           link: `http://localhost:${options.port}/home/${merchant.record.country_code}/merchant/confirm/${charge.facts.ref}`,
         });
       return charge;

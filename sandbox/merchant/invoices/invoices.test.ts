@@ -38,6 +38,17 @@ test('inhabitants pay by themselves, others get a mail with the way to pay', asy
   expect(body.payer_username).toBe('friend@elsewhere.example');
   expect(operator.letters()[0]).toMatchObject({ to: 'friend@elsewhere.example' });
   expect(operator.letters()[0]?.link).toContain(`/merchant/confirm/${body.ref}`);
+  users.add({ username: 'friend', email: 'friend@elsewhere.example' });
+  const opened = await exchange.as('friend')('GET', `/api/v1/payer/merchant_charges/${body.ref}`);
+  expect(opened.body).toMatchObject({ payer_username: 'friend', description: 'Tea' });
+});
+
+test('nobody has us write their words to strangers, or fills mailboxes with invoices', async () => {
+  const { operator } = exchange.sandbox;
+  const statuses = [];
+  for (let count = 0; count < 101; count += 1) statuses.push((await send('friend@elsewhere.example')).status);
+  expect(operator.letters()[0]?.text).not.toContain('Tea');
+  expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
 });
 
 test.each([

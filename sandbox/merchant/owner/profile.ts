@@ -1,5 +1,6 @@
+import type { PaymentMethod } from '@/features/merchant/payment/records';
 import type { MerchantProfile, ProfileChanges } from '@/features/merchant/profile/records';
-import { missing } from '../../core/refuse';
+import { missing, refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
@@ -7,13 +8,14 @@ import { registrations } from '../registration/registrations';
 import { shopList } from '../shops/shopList';
 
 const PATH = '/api/v1/merchant_profiles';
+const WAYS: PaymentMethod[] = ['buy_coin', 'vantorix_coin_wallet', 'deposit_coin'];
 
 /** How a merchant's customers see the shop. */
 export const profile: SandboxFeature = sandbox => {
   const { api } = sandbox;
   const shops = shopList(sandbox);
   serverSettings(sandbox).bring({
-    merchant_profile_acceptable_payment_options: ['buy_coin', 'vantorix_coin_wallet', 'deposit_coin'],
+    merchant_profile_acceptable_payment_options: WAYS,
   });
 
   function read(owner: SandboxUser): MerchantProfile {
@@ -31,8 +33,10 @@ export const profile: SandboxFeature = sandbox => {
     const owner = signedIn(request);
     read(owner);
     const shop = shops.of(owner);
-    const { logo_url = shop.logo_url, preferred_payment_options = shop.preferred_payment_options } = request.body;
-    Object.assign(shop, { logo_url, preferred_payment_options });
+    const { logo_url = shop.logo_url, preferred_payment_options: ways = shop.preferred_payment_options } = request.body;
+    if (!Array.isArray(ways) || !ways.every(way => WAYS.includes(way)))
+      refuse('Choose the ways to pay from the list.', 'Hãy chọn cách thanh toán trong danh sách.');
+    Object.assign(shop, { logo_url, preferred_payment_options: ways });
     return read(owner);
   });
 };
