@@ -17,6 +17,8 @@ declare global {
 /** Of all other actions only the name is told: they carry logins, bank accounts and messages. */
 const harmless = new Set([stateChange.type, selectCountry.type, setLocale.type]);
 
+const KEPT = 300;
+
 let userId: number | string = '';
 let lastPathname = '';
 
@@ -30,6 +32,8 @@ export const gtmTracker = {
   addEvent(event: string, properties: Record<string, unknown> = {}) {
     globalThis.dataLayer ??= [];
     globalThis.dataLayer.push({ event, payload: { ...properties, userId } });
+    // A tag manager reads each as it comes; a tab may stay open all day.
+    if (globalThis.dataLayer.length > KEPT) globalThis.dataLayer.shift();
   },
   setPageview: (path: string) => gtmTracker.addEvent('pageview', { path: withoutSecrets(withoutSlash(path)) }),
   /** Notes a view when the path is another one than before. */

@@ -1,4 +1,4 @@
-import { fork, take } from 'typed-redux-saga';
+import { delay, fork, take } from 'typed-redux-saga';
 import type { Action, ActionCreator } from '@/core/store';
 import { firstConnected, messagesMissed } from './actions';
 
@@ -13,21 +13,25 @@ interface Following {
   refOf?: (payload: never) => string;
 }
 
+/** In ms: whoever goes from a trade to its chat and back opens both again. */
+const SOON = 10_000;
+
 /**
  * Follows things live for as long as a screen shows them. Two screens can show the same one, a trade and its chat: it is
- * joined once, and left when the last of them closes.
+ * joined once, and left some seconds after the last of them was closed.
  */
 export function* keepFollowing({ open, close, join, catchUp, refOf }: Following) {
   const followed = new Map<string, { screens: number; leave: () => void }>();
 
-  const closeOne = (ref: string) => {
+  function* closeOne(ref: string) {
     const one = followed.get(ref);
-    if (!one) return;
+    if (!one || one.screens === 0) return;
     one.screens -= 1;
-    if (one.screens > 0) return;
+    yield* delay(SOON);
+    if (one.screens > 0 || followed.get(ref) !== one) return;
     followed.delete(ref);
     one.leave();
-  };
+  }
   const closeAll = () => {
     for (const { leave } of followed.values()) leave();
     followed.clear();
@@ -44,7 +48,7 @@ export function* keepFollowing({ open, close, join, catchUp, refOf }: Following)
         const known = followed.get(ref);
         if (known) known.screens += 1;
         else followed.set(ref, { screens: 1, leave: yield* join(ref) });
-      } else if (ref) closeOne(ref);
+      } else if (ref) yield* fork(closeOne, ref);
       else closeAll();
     }
   } finally {

@@ -1,9 +1,10 @@
 import { eventChannel } from 'redux-saga';
-import { call, fork, put, spawn, take, takeEvery } from 'typed-redux-saga';
+import { call, delay, fork, put, spawn, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import type { ActionOf } from '@/core/store';
 import { currentAppState, listenAppState } from '@/platform/appState';
 import { listenNetworkAccess } from '@/platform/network';
+import { isInSight, listenSight } from '@/platform/sight';
 import { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 import { intoPool } from './intoPool';
 import type { SocketMessage } from './records';
@@ -17,6 +18,7 @@ export function* watchSocket() {
   yield* takeEvery(socketMessageStartListen, onSocketMessageStartListen);
   yield* takeEvery(socketMessageReceived, routeStoreMessage);
   yield* takeEvery(returns(listenAppState, 'active'), catchUp);
+  yield* takeLatest(sightChanges(), restWhileUnseen);
   yield* takeEvery(returns(listenNetworkAccess, true), catchUp);
 }
 
@@ -50,6 +52,16 @@ function* runCallbacks(eventFullName: string, message: SocketMessage) {
   for (const callback of SocketCallbackRegistry.getCallbacks(eventFullName)?.values() ?? []) {
     if (callback) yield* spawn(callback, message);
   }
+}
+
+const sightChanges = () => eventChannel<'change'>(tell => listenSight(() => tell('change')));
+
+/** In ms: whoever only looks something up in another tab is back sooner. */
+const AWAY = 20_000;
+
+function* restWhileUnseen() {
+  if (!isInSight()) yield* delay(AWAY);
+  socketClient.rest(!isInSight());
 }
 
 /** Speaks each time something is good again: the phone app in front, or the network there. */

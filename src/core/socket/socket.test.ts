@@ -126,6 +126,20 @@ test('those who stay on a channel go on hearing it when the first one leaves', a
   expect(first.heard).not.toContain('one');
 });
 
+test('while nobody looks only what belongs to the user comes, and prices again when somebody does', async () => {
+  const own = `${exchange.sandbox.users.byName('linh')?.record.id}:trade_6`;
+  const [prices, trade] = [follow('some_prices'), follow(own)];
+  await tell('some_prices', 'seen', prices);
+  await tell(own, 'opened', trade);
+  socketClient.rest(true);
+  await tell(own, 'paid', trade); // by now the service has heard that the other room was left
+  exchange.sandbox.rooms.send('some_prices', 'update', { text: 'unseen' });
+  await tell(own, 'released', trade);
+  socketClient.rest(false);
+  await tell('some_prices', 'seen again', prices);
+  expect(prices.heard).not.toContain('unseen');
+});
+
 test('messages that come in the background reach the pool and nobody else', async () => {
   const trade = follow('trade_4');
   await tell('trade_4', 'in front', trade);

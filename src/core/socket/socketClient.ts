@@ -23,17 +23,25 @@ let wasConnected = false;
 let openedAt = 0;
 const LATE = 1500;
 
+const isPrivate = (room: string) => /^\d+:/.test(room);
+
+/** Nobody looks at the app: it leaves the market's rooms. */
+let isResting = false;
+
+const join = (room: string) => {
+  if (!isResting || isPrivate(room)) socket?.emit('subscribe', { room, token: joinedAs });
+};
+
 function joinRooms() {
   joinedAs = selectWebsocketToken(getState());
-  for (const room of roomCounts.keys()) socket?.emit('subscribe', { room, token: joinedAs });
+  for (const room of roomCounts.keys()) join(room);
   dispatchAction(wasConnected || Date.now() - openedAt > LATE ? messagesMissed() : firstConnected());
   wasConnected = true;
 }
 
 /** Opens the connection, once. What belongs to the user does not wait; prices may. */
 function openFor(room: string) {
-  const isPrivate = /^\d+:/.test(room);
-  if (isPrivate) return open();
+  if (isPrivate(room)) return open();
   if (opening || isPlanned) return;
   isPlanned = true;
   afterFirstScreen(open);
@@ -74,7 +82,10 @@ export const socketClient = {
     eventCounts.set(eventFullName, toEvent);
     openFor(room);
     // While there is no connection, the room waits with the others for the next one.
-    if (inRoom === 1 && socket?.connected) socket.emit('subscribe', { room, token: selectWebsocketToken(getState()) });
+    if (inRoom === 1 && socket?.connected) {
+      joinedAs = selectWebsocketToken(getState());
+      join(room);
+    }
     return toEvent === 1;
   },
 
@@ -99,6 +110,22 @@ export const socketClient = {
     if (!socket?.connected || joinedAs === user?.socket_token) return; // the next connection asks who is signed in
     socket.disconnect().connect();
   },
+
+  /** Prices that nobody sees cost battery and data. What belongs to the user goes on coming. */
+  rest(next: boolean) {
+    if (next === isResting) return;
+    isResting = next;
+    if (!socket?.connected) return;
+    for (const room of roomCounts.keys()) {
+      if (isPrivate(room)) continue;
+      if (isResting) socket.emit('unsubscribe', room);
+      else join(room);
+    }
+    if (!isResting) dispatchAction(messagesMissed());
+  },
+
+  /** Whether messages come. A line that breaks without a word is found out within seconds: its heartbeat is missing. */
+  isLive: () => socket?.connected ?? false,
 
   /** Opens the connection again at once when it broke while the app slept. */
   wakeUp: () => socketCheckStatusAndRetry(socket),

@@ -271,6 +271,7 @@ export const p2pTrading = {
   chat_unreadable: "We can't show this chat right now. The trade isn't affected.",
   chat_empty: 'No messages yet',
   chat_new_messages: 'New messages',
+  chat_earlier_messages: 'Earlier messages',
   today: 'Today',
   yesterday: 'Yesterday',
   chat_sending: 'Sending…',

@@ -276,6 +276,7 @@ export const p2pTrading: Translated<typeof english> = {
   chat_unreadable: 'Hiện không hiển thị được cuộc trò chuyện. Giao dịch không bị ảnh hưởng.',
   chat_empty: 'Chưa có tin nhắn nào',
   chat_new_messages: 'Tin nhắn mới',
+  chat_earlier_messages: 'Tin nhắn trước đó',
   today: 'Hôm nay',
   yesterday: 'Hôm qua',
   chat_sending: 'Đang gửi…',

@@ -1,20 +1,24 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUpdate } from '@/core/hooks';
 import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { announce } from '@/platform/announce';
+import { Button } from '@/ui/kit/Button';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import { Guard } from '@/ui/shared/states/Guard';
 import { type SimpleLoadingProps, withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { TradeMessage, Written } from '../trade-room/records';
-import type { Days } from './conversation/byDay';
+import { type Days, newestOf } from './conversation/byDay';
 import type { OutgoingMessage } from './conversation/thread';
 import { MessageWindow } from './MessageWindow';
 import { Message } from './messages/Message';
 import { OutgoingItem } from './messages/OutgoingItem';
+
+/** A phone takes seconds to draw a chat of thousands. */
+const AT_ONCE = 60;
 
 interface ChatMessageListProps<Own extends Written> {
   days?: Days;
@@ -28,19 +32,32 @@ interface ChatMessageListProps<Own extends Written> {
 function Messages<Own extends Written>(props: ChatMessageListProps<Own>) {
   const { days = {}, outgoing = [], onSendAgain, onOpenPicture } = props;
   const newest = Object.values(days).at(-1)?.at(-1);
+  const [most, setMost] = useState(AT_ONCE);
+  const shown = newestOf(days, most);
+  const earliest = Object.values(shown)[0]?.[0];
+  const hasEarlier = earliest !== Object.values(days)[0]?.[0];
   const userId = useSelector(selectUserId);
   useUpdate(() => {
     if (newest?.content && newest.user_id !== userId) announce(`${newest.sender_name}: ${newest.content}`);
   }, [newest?.id]);
   return (
-    <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)}>
+    <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)} earliest={earliest?.id}>
+      {hasEarlier && (
+        <Button
+          type="light"
+          size="small"
+          align="center"
+          title={translate('chat_earlier_messages')}
+          onPress={() => setMost(most + AT_ONCE)}
+        />
+      )}
       {!newest && outgoing.length === 0 && (
         <View style={styles.empty}>
           <EmptyBox title={translate('chat_empty')} />
         </View>
       )}
       <View role="log" aria-live="polite" style={styles.list}>
-        {Object.entries(days).map(([day, messages]) => (
+        {Object.entries(shown).map(([day, messages]) => (
           <View key={day} style={styles.list}>
             <VText type="l5" color="text500" align="center">
               {day}

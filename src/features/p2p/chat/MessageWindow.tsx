@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n';
 import { RefreshContext } from '@/ui/base/RefreshContext';
 import { Button } from '@/ui/kit/Button';
@@ -9,6 +9,8 @@ interface MessageWindowProps {
   newest?: unknown;
   /** Changes when the reader writes something. */
   ownNewest?: unknown;
+  /** Changes when earlier messages are shown above the others. */
+  earliest?: unknown;
   children: ReactNode;
 }
 
@@ -19,10 +21,12 @@ const NEAR = 48;
  * A window on a chat. It stays with the newest message; whoever has scrolled up to read keeps their place and is told
  * that there is something new.
  */
-export function MessageWindow({ newest, ownNewest, children }: MessageWindowProps) {
+export function MessageWindow({ newest, ownNewest, earliest, children }: MessageWindowProps) {
   const scroll = useRef<ScrollView>(null);
   const isAtEnd = useRef(true);
   const height = useRef<number>(undefined);
+  const offset = useRef(0);
+  const heldBy = useRef(earliest);
   const [hasNews, setHasNews] = useState(false);
 
   const showEnd = () => {
@@ -34,8 +38,15 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
   const noteMove = ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) => {
     // A window also moves when its content shrinks and grows. Its reader did not, and is taken along in a moment.
     if (Math.abs(contentSize.height - (height.current ?? contentSize.height)) > 1) return;
+    offset.current = contentOffset.y;
     isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
     if (isAtEnd.current) setHasNews(false);
+  };
+  /** Whoever asked for earlier messages goes on reading where they were: what came stands above. */
+  const keepPlace = (grown: number) => {
+    if (heldBy.current !== earliest && heldBy.current !== undefined && !isAtEnd.current)
+      scroll.current?.scrollTo({ y: offset.current + grown, animated: false });
+    heldBy.current = earliest;
   };
   useEffect(() => setHasNews(!isAtEnd.current), [newest]);
   useEffect(showEnd, [ownNewest]);
@@ -48,12 +59,14 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => noteMove(nativeEvent)}
         onContentSizeChange={(_, newHeight) => {
+          keepPlace(newHeight - (height.current ?? newHeight));
           height.current = newHeight;
           keepEnd();
         }}
         onLayout={keepEnd} // the keyboard takes half of the window
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled // a chat can stand on a page that scrolls too
+        style={styles.scroll}
         contentContainerStyle={styles.content}
       >
         {children}
@@ -69,6 +82,7 @@ export function MessageWindow({ newest, ownNewest, children }: MessageWindowProp
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  scroll: { overflowAnchor: 'none' } as ViewStyle, // some browsers keep the place themselves, others don't
   // A short chat stands at the bottom, beside the place to write.
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, padding: 16 },
   news: { position: 'absolute', bottom: 8, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },

@@ -100,17 +100,22 @@ test('a refused command changes nothing and can be given again', async () => {
 
 test('closing one trade silences no other, and a chat on top of its trade neither', async () => {
   const { store, status, arrives } = await start();
+  jest.useFakeTimers();
+  const untilLeft = () => jest.advanceTimersByTimeAsync(10_100);
   store.dispatch(subscribeTradeChannel('T2'));
   store.dispatch(subscribeTradeChannel('T1'));
   store.dispatch(unsubscribeTradeChannel('T2'));
   store.dispatch(unsubscribeTradeChannel('T1'));
+  await untilLeft();
   arrives(trade({ status: 'paid' }));
   arrives(trade({ ref: 'T2', status: 'paid' }));
   expect([status('T1'), status('T2')]).toEqual(['paid', undefined]);
 
   store.dispatch(unsubscribeTradeChannel('T1'));
+  await untilLeft();
   arrives(trade({ status: 'released' }));
   expect(status()).toBe('paid');
+  jest.useRealTimers();
 });
 
 test('a slow answer neither brings an old status back nor gives the buyer more time', async () => {

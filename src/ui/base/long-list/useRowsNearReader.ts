@@ -61,7 +61,9 @@ export function useRowsNearReader({ keys, estimatedItemSize, initialNumToRender,
       const places = { seen: rowsWithin(0), near: rowsWithin(ahead * 1.2) };
       startTransition(() => setDrawn(nextRows(drawn, places, maxToRenderPerBatch)));
     };
-    const watcher = new IntersectionObserver(look, { rootMargin: `${ahead}px`, scrollMargin: `${ahead}px` });
+    // Where the page itself scrolls, both margins count.
+    const margin = `${ahead / 2}px`;
+    const watcher = new IntersectionObserver(look, { rootMargin: margin, scrollMargin: margin });
     const watch = () => {
       watcher.disconnect();
       for (const [element, { isGap }] of elements) if (isGap) watcher.observe(element as Element);

@@ -1,7 +1,6 @@
 import type { Feature } from '@/core/store';
-import { priceReloaderSlice, watchPriceReloader } from './priceReloader';
+import { watchPriceReloader } from './priceReloader';
 
 export const offerPriceFeature: Feature = {
-  slices: [priceReloaderSlice],
   routines: { watchPriceReloader },
 };

@@ -14,5 +14,5 @@ export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmou
 export { isFixedPrice, type PricedOffer } from './offerPrice';
 export { getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
-export { priceReloaderSlice, watchPriceReloader } from './priceReloader';
+export { watchPriceReloader } from './priceReloader';
 export { usePriceAfterTax, usePricePerCoin } from './usePricePerCoin';

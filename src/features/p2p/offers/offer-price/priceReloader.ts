@@ -3,23 +3,12 @@ import { reportError } from '@/core/analytics';
 import { get } from '@/core/http';
 import { handleExchangeRateUpdate, selectExchangeRate } from '@/core/market';
 import type { ExchangeRates } from '@/core/market/records';
-import { defineSlice } from '@/core/store';
 import { updateOffer } from '../offer-details/actions';
 import type { OfferRecord } from '../records';
-import { addOffer, addOfferToOffersDict, initPriceReloader, reloadOfferPrices, resetOffersDict } from './actions';
+import { addOffer, initPriceReloader, reloadOfferPrices } from './actions';
 import { OfferPriceCalculator } from './OfferPriceCalculator';
 
 const RELOAD_EVERY = 60000;
-
-export const priceReloaderSlice = defineSlice({
-  key: 'priceReloader',
-  /** Every offer that was put, with the prices that it had then. */
-  initial: { offersDict: {} as Record<string, OfferRecord> },
-  on: on => {
-    on(addOfferToOffersDict, ({ offersDict }, offer) => ({ offersDict: { ...offersDict, [offer.id]: offer } }));
-    on(resetOffersDict, () => ({ offersDict: {} }));
-  },
-});
 
 export function* watchPriceReloader() {
   yield* takeEvery(addOffer, ({ payload }) => recalculateOfferPrices(payload));
@@ -29,7 +18,6 @@ export function* watchPriceReloader() {
 
 /** Gives the offer page its offer anew, with the prices of this moment. */
 export function* recalculateOfferPrices(offer: OfferRecord) {
-  yield* put(addOfferToOffersDict(offer));
   const { pricePerCoin, pricePerCoinBeforeFee } = new OfferPriceCalculator(
     offer,
     selectExchangeRate(offer.reference_exchange),

@@ -32,6 +32,16 @@ const write = (text: string) => {
 };
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
 
+test('of a long chat the newest messages are drawn, and earlier ones when somebody asks for them', async () => {
+  await chat(Array.from({ length: 100 }, (_, index) => ({ content: `Message ${index + 1}` })));
+  expect(screen.getByText('Message 100')).toBeOnTheScreen();
+  expect(screen.getByText('Message 41')).toBeOnTheScreen();
+  expect(screen.queryByText('Message 40')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Earlier messages' }));
+  expect(screen.getByText('Message 1')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Earlier messages' })).toBeNull();
+});
+
 test('each message shows who wrote it, and what a stranger wrote in HTML can do nothing', async () => {
   await chat([
     { content: 'Hello!', maker_auto_reply_message: true },

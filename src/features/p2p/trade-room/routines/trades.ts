@@ -6,7 +6,7 @@ import { selectStateParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { selectUserId } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
-import { type SocketMessage, subscribe } from '@/core/socket';
+import { type SocketMessage, socketClient, subscribe } from '@/core/socket';
 import type { Action, ActionOf, RootState } from '@/core/store';
 import { noticeError } from '@/core/toast';
 import { storeFiatDeposit } from '@/features/wallet/fiat/deposit/actions';
@@ -113,10 +113,10 @@ export function* joinTrade(ref: string) {
   };
 }
 
-/** In ms: after so long without news the line may be dead, and nobody has said so. */
+/** In ms, between two questions while no messages come. */
 const SILENCE = 12_000;
 
-/** Nobody must go on paying a trade that was cancelled unheard: while it runs, silence is a reason to ask. */
+/** Nobody must go on paying a trade that was cancelled unheard: while it runs and the line is away, its state is asked for. */
 function* mistrustSilence(ref: string) {
   const isNews = (action: { type: string }) =>
     action.type === loadTradeSuccess.type && (action as Action<TradeWithRole>).payload.ref === ref;
@@ -124,7 +124,8 @@ function* mistrustSilence(ref: string) {
     const { news } = yield* race({ news: take(isNews), silence: delay(SILENCE) });
     const { trade: known, mayBeOld } = (yield* select(selectTradeByRef(ref))) ?? {};
     // One that may be old is being asked for already.
-    if (!news && known && !mayBeOld && !isTradeClosed(known.trade.status)) yield* refreshTrade(ref);
+    const isUnheard = !news && !mayBeOld && !socketClient.isLive();
+    if (isUnheard && known && !isTradeClosed(known.trade.status)) yield* refreshTrade(ref);
   }
 }
 

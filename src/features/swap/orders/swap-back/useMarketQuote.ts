@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntervalEffect } from '@/core/hooks';
 import { EventPool, useExternalStore } from '@/core/market';
+import { useIsSeen } from '@/navigation/location/useIsSeen';
 import { isDeepEqual } from '@/ui/shared';
 import { type Asked, type MarketQuote, quoteAtMarket } from '../../quote/at-market';
 
@@ -13,13 +14,14 @@ export function useMarketQuote(asked: Asked | undefined) {
   const hasPools = useExternalStore(EventPool.swapRoutes, ({ routes }) => routes !== undefined);
   const hasBooks = useExternalStore(EventPool.orderBooks, ({ hasAll }) => hasAll);
   const key = asked && `${asked.sourceCoin}_${asked.destinationCoin}_${asked.sourceAmount}`;
+  const isSeen = useIsSeen();
   useIntervalEffect(
     () => {
       const found = asked && quoteAtMarket(asked);
       setQuote(known => (known && found && isDeepEqual(known, found) ? known : found));
     },
-    { interval: EVERY, leading: true, shouldRunEffect: asked },
-    [key, hasPools, hasBooks],
+    { interval: EVERY, leading: true, shouldRunEffect: asked && isSeen },
+    [key, hasPools, hasBooks, isSeen],
   );
   const { quotedFor } = quote ?? {};
   const isAsked = quotedFor?.sourceCoin === asked?.sourceCoin && quotedFor?.amount === asked?.sourceAmount;

@@ -17,7 +17,7 @@ export function payIn({ sqrtPrice, liquidity, fee }: PoolNumbers, zeroForOne: bo
 export function takeOut({ sqrtPrice, liquidity, fee }: PoolNumbers, zeroForOne: boolean, amountOut: bigint) {
   const next = getNextSqrtPriceFromOutput(sqrtPrice, liquidity, amountOut, zeroForOne);
   if (next === null || fee >= E18) return null;
-  const traded = (zeroForOne ? getAmount0Delta : getAmount1Delta)(sqrtPrice, next, liquidity, false);
+  const traded = (zeroForOne ? getAmount0Delta : getAmount1Delta)(sqrtPrice, next, liquidity, true); // pools round up
   const feeAmount = mulDivRoundingUp(traded, fee, E18 - fee);
   return { amountIn: traded + feeAmount, feeAmount };
 }
