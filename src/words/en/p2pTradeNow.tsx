@@ -184,6 +184,7 @@ export const p2pTradeNow = {
   trade_see_full_amount: ({ money }: Facts) => `I see the full ${money} there`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `I looked for a transfer with the message ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Release the ${coin}?`,
+  trade_release_later: 'Not yet',
   trade_release_confirm: ({ coin }: Facts) => `Release the ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} will get the ${coin} right away. This can't be undone.`,

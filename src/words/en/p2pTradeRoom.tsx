@@ -269,7 +269,6 @@ export const p2pTradeRoom = {
   p2p_trade_amount_before_tds_deduction: 'Before tax',
   supported_fiat_point: 'Bonus points',
   copied_to_clipboard: 'Copied',
-  '[copy]': '[copy]',
   live_chat: 'Chat',
   trade_to: 'to',
   trade_to_fiat_token: 'into your wallet',

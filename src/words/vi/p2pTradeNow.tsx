@@ -189,6 +189,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_see_full_amount: ({ money }: Facts) => `Tôi thấy đủ ${money} ở đó`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `Tôi đã tìm khoản chuyển có nội dung ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Mở khóa ${coin}?`,
+  trade_release_later: 'Chưa',
   trade_release_confirm: ({ coin }: Facts) => `Mở khóa ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không thể hoàn tác.`,
   trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản ngân hàng và thấy ${money}`,

@@ -272,7 +272,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
   p2p_trade_amount_before_tds_deduction: 'Trước thuế',
   supported_fiat_point: 'Điểm thưởng',
   copied_to_clipboard: 'Đã sao chép',
-  '[copy]': '[sao chép]',
   live_chat: 'Trò chuyện',
   trade_to: 'đến',
   trade_to_fiat_token: 'vào ví của bạn',

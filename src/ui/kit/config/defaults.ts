@@ -37,6 +37,9 @@ export const DEFAULT_STATUS_CONFIGS = {
     pending: { color: colour('yellow500'), backgroundColor: colour('yellow100') },
     completed: { color: colour('green600'), backgroundColor: colour('green50') },
     failed: { color: colour('red500'), backgroundColor: colour('red50') },
+    // Trades call the same so.
+    info: { color: colour('violet700'), backgroundColor: colour('violet50') },
+    error: { color: colour('red500'), backgroundColor: colour('red50') },
   } as Record<string, { color: KitColor; backgroundColor: KitColor }>,
   other: { color: colour('text600'), backgroundColor: colour('gray100') },
 };

@@ -30,7 +30,7 @@ export const CancelButton = ({
     fullWidth
     paddingHorizontal="2x"
     title={translate(`${customPrefix}trade_cancel`)}
-    titleProps={{ type: 'l3', color: titleColor }}
+    titleProps={{ type: 'l3', color: titleColor, bold: titleColor !== 'text600' }}
     disabled={tradeProcessing}
     onPress={handleOpenCancelTradePopup}
   />
@@ -46,13 +46,14 @@ interface CommandCancelButtonProps
 export function CommandCancelButton({ tradeWithRole, canBePaid, ...props }: CommandCancelButtonProps) {
   const { use_fiat_deposit, trade } = tradeWithRole;
   const isStatusIn = statusInArray(trade.status);
+  const hasGround = isStatusIn(['paid']) || mustNotPay(tradeWithRole);
   const isLight = (use_fiat_deposit || !canBePaid) && !isStatusIn(['awaiting', 'awaiting_fiat', 'paid']);
   return (
     <CancelButton
       {...props}
-      titleColor="black"
+      titleColor={hasGround ? 'violet800' : 'text600'}
       type={isLight ? 'light' : undefined}
-      backgroundColor={isStatusIn(['paid']) || mustNotPay(tradeWithRole) ? 'violet50' : 'transparent'}
+      backgroundColor={hasGround ? 'violet50' : 'transparent'}
     />
   );
 }

@@ -26,14 +26,19 @@ interface QuietButtonProps extends Omit<CommandButtonProps, 'type' | 'background
 }
 
 /** For what is seldom the right thing to do. */
-export const QuietButton = ({ command, commands: { running }, titleColor = 'black', ...button }: QuietButtonProps) => (
+export const QuietButton = ({
+  command,
+  commands: { running },
+  titleColor = 'text600',
+  ...button
+}: QuietButtonProps) => (
   <Button
     {...button}
     testID={`btn-${command}`}
     type="text"
     size="large"
     fullWidth
-    titleProps={{ type: 'l3', color: titleColor }}
+    titleProps={{ type: 'l3', color: titleColor, bold: false }}
     loading={running === command}
     disabled={running !== undefined}
   />

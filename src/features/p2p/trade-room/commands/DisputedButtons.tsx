@@ -20,6 +20,7 @@ export function DisputedButtons({ tradeWithRole, commands, ask }: CommandProps) 
           <CancelButton
             customPrefix={prefixOf(tradeWithRole)}
             type="text"
+            titleColor="text600"
             tradeProcessing={tradeProcessing}
             handleOpenCancelTradePopup={() => ask('cancel')}
           />

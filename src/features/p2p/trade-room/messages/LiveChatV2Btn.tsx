@@ -19,12 +19,12 @@ export const LiveChatV2Btn = ({
 }: LiveChatV2BtnProps) => (
   <Button
     testID="trade-live-chat-btn"
-    fullWidth
+    size="small"
     backgroundColor="violet100"
     onPress={onPress}
     title={
       <View style={styles.title}>
-        <IconWithText icon="live-chat" iconProps={DEFAULT_ICON_PROPS_24}>
+        <IconWithText icon="live-chat" iconProps={DEFAULT_ICON_PROPS_24} spacing="xs">
           {title}
         </IconWithText>
         {unreadMessagesCount > 0 && (

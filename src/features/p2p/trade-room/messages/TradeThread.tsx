@@ -1,10 +1,14 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
-import { Card } from '@/ui/kit/Card';
+import { Surface } from '@/ui/base/Surface';
+import { Badge } from '@/ui/classic/Badge';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { Guard } from '@/ui/shared/states/Guard';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -12,7 +16,6 @@ import { SupportMark } from '../../chat/messages/SupportMark';
 import type { TradeWithRole } from '../records';
 import { selectUnreadMessagesCount } from '../state';
 import { useTradeMessages } from '../useTrade';
-import { LiveChatV2Btn } from './LiveChatV2Btn';
 import { TradeMessagesPanel } from './TradeMessagesPanel';
 
 /** The chat of a trade, whose faults never hide where to pay: beside it where there is room, else the way to its own screen. */
@@ -26,25 +29,40 @@ export function TradeThread({ tradeWithRole }: { tradeWithRole: TradeWithRole })
   );
 }
 
-/** Whoever looks at the trade sees what the partner said last, without leaving it. */
-function ChatEntry({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {
+/** Whoever looks at the trade sees what was said last, without leaving it. */
+function ChatEntry({ tradeWithRole: { trade } }: { tradeWithRole: TradeWithRole }) {
   const stateGo = useStateGo();
   const { messages = [] } = useTradeMessages(trade.ref);
-  const unreadMessagesCount = useSelector(selectUnreadMessagesCount(trade.ref, useSelector(selectUserId)));
+  const unread = useSelector(selectUnreadMessagesCount(trade.ref, useSelector(selectUserId)));
   const latest = messages.findLast(({ content }) => content);
+  if (!latest) return null;
   return (
-    <Card testID="trade-thread" style={{ gap: 12 }}>
-      {latest?.is_moderator && <SupportMark />}
-      {latest && (
-        <VText numberOfLines={2} bold={unreadMessagesCount > 0}>
+    <Surface
+      testID="trade-thread"
+      onPress={() => stateGo({ type: 'root.tradeChat', payload: { tradeRef: trade.ref } })}
+      style={styles.latest}
+    >
+      <View style={styles.words}>
+        {latest.is_moderator && <SupportMark />}
+        <VText numberOfLines={2} bold={unread > 0}>
           {latest.is_moderator ? latest.content : `${latest.sender_name}: ${latest.content}`}
         </VText>
-      )}
-      <LiveChatV2Btn
-        title={`${translate('chat_with')} ${partner.username}`}
-        unreadMessagesCount={unreadMessagesCount}
-        onPress={() => stateGo({ type: 'root.tradeChat', payload: { tradeRef: trade.ref } })}
-      />
-    </Card>
+      </View>
+      {unread > 0 && <Badge variant="danger" size="md" value={unread} />}
+      <Icon name="right" size={16} color="text500" />
+    </Surface>
   );
 }
+
+const styles = StyleSheet.create({
+  latest: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    marginBottom: 12,
+    borderRadius: 4,
+    backgroundColor: COLORS.white,
+  },
+  words: { flexGrow: 1, flexShrink: 1, gap: 4 },
+});

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -30,7 +30,7 @@ test('on a phone the trade shows what was said last, and how much is new', async
       void store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:trade_messages_T1:created', data: news })),
   );
   expect(screen.getByText('minhanh: Are you there?')).toBeOnTheScreen();
-  expect(screen.getByTestId('trade-unread-messages-count')).toHaveTextContent('2');
+  expect(within(screen.getByTestId('trade-thread')).getByText('2')).toBeOnTheScreen();
 });
 
 test('whoever takes our name cannot pass for our support team', async () => {

@@ -26,7 +26,7 @@ interface TradeNowProps {
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
-  const place = useNextFocus(tradeWithRole.trade.status);
+  const place = useNextFocus(`${tradeWithRole.trade.status} ${mustReadTerms}`);
   if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
   return (
     <View testID="trade-now" style={styles.card}>

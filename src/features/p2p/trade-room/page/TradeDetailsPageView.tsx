@@ -11,6 +11,7 @@ import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { useCommandPlace } from '../commands/useCommandPlace';
+import { TermsStep, useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { BuyerTradeWizard, SellerTradeWizard } from '../steps/TradeWizard';
 import { TradeViewContainer } from './TradeViewContainer';
@@ -42,7 +43,7 @@ export function TradeDetailsPageView({
   const Wizard = tradeWithRole && wizards[tradeWithRole.role];
   const hasFooter = useCommandPlace(tradeWithRole) === 'footer';
   return (
-    <PageWithNextStep nextStep={tradeWithRole && hasFooter && <FunctionalButtons tradeWithRole={tradeWithRole} />}>
+    <PageWithNextStep nextStep={tradeWithRole && hasFooter && <NextStep tradeWithRole={tradeWithRole} />}>
       {Wizard && (
         <View style={styles.steps}>
           <Container>
@@ -77,6 +78,18 @@ export function TradeDetailsPageView({
   );
 }
 
+/** Whoever has to agree to something first finds that in the place of every other step. */
+const NextStep = ({ tradeWithRole }: { tradeWithRole: TradeWithRole }) => (
+  <>
+    {useMustReadTerms(tradeWithRole) && (
+      <View style={styles.terms}>
+        <TermsStep tradeWithRole={tradeWithRole} isDocked />
+      </View>
+    )}
+    <FunctionalButtons tradeWithRole={tradeWithRole} />
+  </>
+);
+
 const TradeSkeleton = () => (
   <View style={styles.skeleton}>
     <Skeleton rows={3} rowHeight={140} />
@@ -93,4 +106,6 @@ const styles = StyleSheet.create({
   steps: { backgroundColor: COLORS.white },
   skeleton: { marginTop: 16 },
   old: { marginTop: 12 },
+  // From edge to edge of the bar.
+  terms: { marginTop: -16, marginHorizontal: -16, marginBottom: 8 },
 });

@@ -13,7 +13,7 @@ import { TradeThread } from '../messages';
 import { getTradePhaseByTradeStatus } from '../model';
 import { CopiableTradeRef } from '../now/CopiableTradeRef';
 import { isWaitingToBePicked, mustNotPay } from '../now/situation';
-import { PaymentInformation } from '../payment-information';
+import { PaymentInformation, useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { TradeSellerPerspective } from '../seller/TradeSellerPerspective';
 import { ChatLink } from './ChatLink';
@@ -30,7 +30,8 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
   // Until they have paid, buyers look for the account; from then on they worry about the coin.
   const hasPaid = role === 'buyer' && (trade.status === 'paid' || trade.status === 'disputed');
   const coin = isLocked && role === 'buyer' && <LockedCoin tradeWithRole={tradeWithRole} />;
-  const payment = isLocked && !isWaitingToBePicked(tradeWithRole) && (
+  const hasTermsBelow = useMustReadTerms(tradeWithRole) && place === 'footer';
+  const payment = isLocked && !isWaitingToBePicked(tradeWithRole) && !hasTermsBelow && (
     <PaymentInformation tradeWithRole={tradeWithRole} />
   );
   const thread = <TradeThread tradeWithRole={tradeWithRole} />;

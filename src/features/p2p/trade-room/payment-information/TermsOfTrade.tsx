@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/classic/Box';
 import { VButton } from '@/ui/classic/VButton';
@@ -10,16 +11,20 @@ interface TermsOfTradeProps {
   /** In the words of whoever wrote the offer. */
   termsOfTrade?: string;
   onConfirm(): void;
+  /** At the lower edge of the screen, where long terms must leave room for the rest. */
+  isDocked?: boolean;
 }
 
 /** What the other one asks for. Whoever has read it goes on to the payment. */
-export function TermsOfTrade({ termsOfTrade, onConfirm }: TermsOfTradeProps) {
+export function TermsOfTrade({ termsOfTrade, onConfirm, isDocked }: TermsOfTradeProps) {
   const [hasAgreed, setAgreed] = useState(false);
   return (
-    <Box variant="ghost-dark" noBorder testID="term-of-trade">
+    <Box variant="ghost-dark" noBorder roundCorners={!isDocked} testID="term-of-trade">
       <VerticalLayout itemSpacing="md">
         <VText heading={2} bold>{`${translate('offer_terms')}:`}</VText>
-        <VText selectable>{termsOfTrade}</VText>
+        <ScrollView style={isDocked && styles.fiveLines}>
+          <VText selectable>{termsOfTrade}</VText>
+        </ScrollView>
         <CheckBox
           testID="terms-of-trade-checkbox"
           title={translate('i_have_read_and_agree')}
@@ -33,3 +38,5 @@ export function TermsOfTrade({ termsOfTrade, onConfirm }: TermsOfTradeProps) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ fiveLines: { maxHeight: 100 } });

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnabled } from '@/core/session';
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Box } from '@/ui/classic/Box';
 import { Card } from '@/ui/kit/Card';
 import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
-import { setIsTermsOfTradeConfirmed } from '../actions';
 import type { TradeWithRole } from '../records';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
-import { TermsOfTrade } from './TermsOfTrade';
+import { TermsStep } from './TermsStep';
 import { useMustReadTerms } from './useMustReadTerms';
 
 /** Where the buyer of a trade pays; before that, whatever the buyer must have read or be ready for. */
@@ -26,7 +25,6 @@ export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: Trad
 }
 
 function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const dispatch = useDispatch();
   const mustReadTerms = useMustReadTerms(tradeWithRole);
   const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
   const [isReady, setReady] = useState(false);
@@ -34,10 +32,8 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const place = useNextFocus(mustReadTerms || isReady);
 
   const { trade, role, banking_memo } = tradeWithRole;
-  const { terms_of_trade } = trade.offer_data;
   const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
-  if (mustReadTerms)
-    return <TermsOfTrade termsOfTrade={terms_of_trade} onConfirm={() => dispatch(setIsTermsOfTradeConfirmed(true))} />;
+  if (mustReadTerms) return <TermsStep tradeWithRole={tradeWithRole} />;
   if (isPaying && mustBeReady && !isReady)
     return (
       <RemittanceReadinessConfirmation

@@ -29,7 +29,7 @@ export function ReleaseTradePopup({ isOpened, tradeWithRole, onRelease, onClose 
       isOpened={isOpened}
       onClose={close}
       title={translate('trade_release_question', facts)}
-      cancelTitle={translate('cancel')}
+      cancelTitle={translate('trade_release_later')}
       confirmTitle={translate('trade_release_confirm', facts)}
       isIncomplete={!hasSeenMoney}
       onConfirm={() => {
