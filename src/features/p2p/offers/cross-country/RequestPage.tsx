@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 
 interface RequestPageProps {
@@ -18,9 +18,7 @@ export function RequestPage({ title, testID, nextStep, children }: RequestPagePr
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID={testID}>
-        <View role="heading" aria-level={1} style={styles.title}>
-          <VText type="h3">{title}</VText>
-        </View>
+        <PageHead title={title} />
         <Card style={styles.content}>
           {children}
           {!hasBar && nextStep}
@@ -30,4 +28,4 @@ export function RequestPage({ title, testID, nextStep, children }: RequestPagePr
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingTop: 16, paddingBottom: 12 }, content: { gap: 16 } });
+const styles = StyleSheet.create({ content: { gap: 16 } });

@@ -5,6 +5,8 @@ import { selectUserP2pOfferListV2Point1Enabled } from '@/core/session';
 import { useRedirectAfterLogin } from '@/features/account/login';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Hr } from '@/ui/classic/Hr';
@@ -18,6 +20,7 @@ import { LandingNavBar } from '../../my-trades/nav-bar';
 import { OffersList } from '../offers-list';
 import type { OfferType } from '../records';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
+import { Relation } from './Relation';
 import { SummaryTable } from './SummaryTable';
 import { TraderHead } from './TraderHead';
 import { TradingSummary } from './TradingSummary';
@@ -32,9 +35,8 @@ export function Profile({ match }: PageProps) {
     <>
       {isNewest && <LandingNavBar />}
       <Container>
-        <View style={styles.page}>
-          <Trader username={username} country={country} />
-        </View>
+        {(isNewest || isNativeApp) && <PageHead title={translate('main_title_profile')} />}
+        <Trader username={username} country={country} />
       </Container>
     </>
   );
@@ -50,40 +52,28 @@ interface TraderProps {
 export function Trader({ username, country }: TraderProps) {
   const { profile, error, load } = usePublicProfile(username);
   const isWide = useLgScreen();
-  const proofs = (
-    <Card>{profile ? <SummaryTable publicProfile={profile} /> : <Skeleton rows={6} rowHeight={44} />}</Card>
-  );
-  const reviews = (
-    <Card>
-      <ProfileFeedbackContents username={username} />
-    </Card>
-  );
   const isBlocked = profile?.isBlocked ?? profile?.blocked_by_current_user;
-  // Whoever lets them back finds their offers loaded anew.
-  const offers = !isBlocked && <Offers username={username} country={country} />;
   if (error) return <LoadFailed message={error} onReload={load} />;
   return (
-    <>
+    <View style={styles.parts}>
       <Card size={isWide ? 'xl' : 'md'} style={styles.head}>
         <TraderHead username={username} profile={profile} />
         {profile ? <TradingSummary profile={profile} /> : <Skeleton rows={1} rowHeight={48} />}
       </Card>
-      {isWide ? (
-        <>
-          <Row>
-            <Col lg={6}>{proofs}</Col>
-            <Col lg={6}>{reviews}</Col>
-          </Row>
-          {offers}
-        </>
-      ) : (
-        <>
-          {proofs}
-          {offers}
-          {reviews}
-        </>
-      )}
-    </>
+      {/* Whoever lets them back finds their offers loaded anew. */}
+      {!isBlocked && <Offers username={username} country={country} />}
+      <Row>
+        <Col lg={6}>
+          <Card>{profile ? <SummaryTable publicProfile={profile} /> : <Skeleton rows={6} rowHeight={44} />}</Card>
+        </Col>
+        <Col lg={6}>
+          <Card>
+            <ProfileFeedbackContents username={username} summary={profile?.feedback_summary} />
+          </Card>
+        </Col>
+      </Row>
+      {profile && <Relation profile={profile} />}
+    </View>
   );
 }
 
@@ -113,7 +103,7 @@ function OwnProfileOfNobody() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 16 },
+  parts: { paddingBottom: 24 },
   head: { gap: 20 },
-  offers: { paddingTop: 4, paddingBottom: 16 },
+  offers: { paddingTop: 4, paddingBottom: 24 },
 });

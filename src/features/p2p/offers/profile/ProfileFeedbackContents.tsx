@@ -5,14 +5,23 @@ import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { Pagination } from '@/ui/classic/Pagination';
 import { COLORS } from '@/ui/kit/config/colors';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import type { PublicProfile } from '../records';
 import { loadFeedbackContents } from './actions';
+import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { selectProfilePage } from './slices';
 
+interface Props {
+  username: string;
+  /** How they all judged. */
+  summary?: PublicProfile['feedback_summary'];
+}
+
 /** What people wrote about a trader, page by page. */
-export function ProfileFeedbackContents({ username }: { username: string }) {
+export function ProfileFeedbackContents({ username, summary }: Props) {
   const dispatch = useDispatch();
   const { feedbacks, meta, loading, error } = useSelector(selectProfilePage).feedbackContents;
   // The page number of the address belongs to the lists of offers below.
@@ -27,7 +36,12 @@ export function ProfileFeedbackContents({ username }: { username: string }) {
   const pageCount = meta?.total_pages ?? 1;
   return (
     <View style={styles.list}>
-      <VText type="h5">{translate('feedbackFor', { username })}</VText>
+      <View style={styles.head}>
+        <VText heading={2} type="h5" style={styles.title}>
+          {translate('feedbackFor', { username })}
+        </VText>
+        {summary && feedbacks.length > 0 && <ProfileFeedbacks {...summary} />}
+      </View>
       {error && <LoadFailed isPart message={error} onReload={load} />}
       <View>
         {feedbacks.map(({ id, feedback_content, author }) => (
@@ -40,7 +54,7 @@ export function ProfileFeedbackContents({ username }: { username: string }) {
         ))}
       </View>
       {feedbacks.length === 0 && loading && <Skeleton rows={4} rowHeight={48} />}
-      {feedbacks.length === 0 && !loading && !error && <VText italic>{translate('noFeedbacks')}</VText>}
+      {feedbacks.length === 0 && !loading && !error && <EmptyBox title={translate('noFeedbacks')} />}
       {pageCount > 1 && <Pagination page={page} pageCount={pageCount} onPageChange={setPage} />}
     </View>
   );
@@ -48,5 +62,7 @@ export function ProfileFeedbackContents({ username }: { username: string }) {
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1 },
   feedback: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectCurrentUserName, useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { formatNumber } from '@/core/amounts';
+import { selectCurrentUserName, useCurrentUser } from '@/core/session';
 import { VerifyPhoneNumberNoticeContainer } from '@/features/verification/phone';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
@@ -9,25 +10,22 @@ import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { PublicProfile } from '../records';
-import { PeerCertify } from './PeerCertify';
-import { ProfileBlocking } from './ProfileBlocking';
-import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { Status } from './Status';
 import { bankClass, documentClass, peerClass, phoneClass } from './statusClass';
 
-/** How others judged a trader, and what the trader has proved. */
+/** What a trader has proved, and how much they have traded. */
 export function SummaryTable({ publicProfile: profile }: { publicProfile: PublicProfile }) {
   const { doc_status: documents, phone_number_status: phone, trading_volume: volume } = profile;
-  const { bank_verification_status: bank, peer_certify_status: peers } = profile;
+  const { bank_verification_status: bank, peer_certify_status: peers, trade_partners_count: partners } = profile;
   const isMyself = useSelector(selectCurrentUserName) === profile.username;
   return (
     <View style={styles.summary}>
-      {profile.feedback_summary && <ProfileFeedbacks {...profile.feedback_summary} />}
       <Facts>
         <Status label={translate('trader_documents')} status={documents} statusClass={documentClass(documents)} />
         <Status label={translate('trader_phone')} status={phone} statusClass={phoneClass(phone)} />
         <Status label={translate('trader_bank')} status={bank} statusClass={bankClass(bank)} />
         <Status label={translate('trader_peers')} status={peers} statusClass={peerClass(peers)} />
+        {partners !== undefined && <Fact label={translate('partnerCount')}>{formatNumber(partners)}</Fact>}
         {volume && (
           <Fact label={translate('tradeVolume')}>
             {Object.keys(volume).length === 0 ? (
@@ -42,7 +40,7 @@ export function SummaryTable({ publicProfile: profile }: { publicProfile: Public
           </Fact>
         )}
       </Facts>
-      {isMyself ? <OwnPapers profile={profile} /> : <Relation profile={profile} />}
+      {isMyself && <OwnPapers profile={profile} />}
     </View>
   );
 }
@@ -56,23 +54,7 @@ function OwnPapers({ profile }: { profile: PublicProfile }) {
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }
 
-/** What the reader has to say about the trader; a stranger has nothing to say. */
-function Relation({ profile }: { profile: PublicProfile }) {
-  const { username, blocked_by_current_user, certified_by_current_user } = profile;
-  if (!useIsLoggedIn()) return null;
-  return (
-    <View style={styles.relation}>
-      {/* The yes needs the user's own code, which that page asks for. */}
-      {isBuilt('root.actionConfirmationConfirm') && (
-        <PeerCertify username={username} isCertified={certified_by_current_user} />
-      )}
-      <ProfileBlocking username={username} isBlocked={blocked_by_current_user} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   summary: { gap: 16 },
-  relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   volumes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
 });

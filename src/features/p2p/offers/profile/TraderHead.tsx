@@ -18,9 +18,9 @@ interface TraderHeadProps {
 export const TraderHead = ({ username, profile }: TraderHeadProps) => (
   <View style={styles.who}>
     <View style={styles.name}>
-      <View role="heading" aria-level={1}>
-        <VText type="h3">{username}</VText>
-      </View>
+      <VText heading={2} type="h3">
+        {username}
+      </VText>
       {profile && isVerified(profile) && <Icon icon="verified_level2" size={20} color="primaryA" />}
       <View>{profile?.trust_score !== undefined && <TrustBadge trustScore={profile.trust_score} />}</View>
       <View>
