@@ -8,6 +8,7 @@ import { isWeb } from '@/platform/target';
 const forUsers = { access: 'user' } as const;
 const profile = { title: 'main_title_profile', noSEO: true } as const;
 const trade = { access: 'user', backgroundColor: 'violet50', noTitle: true } as const;
+const form = { isCompact: true } as const;
 const crossCountry = { access: 'user', noTitle: true } as const;
 
 /** The market between people: offers, trades and traders. */
@@ -15,15 +16,15 @@ export const firstRoutes = {
   'root.offerDetails': { url: '/offers/:id(\\d+)-:canonical', data: { title: '', dynamicMetaImage: true } },
   'root.offerEdit': {
     url: '/offers/:id(\\d+)/edit',
-    data: { access: 'user', title: 'offer_edit_offer', mode: 'edit' },
+    data: { ...form, access: 'user', title: 'offer_edit_offer', mode: 'edit' },
   },
   'root.offerCreate': {
     url: '/offers/create/:type(buy|sell)?',
-    data: { title: 'offer_create_new_offer', mode: 'create' },
+    data: { ...form, title: 'offer_create_new_offer', mode: 'create' },
   },
   'root.offerCreateProceed': {
     url: '/offers/create-proceed',
-    data: { access: 'user', title: 'offer_create_new_offer', noSEO: true, leadsOn: true },
+    data: { ...form, access: 'user', title: 'offer_create_new_offer', noSEO: true, leadsOn: true },
   },
   'root.tradeCreate': { url: '/trades/create', data: { ...trade, title: 'create_trade_title', noSEO: true } },
   'root.trade': { url: '/trades/:ref', data: { ...trade, title: 'main_title_trade' } },

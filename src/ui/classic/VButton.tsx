@@ -90,6 +90,8 @@ export function calculateButtonStyle({
 }: ButtonLook): ViewStyle {
   return {
     ...calculatePaddings({ size, wider, isTextInputSupport }),
+    // Its words are in the middle anyway: long ones need the room.
+    ...(block && { paddingHorizontal: 7 }),
     ...(variant === 'link' && disabled && { cursor: 'not-allowed' as ViewStyle['cursor'] }),
     alignSelf: block || !align ? undefined : SIDES[align],
     alignItems,

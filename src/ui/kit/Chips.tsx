@@ -5,7 +5,7 @@ import { COLORS } from './config/colors';
 import { VText } from './VText';
 
 export interface ChipsProps<Value = unknown> {
-  items: { value: Value; label?: ReactNode; testID?: string }[];
+  items: readonly { value: Value; label?: ReactNode; testID?: string }[];
   value?: Value;
   onChange?(value: Value): void;
   /** What is chosen here, where two groups stand side by side. */

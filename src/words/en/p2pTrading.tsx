@@ -340,6 +340,13 @@ export const p2pTrading = {
   offer_seen_by_sellers: 'This is what sellers see',
   offer_fee_included: 'fee included',
   offer_best_now: 'Best offer now',
+  offers_by_side: 'Side',
+  offers_by_state: 'State',
+  offer_column_offer: 'Offer',
+  offer_column_price: 'Your price',
+  offer_column_limits: 'Per trade',
+  offer_column_payment: 'Paid by',
+  offer_column_seen: 'Others see it',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `No. ${place} of ${count} offers`,
   offer_place_far: 'Many offers have a better price',
   offer_price_far_above: ({ percent }: Values<'percent'>) =>

@@ -344,6 +344,13 @@ export const p2pTrading: Translated<typeof english> = {
   offer_seen_by_sellers: 'Người bán sẽ thấy như sau',
   offer_fee_included: 'đã gồm phí',
   offer_best_now: 'Quảng cáo tốt nhất hiện tại',
+  offers_by_side: 'Loại',
+  offers_by_state: 'Trạng thái',
+  offer_column_offer: 'Quảng cáo',
+  offer_column_price: 'Giá của bạn',
+  offer_column_limits: 'Mỗi giao dịch',
+  offer_column_payment: 'Thanh toán qua',
+  offer_column_seen: 'Người khác thấy',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `Thứ ${place} trong ${count} quảng cáo`,
   offer_place_far: 'Nhiều quảng cáo đang có giá tốt hơn',
   offer_price_far_above: ({ percent }: Values<'percent'>) =>

@@ -1,33 +1,29 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isPublishedFeature, setTranslated } from '@/core/env';
+import { isPublishedFeature } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
-import { isWeb } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { VText } from '@/ui/kit/VText';
 import { LandingNavBar } from './nav-bar';
 import { TabBar } from './TabBar';
 
 interface DashboardProps {
   /** Names the page. */
   title: string;
+  /** What creates something here, beside the title. */
+  action?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of everything that is one's own in the market. The newer views bring tabs of their own. */
-export function Dashboard({ title, children }: DashboardProps) {
+export function Dashboard({ title, action, children }: DashboardProps) {
   const hasNewerViews = isPublishedFeature('p2p_my_ads_v2', useCurrentUser());
-  useEffect(() => void setTranslated(title), [title]);
   return (
     <>
       <LandingNavBar />
       <Container>
+        <PageHead title={title}>{action}</PageHead>
         <View style={styles.page}>
-          {isWeb && (
-            <VText heading={1} type="h3">
-              {title}
-            </VText>
-          )}
           {!hasNewerViews && <TabBar />}
           {children}
         </View>
@@ -36,4 +32,4 @@ export function Dashboard({ title, children }: DashboardProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

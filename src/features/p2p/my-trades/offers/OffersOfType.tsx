@@ -2,9 +2,8 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
-import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { OfferPlace } from '../../offer-editor/standing';
 import { loadOffers } from '../../offers/actions';
 import { selectOffersList } from '../../offers/offers-list';
@@ -28,7 +27,6 @@ export function OffersOfType({ offerType, status }: OffersOfTypeProps) {
   return (
     <OfferListWithLoading
       offers={getOffersByStatus(list.offers, status)}
-      title={translate(offerType === 'buy' ? 'myBuyOffersHeader' : 'mySellOffersHeader')}
       loading={list.request !== undefined}
       error={list.error}
       meta={list.meta}
@@ -39,20 +37,17 @@ export function OffersOfType({ offerType, status }: OffersOfTypeProps) {
 }
 
 interface OffersProps extends LoadedList {
-  title: string;
   offers?: OwnOffer[];
 }
 
-function Offers({ title, offers = [] }: OffersProps) {
+function Offers({ offers = [] }: OffersProps) {
+  const isWide = useLgScreen();
   if (offers.length === 0) return null;
   // The newest first.
   return (
     <View style={styles.list}>
-      <VText heading={2} type="l3" bold>
-        {title}
-      </VText>
       {[...offers].reverse().map(offer => (
-        <OwnOfferItem key={offer.id} offer={offer} standing={<OfferPlace offer={offer} />} />
+        <OwnOfferItem key={offer.id} offer={offer} isRow={isWide} standing={<OfferPlace offer={offer} />} />
       ))}
     </View>
   );

@@ -5,4 +5,5 @@ import { offersFeatures } from '../../offers/feature';
 
 export { OffersPage as default } from './OffersPage';
 export const features = [...offersFeatures, offerStandingFeature];
+export const scrolls = true;
 export const words: PageModule['words'] = ['p2pOffer', 'p2pTrading'];

@@ -4,20 +4,20 @@ import type { OwnOffer } from '../../offers/records';
 /** By which side one's offers are looked at … */
 export const offerTypes = () =>
   [
-    { id: 'all', label: translate('all_coin_list') },
-    { id: 'buy', label: translate('buy') },
-    { id: 'sell', label: translate('sell') },
+    { value: 'all', label: translate('all_coin_list') },
+    { value: 'buy', label: translate('buy') },
+    { value: 'sell', label: translate('sell') },
   ] as const;
-export type OfferTypeFilter = ReturnType<typeof offerTypes>[number]['id'];
+export type OfferTypeFilter = ReturnType<typeof offerTypes>[number]['value'];
 
 /** … and by whether others can see them. */
 export const offerStatuses = () =>
   [
-    { id: 'all', label: translate('all_coin_list') },
-    { id: 'active', label: translate('active') },
-    { id: 'paused', label: translate('inactive') },
+    { value: 'all', label: translate('all_coin_list') },
+    { value: 'active', label: translate('active') },
+    { value: 'paused', label: translate('inactive') },
   ] as const;
-export type OfferStatusFilter = ReturnType<typeof offerStatuses>[number]['id'];
+export type OfferStatusFilter = ReturnType<typeof offerStatuses>[number]['value'];
 
 type Offers = Record<string, OwnOffer>;
 

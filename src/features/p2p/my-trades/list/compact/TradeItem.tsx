@@ -42,10 +42,11 @@ export const MemoTradeItem = withComponentMemo(({ tradeWithRole }: Props) => {
             <Pressable {...link}>
               <What tradeWithRole={tradeWithRole} />
             </Pressable>
-            <WithWhom tradeWithRole={tradeWithRole} />
+            {isWide && <WithWhom tradeWithRole={tradeWithRole} />}
           </View>
           <Money tradeWithRole={tradeWithRole} hasPrice={isWide} />
         </View>
+        {!isWide && <WithWhom tradeWithRole={tradeWithRole} />}
         {saysStatus && (
           <View style={isWide && styles.grows}>
             <StatusSection tradeWithRole={tradeWithRole} />
@@ -77,6 +78,7 @@ function WithWhom({ tradeWithRole: { trade, partner } }: Props) {
         {`${partner.username} · ${ref}`}
       </VText>
       {!isTradeClosed(status) && <UnreadMessages tradeRef={ref} />}
+      <View style={styles.grows} />
       {status === 'released' && <FollowToggle followableType="Trade" followableId={id} isFollowed={is_followed} />}
     </View>
   );

@@ -58,7 +58,7 @@ OfferDetailsView.displayName = 'OfferDetailsView';
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 64, backgroundColor: COLORS.violet1000 },
-  heading: { paddingTop: 24, paddingBottom: 12 },
+  heading: { paddingTop: 40, paddingBottom: 20 },
   stacked: { paddingTop: 12 },
   besides: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   trade: { flex: 7, minWidth: 0 },

@@ -25,7 +25,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
     return translate('offer_title_v2', { currency: toUpperCase(currency), giftCardType });
   }, [payment_method, gift_card_type, currency]);
   return (
-    <VText heading={1} type={isLgScreen ? 'h6' : 'l3'} bold testID="offer-title">
+    <VText heading={1} type={isLgScreen ? 'h2' : 'l3'} bold testID="offer-title">
       <VText color={buys ? 'green600' : 'red500'}>
         {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(coin_currency) })}
       </VText>
