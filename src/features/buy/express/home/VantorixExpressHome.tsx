@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { isFiatCurrency } from '@/core/amounts';
-import { useFreshBalances, useLivePools } from '@/features/swap/live-market';
+import { useFreshBalances, useLiveQuotes } from '@/features/swap/live-market';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -13,7 +13,7 @@ import { VantorixExpressContextProvider } from './VantorixExpressContext';
 
 /** Coins for the country's money and back, for people who want no market. */
 export function VantorixExpressHome() {
-  useLivePools();
+  useLiveQuotes();
   useFreshBalances();
   useNamedOrder();
   return (

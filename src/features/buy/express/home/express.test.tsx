@@ -32,8 +32,11 @@ function openMarket(settings: object) {
   }));
 }
 
-async function open(user = {}, settings = {}, query = {}, coin = 'btc') {
+async function open(user = {}, settings = {}, query = {}, coin = 'btc', priceLevels: object[] = []) {
   openMarket(settings);
+  server.answers('/api/v1/order_books', { btc_vnd: '0.25' });
+  server.answers('/api/v1/order_books/btc_vnd', { priceLevels });
+  server.answers('/api/v1/accumulated_price_ladders', {});
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });
   server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '0.5')]);
@@ -103,6 +106,17 @@ test('one amount and one look buy a coin, once; then the amount is gone and the 
       request_key: expect.any(String),
     },
   ]);
+});
+
+test('an amount is promised what the order books give, not only the pools, and nothing before they are there', async () => {
+  const opened = open({}, {}, {}, 'btc', [{ price: '1000000000', amount: '1' }]);
+  EventPool.orderBooks.setState(() => ({ states: {}, hasAll: false }));
+  await opened;
+  await type('5000000');
+  await waitFor(() =>
+    expect(Number(screen.getByTestId('express-result').props.children)).toBeCloseTo(0.005 * 0.9975, 7),
+  );
+  expect(screen.queryByText(/No price/)).toBeNull();
 });
 
 test('a refused sale keeps its amount, says why, and asks for the vouchers anew', async () => {

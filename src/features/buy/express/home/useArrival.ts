@@ -1,7 +1,8 @@
 import { useServerEnv } from '@/core/env';
-import { type PoolQuote, useAfterTaxIn } from '@/features/swap/quote';
+import { useAfterTaxIn } from '@/features/swap/quote';
+import type { Quote } from './useQuote';
 
 const NOTHING = { sourceCoin: '', destinationCoin: '', destinationAmount: 0 };
 
 /** What an order brings into the wallet, and what the country keeps of it. */
-export const useArrival = (quote?: PoolQuote) => useAfterTaxIn(useServerEnv('current_country', ''), quote ?? NOTHING);
+export const useArrival = (quote?: Quote) => useAfterTaxIn(useServerEnv('current_country', ''), quote ?? NOTHING);

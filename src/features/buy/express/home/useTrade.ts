@@ -1,16 +1,14 @@
-import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { type Amount, divide, multiply, toLowerCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import { useAmmExchangeRates } from '@/core/market';
-import { useIsMarketStale } from '@/core/market/staleness';
 import { cashbackOf } from '@/features/rewards/vouchers';
-import { type PoolQuote, quotePools, usePoolStates } from '@/features/swap/quote';
 import type { OfferType } from '../records';
 import { vantorixExpress } from '../slice';
 import { useChosenCoin } from './useChosenCoin';
+import { type Quote, useQuote } from './useQuote';
 
 export interface Trade {
   offerType: OfferType;
@@ -22,7 +20,9 @@ export interface Trade {
   /** Of what is given, as it was typed. */
   amount: string;
   /** What it brings now, with all fees; nothing without a price. */
-  quote?: PoolQuote;
+  quote?: Quote;
+  /** The market is still on its way: nobody knows yet whether there is a price. */
+  isQuoteComing: boolean;
   /** Of what is given; nothing while it isn't known. */
   balance?: Amount;
   /** What the wallet lacks; 0 when it holds enough. */
@@ -40,18 +40,14 @@ export function useTrade(): Trade {
   const fiat = toLowerCase(useServerEnv('current_currency', ''));
   const [sourceCoin, destinationCoin] = offerType === 'buy' ? [fiat, coin] : [coin, fiat];
 
-  const pools = usePoolStates();
-  const isStale = useIsMarketStale();
-  const quote = useMemo(
-    () => (Number(amount) > 0 ? quotePools({ sourceCoin, destinationCoin, sourceAmount: amount }) : undefined),
-    [sourceCoin, destinationCoin, amount, pools, isStale],
-  );
+  const { quote, isComing } = useQuote({ sourceCoin, destinationCoin, sourceAmount: amount });
   const balance = useCoinAccount(sourceCoin)?.available_balance;
   const [sourceRate, usdtRate] = [useAmmExchangeRates(sourceCoin), useAmmExchangeRates('usdt')];
   const worth = sourceRate && Number(usdtRate) ? divide(multiply(amount || 0, sourceRate), usdtRate ?? 1) : undefined;
   const rest = balance === undefined ? undefined : exactly(amount || 0)?.minus(balance);
   return {
     ...{ offerType, coin, fiat, sourceCoin, destinationCoin, amount, quote, balance, worth },
+    isQuoteComing: isComing,
     missing: rest?.gt(0) ? rest.toFixed() : 0,
     cashback: selectedVoucher ? cashbackOf(selectedVoucher, worth) : 0,
   };

@@ -32,7 +32,6 @@ export function AmountField({ error, onSubmit }: Props) {
       testID="express-amount"
       size="lg"
       label={translate(offerType === 'buy' ? 'express_pay' : 'express_give')}
-      placeholder="0"
       value={amount}
       maxPrecision={precision}
       error={error}

@@ -15,7 +15,7 @@ import { VoucherLine } from './VoucherLine';
 
 /** One amount, one price with everything in it, one press. */
 export function ExpressForm() {
-  const { submit, fault } = useSubmit();
+  const { submit, isWaiting, fault } = useSubmit();
   const error = useSelector(selectVantorixExpressCreateOfferError);
   return (
     <Card testID="express-form" style={styles.form}>
@@ -29,7 +29,7 @@ export function ExpressForm() {
           <Message type="danger" message={error.message} />
         </View>
       )}
-      <SubmitButton onPress={submit} />
+      <SubmitButton isWaiting={isWaiting} onPress={submit} />
       <VText type="l4" color="text500" align="center">
         {translate('express_before_confirm')}
       </VText>

@@ -6,9 +6,9 @@ import { useExpressTrade } from '../VantorixExpressContext';
 
 /** Says why nobody is promised anything for the amount. */
 export function NoPrice() {
-  const { amount, quote } = useExpressTrade();
+  const { amount, quote, isQuoteComing } = useExpressTrade();
   const isStale = useIsMarketStale();
-  if (quote || !(Number(amount) > 0)) return null;
+  if (quote || isQuoteComing || !(Number(amount) > 0)) return null;
   return (
     <View role="alert">
       <Message type="warning" message={translate(isStale ? 'swap_old_price' : 'swap_no_price')} />

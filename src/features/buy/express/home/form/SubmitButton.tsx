@@ -6,8 +6,15 @@ import { Button } from '@/ui/kit/Button';
 import { inFull } from '../../amounts';
 import { useExpressTrade } from '../VantorixExpressContext';
 
-export function SubmitButton({ onPress }: { onPress(): void }) {
+interface Props {
+  /** For the price of what was typed. */
+  isWaiting: boolean;
+  onPress(): void;
+}
+
+export function SubmitButton({ isWaiting, onPress }: Props) {
   const { offerType, coin, sourceCoin, amount } = useExpressTrade();
+  const isCreating = useSelector(selectSwapCreating);
   const isBuying = offerType === 'buy';
   const coin_currency = displayCurrency(coin);
   return (
@@ -20,7 +27,7 @@ export function SubmitButton({ onPress }: { onPress(): void }) {
           ? translate(isBuying ? 'express_buy_for' : 'express_sell_amount', { amount: inFull(amount, sourceCoin) })
           : translate(isBuying ? 'buy_specific_coin' : 'sell_specific_coin', { coin_currency })
       }
-      loading={useSelector(selectSwapCreating)}
+      loading={isCreating || isWaiting}
       onPress={onPress}
     />
   );

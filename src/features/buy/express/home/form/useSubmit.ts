@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { divide, multiply } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
@@ -22,10 +22,13 @@ export function useSubmit() {
   const fault = useFault(trade);
   /** Nobody is told what is wrong while they still type. */
   const [tried, setTried] = useState<string>();
+  /** Somebody may be quicker than the market. */
+  const [isWaiting, setWaiting] = useState(false);
 
   function submit() {
     setTried(trade.amount);
-    if (fault || !trade.quote) return;
+    if (fault) return;
+    if (!trade.quote) return setWaiting(trade.isQuoteComing);
     if (!isLoggedIn) {
       setAfterLoginState({
         type: 'root.vantorixExpress.home',
@@ -36,7 +39,12 @@ export function useSubmit() {
     } else if (isPhoneVerified) dispatch(lookAtOrder(true));
     else stateGo({ type: 'root.vantorixExpress.surePhoneNumberVerification', query: { currency: trade.coin } });
   }
-  return { submit, fault: tried === trade.amount ? fault : undefined };
+  useEffect(() => {
+    if (!isWaiting || trade.isQuoteComing) return;
+    setWaiting(false);
+    submit();
+  }, [isWaiting, trade.isQuoteComing]);
+  return { submit, isWaiting, fault: tried === trade.amount ? fault : undefined };
 }
 
 /** The least is a sum in USDT: the user reads it in what they typed. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CashbackFact } from '@/features/rewards/vouchers';
-import type { PoolQuote } from '@/features/swap/quote';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -14,13 +13,14 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { inFull, priceOf } from '../../amounts';
 import { vantorixExpress } from '../../slice';
 import { useArrival } from '../useArrival';
+import type { Quote } from '../useQuote';
 import { useExpressTrade } from '../VantorixExpressContext';
 import { PriceImpact } from './PriceImpact';
 import { useConfirmOrder } from './useConfirmOrder';
 
 interface Props {
   /** As the market stands now. */
-  quote: PoolQuote;
+  quote: Quote;
   onClose(): void;
 }
 

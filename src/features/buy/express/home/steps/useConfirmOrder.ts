@@ -2,16 +2,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { stayedHere } from '@/core/location/stayedHere';
 import { noticeError } from '@/core/toast';
-import type { PoolQuote } from '@/features/swap/quote';
 import { createSwapAmm } from '@/features/swap/quote/create/actions';
 import { clearAlertWarning, enterAmount, fetchUserVoucher, setAlertWarning } from '../../actions';
 import { getVantorixExpressRecentOrders } from '../../orders/actions';
 import { EXPRESS_SOURCE } from '../../records';
 import { vantorixExpress } from '../../slice';
+import type { Quote } from '../useQuote';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 /** Places the order as it was seen. The form is free again once it stands, and keeps its amount when it was refused. */
-export function useConfirmOrder(seen: PoolQuote, onClose: () => void) {
+export function useConfirmOrder(seen: Quote, onClose: () => void) {
   const dispatch = useDispatch();
   const { offerType, cashback } = useExpressTrade();
   const { selectedVoucher } = useSelector(vantorixExpress.select);
