@@ -110,11 +110,10 @@ async function request<Answer>(
     throw refused;
   } catch (error) {
     if (error instanceof ApiError) throw error;
-    const isUnsent = isLeftBehind?.() ?? false;
-    const text = noAnswer(
-      isUnsent ? 'line_not_sent' : overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached',
-    );
-    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent });
+    const left = isLeftBehind?.();
+    const otherwise = overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached';
+    const text = noAnswer(left ? UNSENT[left] : otherwise);
+    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent: left !== undefined });
   } finally {
     clearTimeout(timer);
   }
@@ -133,8 +132,10 @@ function owner(): Record<string, string> {
   return id === undefined ? {} : { 'X-User-Id': String(id) };
 }
 
+const UNSENT = { unsent: 'line_not_sent', told: 'line_told' } as const;
+
 /** The start of the app asks before there are any words. */
-function noAnswer(key: 'line_not_sent' | 'exchange_too_slow' | 'exchange_not_reached') {
+function noAnswer(key: (typeof UNSENT)['told' | 'unsent'] | 'exchange_too_slow' | 'exchange_not_reached') {
   const text = translate(key);
   return text === key ? 'Network request failed!' : text;
 }

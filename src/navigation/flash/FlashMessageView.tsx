@@ -1,6 +1,7 @@
 import { shallowEqual, useSelector } from 'react-redux';
 import { selectValidMessages } from '@/core/flash/slice';
 import { isNativeApp } from '@/platform/target';
+import { isTold } from '@/ui/base/isTold';
 import { later } from '@/ui/shared/later';
 import { FlashList } from './FlashList';
 
@@ -8,7 +9,8 @@ const FlashDialog = later(async () => (await import('./FlashDialog')).FlashDialo
 
 /** The notices of the page: the website shows all of them, the phone app one after the other. */
 export function FlashMessageView() {
-  const messages = useSelector(selectValidMessages, shallowEqual);
+  const all = useSelector(selectValidMessages, shallowEqual);
+  const messages = all.filter(({ message }) => !isTold(message));
   const [first] = messages;
   if (!first) return null;
   return isNativeApp ? <FlashDialog key={first.id} {...first} /> : <FlashList messages={messages} />;

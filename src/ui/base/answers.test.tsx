@@ -3,12 +3,16 @@ import { useState } from 'react';
 import { flashMessagesSlice } from '@/core/flash';
 import { addFlashMessage } from '@/core/flash/actions';
 import { type ApiError, mayHaveBeenDone, post, proof } from '@/core/http';
+import { noticeError } from '@/core/toast';
 import { loadWords } from '@/i18n';
 import { FlashMessageView } from '@/navigation/flash';
 import * as target from '@/platform/target';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { Alert } from '../classic/Alert';
+import { Message } from '../classic/Message';
 import { Button } from '../kit/Button';
+import { VToast } from '../toast/VToast';
 
 let mockTell = (_isUp: boolean) => {};
 jest.mock('@/platform/network', () => ({
@@ -34,10 +38,17 @@ function Release() {
       error => error,
     );
     setLoading(false);
+    if (problem) noticeError(problem.message);
   };
   return (
     <>
       <FlashMessageView />
+      <VToast />
+      {problem && (
+        <Alert variant="danger">
+          <Message type="danger" message={problem.message} />
+        </Alert>
+      )}
       <Button title="Release" loading={isLoading} onPress={() => setAsking(true)} />
       {isAsking && <Button title="Yes, release" onPress={release} />}
     </>
@@ -46,6 +57,7 @@ function Release() {
 
 const open = async () => {
   jest.replaceProperty(target, 'isNativeApp', false);
+  problem = undefined;
   await loadWords('coreStatuses');
   return renderApp(<Release />, { slices: [flashMessagesSlice] }).store;
 };
@@ -60,7 +72,7 @@ test('without a line, the button says at once and goes on saying that nothing ha
   act(() => mockTell(false));
   server.isAway();
   release();
-  expect(await screen.findByText(unsent)).toBeOnTheScreen();
+  expect(await screen.findByText(unsent)).toBeOnTheScreen(); // once, whoever else was told
   expect([problem?.isUnsent, mayHaveBeenDone(problem)]).toEqual([true, false]);
   act(() => mockTell(true));
   expect(screen.getByText(unsent)).toBeOnTheScreen();

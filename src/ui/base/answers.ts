@@ -1,7 +1,7 @@
 import { clearAnswers } from '@/core/flash/actions';
 import { line, proof } from '@/core/http';
 import { dispatchAction } from '@/core/store';
-import { clearNotices } from '@/core/toast';
+import { clearNotices, noticeError } from '@/core/toast';
 import { loadWords, translate } from '@/i18n';
 import { listenNetworkAccess } from '@/platform/network';
 import { lastAsk, lineNotes, type Say } from './usePressed';
@@ -23,6 +23,8 @@ const waiting = new Set<() => void>();
 const sayUnsent = () => {
   const latest = pressed.at(-1);
   if (latest) latest.say(translate('line_not_sent'));
+  // The button went with its question, and nothing else here was pressed.
+  else noticeError(translate('line_not_sent'));
 };
 
 lineNotes.pressed = say => {
@@ -68,11 +70,11 @@ line.sends = () => {
   return () => {
     // A device without a line says no before anything has left it.
     const isUnsent = !hadLine && !isUp && Date.now() - begun < AT_ONCE;
-    if (isUnsent && Date.now() - (pressed.at(-1)?.at ?? 0) < SOON) {
-      unsentAt = Date.now();
-      sayUnsent();
-    }
-    return isUnsent;
+    if (!isUnsent) return undefined;
+    if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return 'unsent';
+    unsentAt = Date.now();
+    sayUnsent();
+    return 'told';
   };
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { isTold } from '../base/isTold';
 import type { AnyColor } from '../base/palette';
 import type { AlertVariant } from '../base/props';
 import { SIGNALS } from '../base/signals';
@@ -19,6 +20,7 @@ export const TYPES = Object.keys(SIGNALS) as AlertVariant[];
 /** Words with the icon of their kind. */
 export function Message({ message, type = 'info', title, textColor = 'base', textSize = 14 }: MessageProps) {
   const { color, icon } = SIGNALS[type];
+  if (isTold(message)) return null;
   return (
     <View style={{ flexDirection: 'row', gap: 8 }}>
       <View style={{ marginTop: 1 }}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import type { Toaster, ToastOptions } from '@/core/toast';
 import { announce } from '@/platform/announce';
+import { isTold } from '../base/isTold';
 import { lastAsk } from '../base/usePressed';
 
 export interface Toast extends ToastOptions {
@@ -30,6 +31,7 @@ export const useToasts = () => useSyncExternalStore(subscribe, () => toasts);
 
 export const toaster: Toaster = {
   show(message, options) {
+    if (isTold(message)) return;
     const id = ++lastId;
     // Somebody has asked for more since: this answer takes the place of the last one.
     if (lastAsk.at > lastShownAt) toaster.hide();

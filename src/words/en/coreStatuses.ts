@@ -2,6 +2,8 @@
 export const coreStatuses = {
   line_not_sent:
     "You were offline: nothing was sent, and no money or coins have moved. Press again when you're back online.",
+  /** Where `line_not_sent` already stands at the button. */
+  line_told: 'Nothing was sent.',
   line_waiting: "Waiting for the network. We'll tell you here whether it went through.",
   status_pending: 'Pending',
   status_in_progress: 'In progress',
