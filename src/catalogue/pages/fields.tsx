@@ -78,7 +78,6 @@ export const fields: CatalogueGroup = {
               {...common}
               name="receive"
               label={text('label', 'You receive')}
-              placeholder="0"
               maxPrecision={number('maxPrecision', 8)}
               right="BTC"
               onPressInfo={action('onPressInfo')}

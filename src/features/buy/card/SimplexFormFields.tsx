@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { type Amount, displayCurrency, toUpperCase } from '@/core/amounts';
+import { displayCurrency, toUpperCase } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION } from '@/core/env/globals';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -23,7 +23,8 @@ export function SimplexFormFields({ form, lastAmountInputName, coinCurrency, fia
     testID: name,
     size: 'lg' as const,
     value: form.values[name],
-    placeholder: placeholderFor(quoted[name], name === lastAmountInputName),
+    // The field whose amount could not be worked out says so.
+    placeholder: name !== lastAmountInputName && quoted[name] === '--' ? '--' : undefined,
     maxPrecision,
     right: <VText bold>{displayCurrency(currency)}</VText>,
     onBlur: () => void form.setFieldTouched(name),
@@ -56,6 +57,3 @@ export function SimplexFormFields({ form, lastAmountInputName, coinCurrency, fia
     </View>
   );
 }
-
-/** The field whose amount could not be worked out says so. */
-const placeholderFor = (quoted: Amount, isTyped: boolean) => (!isTyped && quoted === '--' ? '--' : '0');

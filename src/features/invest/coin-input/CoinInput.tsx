@@ -44,7 +44,6 @@ export const CoinInput = ({
           inputTestID={name}
           size="lg"
           label={label}
-          placeholder="0.00"
           hideCurrency
           value={amount}
           coinCurrency={currency}

@@ -32,6 +32,8 @@ export function TextEntry({
   multiline,
   accessibilityLabel,
   style,
+  inputMode,
+  placeholder = inputMode === 'decimal' ? '0' : undefined,
   ...props
 }: TextEntryProps) {
   const field = useContext(FieldContext);
@@ -46,6 +48,8 @@ export function TextEntry({
       ref={input}
       id={name}
       value={value}
+      inputMode={inputMode}
+      placeholder={placeholder}
       multiline={multiline}
       editable={!disabled}
       autoCorrect={multiline ?? false}
@@ -79,7 +83,7 @@ export function TextEntry({
       style={[
         styles.text,
         multiline && styles.lines,
-        props.inputMode === 'decimal' && styles.amount,
+        inputMode === 'decimal' && styles.amount,
         { color: getHexColor(colors, disabled ? config.placeholderColor : config.textColor) },
         style,
       ]}

@@ -16,7 +16,6 @@ export function UsdtField({ name, label }: Props) {
       name={name}
       size="lg"
       label={label}
-      placeholder="0"
       right={<VText bold>USDT</VText>}
       maxPrecision={COIN_CURRENCY_CONFIG.precision_digits?.usdt}
       value={value}

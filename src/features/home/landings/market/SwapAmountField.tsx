@@ -21,7 +21,6 @@ export function SwapAmountField({ name, label, coin }: Props) {
       id={name}
       inputTestID={name}
       label={label}
-      placeholder="0"
       coinCurrency={coin}
       value={value}
       onChange={({ target }) => {

@@ -43,7 +43,6 @@ export function QuickAmountField({ quickTrade, input, isLabelInside = false }: Q
       testID="amount-input"
       inputMode="decimal"
       accessibilityLabel={label}
-      placeholder="0"
       value={text}
       onChangeText={typed => setAmount(type(typed).plain)}
       onBlur={leave}

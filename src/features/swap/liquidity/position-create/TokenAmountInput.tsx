@@ -30,7 +30,6 @@ export function TokenAmountInput({ name, inputName, coin, value, label, message,
           inputTestID={inputName}
           size="lg"
           label={label}
-          placeholder="0.00"
           required
           hideCurrency
           value={value}

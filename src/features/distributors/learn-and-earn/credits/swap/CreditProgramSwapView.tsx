@@ -43,7 +43,6 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
             name="credits"
             size="lg"
             label={translate('credit_points_to_swap')}
-            placeholder="0"
             right={<VText bold>{translate('credit_user_points')}</VText>}
             maxPrecision={0}
             value={amount}

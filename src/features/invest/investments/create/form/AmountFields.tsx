@@ -25,7 +25,6 @@ export function AmountFields({ counterCoin }: { counterCoin: string }) {
     name,
     inputTestID: name,
     size: 'lg' as const,
-    placeholder: '0.0',
     coinCurrency: coin,
     maxPrecisions: digitsOf(coin),
     onChange({ target: { value } }: { target: { value?: unknown } }) {

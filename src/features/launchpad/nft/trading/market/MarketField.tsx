@@ -29,7 +29,6 @@ export function MarketField({ name, label, precision, validate, info, onChangeTe
       testID={name}
       label={`${label}:`}
       size="lg"
-      placeholder="0"
       // A form that begins with the number 0 begins empty.
       value={value === 0 ? '' : value}
       maxPrecision={precision}

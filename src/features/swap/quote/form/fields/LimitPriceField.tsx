@@ -45,7 +45,6 @@ export function LimitPriceField() {
           name={SWAP_FORM_LIMIT_PRICE_NAME}
           inputTestID={SWAP_FORM_LIMIT_PRICE_NAME}
           accessibilityLabel={translate('swap_own_price')}
-          placeholder="0.0"
           decimalScale={coinPricePrecision}
           value={form.inputValues.limitPrice ?? ''}
           onValueChange={({ value }) => {

@@ -49,7 +49,6 @@ export const SwapCoinFields = ({
         id={inputID}
         name={inputName}
         inputTestID={inputID}
-        placeholder="0.0"
         coinCurrency={coinCurrency}
         hideCurrency
         required

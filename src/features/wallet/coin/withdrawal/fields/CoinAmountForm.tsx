@@ -27,7 +27,6 @@ export function CoinAmountForm({ coinCurrency, faults, ...sending }: ModeFormPro
         name="coin_amount"
         inputTestID="coin-amount-input"
         size="lg"
-        placeholder="0"
         required
         label={
           <View style={styles.label}>
