@@ -10,7 +10,7 @@ export const routes = {
   'root.invest': { url: '/investments' },
   'root.investmentDetails': {
     url: '/investments/:ref(\\w+\\d+)/:usdt_getting_method(deposit|trade)?',
-    data: { access: 'user', title: 'main_title_investment_details' },
+    data: { access: 'user', title: 'main_title_investment_details', noTitle: true },
   },
   'root.investmentCreate': { url: '/investments/create/:coin', data: { noSEO: true } },
   'root.investmentCreateProceed': {

@@ -17,6 +17,8 @@ interface Props {
   title: string;
   /** Where "Back" leads: the page from which this one is usually opened, the one before it, or a step of its own. */
   back?: RouteAction | 'previous' | (() => void);
+  /** What the page is for, in a sentence. The phone has no room for it. */
+  note?: string;
   /** Stands before the title, such as a coin's. */
   icon?: ReactNode;
   /** The browser's tab keeps the title that is made for search engines, and the phone's header its short one. */
@@ -31,7 +33,7 @@ interface Props {
  * What a page is called, at the same place on every page, and the way back from it. It stands on the left edge of what it
  * is about: put it into the container of that. The phone's header says both already.
  */
-export function PageHead({ title, back, icon, keepsTitles, isLong, children }: Props) {
+export function PageHead({ title, back, note, icon, keepsTitles, isLong, children }: Props) {
   const isWide = useLgScreen();
   const { title: routeTitle } = useLocationData();
   const isOwn = !keepsTitles && !(isLong && isNativeApp) && title !== (routeTitle && translate(routeTitle));
@@ -58,6 +60,11 @@ export function PageHead({ title, back, icon, keepsTitles, isLong, children }: P
         </View>
         {children}
       </View>
+      {note && (
+        <VText color="text600" style={styles.note}>
+          {note}
+        </VText>
+      )}
     </View>
   );
 }
@@ -90,6 +97,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 12 },
   words: { flexShrink: 1 },
+  note: { marginTop: 4 },
   back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44, marginLeft: -4 },
   // Within the room above the title, so that no title ever moves.
   above: { position: 'absolute', top: 6, left: 0, minHeight: 32 },

@@ -266,7 +266,6 @@ export const buy = {
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Every ${day} at ${time}`,
   recurring_buy_every_month: ({ day, time }: Values<'day' | 'time'>) => `On day ${day} of every month at ${time}`,
   recurring_buy_next: 'Next buy',
-  recurring_buy_next_here: 'Next buy, your time',
   recurring_buy_spent: 'Spent so far',
   recurring_buy_bought: 'Bought so far',
 

@@ -205,9 +205,12 @@ export const invest = {
 
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'How far your collateral is from being sold',
-  lending_risk_room: 'This much of its value your collateral can lose. Then we sell it to repay your loan.',
-  lending_risk_owed_part: ({ percent }: Values<'percent'>) => `You owe ${percent} of its value`,
-  lending_risk_sold_part: ({ percent }: Values<'percent'>) => `Sold at ${percent}`,
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} can fall by`,
+  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `to ${price}, now ${now}`,
+  lending_risk_can_lose: 'Your collateral can lose',
+  lending_risk_of_value: 'of its value',
+  lending_risk_sale: 'We sell here',
+  lending_risk_now: 'Now',
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Sold when ${coin} falls to`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Sold when ${coin} rises to`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `now ${price}`,
@@ -357,11 +360,8 @@ export const invest = {
   fixed_lending_risk: 'When your collateral is sold',
   fixed_lending_risk_explained:
     "We sell it when its price falls to the one shown here, or when the loan isn't paid back on time. We sell only as much as pays your debt. The rest goes back to your wallet.",
-  fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} now`,
-  fixed_lending_sold_at: 'Collateral is sold at',
   fixed_lending_near_sale: 'Your collateral is close to being sold. Repay a part of your loan or add collateral now.',
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} days`,
-  fixed_lending_room: ({ percent }: Values<'percent'>) => `The price can still fall by ${percent}.`,
   fixed_lending_created: 'Your loan is in your wallet.',
   fixed_lending_collateral_added: 'Your loan has more collateral now.',
   fixed_lending_repaid: 'This loan is paid back. Your collateral is in your wallet.',

@@ -267,7 +267,6 @@ export const buy: Translated<typeof english> = {
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `${day} hằng tuần lúc ${time}`,
   recurring_buy_every_month: ({ day, time }: Values<'day' | 'time'>) => `Ngày ${day} hằng tháng lúc ${time}`,
   recurring_buy_next: 'Lần mua tới',
-  recurring_buy_next_here: 'Lần mua tới, giờ của bạn',
   recurring_buy_spent: 'Đã chi',
   recurring_buy_bought: 'Đã mua',
 

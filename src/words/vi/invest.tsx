@@ -206,9 +206,12 @@ export const invest: Translated<typeof english> = {
 
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Còn bao xa thì tài sản thế chấp bị bán',
-  lending_risk_room: 'Tài sản thế chấp có thể mất từng này giá trị. Sau đó chúng tôi bán để trả khoản vay của bạn.',
-  lending_risk_owed_part: ({ percent }: Values<'percent'>) => `Bạn nợ ${percent} giá trị`,
-  lending_risk_sold_part: ({ percent }: Values<'percent'>) => `Bị bán ở ${percent}`,
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} có thể giảm`,
+  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `xuống ${price}, hiện tại ${now}`,
+  lending_risk_can_lose: 'Tài sản thế chấp có thể mất',
+  lending_risk_of_value: 'giá trị',
+  lending_risk_sale: 'Bán ở đây',
+  lending_risk_now: 'Hiện tại',
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Bị bán khi ${coin} giảm xuống`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Bị bán khi ${coin} tăng lên`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `hiện tại ${price}`,
@@ -359,12 +362,9 @@ export const invest: Translated<typeof english> = {
   fixed_lending_risk: 'Khi nào tài sản thế chấp bị bán',
   fixed_lending_risk_explained:
     'Chúng tôi bán khi giá giảm đến mức ghi ở đây, hoặc khi khoản vay không được trả đúng hạn. Chúng tôi chỉ bán đủ để trả nợ. Phần còn lại về ví của bạn.',
-  fixed_lending_price_now: ({ coin }: Values<'coin'>) => `1 ${coin} hiện tại`,
-  fixed_lending_sold_at: 'Thế chấp bị bán ở giá',
   fixed_lending_near_sale:
     'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt khoản vay hoặc thêm tài sản thế chấp ngay.',
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} ngày`,
-  fixed_lending_room: ({ percent }: Values<'percent'>) => `Giá còn có thể giảm ${percent}.`,
   fixed_lending_created: 'Khoản vay đã vào ví của bạn.',
   fixed_lending_collateral_added: 'Khoản vay đã có thêm tài sản thế chấp.',
   fixed_lending_repaid: 'Khoản vay đã trả xong. Tài sản thế chấp đã về ví của bạn.',

@@ -6,6 +6,7 @@ import { useServerEnv } from '@/core/env';
 import { useUpdate } from '@/core/hooks';
 import { useStateGo } from '@/core/location';
 import { promptForLogin, setAfterLoginState, useIsLoggedIn } from '@/core/session';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
@@ -77,4 +78,4 @@ export function SimplexCreateContainer() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { paddingTop: isNativeApp ? 16 : 0, paddingBottom: 16 } });

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { displayCurrency, toUpperCase } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG, CURRENCY_PRECISION } from '@/core/env/globals';
 import { translate } from '@/i18n';
+import { Message } from '@/ui/classic/Message';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
@@ -44,7 +45,7 @@ export function SimplexFormFields({ form, lastAmountInputName, coinCurrency, fia
       />
       {error && (
         <View role="alert">
-          <VText color="red500">{error}</VText>
+          <Message type="danger" message={error} />
         </View>
       )}
       <Button

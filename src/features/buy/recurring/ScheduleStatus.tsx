@@ -3,7 +3,7 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { type RecurringBuySchedule, SCHEDULE_SCOPES } from './records';
 
 const LOOKS = {
-  [SCHEDULE_SCOPES.ongoing]: 'success-light',
+  [SCHEDULE_SCOPES.ongoing]: 'primary-light',
   [SCHEDULE_SCOPES.paused]: 'warning-light',
   [SCHEDULE_SCOPES.cancelled]: 'cancel-light',
 } as const;

@@ -13,7 +13,3 @@ export function planText({ repeat_frequency, day_of_week = 0, day_of_month, hour
     return translate('recurring_buy_every_week', { day: translate(DAYS[day_of_week] ?? 'sunday'), time });
   return translate('recurring_buy_every_month', { day: String(day_of_month), time });
 }
-
-/** Pages write moments by the device's clock. Where that isn't the plan's, they say so. */
-export const nextBuyText = ({ time_zone }: Pick<SchedulePlan, 'time_zone'>) =>
-  translate(isOwnClock(time_zone) ? 'recurring_buy_next' : 'recurring_buy_next_here');

@@ -136,6 +136,15 @@ test('what was entered stays when the server refuses it, and a closed dialog sen
   expect(moves).toEqual([]);
 });
 
+test('whoever travels reads one clock: that of the place where the schedule was set up', async () => {
+  // 06:00 in Kiritimati, where a new day begins first.
+  const next_run_at_timestamp = Date.UTC(2027, 0, 3, 16) / 1000;
+  server.answers(`${PATH}/7`, schedule({ time_zone: 'Pacific/Kiritimati', next_run_at_timestamp }));
+  open(DetailsPage, detailsFeatures, '7');
+  expect(await screen.findByText('Every Monday at 06:00 (Kiritimati)')).toBeOnTheScreen();
+  expect(screen.getByText('04/01/2027 06:00')).toBeOnTheScreen();
+});
+
 test('a schedule that is changed elsewhere keeps its own clock', async () => {
   server.answers(`${PATH}/7`, schedule({ time_zone: 'America/New_York' }));
   server.answers(`${PATH}/7/edit`, schedule(), { method: 'PUT' });

@@ -1,3 +1,5 @@
+import { formatDateTime } from '@/core/dates';
+
 /** Where the device's clock belongs: "Asia/Ho_Chi_Minh". */
 export const ownTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
@@ -13,6 +15,15 @@ export function isOwnClock(timeZone: string) {
 
 /** Browsers still call these places by names that their people have given up. */
 const NAMES_OF_TODAY: Record<string, string | undefined> = { Saigon: 'Ho Chi Minh', Calcutta: 'Kolkata' };
+
+/** A moment by the clocks of a place, written as everywhere: "04/01/2027 06:00". */
+export function timeIn(timeZone: string, unixSeconds: number) {
+  if (isOwnClock(timeZone)) return formatDateTime(unixSeconds);
+  const [day, time] = new Intl.DateTimeFormat('en-GB', { timeZone, dateStyle: 'short', timeStyle: 'short' })
+    .format(unixSeconds * 1000)
+    .split(', ');
+  return `${day} ${time}`;
+}
 
 /** "America/New_York" → "New York" */
 export function placeOf(timeZone: string) {

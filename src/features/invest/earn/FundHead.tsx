@@ -1,29 +1,23 @@
-import { useEffect } from 'react';
-import { setTranslated } from '@/core/env';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
-import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { EarnFund } from './records';
 
-/** What a history is of, with the fund that it belongs to. */
-export function FundHead({ title, fund }: { title: string; fund: EarnFund | null }) {
-  useEffect(() => void setTranslated(title), [title]);
-  return (
-    <>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText heading={1} type="h4">
-          {title}
-        </VText>
-      )}
-      {fund && (
-        <CoinIconWithText icon={fund.coin_currency} size={24}>
-          <RootLink isTarget to={{ type: 'root.earnFundDetails', payload: { id: fund.id } }}>
-            {fund.name}
-          </RootLink>
-        </CoinIconWithText>
-      )}
-    </>
-  );
+interface Props {
+  title: string;
+  fundId: string;
 }
+
+/** What a history is called. "Back" leads to its fund. */
+export const FundHead = ({ title, fundId }: Props) => (
+  <PageHead title={title} back={{ type: 'root.earnFundDetails', payload: { id: fundId } }} />
+);
+
+/** The fund that a history belongs to. */
+export const FundName = ({ fund }: { fund: EarnFund }) => (
+  <CoinIconWithText icon={fund.coin_currency} size={24}>
+    <RootLink isTarget to={{ type: 'root.earnFundDetails', payload: { id: fund.id } }}>
+      {fund.name}
+    </RootLink>
+  </CoinIconWithText>
+);

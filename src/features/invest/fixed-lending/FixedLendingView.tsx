@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setTranslated } from '@/core/env';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Tabs } from '@/ui/classic/Tabs';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { LoansTab } from './active-loans';
 import { BorrowFormContainer, type BorrowFormContainerProps } from './borrow';
 
@@ -16,16 +14,10 @@ type Tab = 'borrow' | 'active-loans';
 /** Taking a loan, and the loans that run. */
 export function FixedLendingView({ onToggleAssetDialog }: Pick<BorrowFormContainerProps, 'onToggleAssetDialog'>) {
   const [activeTab, setActiveTab] = useState<Tab>('borrow');
-  useEffect(() => void setTranslated(translate('fixed_lending')), []);
   return (
     <ContainerCompact testID="fixed-lending-view">
+      <PageHead title={translate('fixed_lending')} />
       <View testID="fixed-lending-form" style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <VText heading={1} type="h4">
-            {translate('fixed_lending')}
-          </VText>
-        )}
         <Tabs<Tab>
           testID="fixed-lending-tab-items"
           items={[
@@ -48,4 +40,4 @@ export function FixedLendingView({ onToggleAssetDialog }: Pick<BorrowFormContain
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

@@ -86,13 +86,13 @@ test('an amount says its interest, its collateral and the price at which that is
   expect(screen.getByTestId('loan-interest')).toHaveTextContent(/6\.00 USDT$/);
   expect(screen.getByTestId('loan-debt')).toHaveTextContent(/1,006\.00 USDT$/);
   expect(screen.getByTestId('collateralAmount')).toHaveProp('value', '0.04024');
-  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/31,250\.00 USDT$/);
+  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^to 31,250\.00 USDT,/);
 
   await type('collateralAmount', '0.04');
   expect(screen.getByText('Enter 0.04024000 BTC or more.')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();
   await type('collateralAmount', '0.05');
-  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/25,150\.00 USDT$/);
+  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^to 25,150\.00 USDT,/);
 
   await act(async () => {
     fireEvent.press(submit());
@@ -155,9 +155,9 @@ test('who has a loan open sees the price come nearer, and what becomes of the lo
   listOf([loan()]);
   const store = await open();
   fireEvent.press(await screen.findByTestId('active-loans-tab'));
-  expect(await screen.findByText('The price can still fall by 49.7%.')).toBeOnTheScreen();
+  expect(await screen.findByText('49.7%')).toBeOnTheScreen();
   act(() => void handleExchangeRateUpdate({ exchange_rates: { ...rates, binance_BTCUSD: '26000' } }));
-  expect(await screen.findByText('The price can still fall by 3.2%.', {}, { timeout: 4000 })).toBeOnTheScreen();
+  expect(await screen.findByText('3.2%', {}, { timeout: 4000 })).toBeOnTheScreen();
 
   act(
     () => void store.dispatch(updateFixedLoan(loan({ status: 'liquidated', total_debt: '0', sold_at_price: '25150' }))),

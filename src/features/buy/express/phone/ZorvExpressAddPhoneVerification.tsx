@@ -1,16 +1,12 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { PhoneVerifyWizard } from '@/features/verification/phone';
 import { translate } from '@/i18n';
 import { useLocationQuery } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
-import { Container } from '@/ui/base/Container';
+import { PageHead } from '@/navigation/location/PageHead';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { lookAtOrder } from '../actions';
 
 /**
@@ -21,26 +17,17 @@ export const ZorvExpressAddPhoneVerification = withComponentMemo(() => {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { currency } = useLocationQuery();
-  useEffect(() => void setTranslated(translate('verify_phone')), []);
   const goOn = (status: string) => {
     if (status !== 'verified') return;
     stateGo({ type: 'root.vantorixExpress.home', payload: { mode: 'quick-buy-sell', currency } });
     dispatch(lookAtOrder(true));
   };
   return (
-    <Container>
-      <Card style={styles.card}>
-        {!isNativeApp && (
-          <VText heading={1} type="h4">
-            {translate('verify_phone')}
-          </VText>
-        )}
+    <ContainerCompact>
+      <PageHead title={translate('verify_phone')} back="previous" />
+      <Card>
         <PhoneVerifyWizard basedLayout forTransaction onPhoneNumberUpdated={goOn} />
       </Card>
-    </Container>
+    </ContainerCompact>
   );
 }, 'ZorvExpressAddPhoneVerification');
-
-const styles = StyleSheet.create({
-  card: { gap: 16, width: '100%', maxWidth: 480, alignSelf: 'center', marginTop: 16 },
-});

@@ -1,14 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
-import { useStateGo } from '@/core/location';
 import { useLiveMarket } from '@/features/swap/orders/swap-back';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { RecurringBuyHistoryList } from '../history';
 import { subscribeScheduleChanges, unsubscribeScheduleChanges } from '../list/actions';
 import { SchedulePlace } from '../SchedulePlace';
@@ -20,7 +17,6 @@ import { recurringBuyScheduleDetails } from './slice';
 
 /** One recurring buy: what it does, what it has brought, and what its user can change. */
 export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
-  const stateGo = useStateGo();
   const { schedule, ...place } = useRouteSchedule(match.params.id, useSelector(recurringBuyScheduleDetails.select));
   useLiveMarket();
   useLiveList({
@@ -28,12 +24,11 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
     unsubscribe: unsubscribeScheduleChanges,
     reload: place.onReload,
   });
-  useEffect(() => void setTranslated(translate('recurring_buy')), []);
   if (!schedule) return <SchedulePlace {...place} />;
   return (
     <ContainerCompact testID="recurring-buy-details">
+      <PageHead title={translate('recurring_buy')} back={{ type: 'root.recurringBuy' }} />
       <View style={styles.page}>
-        <HeaderBackButton onPress={() => stateGo({ type: 'root.recurringBuy' })} />
         <ScheduleFacts schedule={schedule} />
         <ScheduleChanges schedule={schedule} />
         {/* Another sum: it has just bought. */}
@@ -44,4 +39,4 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName, formatUniAmount } from '@/core/amounts';
-import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { nextBuyText, planText } from '../planText';
+import { planText } from '../planText';
 import type { RecurringBuySchedule } from '../records';
 import { ScheduleStatus } from '../ScheduleStatus';
+import { timeIn } from '../timeZone';
 import { ScheduleWorth } from '../worth/ScheduleWorth';
 
 const full = { unitFormat: 'unit' } as const;
@@ -20,7 +20,7 @@ export function ScheduleFacts({ schedule }: { schedule: RecurringBuySchedule }) 
     <Card style={styles.card}>
       <View style={styles.line}>
         <CoinIconWithText icon={destination_coin} size={32}>
-          <VText type="h3" heading={1}>
+          <VText type="h4" heading={2}>
             {displayCurrencyName(destination_coin)}
           </VText>
         </CoinIconWithText>
@@ -32,7 +32,7 @@ export function ScheduleFacts({ schedule }: { schedule: RecurringBuySchedule }) 
           {formatUniAmount(schedule.repeat_source_amount, source_coin, full)}
         </Fact>
         <Fact label={translate('frequency')}>{planText(schedule)}</Fact>
-        {next && <Fact label={nextBuyText(schedule)}>{formatDateTime(next)}</Fact>}
+        {next && <Fact label={translate('recurring_buy_next')}>{timeIn(schedule.time_zone, next)}</Fact>}
         <Fact label={translate('recurring_buy_spent')}>
           {formatUniAmount(schedule.total_source_amount, source_coin, full)}
         </Fact>

@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { HeaderBackButton } from '@/ui/kit/HeaderBackButton';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -19,20 +18,14 @@ interface Props {
 /** What the pages that set up and change a schedule have in common. */
 export const FormPage = ({ title, sourceCoin, goBack, children }: Props) => (
   <ContainerCompact testID="recurring-buy-form">
+    <PageHead title={title} back={goBack} />
     <View style={styles.page}>
-      <HeaderBackButton onPress={goBack} />
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText type="h2" heading={1}>
-          {title}
-        </VText>
-      )}
       <VText color="text600">
         {translate('recurring_buy_payment_info', { sourceCoin: displayCurrency(sourceCoin) })}
       </VText>
-      <Card style={styles.panel}>{children}</Card>
+      <Card>{children}</Card>
     </View>
   </ContainerCompact>
 );
 
-const styles = StyleSheet.create({ page: { gap: 8, paddingVertical: 16 }, panel: { marginTop: 8 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

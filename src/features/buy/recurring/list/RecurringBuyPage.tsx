@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useLiveMarket } from '@/features/swap/orders/swap-back';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { VText } from '@/ui/kit/VText';
 import { SCHEDULE_SCOPES } from '../records';
@@ -29,22 +30,21 @@ export function RecurringBuyPage() {
   const load = ({ page }: { page?: number }) => void dispatch(loadSchedules({ page, scope }));
   useLiveMarket();
   useLiveList({ subscribe: subscribeScheduleChanges, unsubscribe: unsubscribeScheduleChanges, reload: load });
-  useEffect(() => void setTranslated(translate('recurring_buy')), []);
+  const isWide = useLgScreen() && !isNativeApp;
+  const create = (
+    <Button
+      fullWidth={!isWide}
+      size={isWide ? 'small' : 'large'}
+      title={translate('create_recurring_buy')}
+      onPress={() => stateGo({ type: 'root.recurringBuyScheduleCreate' })}
+    />
+  );
   return (
     <ContainerCompact testID="recurring-buys">
+      <PageHead title={translate('recurring_buy')}>{isWide && create}</PageHead>
       <View style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <VText type="h2" heading={1}>
-            {translate('recurring_buy')}
-          </VText>
-        )}
         <VText color="text600">{translate('recurring_buy_intro')}</VText>
-        <Button
-          fullWidth
-          title={translate('create_recurring_buy')}
-          onPress={() => stateGo({ type: 'root.recurringBuyScheduleCreate' })}
-        />
+        {!isWide && create}
         <SegmentTab
           tabs={SCOPES.map(one => ({ name: translate(`recurring_buy_${one}`), testID: `scope-${one}` }))}
           currentTab={SCOPES.indexOf(scope)}
@@ -62,4 +62,4 @@ export function RecurringBuyPage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName, formatUniAmount } from '@/core/amounts';
-import { formatDateTime } from '@/core/dates';
 import { usePageLink } from '@/core/location/pageLink';
+import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { PressableComponent } from '@/ui/kit/PressableComponent';
 import { VText } from '@/ui/kit/VText';
-import { nextBuyText, planText } from '../planText';
+import { planText } from '../planText';
 import type { RecurringBuySchedule } from '../records';
 import { ScheduleStatus } from '../ScheduleStatus';
+import { timeIn } from '../timeZone';
 import { ScheduleWorth } from '../worth/ScheduleWorth';
 
 /** A schedule of the list; a press opens all about it. */
@@ -30,7 +31,7 @@ export function ScheduleItem({ schedule }: { schedule: RecurringBuySchedule }) {
       {schedule.status_explanation && <VText color="red500">{schedule.status_explanation}</VText>}
       {next && (
         <VText type="l4" color="text500">
-          {nextBuyText(schedule)}: {formatDateTime(next)}
+          {translate('recurring_buy_next')}: {timeIn(schedule.time_zone, next)}
         </VText>
       )}
       <ScheduleWorth schedule={schedule} />

@@ -1,10 +1,5 @@
-import { useEffect } from 'react';
-import { setTranslated } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
-import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
-import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
 import { inCoin } from '../../coin-input';
@@ -14,18 +9,9 @@ import type { EarnFund } from '../records';
 
 export function EarnFundDetails({ fund }: { fund: EarnFund }) {
   const isLoggedIn = useIsLoggedIn();
-  const { id, name, coin_currency: coin, current_user_asset_value } = fund;
-  useEffect(() => void setTranslated(name), [name]);
+  const { id, coin_currency: coin, current_user_asset_value } = fund;
   return (
     <>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <CoinIconWithText icon={coin} size={32}>
-          <VText heading={1} type="h4">
-            {name}
-          </VText>
-        </CoinIconWithText>
-      )}
       {isLoggedIn && (
         <Facts>
           <Fact testID="holding" label={translate('fund_you_have')}>

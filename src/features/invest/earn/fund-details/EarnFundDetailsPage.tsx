@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Icon } from '@/ui/classic/Icon';
 import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -13,6 +16,11 @@ export function EarnFundDetailsPage({ match: { params } }: PageProps) {
   useHoldingNews();
   return (
     <ContainerCompact testID="earn-fund-details">
+      <PageHead
+        title={fund?.name ?? translate('earn')}
+        icon={fund && <Icon icon={fund.coin_currency} isImage imagePath="/coins/" size={32} />}
+        back={{ type: 'root.landing', payload: { mode: 'earn' } }}
+      />
       <Card style={styles.card}>
         {error && <LoadFailed message={error} onReload={load} isPart={!!fund} />}
         {fund ? <EarnFundDetails fund={fund} /> : !error && <Skeleton rows={5} rowHeight={44} />}
@@ -21,4 +29,4 @@ export function EarnFundDetailsPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16, marginTop: 16 } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

@@ -6,7 +6,7 @@ import { VText } from '@/ui/kit/VText';
 export const Hero = () => (
   <Section negative size="lg">
     <View style={{ gap: 24 }}>
-      <VText heading={1} size={36} bold>
+      <VText heading={1} type="d4">
         Earn money even while you sleep
       </VText>
       <VText size={18}>Enjoy increased leverage, no loans, no liquidations</VText>

@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { FundHead } from '../FundHead';
+import { FundHead, FundName } from '../FundHead';
 import { useEarnFund } from '../fund';
 import { loadEarnRebalanceRecords } from './actions';
 import { RecordPages } from './RecordPages';
@@ -17,8 +17,9 @@ export function EarnRebalanceHistoryPage({ match: { params } }: PageProps) {
   const history = useSelector(earnRebalanceRecords.select);
   return (
     <ContainerCompact testID="earn-rebalance-history">
+      <FundHead title={translate('fund_rebalances')} fundId={fundId} />
       <Card style={styles.card}>
-        <FundHead title={translate('fund_rebalances')} fund={fund} />
+        {fund && <FundName fund={fund} />}
         <RecordPages
           {...history}
           records={history.fundId === fundId ? history.records : []}
@@ -35,4 +36,4 @@ export function EarnRebalanceHistoryPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12, marginTop: 16 } });
+const styles = StyleSheet.create({ card: { gap: 12 } });

@@ -5,7 +5,7 @@ import type { PageProps } from '@/navigation';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import { FundHead } from '../FundHead';
+import { FundHead, FundName } from '../FundHead';
 import { useEarnFund } from '../fund';
 import { EntryList } from './EntryList';
 import type { Kind } from './kinds';
@@ -19,8 +19,9 @@ export function EarnTransactionsPage({ match: { params } }: PageProps) {
   const { fund } = useEarnFund(fundId);
   return (
     <ContainerCompact testID="earn-transactions">
+      <FundHead title={translate('transactions_history')} fundId={fundId} />
       <Card style={styles.card}>
-        <FundHead title={translate('transactions_history')} fund={fund} />
+        {fund && <FundName fund={fund} />}
         <SegmentTab
           size="small"
           tabs={[{ name: translate('fund_deposits') }, { name: translate('fund_withdrawals') }]}
@@ -34,4 +35,4 @@ export function EarnTransactionsPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12, marginTop: 16 } });
+const styles = StyleSheet.create({ card: { gap: 12 } });

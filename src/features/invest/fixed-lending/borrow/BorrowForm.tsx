@@ -56,7 +56,6 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
         />
         <TermsSelectionContainer />
         <LendingInfoCard reserve={borrowed} plan={plan} />
-        {plan.liquidationPrice && <RiskManagementCard {...pair} liquidationPrice={plan.liquidationPrice} />}
         {error && (
           <Alert variant="danger">
             <View role="alert">
@@ -76,6 +75,7 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
           loading={isSubmitted}
           onPress={isLoggedIn ? () => void form.submitForm() : logIn}
         />
+        {plan.liquidationPrice && <RiskManagementCard {...pair} liquidationPrice={plan.liquidationPrice} />}
       </View>
     </FormikProvider>
   );

@@ -1,7 +1,7 @@
+import { View } from 'react-native';
 import { serverNow } from '@/core/clock';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
-import { Box } from '@/ui/classic/Box';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inCoin } from '../../coin-input';
@@ -17,7 +17,7 @@ export function LendingInfoCard({ reserve, plan }: { reserve: FixedLendingReserv
   const { term } = useFixedLending();
   const { currency, interest_rates } = reserve;
   return (
-    <Box variant="info-lightest" borderColor="info" size="ms">
+    <View style={{ gap: 4 }}>
       <Facts>
         <Fact label={translate('fixed_lending_rate')}>{percentText(interest_rates[term], { digits: 2 })}</Fact>
         <Fact testID="loan-interest" label={translate('fixed_lending_interest')}>
@@ -31,6 +31,6 @@ export function LendingInfoCard({ reserve, plan }: { reserve: FixedLendingReserv
       <VText type="l4" color="text600">
         {translate('fixed_lending_late')}
       </VText>
-    </Box>
+    </View>
   );
 }

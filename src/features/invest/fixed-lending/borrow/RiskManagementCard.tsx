@@ -1,22 +1,24 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Box } from '@/ui/classic/Box';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { VText } from '@/ui/kit/VText';
 import { ClosingDistance } from '../price';
 
 /** When somebody loses collateral against their will, and how far away that is. */
 export const RiskManagementCard = (prices: ComponentProps<typeof ClosingDistance>) => (
-  <Box variant="orange50" borderColor="warning" size="ms">
+  <View style={styles.card}>
     <View style={styles.label}>
-      <VText bold>{translate('fixed_lending_risk')}</VText>
+      <VText heading={2} type="h6">
+        {translate('fixed_lending_risk')}
+      </VText>
       <InfoPopup title={translate('fixed_lending_risk')} message={translate('fixed_lending_risk_explained')} />
     </View>
     <ClosingDistance {...prices} />
-  </Box>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  card: { gap: 8 },
   label: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
 });

@@ -1,15 +1,13 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { useMissedMessages } from '@/core/socket';
 import ContactSupport from '@/features/verification/contact-support';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
-import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { VText } from '@/ui/kit/VText';
 import { fetchFixedLendingLoanInfo, subscribeFixedLoans, unsubscribeFixedLoans } from '../actions';
 import { LogInFirst } from '../LogInFirst';
 import type { Kind } from './kinds';
@@ -35,17 +33,12 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
     return () => void dispatch(unsubscribeFixedLoans());
   }, [dispatch, ref, isLoggedIn, isInFront]);
   useMissedMessages(load);
-  useEffect(() => void setTranslated(title), [title]);
 
   if (!ref) return <NotFoundPage />;
   return (
     <ContainerCompact testID={testID}>
+      <PageHead title={title} back={{ type: 'root.fixedLending.form' }} />
       <View style={styles.page}>
-        {!isNativeApp && (
-          <VText heading={1} type="h4" testID={`${testID}-title`}>
-            {title}
-          </VText>
-        )}
         {isLoggedIn ? <LoanCard loanRef={ref} kind={kind} onReload={load} /> : <LogInFirst />}
         <ContactSupport />
       </View>
@@ -53,4 +46,4 @@ export function LoanPage({ loanRef: ref, kind, title, testID }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

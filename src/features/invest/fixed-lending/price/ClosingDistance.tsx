@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency, divide, subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
-import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { VText } from '@/ui/kit/VText';
-import { Fact, Facts } from '@/ui/shared/Facts';
 import { inCoin } from '../../coin-input';
-import { percentText } from '../../lending/health';
+import { percentText, RiskBar } from '../../lending/health';
 import { useUnitPrice } from './useUnitPrice';
 
 interface Props {
@@ -18,9 +16,8 @@ interface Props {
   isRunning?: boolean;
 }
 
-/** Below these parts of the price the end is near, and very near. */
-const NEAR = 0.2;
-const VERY_NEAR = 0.1;
+/** Below this part of the price the end is near. */
+const NEAR = 0.1;
 
 /** How far the price of the collateral is from the one at which it is sold: as a figure and as a picture, both live. */
 export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidationPrice, isRunning }: Props) {
@@ -30,25 +27,22 @@ export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidatio
   const isKnown = price > 0;
   return (
     <View style={styles.distance}>
-      <Facts>
-        <Fact label={translate('fixed_lending_price_now', { coin: displayCurrency(collateralCurrency) })}>
-          {inCoin(isKnown ? price : undefined, borrowCurrency)}
-        </Fact>
-        <Fact testID="liquidation-price" label={translate('fixed_lending_sold_at')}>
-          {inCoin(liquidationPrice, borrowCurrency)}
-        </Fact>
-      </Facts>
+      <View>
+        <VText>{translate('lending_risk_can_fall', { coin: displayCurrency(collateralCurrency) })}</VText>
+        <VText type="h4" style={styles.figure}>
+          {isKnown ? percentText(room) : '--'}
+        </VText>
+        <VText testID="liquidation-price" color="text600">
+          {translate('lending_risk_fall_to', {
+            price: inCoin(liquidationPrice, borrowCurrency),
+            now: inCoin(isKnown ? price : undefined, borrowCurrency),
+          })}
+        </VText>
+      </View>
       {isKnown && (
         <>
-          <ProgressBar
-            value={used * 100}
-            color={room < VERY_NEAR ? 'red500' : room < NEAR ? 'yellow500' : 'green500'}
-            testID="closing-distance"
-          />
-          <VText type="l4" color="text600">
-            {translate('fixed_lending_room', { percent: percentText(room) })}
-          </VText>
-          {isRunning && room < VERY_NEAR && (
+          <RiskBar room={room} isWarned={room < NEAR} />
+          {isRunning && room < NEAR && (
             <Alert variant="danger">
               <View role="alert">
                 <VText>{translate('fixed_lending_near_sale')}</VText>
@@ -61,4 +55,4 @@ export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidatio
   );
 }
 
-const styles = StyleSheet.create({ distance: { gap: 8 } });
+const styles = StyleSheet.create({ distance: { gap: 8 }, figure: { fontVariant: ['tabular-nums'] } });

@@ -4,12 +4,10 @@ import { sendEventLog } from '@/core/analytics';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { IconWithText } from '@/ui/classic/IconWithText';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
-import { RootLink } from '@/ui/shared/RootLink';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { EndInvestment } from '../EndInvestment';
@@ -29,12 +27,8 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
   return (
     <PageWithNextStep nextStep={isInBar && action}>
       <ContainerCompact testID="investment-details">
+        <PageHead title={translate('main_title_investment_details')} back={{ type: 'root.dashboard.investments' }} />
         <View style={styles.page}>
-          {!isNativeApp && (
-            <RootLink isTarget testID="back-button" to={{ type: 'root.dashboard.investments' }}>
-              <IconWithText icon="left-open-big">{translate('back')}</IconWithText>
-            </RootLink>
-          )}
           <Card style={styles.card}>
             {error && <LoadFailed message={error} onReload={load} isPart={!!investment} />}
             {!investment && !error && <Skeleton rows={6} rowHeight={48} />}
@@ -54,4 +48,4 @@ export function InvestmentDetailsPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 }, card: { gap: 16 } });

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { type PageProps, updateUrlQuery, useRouteLocation } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -35,11 +35,11 @@ export function LendingFormPage({ match: { params } }: PageProps) {
   useEffect(() => {
     if (currency) dispatch(setLendingCurrency(currency));
   }, [currency, dispatch]);
-  useEffect(() => void setTranslated(translate('lending_request')), []);
 
   if (isUnknown)
     return (
       <ContainerCompact>
+        <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
         <EmptyBox
           title={translate('lending_coin_unknown', { coin: displayCurrency(asked) })}
           btnTitle={translate('lending_see_coins')}
@@ -50,6 +50,7 @@ export function LendingFormPage({ match: { params } }: PageProps) {
   if (!currency || !first)
     return (
       <ContainerCompact>
+        <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
         {error ? (
           <LoadFailed message={error} onReload={() => void dispatch(loadLendingReserves())} />
         ) : (

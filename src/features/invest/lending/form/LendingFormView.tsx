@@ -2,14 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
-import { isNativeApp } from '@/platform/target';
 import type { TabItem } from '@/ui/base/props';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Tabs } from '@/ui/classic/Tabs';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import type { LendingType } from '../records';
 import { LendingTabContainer } from './LendingTabContainer';
 
@@ -33,13 +32,8 @@ export const LendingFormView = ({
   onChangeLendingTab: change,
 }: Props) => (
   <ContainerCompact testID="lending-form">
+    <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
     <View style={styles.page}>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText heading={1} type="h4">
-          {translate('lending_request')}
-        </VText>
-      )}
       {hasNoticeMessages(['lending']) && <NoticeMessages places={['lending']} testID="lending-notice-messages" />}
       {failed}
       <Card size="lg" style={styles.panel}>
@@ -58,4 +52,4 @@ export const LendingFormView = ({
   </ContainerCompact>
 );
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 }, panel: { gap: 20 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 }, panel: { gap: 20 } });

@@ -75,7 +75,6 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
       </View>
       <Changes {...{ lendingType, amount, limits }} />
       {lendingType === 'withdraw' && hasLoan && <WithdrawalWarning message={translate('lending_withdraw_warning')} />}
-      {position.borrows && (hasLoan || lendingType === 'borrow') && <LoanRisk position={position} after={after} />}
       {lendingType === 'supply' && !hasLoan && <VText color="text600">{translate('lending_after_supply')}</VText>}
       <Button
         testID="lending-submit"
@@ -85,6 +84,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
         loading={button.isSubmitted}
         onPress={button.onSubmit}
       />
+      {position.borrows && (hasLoan || lendingType === 'borrow') && <LoanRisk position={position} after={after} />}
       <InformationNotify />
       <ChooseCoin
         coins={coins}

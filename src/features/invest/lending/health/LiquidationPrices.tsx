@@ -4,7 +4,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import type { LiquidationPrice } from '../maths';
 
-const priceText = (coin: string, rate: LiquidationPrice['price']) =>
+export const priceText = (coin: string, rate: LiquidationPrice['price']) =>
   formatCoinRate({ sourceCoin: coin, destinationCoin: 'usdt', rate: rate.toFixed() });
 
 /** At which price of which coin the collateral is sold, and what that coin costs now. */

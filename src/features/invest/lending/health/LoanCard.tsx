@@ -20,9 +20,11 @@ export function LoanCard({ position }: { position: LendingPosition }) {
   if (!hasLoan && !wasSold) return null;
   return (
     <Card size="lg" style={styles.loan}>
-      <VText heading={2} type="h5">
-        {translate(hasLoan ? 'lending_risk_title' : 'lending_type_liquidation')}
-      </VText>
+      {!hasLoan && (
+        <VText heading={2} type="h6">
+          {translate('lending_type_liquidation')}
+        </VText>
+      )}
       {hasLoan ? (
         <LoanRisk position={position} />
       ) : (

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { displayCurrency } from '@/core/amounts';
 import { useIntervalEffect } from '@/core/hooks';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { VText } from '@/ui/kit/VText';
 import { fetchMyAssetList } from '../my-assets/actions';
 import type { LendingPosition } from '../records';
-import { LiquidationPrices } from './LiquidationPrices';
+import { LiquidationPrices, priceText } from './LiquidationPrices';
 import { percentText } from './percentText';
 import { RiskBar } from './RiskBar';
 import { useRisk } from './useRisk';
@@ -38,14 +39,31 @@ export function LoanRisk({ position, after }: Props) {
     );
   // A small loan against several coins outlives the fall of each of them.
   const hangsOnOnePrice = shown.prices.length > 0;
+  const { fall } = shown;
   const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';
   return (
     <View testID="lending-risk" style={styles.risk}>
       <View>
-        <VText type="h2" testID="lending-risk-room">{`${before}${percentText(shown.room)}`}</VText>
-        <VText color="text600">{translate('lending_risk_room')}</VText>
+        <VText type="l2">
+          {fall
+            ? translate('lending_risk_can_fall', { coin: displayCurrency(fall.coin) })
+            : translate('lending_risk_can_lose')}
+        </VText>
+        <VText type="d4" testID="lending-risk-room" style={styles.figure}>
+          {`${before}${percentText(shown.room)}`}
+        </VText>
+        {fall ? (
+          <VText color="text600" testID={`liquidation-price-${fall.coin}`}>
+            {translate('lending_risk_fall_to', {
+              price: priceText(fall.coin, fall.price),
+              now: priceText(fall.coin, fall.now),
+            })}
+          </VText>
+        ) : (
+          <VText color="text600">{translate('lending_risk_of_value')}</VText>
+        )}
       </View>
-      <RiskBar risk={shown} />
+      <RiskBar {...shown} />
       {shown.isWarned && (
         <Alert variant="danger">
           <View role="alert">
@@ -53,7 +71,7 @@ export function LoanRisk({ position, after }: Props) {
           </View>
         </Alert>
       )}
-      {hangsOnOnePrice && <LiquidationPrices prices={shown.prices} />}
+      {hangsOnOnePrice && !fall && <LiquidationPrices prices={shown.prices} />}
       {!hangsOnOnePrice && !shown.isSold && <VText>{translate('lending_risk_no_single_price')}</VText>}
       <VText type="l4" color="text600">
         {translate(
@@ -64,4 +82,4 @@ export function LoanRisk({ position, after }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ risk: { gap: 12 } });
+const styles = StyleSheet.create({ risk: { gap: 12 }, figure: { fontVariant: ['tabular-nums'] } });

@@ -2,16 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { percentText } from './percentText';
-import type { Risk } from './useRisk';
 
-const colors = { success: 'green500', warning: 'yellow500', danger: 'red500', gray: 'green500' } as const;
-const colorOf = ({ isWarned, limitUse }: Risk) => COLORS[isWarned ? 'red500' : colors[limitUse]];
+interface Props {
+  /** The part of its value that the collateral can lose until it is sold: 0.52 is 52 %. */
+  room: number;
+  /** Only a little is left. */
+  isWarned?: boolean;
+}
 
-/** From owing nothing, at the left, to the sale of the collateral, at the right. The yellow line is the warning, the red end the sale. */
-export function RiskBar({ risk }: { risk: Risk }) {
-  const { ltv, marginCall, liquidation } = risk;
-  const along = (part: number) => `${Math.min(100, liquidation > 0 ? (part / liquidation) * 100 : 100)}%` as const;
+/** From the sale of the collateral to now: the coloured part is as long as the way that a price can still go. */
+export function RiskBar({ room, isWarned }: Props) {
+  const part = Math.min(100, Math.max(0, room * 100));
   return (
     <View style={styles.picture}>
       <View
@@ -20,19 +21,19 @@ export function RiskBar({ risk }: { risk: Risk }) {
         aria-label={translate('lending_risk_title')}
         aria-valuemin={0}
         aria-valuemax={100}
-        aria-valuenow={Math.round(Number.parseFloat(along(ltv)))}
+        aria-valuenow={Math.round(part)}
         style={styles.bar}
       >
-        <View style={[styles.used, { width: along(ltv), backgroundColor: colorOf(risk) }]} />
-        <View style={[styles.warning, { left: along(marginCall) }]} />
-        <View style={styles.sale} />
+        <View style={[styles.room, { width: `${part}%`, backgroundColor: COLORS[isWarned ? 'red500' : 'green500'] }]} />
       </View>
       <View style={styles.ends}>
-        <VText type="l4" color="text600">
-          {translate('lending_risk_owed_part', { percent: percentText(ltv, { roundUp: true }) })}
-        </VText>
-        <VText type="l4" color="text600" align="right">
-          {translate('lending_risk_sold_part', { percent: percentText(liquidation) })}
+        <View style={[styles.sale, { width: `${100 - part}%` }]}>
+          <VText type="l5" bold align="right">
+            {translate('lending_risk_sale')}
+          </VText>
+        </View>
+        <VText type="l5" color="text600">
+          {translate('lending_risk_now')}
         </VText>
       </View>
     </View>
@@ -41,9 +42,9 @@ export function RiskBar({ risk }: { risk: Risk }) {
 
 const styles = StyleSheet.create({
   picture: { gap: 6 },
-  bar: { height: 12, borderRadius: 6, backgroundColor: COLORS.gray100, overflow: 'hidden' },
-  used: { position: 'absolute', top: 0, bottom: 0, left: 0, borderRadius: 6 },
-  warning: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: COLORS.yellow500 },
-  sale: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 6, backgroundColor: COLORS.red500 },
+  bar: { height: 8, borderRadius: 4, backgroundColor: COLORS.gray200, overflow: 'hidden' },
+  room: { position: 'absolute', top: 0, bottom: 0, right: 0, borderLeftWidth: 2, borderLeftColor: COLORS.white },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // It ends where the coloured part begins, as far as its words have room.
+  sale: { minWidth: 96, flexShrink: 1 },
 });

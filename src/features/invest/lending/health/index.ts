@@ -2,3 +2,4 @@
 export { LoanCard } from './LoanCard';
 export { LoanRisk } from './LoanRisk';
 export { percentText } from './percentText';
+export { RiskBar } from './RiskBar';

@@ -25,7 +25,7 @@ export function MyAssetList({ deposits, borrows }: LendingPosition) {
   const goToForm = (type: 'supply' | 'borrow') => stateGo({ type: 'root.lending.forms', query: { type } });
   return (
     <View style={{ gap: 8 }}>
-      <VText heading={2} type="h5">
+      <VText heading={2} type="h4">
         {translate('lending_total_supplied')}
       </VText>
       {deposits?.map(deposit => (
@@ -38,7 +38,7 @@ export function MyAssetList({ deposits, borrows }: LendingPosition) {
         />
       ))}
       {deposits?.length === 0 && <EmptyView type="supply" onGoToForm={goToForm} />}
-      <VText heading={2} type="h5">
+      <VText heading={2} type="h4">
         {translate('lending_total_borrowed')}
       </VText>
       {borrows?.map(borrow => {

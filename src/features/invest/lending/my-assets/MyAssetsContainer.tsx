@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setTranslated } from '@/core/env';
-import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
-import { Section } from '@/ui/classic/Section';
-import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { RootLink } from '@/ui/shared/RootLink';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useLendingAssetListMap } from '..';
@@ -17,29 +14,23 @@ import { useLivePosition } from './useLivePosition';
 
 /** What the user has in the pool and owes it, and how far their collateral is from being sold. */
 export function MyAssetsContainer() {
-  const stateGo = useStateGo();
   const { lendingMyAssets: position, error, reload } = useLivePosition();
   const hasTerms = Object.keys(useLendingAssetListMap()).length > 0;
   const isThere = !!position.deposits && hasTerms;
-  useEffect(() => void setTranslated(translate('my_assets')), []);
+  const history = (
+    <View>
+      <RootLink isTarget to={{ type: 'root.lending.transactions' }}>
+        {translate('lending_transaction_page_title')}
+      </RootLink>
+    </View>
+  );
   return (
-    <Section size="sm" containerType="compact" testID="lending-my-assets-page">
+    <ContainerCompact testID="lending-my-assets-page">
+      <PageHead title={translate('my_assets')} back={{ type: 'root.lending' }}>
+        {history}
+      </PageHead>
       <View style={styles.page}>
-        <View style={styles.head}>
-          {/* The phone's header says it already. */}
-          {!isNativeApp && (
-            <VText heading={1} type="h3">
-              {translate('my_assets')}
-            </VText>
-          )}
-          <Button
-            type="text"
-            size="small"
-            accessibilityRole="link"
-            title={translate('lending_transaction_page_title')}
-            onPress={() => stateGo({ type: 'root.lending.transactions' })}
-          />
-        </View>
+        {isNativeApp && history}
         {error && <LoadFailed message={error} isPart={isThere} onReload={reload} />}
         {!isThere && !error && <Skeleton rows={6} rowHeight={64} />}
         {isThere && (
@@ -50,11 +41,10 @@ export function MyAssetsContainer() {
           </>
         )}
       </View>
-    </Section>
+    </ContainerCompact>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  page: { gap: 12, paddingBottom: 16 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
-import { InlineSelect } from '@/ui/kit/InlineSelect';
+import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { VText } from '@/ui/kit/VText';
 import { useLendingActiveTab } from '..';
 import { setLendingActiveTab } from '../actions';
@@ -14,19 +14,23 @@ export function LendingTypeSelectionHeader() {
   const type = useLendingActiveTab();
   return (
     <View style={styles.row}>
-      <VText heading={2} type="h3">
+      <VText heading={2} type="h4">
         {translate('lending_asset_list')}
       </VText>
-      <InlineSelect<'supply' | 'borrow'>
-        testID="lending-type"
-        items={options.map(value => ({ value, label: translate(value), testID: `lending-type-${value}` }))}
-        value={type === 'borrow' ? 'borrow' : 'supply'}
-        onChange={value => void dispatch(setLendingActiveTab(value))}
-      />
+      <View style={styles.choice}>
+        <SegmentTab
+          size="small"
+          testID="lending-type"
+          tabs={options.map(value => ({ name: translate(value), testID: `lending-type-${value}` }))}
+          currentTab={type === 'borrow' ? 1 : 0}
+          onChangeTab={index => void dispatch(setLendingActiveTab(options[index] ?? 'supply'))}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  choice: { width: 240 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
 });

@@ -7,7 +7,7 @@ import { MyAssetButton } from './MyAssetButton';
 /** What the pool is for. */
 export const OverviewLendingInfo = ({ onGoToMyAsset }: { onGoToMyAsset?: () => void }) => (
   <View style={styles.info}>
-    <VText heading={1} type={useLgScreen() ? 'h2' : 'h4'} color="white">
+    <VText heading={1} type={useLgScreen() ? 'd4' : 'h2'} color="white">
       {translate('lending_banner_title')}
     </VText>
     <VText color="white" numberOfLines={2}>

@@ -1,17 +1,15 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { useIntervalEffect } from '@/core/hooks';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
-import { isNativeApp } from '@/platform/target';
-import { Section } from '@/ui/classic/Section';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { isUnderWay } from '../standing';
@@ -33,7 +31,6 @@ export function TransactionDetailContainer({ match: { params } }: PageProps) {
     load();
     return () => void dispatch(getDetails.requestSuccess({ transaction: null }));
   }, [ref, dispatch]);
-  useEffect(() => void setTranslated(translate('lending_transaction_detail_title')), []);
   useIntervalEffect(() => void dispatch(getDetails.request({ ref, isQuiet: true })), {
     interval: ASK_EVERY,
     shouldRunEffect: useContext(FocusedContext) && !!transaction && isUnderWay(transaction),
@@ -41,14 +38,9 @@ export function TransactionDetailContainer({ match: { params } }: PageProps) {
 
   if (!ref) return <NotFoundPage />;
   return (
-    <Section size="sm" containerType="compact" testID="lending-transaction-detail">
+    <ContainerCompact testID="lending-transaction-detail">
+      <PageHead title={translate('lending_transaction_detail_title')} back={{ type: 'root.lending.transactions' }} />
       <View style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <VText heading={1} type="h3">
-            {translate('lending_transaction_detail_title')}
-          </VText>
-        )}
         <Card size="lg">
           {transaction ? (
             <TransactionDetailView transaction={transaction} />
@@ -60,8 +52,8 @@ export function TransactionDetailContainer({ match: { params } }: PageProps) {
         </Card>
         <ContactSupport />
       </View>
-    </Section>
+    </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

@@ -1,8 +1,6 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { useIntervalEffect } from '@/core/hooks';
-import { translate } from '@/i18n';
 import { useOpenPage } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { isUnderWay } from '../standing';
@@ -17,7 +15,6 @@ export function LendingTransactionsPage() {
   const transactions = useSelector(lendingTransactions.select);
   const page = useOpenPage();
   const isInFront = useContext(FocusedContext);
-  useEffect(() => void setTranslated(translate('lending_transaction_page_title')), []);
   // What is under way comes to its end without a reload.
   const isMoving = transactions.transactions.some(isUnderWay);
   useIntervalEffect(() => void dispatch(getTransactions.request({ page, isQuiet: true })), {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
-import { Section } from '@/ui/classic/Section';
-import { VText } from '@/ui/kit/VText';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { ItemList } from './ItemList';
 import type { lendingTransactions } from './slice';
 
@@ -12,17 +11,12 @@ interface Props {
 }
 
 export const TransactionListView = ({ transactions, handleFetchData }: Props) => (
-  <Section size="sm" containerType="compact" testID="lending-transactions">
+  <ContainerCompact testID="lending-transactions">
+    <PageHead title={translate('lending_transaction_page_title')} back={{ type: 'root.lending.my-assets' }} />
     <View style={styles.list}>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText heading={1} type="h3">
-          {translate('lending_transaction_page_title')}
-        </VText>
-      )}
       <ItemList {...transactions} onLoad={handleFetchData} />
     </View>
-  </Section>
+  </ContainerCompact>
 );
 
-const styles = StyleSheet.create({ list: { gap: 16 } });
+const styles = StyleSheet.create({ list: { gap: 16, paddingBottom: 16 } });

@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
-import { isNativeApp } from '@/platform/target';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
-import { VText } from '@/ui/kit/VText';
 import { LiquidityHistoryContainer } from '../position-history';
 
 /** The pools are open to everybody, what lies in them is not. */
@@ -12,12 +10,6 @@ export function MyPositions({ perPage }: { perPage: number }) {
   const logIn = useLoginHere();
   return (
     <View style={styles.page}>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText heading={1} type="h4">
-          {translate('my_positions')}
-        </VText>
-      )}
       {useIsLoggedIn() ? (
         <LiquidityHistoryContainer perPage={perPage} />
       ) : (
@@ -27,4 +19,4 @@ export function MyPositions({ perPage }: { perPage: number }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560, alignSelf: 'center' } });
+const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560 } });

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { PoolListContainer } from '../pool-list';
@@ -14,9 +13,9 @@ import { groupNames, PoolTabs } from './PoolTabs';
 /** The pools of the exchange: which there are, adding to one, and what one has in them. */
 export function PoolPage({ match: { params } }: PageProps) {
   const group = groupOf(params);
-  useEffect(() => void setTranslated(translate(groupNames[group])), [group]);
   return (
     <Container>
+      <PageHead title={translate(groupNames[group])} />
       <View style={styles.page}>
         {/* On the phone each of them lies on the list, with a way back. */}
         {(!isNativeApp || group === 'pool-list') && <PoolTabs group={group} />}
@@ -28,4 +27,4 @@ export function PoolPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

@@ -2,11 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsScreenRefreshing } from '@/core/app-state';
 import { useDebounce } from '@/core/hooks';
-import { translate } from '@/i18n';
 import type { LoadedList } from '@/navigation';
-import { Col } from '@/ui/classic/Col';
-import { Heading } from '@/ui/classic/Heading';
-import { Row } from '@/ui/classic/Row';
 import { SearchInput } from '@/ui/classic/SearchInput';
 import { Card } from '@/ui/kit/Card';
 import type { ListedPool } from '../records';
@@ -33,16 +29,9 @@ export const PoolListView = memo(function PoolListView(props: Props) {
   return (
     <View testID="amm-pools" style={styles.page}>
       <Card size="lg" style={styles.card}>
-        <Row alignItems="center" verticalSpacing="sm">
-          <Col xs={12} md={8}>
-            <Heading tag="h1" styleTag="h4" bold noMarginBottom>
-              {translate('all_pools')}
-            </Heading>
-          </Col>
-          <Col xs={12} md={4}>
-            <SearchInput sm testID="search-amm-pools" controlledValue={searchText} onChangeText={search} />
-          </Col>
-        </Row>
+        <View style={styles.search}>
+          <SearchInput sm testID="search-amm-pools" controlledValue={searchText} onChangeText={search} />
+        </View>
         <PoolTable
           {...{ ammPools, meta, error, filters, onLoad }}
           loading={loading && !isRefreshing}
@@ -54,4 +43,4 @@ export const PoolListView = memo(function PoolListView(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ page: { gap: 4 }, card: { gap: 12 } });
+const styles = StyleSheet.create({ page: { gap: 4 }, card: { gap: 12 }, search: { width: '100%', maxWidth: 360 } });

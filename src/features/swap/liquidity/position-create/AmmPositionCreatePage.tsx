@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
-import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { AmmPositionCreateContextProvider } from './AmmPositionCreateContext';
@@ -14,12 +11,6 @@ export function AmmPositionCreatePage() {
   const { availablePools, pool, choose, error, load } = usePoolPair();
   return (
     <View style={styles.page}>
-      {/* The phone's header says it already. */}
-      {!isNativeApp && (
-        <VText heading={1} type="h4">
-          {translate('add_liquidity')}
-        </VText>
-      )}
       {pool ? (
         <AmmPositionCreateContextProvider key={pool.id}>
           <PositionFormView pool={pool} />
@@ -34,4 +25,4 @@ export function AmmPositionCreatePage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560, alignSelf: 'center' } });
+const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560 } });

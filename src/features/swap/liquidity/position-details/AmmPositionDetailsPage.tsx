@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setTranslated } from '@/core/env';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
@@ -22,7 +21,6 @@ export function AmmPositionDetailsPage({ match: { params } }: PageProps) {
   const ref = String(params.ref ?? '');
   const { position, error, load, remove, harvest } = usePosition(ref);
   const hasBar = useHasNextStepBar();
-  useEffect(() => void setTranslated(translate('position_details')), []);
 
   if (!ref) return <NotFoundPage />;
   const steps = position?.status === 'started' && <PositionSteps {...{ position, remove, harvest }} />;
@@ -30,7 +28,11 @@ export function AmmPositionDetailsPage({ match: { params } }: PageProps) {
   return (
     <PageWithNextStep nextStep={hasBar && steps}>
       <ContainerCompact testID="amm-position-details">
-        <View style={styles.page}>
+        <PageHead
+          title={translate('position_details')}
+          back={{ type: 'root.pool', payload: { mode: 'pool', poolGroup: 'amm-position-history' } }}
+        />
+        <View>
           <Card style={styles.card}>
             {error && <LoadFailed message={error} onReload={load} isPart={!!position} />}
             {!position && !error && <Skeleton rows={6} rowHeight={48} />}
@@ -49,4 +51,4 @@ export function AmmPositionDetailsPage({ match: { params } }: PageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

@@ -8,7 +8,7 @@ import type { AmmPosition } from '../records';
 export const PositionHead = ({ position }: { position: AmmPosition }) => (
   <View style={styles.head}>
     <TwoOverlappedIcons leftIcon={position.token0} rightIcon={position.token1} iconSize={32} />
-    <VText heading={1} type="h4">
+    <VText heading={2} type="h4">
       {getPositionTitle(position)}
     </VText>
     <View aria-live="polite" style={styles.standing}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '@/core/session';
 import { WrapperContent } from '@/features/wallet/fiat/on-its-way';
-import { loadWords } from '@/i18n';
+import { loadWords, translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { Card } from '@/ui/kit/Card';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -14,10 +14,10 @@ import { AskForReview } from './AskForReview';
 import { MayLeave } from './head/MayLeave';
 import { OrderResult } from './head/OrderResult';
 import { TransactionStatusHeaderView } from './head/TransactionStatusHeaderView';
-import { WayBack } from './head/WayBack';
 import { OrderFacts } from './rows/OrderFacts';
 import { SwapDetailMoreDetail } from './rows/SwapDetailMoreDetail';
 import { SwapDetailFieldActionButtons } from './SwapDetailFieldActionButtons';
+import { useWayBack } from './useWayBack';
 
 const ReferralRewardBanner = later(async () => {
   const [{ ReferralRewardBanner }] = await Promise.all([
@@ -40,12 +40,9 @@ export function OrderView({ order }: { order: SwapOrder }) {
   return (
     <PageWithNextStep nextStep={!isWide && buttons}>
       <WrapperContent
-        head={
-          <>
-            {isWeb && <WayBack />}
-            <TransactionStatusHeaderView order={order} />
-          </>
-        }
+        title={translate('swap_details')}
+        back={useWayBack()}
+        head={<TransactionStatusHeaderView order={order} />}
       >
         <View style={isWide && styles.columns}>
           <View style={isWide && styles.main}>

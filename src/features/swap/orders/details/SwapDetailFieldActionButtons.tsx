@@ -30,7 +30,7 @@ export function SwapDetailFieldActionButtons({ order, back }: Props) {
     <View style={styles.buttons}>
       {first && <View style={styles.button}>{first}</View>}
       <View style={styles.button}>
-        <ViewBalanceButton />
+        <ViewBalanceButton isSecond={!!first} />
       </View>
     </View>
   );
@@ -47,10 +47,15 @@ function ViewPositionButton({ positionRef: ref }: { positionRef: string }) {
   );
 }
 
-function ViewBalanceButton() {
+function ViewBalanceButton({ isSecond }: { isSecond: boolean }) {
   const stateGo = useStateGo();
   return (
-    <Button fullWidth title={translate('view_balance')} onPress={() => stateGo({ type: 'root.dashboard.wallets' })} />
+    <Button
+      fullWidth
+      type={isSecond ? 'light' : 'primary'}
+      title={translate('view_balance')}
+      onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
+    />
   );
 }
 

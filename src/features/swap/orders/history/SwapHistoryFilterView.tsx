@@ -6,6 +6,7 @@ import { type SwapTabStatus, TAB_STATUSES } from '@/core/market/records';
 import { translate } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Button } from '@/ui/kit/Button';
+import { useMdScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { setSwapHistoryFilters, setSwapHistoryTabStatus } from './actions';
@@ -19,6 +20,7 @@ const tabs = Object.keys(TAB_STATUSES) as SwapTabStatus[];
 export function SwapHistoryFilterView() {
   const dispatch = useDispatch();
   const { tabStatus, filters } = useSelector(selectSwapHistoryState);
+  const isWide = useMdScreen();
   const [isChoosing, setChoosing] = useState(false);
   const [base, counter] = filters.pair?.split('_') ?? [];
   const choose = (pair?: string) => {
@@ -27,7 +29,7 @@ export function SwapHistoryFilterView() {
   };
   return (
     <View style={styles.filters}>
-      <View style={styles.tabs}>
+      <View style={[styles.tabs, !isWide && styles.alone]}>
         <SegmentTab
           size="small"
           tabs={tabs.map(tab => ({ name: translate(`swap_history_${tab}`) }))}
@@ -58,5 +60,7 @@ export function SwapHistoryFilterView() {
 const styles = StyleSheet.create({
   filters: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   tabs: { flexGrow: 1, maxWidth: 480 },
+  // Beside them no word would have room.
+  alone: { width: '100%' },
   pair: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

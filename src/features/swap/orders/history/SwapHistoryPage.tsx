@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { useLiveList } from '@/navigation/location/useLiveList';
-import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
-import { VText } from '@/ui/kit/VText';
 import { useLiveMarket } from '../swap-back';
 import { loadSwaps, subscribeSwapUpdates, unsubscribeSwapUpdates } from './actions';
 import { SwapHistoryAlert } from './SwapHistoryAlert';
@@ -21,16 +18,10 @@ export function SwapHistoryPage() {
   const load = ({ page }: { page?: number }) => void dispatch(loadSwaps({ page }));
   useLiveMarket();
   useLiveList({ subscribe: subscribeSwapUpdates, unsubscribe: unsubscribeSwapUpdates, reload: load });
-  useEffect(() => void setTranslated(translate('swap_history_title')), []);
   return (
     <Container testID="swap-history">
+      <PageHead title={translate('swap_history_title')} />
       <View style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <VText heading={1} type="h2">
-            {translate('swap_history_title')}
-          </VText>
-        )}
         <SwapHistoryAlert />
         <SwapHistoryFilterView />
         <SwapList
@@ -44,4 +35,4 @@ export function SwapHistoryPage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

@@ -1,17 +1,28 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RouteAction } from '@/core/location/records';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 
 interface WrapperContentProps {
+  /** What the page is called. */
+  title?: string;
+  /** The page from which it is usually opened. */
+  back?: RouteAction;
   /** What has to be read first. */
   head: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the page. On phones its head goes on where the dark header ends, and the rest overlaps it. */
-export const WrapperContent = ({ head, children }: WrapperContentProps) =>
+export const WrapperContent = ({
+  title,
+  back = { type: 'root.dashboard.wallets' },
+  head,
+  children,
+}: WrapperContentProps) =>
   isNativeApp ? (
     <View>
       <View style={styles.band}>{head}</View>
@@ -19,7 +30,8 @@ export const WrapperContent = ({ head, children }: WrapperContentProps) =>
     </View>
   ) : (
     <Container>
-      <View style={styles.head}>{head}</View>
+      {title && <PageHead title={title} back={back} />}
+      <View style={[styles.head, !title && styles.alone]}>{head}</View>
       {children}
     </Container>
   );
@@ -29,5 +41,6 @@ const OVERLAP = 24;
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: OVERLAP + 12, backgroundColor: COLORS.violet1000 },
   content: { marginTop: -OVERLAP, paddingHorizontal: 16, paddingBottom: 16 },
-  head: { marginVertical: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  head: { marginBottom: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
+  alone: { marginTop: 12 },
 });

@@ -3,7 +3,6 @@ import { displayCurrency } from '@/core/amounts';
 import { arrived } from '@/features/swap/orders/arrived';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { VText } from '@/ui/kit/VText';
 import { inFull } from '../../amounts';
 import type { AmmOrder, OfferType } from '../../records';
@@ -25,7 +24,7 @@ export function ExpressOrderSummary({ order, orderType }: Props) {
   return (
     <View style={styles.summary} aria-live="polite">
       <View style={styles.line}>
-        <VText heading={PAGE_HEADING} type="h5" color={color}>
+        <VText heading={2} type="h5" color={color}>
           {translate(isBuying ? 'buy_specific_coin' : 'sell_specific_coin', { coin_currency })}
         </VText>
         <StatusBadge status={status} />

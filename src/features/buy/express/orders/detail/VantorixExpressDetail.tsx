@@ -3,16 +3,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIntervalEffect } from '@/core/hooks';
 import { useStateGo } from '@/core/location';
 import { useMissedMessages } from '@/core/socket';
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { getVantorixExpressOrderDetail } from '../actions';
 import { useOrderNews } from '../news';
 import { isUnfinished, LOOK_AGAIN } from '../standing';
-import { ToHistory } from '../WayBack';
 import { vantorixExpressDetail } from './slice';
 import { VantorixExpressDetailView } from './VantorixExpressDetailView';
 
@@ -38,7 +38,7 @@ export function VantorixExpressDetail({ match: { params } }: PageProps) {
   if (order) return <VantorixExpressDetailView order={order} />;
   return (
     <Container>
-      {!isNativeApp && <ToHistory />}
+      <PageHead title={translate('express_order_title')} back={{ type: 'root.vantorixExpress.history' }} />
       {error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={5} rowHeight={64} />}
     </Container>
   );

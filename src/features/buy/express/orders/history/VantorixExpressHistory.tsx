@@ -4,12 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
-import { VText } from '@/ui/kit/VText';
 import { getVantorixExpressHistoricalOrders } from '../actions';
 import { useOrderNews } from '../news';
-import { WayBack } from '../WayBack';
 import { selectVantorixExpressHistory } from './slice';
 import { VantorixExpressOrderList } from './VantorixExpressOrderList';
 
@@ -24,16 +22,11 @@ export function VantorixExpressHistory() {
   useEffect(() => sendEventLog('view_quick_buy_sell_history'), []);
   return (
     <Container testID="vantorix-express-history">
+      <PageHead
+        title={translate('express_history_title')}
+        back={isBuilt(express.type, express.payload) ? express : undefined}
+      />
       <View style={styles.page}>
-        {/* The phone's header says it already. */}
-        {!isNativeApp && (
-          <>
-            {isBuilt(express.type, express.payload) && <WayBack to={express}>{translate('menu_express')}</WayBack>}
-            <VText heading={1} type="h2">
-              {translate('express_history_title')}
-            </VText>
-          </>
-        )}
         <VantorixExpressOrderList
           orders={data}
           {...{ meta, error }}
@@ -44,4 +37,4 @@ export function VantorixExpressHistory() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 16 } });

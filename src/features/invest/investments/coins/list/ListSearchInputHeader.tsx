@@ -15,7 +15,7 @@ export function ListSearchInputHeader() {
   return (
     <ListItemWrapper paddingTop={12} paddingBottom={12}>
       <View style={styles.line}>
-        <VText heading={2} size={24} bold style={styles.title}>
+        <VText heading={2} type="h4" style={styles.title}>
           {translate('swing_coin_list')}
         </VText>
         <View style={styles.field}>

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrencyName, toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
-import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
+import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
-import { Icon } from '@/ui/kit/Icon';
-import { VText } from '@/ui/kit/VText';
 import { selectAltcoinListMap } from '../../coins';
 import { useCreateScreen } from '../InvestmentCreateProvider';
 import type { InvestmentValues } from './calculations';
@@ -17,32 +16,30 @@ export function FormTitle() {
   const { baseCoin } = useFormikContext<InvestmentValues>().values;
   const { showCoinDialog } = useCreateScreen();
   const investingCoin = useSelector(selectAltcoinListMap)[baseCoin];
+  const change = (
+    <Button
+      testID="btn-select-altcoin"
+      type="light"
+      size="small"
+      title={translate('invest_other_coin')}
+      onPress={showCoinDialog}
+    />
+  );
   return (
-    <View style={styles.line}>
-      <View style={styles.title}>
-        <CoinIconWithText icon={toLowerCase(baseCoin)} size={32} spacing="md">
-          {/* The phone's header is the title of the page. */}
-          <VText heading={isNativeApp ? 2 : 1} size={24} bold style={styles.words}>
-            {translate('you_re_investing_form_title', {
-              coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
-            })}
-          </VText>
-        </CoinIconWithText>
-      </View>
-      <Button
-        testID="btn-select-altcoin"
-        type="light"
-        size="extra-small"
-        accessibilityLabel={translate('invest_other_coin')}
-        left={<Icon name="edit" size={16} />}
-        onPress={showCoinDialog}
-      />
-    </View>
+    <>
+      <PageHead
+        isLong
+        title={translate('you_re_investing_form_title', {
+          coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
+        })}
+        icon={<Icon icon={toLowerCase(baseCoin)} isImage imagePath="/coins/" size={32} />}
+        back={{ type: 'root.invest' }}
+      >
+        {change}
+      </PageHead>
+      {isNativeApp && <View style={styles.change}>{change}</View>}
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1 },
-  words: { flexShrink: 1, lineHeight: 32 },
-});
+const styles = StyleSheet.create({ change: { alignItems: 'flex-start', marginBottom: 12 } });

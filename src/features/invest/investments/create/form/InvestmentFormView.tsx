@@ -41,10 +41,10 @@ export function InvestmentFormView({ counterCoin }: { counterCoin: string }) {
   return (
     <PageWithNextStep nextStep={hasBar && submit}>
       <Container testID="investment-create">
+        <FormTitle />
         <View style={[styles.page, isWide && styles.wide]}>
           <View style={isWide && styles.form}>
             <Card style={styles.card}>
-              <FormTitle />
               {!isOpen && <AlertSection type="warning" hideCloseBtn content={translate('invest_coin_unavailable')} />}
               <LeverageChoice />
               <AmountFields counterCoin={counterCoin} />
@@ -70,8 +70,8 @@ function useIsOpen(coin: string) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 16, paddingBottom: 24 },
-  wide: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, paddingTop: 28 },
+  page: { paddingBottom: 24 },
+  wide: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   card: { gap: 16 },
   form: { width: 480 },
   articles: { flex: 1 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Icon } from '@/ui/classic/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -14,7 +13,7 @@ export function TransactionStatusHeaderView({ order }: { order: SwapOrder }) {
   return (
     <View {...useNextFocus(order.status)} aria-live="polite" testID="swap-order-status" style={styles.header}>
       <View style={styles.words}>
-        <VText heading={PAGE_HEADING} type="h4" color={isNativeApp ? 'white' : 'text800'}>
+        <VText heading={2} type="h4" color={isNativeApp ? 'white' : 'text800'}>
           {translate(title)}
         </VText>
         <VText type="l4" color={isNativeApp ? 'lightPurple700' : 'text600'}>

@@ -5,13 +5,13 @@ import type { RootState } from '@/core/store';
 import { ProductBanner } from '@/features/rewards/product-banner';
 import { loadWords, translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 import { useLgScreen } from '@/ui/kit/config/screens';
-import { VText } from '@/ui/kit/VText';
 import { later } from '@/ui/shared/later';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -75,15 +75,7 @@ const OpenOrders = ({ isWide }: { isWide: boolean }) => (
 );
 
 const Head = () => (
-  <View style={styles.head}>
-    <View style={styles.title}>
-      <VText type="d4" heading={1}>
-        {translate('swap')}
-      </VText>
-      <VText type="l2" color="text500">
-        {translate('swap_page_note')}
-      </VText>
-    </View>
+  <PageHead title={translate('swap')} note={translate('swap_page_note')} keepsTitles>
     <Button
       testID="open-chart"
       type="light"
@@ -94,14 +86,12 @@ const Head = () => (
       title={translate('swap_price_chart')}
       onPress={useShowChart()}
     />
-  </View>
+  </PageHead>
 );
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, paddingTop: 28, paddingBottom: 12 },
-  title: { flex: 1 },
-  narrow: { paddingTop: 12 },
-  wide: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, paddingTop: 12 },
+  narrow: { paddingTop: isNativeApp ? 12 : 0 },
+  wide: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   form: { width: 440 },
   orders: { flex: 1 },
 });
