@@ -3,6 +3,7 @@
  * the first time. Prints what arrived, how long it took, and what we allow ourselves.
  */
 import { createRequire } from 'node:module';
+import { measureLongChat, measureRound, measureUnseen } from './allDay.mjs';
 import { findChromium } from './chromium.js';
 import { firstOffer, firstPrice, homeScreen, openSlowly, pressSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
@@ -80,6 +81,7 @@ async function measureScrolling(browser, home) {
 
 const kilobytes = { show: value => `${Math.round(value / 1000)} KB`, unit: 1000 };
 const seconds = { show: value => `${(value / 1000).toFixed(1)} s`, unit: 1000 };
+const count = { show: value => String(value), unit: 1 };
 const milliseconds = { show: value => `${Math.round(value)} ms`, unit: 1 };
 const fineMilliseconds = { show: value => `${value.toFixed(1)} ms`, unit: 1 };
 
@@ -115,6 +117,9 @@ try {
   const front = await measureOpening(browser, home, firstPrice);
   const phone = await measureOpening(browser, home, homeScreen);
   const frame = await measureScrolling(browser, home);
+  const unseen = await measureUnseen(browser, home);
+  const round = await measureRound(browser, home);
+  const chat = await measureLongChat(browser, home);
   const amounts = await timeSwapAmounts(browser, home, SLOWER);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
   line("website: JavaScript until the app's own offers (gzip)", website.weight, firstOffer.kilobytes, kilobytes);
@@ -128,6 +133,10 @@ try {
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);
   line('a typed swap: painted so long after the pause of 200 ms', median(amounts), 50, milliseconds);
+  line('a tab that nobody sees: messages in a minute', unseen.messages, 5, count);
+  line('a tab that nobody sees: requests in a minute', unseen.requests, 5, count);
+  line('a round through 8 known pages: requests', round, 35, count);
+  line('a chat of 3,000 messages opens: the longest stop', chat, 200, milliseconds);
   await browser.close();
   await close();
 } catch (error) {

@@ -96,11 +96,9 @@ export function servePages(api: FastifyInstance, folder: string, { settings, fir
     const accepted = String(request.headers['accept-encoding'] ?? '');
     // The bundler puts a hash of the content into these names: what is cached is never out of date.
     const lasting = file.includes('/_expo/') || file.includes('/assets/');
-    reply
-      .header('cache-control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache')
-      .header('vary', 'accept-encoding')
-      .header('etag', page.etag)
-      .type(page.type);
+    const isPicture = /\.(png|svg|ico)$/.test(file); // the page's own: browsers ask for its icon on every page
+    const kept = lasting ? 'public, max-age=31536000, immutable' : isPicture ? 'public, max-age=86400' : 'no-cache';
+    reply.header('cache-control', kept).header('vary', 'accept-encoding').header('etag', page.etag).type(page.type);
     if (request.headers['if-none-match'] === page.etag) return reply.code(304).send();
     const packing = (Object.keys(packings) as Packing[]).find(one => accepted.includes(one));
     if (!packing || !compressible.has(extname(file))) return reply.send(page.plain);

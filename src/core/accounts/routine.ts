@@ -69,7 +69,8 @@ export function* handleFetchCoinAccount({ payload }: ActionOf<typeof fetchCoinAc
 }
 
 export function* handleFetchCoinAccounts() {
-  for (const coinCurrency of Object.values(getCurrentCoins()))
+  // One coin can be there for several reasons.
+  for (const coinCurrency of new Set(Object.values(getCurrentCoins())))
     if (isCoinCurrency(coinCurrency)) yield* put(fetchCoinAccount({ coinCurrency }));
 }
 
