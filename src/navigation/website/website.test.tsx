@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { useStore } from 'react-redux';
 import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice } from '@/core/flash';
 import { NOT_FOUND, selectCountry, stateGo } from '@/core/location/actions';
-import { logOut, setCurrentUser } from '@/core/session/actions';
+import { logOut, requestUnauthorizedError, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { type AppStore, defineSlice } from '@/core/store';
 import { FeatureToggleGuard } from '@/features/rewards/FeatureToggleGuard';
@@ -116,6 +116,21 @@ test('a form keeps what stands in it while its address learns of a choice', asyn
   await act(async () => void store.dispatch(stateGo(choice)));
   expect(addressBar()).toBe('/swap/vn/usdt_btc');
   expect(begun).toHaveBeenCalledTimes(1);
+});
+
+test('what was typed on an open page outlives the login, and is gone with whoever typed it', async () => {
+  const Form = () => {
+    const [account, setAccount] = useState('');
+    return <TextInput aria-label="Account" value={account} onChangeText={setAccount} />;
+  };
+  offerPages({ ...examplePages, 'root.swapForm': async () => ({ default: Form }) });
+  const store = visit('/swap/vn');
+  fireEvent.changeText(await screen.findByLabelText('Account'), '0071001234567');
+  act(() => void store.dispatch(setCurrentUser({ id: 1, username: 'linh' })));
+  expect(screen.getByLabelText('Account')).toHaveDisplayValue('0071001234567');
+  // In another tab of the same browser, for example.
+  act(() => void store.dispatch(requestUnauthorizedError()));
+  expect(screen.getByLabelText('Account')).toHaveDisplayValue('');
 });
 
 test('an address that only leads elsewhere is no step to go back to', async () => {

@@ -108,9 +108,12 @@ test('the open market shows after a logout whom the last reader had blocked', as
   expect(await screen.findByText('tuan_p2p')).toBeOnTheScreen();
 });
 
-test('the market is asked again when the reader has blocked somebody', async () => {
+test.each([
+  ['whom the reader has just blocked leaves the market', {}],
+  ["a price that was just changed stands in its owner's list", { offerScope: 'my' as const }],
+])('%s', async (_, list) => {
   server.answers('/api/v1/offers', ofTrader('minhanh'));
-  const store = show(<OffersList hideOfferHeader filters={sellers} />);
+  const store = show(<OffersList hideOfferHeader filters={sellers} {...list} />);
   await screen.findByText('minhanh');
   server.answers('/api/v1/offers', ofTrader('tuan_p2p'));
   act(() => void store.dispatch(reloadMarket()));

@@ -4,20 +4,23 @@ import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
 import { logUserOut, signUserIn } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
-import type { OffersAnswer, OffersRequest } from '../records';
+import type { OfferScope, OffersAnswer, OffersRequest } from '../records';
 import { loadOffers, loadOffersError, loadOffersSuccess, offersFrontLoaded, reloadMarket } from './actions';
 import { OFFERS_PATH, queryOf } from './request';
 import { isFirstPage, offersMapSlice } from './slice';
 
 export function* watchOffersMap() {
   yield* takeEvery(loadOffers, endsRefresh(load));
-  yield* takeEvery([signUserIn, logUserOut, reloadMarket], handleReloadMarket);
+  // Traders who don't want to deal with a reader are left out for them: the next reader sees others.
+  yield* takeEvery([signUserIn, logUserOut], reload, ['public']);
+  // What its owner has changed stands in their own lists too.
+  yield* takeEvery(reloadMarket, reload, ['public', 'personal', 'my']);
 }
 
-/** Traders who don't want to deal with a reader are left out for them: the next reader sees others. */
-function* handleReloadMarket() {
-  const lists = (yield* select(offersMapSlice.select)).public;
-  for (const { filters } of [lists.buy, lists.sell]) if (filters) yield* put(loadOffers(filters as OffersRequest));
+function* reload(scopes: OfferScope[]) {
+  const lists = yield* select(offersMapSlice.select);
+  for (const { filters } of scopes.flatMap(scope => [lists[scope].buy, lists[scope].sell]))
+    if (filters) yield* put(loadOffers(filters as OffersRequest));
 }
 
 function* load({ payload: request }: ActionOf<typeof loadOffers>) {
