@@ -34,6 +34,11 @@ function CreateOffer() {
   const stateGo = useStateGo();
   const isBlacklisted = useCurrentUser()?.is_in_blacklist;
   return (
-    <Button title={translate('escrow_create_offer')} disabled={isBlacklisted} onPress={() => stateGo(newOffer())} />
+    <Button
+      size={useHasNextStepBar() ? 'large' : 'small'}
+      title={translate('escrow_create_offer')}
+      disabled={isBlacklisted}
+      onPress={() => stateGo(newOffer())}
+    />
   );
 }

@@ -28,7 +28,14 @@ export const Pill = ({ title, isOn = false, shrinks, left, right, role = 'button
   >
     <View style={[styles.pill, isOn && styles.on]}>
       {left}
-      <VText type="l4" color={isOn ? 'primaryA' : 'text800'} numberOfLines={1} selectable={false} style={styles.words}>
+      <VText
+        type="l4"
+        bold={isOn}
+        color={isOn ? 'primaryA' : 'text800'}
+        numberOfLines={1}
+        selectable={false}
+        style={styles.words}
+      >
         {title}
       </VText>
       {right}

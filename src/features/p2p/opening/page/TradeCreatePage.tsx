@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getCurrentCoin } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { selectPreparedTrade, selectPreparedTradeOffer } from '../../offers/prepared-trade';
@@ -15,6 +16,7 @@ export function TradeCreatePage() {
   if (trade && offer) return <TradeCreateSteps offer={offer} trade={trade} />;
   return (
     <Container>
+      <PageHead title={translate('create_trade_title')} />
       <EmptyBox
         title={translate('trade_none_prepared')}
         btnTitle={translate('trade_choose_offer')}

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -25,7 +27,8 @@ export function StepFrame({ title, description, testID, nextStep, children }: St
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <Container testID={testID}>
-        <View style={hasBar ? styles.stacked : styles.besides}>
+        <PageHead title={translate('create_trade_title')} />
+        <View style={!hasBar && styles.besides}>
           <View style={!hasBar && styles.summary}>
             <TradeSummary isDetailed={!hasBar} />
           </View>
@@ -42,8 +45,7 @@ export function StepFrame({ title, description, testID, nextStep, children }: St
 }
 
 const styles = StyleSheet.create({
-  stacked: { marginTop: 12 },
-  besides: { flexDirection: 'row-reverse', alignItems: 'flex-start', gap: 24, marginTop: 24 },
+  besides: { flexDirection: 'row-reverse', alignItems: 'flex-start', gap: 24 },
   summary: { flex: 5 },
   step: { gap: 16 },
   wideStep: { flex: 7 },

@@ -11,6 +11,9 @@ interface Props {
   investmentRef?: string | null;
 }
 
+/** On the ground of a trade, light buttons would be none. */
+const WHITE = { type: 'light', backgroundColor: 'white' } as const;
+
 /** The way from a finished trade to what came of it. */
 export function TradeBackToWallet({ investmentRef: ref }: Props) {
   const stateGo = useStateGo();
@@ -22,7 +25,7 @@ export function TradeBackToWallet({ investmentRef: ref }: Props) {
       ref ? { type: 'root.investmentDetails', payload: { ref, mode: 'invest' } } : { type: 'root.dashboard.wallets' },
     );
   return isNewer ? (
-    <Button size="large" type={hasNextTrade ? 'light' : 'primary'} fullWidth title={title} onPress={open} />
+    <Button size="large" {...(hasNextTrade && WHITE)} fullWidth title={title} onPress={open} />
   ) : (
     <VButton variant="primary" onClick={open}>
       {title}
