@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useStateGo } from '@/core/location';
+import { usePageLink } from '@/core/location/pageLink';
 import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
@@ -31,17 +31,13 @@ export function TradeThread({ tradeWithRole }: { tradeWithRole: TradeWithRole })
 
 /** Whoever looks at the trade sees what was said last, without leaving it. */
 function ChatEntry({ tradeWithRole: { trade } }: { tradeWithRole: TradeWithRole }) {
-  const stateGo = useStateGo();
+  const link = usePageLink({ type: 'root.tradeChat', payload: { tradeRef: trade.ref } });
   const { messages = [] } = useTradeMessages(trade.ref);
   const unread = useSelector(selectUnreadMessagesCount(trade.ref, useSelector(selectUserId)));
   const latest = messages.findLast(({ content }) => content);
   if (!latest) return null;
   return (
-    <Surface
-      testID="trade-thread"
-      onPress={() => stateGo({ type: 'root.tradeChat', payload: { tradeRef: trade.ref } })}
-      style={styles.latest}
-    >
+    <Surface testID="trade-thread" {...link} style={styles.latest}>
       <View style={styles.words}>
         {latest.is_moderator && <SupportMark />}
         <VText numberOfLines={2} bold={unread > 0}>
