@@ -1,4 +1,4 @@
-import { File, UploadType } from 'expo-file-system';
+import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { cookies } from './cookies';
 import type { LocalFile, OnProgress } from './records';
 
@@ -26,23 +26,49 @@ function readForm(body: FormData): Form | undefined {
     : undefined;
 }
 
+/** Checked for browsers, where files have none of this, the package's types lack it. */
+type Folder = Directory & { exists: boolean; create(): void; delete(): void };
+type Original = File & { copy(to: File): Promise<void> };
+
 async function sendFile(
   address: string,
   { method, headers, signal }: RequestInit,
   { file: [fieldName, file], texts, onProgress }: Form & { file: [string, LocalFile]; onProgress?: OnProgress },
 ) {
-  const task = new File(file.uri).createUploadTask(address, {
-    uploadType: UploadType.MULTIPART,
-    httpMethod: method as 'POST',
-    // Requests share the phone's cookies; this way of sending knows none.
-    headers: { ...(headers as Record<string, string>), Cookie: await cookies.get(address) },
-    fieldName,
-    mimeType: file.type,
-    parameters: texts,
-    sessionType: 'foreground',
-    signal: signal ?? undefined,
-    onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes)),
-  });
-  const answer = await task.uploadAsync();
-  return new Response(answer.body || null, { status: answer.status, headers: answer.headers });
+  const folder = new Directory(Paths.cache, `sending-${Date.now()}-${Math.random()}`) as Folder;
+  try {
+    const task = (await underItsName(file, folder)).createUploadTask(address, {
+      uploadType: UploadType.MULTIPART,
+      httpMethod: method as 'POST',
+      // Requests share the phone's cookies; this way of sending knows none.
+      headers: { ...(headers as Record<string, string>), Cookie: await cookies.get(address) },
+      fieldName,
+      mimeType: file.type,
+      parameters: texts,
+      sessionType: 'foreground',
+      signal: signal ?? undefined,
+      onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes)),
+    });
+    const answer = await task.uploadAsync();
+    return new Response(answer.body || null, { status: answer.status, headers: answer.headers });
+  } finally {
+    if (folder.exists) folder.delete();
+  }
+}
+
+/**
+ * The servers are told the name that a file has on the device, where pickers and cameras call it by a number. People look
+ * for the one they know: "contract.pdf".
+ */
+async function underItsName({ uri, name }: LocalFile, folder: Folder) {
+  const file = new File(uri) as Original;
+  if (file.name === name) return file;
+  const copy = new File(folder, name.replace(/[/\\"\r\n]/g, '_'));
+  try {
+    folder.create();
+    await file.copy(copy);
+    return copy;
+  } catch {
+    return file; // the phone is full: it arrives all the same
+  }
 }
