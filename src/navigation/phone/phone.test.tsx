@@ -55,13 +55,17 @@ test('the app opens on its home page, and pages lie on top of each other', async
   await waitFor(() => expect(selectLocation(store.getState()).payload.id).toBe(12));
 });
 
-test('what stands at the lower edge rises above the keyboard', async () => {
+test('what stands at the lower edge rises above the keyboard, and the tabs give way to it', async () => {
   start();
   await screen.findByText('The home page');
   const app = screen.getByTestId('above-keyboard');
   fireEvent(app, 'layout', { persist: () => {}, nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } } });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 508, height: 336 } }));
   await waitFor(() => expect(app).toHaveStyle({ paddingBottom: 336 }));
+  expect(screen.queryAllByRole('tab')).toEqual([]);
+  expect(screen.getByTestId('root.landing')).toHaveStyle({ marginBottom: 0 });
+  act(() => void DeviceEventEmitter.emit('keyboardDidHide', null));
+  expect(await screen.findAllByRole('tab')).not.toEqual([]);
 });
 
 test('a page that is in front again asks from its own address', async () => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from '@/platform/safeArea';
+import { usePageBottom } from '@/platform/edges';
 import { isNativeApp } from '@/platform/target';
 import { RefreshContext } from '../base/RefreshContext';
 import { COLORS } from '../kit/config/colors';
@@ -28,7 +28,7 @@ const PhonePage = ({ nextStep, children }: PageWithNextStepProps) => (
     scrollable
     refreshControl={useContext(RefreshContext)}
     footerComponent={nextStep}
-    footerContainerProps={{ style: { paddingBottom: 16 + useSafeAreaInsets().bottom } }}
+    footerContainerProps={{ style: { paddingBottom: 16 + usePageBottom() } }}
   >
     {children}
   </ViewWithFooterAbsolute>

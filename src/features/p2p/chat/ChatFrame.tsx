@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from '@/platform/safeArea';
+import { usePageBottom } from '@/platform/edges';
 import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 
@@ -20,7 +20,7 @@ export const ChatFrame = (props: ChatFrameProps) =>
 
 /** The phone's screen has a header above it; the lower edge is its own. */
 const PhoneFrame = ({ children }: ChatFrameProps) => (
-  <View style={[styles.screen, { paddingBottom: useSafeAreaInsets().bottom }]}>{children}</View>
+  <View style={[styles.screen, { paddingBottom: usePageBottom() }]}>{children}</View>
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { selectLastSelectedCoin } from '@/core/last-coin';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { getMenuItems, getMobileMenuInfo, type MenuItem } from '@/navigation/menus';
+import { usePageBottom } from '@/platform/edges';
 import { openStorePage } from '@/platform/review';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isTestEnv } from '@/platform/target';
@@ -31,7 +32,7 @@ import { sectionsOf } from './sections';
 
 /** Everything that the exchange offers this user, and how the app speaks to them. */
 export function MenuScreen() {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const info = useSelector(getMobileMenuInfo, shallowEqual);
   const lastSelectedCoin = useSelector(selectLastSelectedCoin);
   return (
@@ -44,7 +45,7 @@ export function MenuScreen() {
         </VText>
         <SearchButton />
       </View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: usePageBottom() + 16 }]}>
         <ProfileBlock />
         {sectionsOf(getMenuItems({ ...info, lastSelectedCoin })).map(({ title, balances, items }) => (
           <MenuSection key={items[0]?.id} title={title} note={balances && <Balances {...balances} />}>

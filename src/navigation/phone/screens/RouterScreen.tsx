@@ -3,7 +3,7 @@ import { colorValue } from '@/ui/base/palette';
 import { routeOf } from '../../routes';
 import { useRouteLocationFocused } from '../hooks';
 import { CustomP2PTabBar, CustomTabBar } from '../tab-bar';
-import { layout } from './layout';
+import { useAboveTabBar } from './layout';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 import { ScreenContainer } from './ScreenContainer';
@@ -15,6 +15,7 @@ interface Props extends RouteProps {
 
 /** The general screen: shows the page of any route. */
 export function RouterScreen({ route, bar = route.params?.hasBottomTab && <CustomTabBar /> }: Props) {
+  const aboveTabBar = useAboveTabBar();
   const { locationType, routerID } = route.params ?? {};
   useRouteLocationFocused(locationType);
   const page = routerID ? routeOf(routerID) : undefined;
@@ -22,7 +23,7 @@ export function RouterScreen({ route, bar = route.params?.hasBottomTab && <Custo
   const ground = { backgroundColor: colorValue(page.data?.backgroundColor ?? 'gray50') };
   return (
     <>
-      <PageScreen route={route} style={[ground, Boolean(bar) && layout.aboveTabBar]} />
+      <PageScreen route={route} style={[ground, Boolean(bar) && aboveTabBar]} />
       {bar}
     </>
   );

@@ -1,7 +1,7 @@
 import { sendEventLog } from '@/core/analytics';
 import { useRouteLocationFocused } from '../hooks';
 import { ScreenName } from '../names';
-import { layout } from './layout';
+import { useAboveTabBar } from './layout';
 import { PageScreen } from './PageScreen';
 import type { RouteProps } from './records';
 
@@ -12,7 +12,7 @@ export function TabScreen({ route }: RouteProps) {
   return (
     <PageScreen
       route={route}
-      style={layout.aboveTabBar}
+      style={useAboveTabBar()}
       onPull={isSwap ? () => sendEventLog('pull_to_refresh', { page: 'SWAP' }) : undefined}
     />
   );

@@ -5,6 +5,7 @@ import { ColorPalette } from '@/core/app-state';
 import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
+import { useBelowApp } from '@/platform/edges';
 import { movement } from '@/platform/movement';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { Arrival } from '@/ui/base/Arrival';
@@ -29,7 +30,7 @@ export function RisingPanel({ onClose, children }: Props) {
   const entries = panelEntries();
   return (
     <ScreenLayer onBack={onClose}>
-      <View style={styles.container}>
+      <View testID="tab-bar-layer" style={[styles.container, { marginBottom: useBelowApp() }]}>
         <Pressable
           role="button"
           accessibilityLabel={translate('close')}

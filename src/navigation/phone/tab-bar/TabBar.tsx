@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
+import { useIsTyping } from '@/platform/keyboard';
 import { tabArea } from '@/platform/pressRest';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -50,15 +51,19 @@ interface Props {
   onPullUp?: () => void;
 }
 
-/** A bar over the lower edge of the screen. */
-export const TabBar = ({ children, more, onPullUp }: Props) => (
-  <View style={styles.bar} {...usePullUp(onPullUp)}>
-    <View {...tabArea} role="tablist" style={[styles.places, { flex: children.length }]}>
-      {children}
+/** A bar over the lower edge of the screen. Above a keyboard its place belongs to what somebody writes. */
+export function TabBar({ children, more, onPullUp }: Props) {
+  const pull = usePullUp(onPullUp);
+  if (useIsTyping()) return null;
+  return (
+    <View style={styles.bar} {...pull}>
+      <View {...tabArea} role="tablist" style={[styles.places, { flex: children.length }]}>
+        {children}
+      </View>
+      {more}
     </View>
-    {more}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
+import { usePageBottom } from '@/platform/edges';
 import { useSafeAreaInsets } from '@/platform/safeArea';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -33,7 +34,7 @@ const WebFrame = ({ children }: Props) => (
 );
 
 function PhoneFrame({ back, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <UnseenHeading>{translate('search')}</UnseenHeading>
@@ -46,7 +47,7 @@ function PhoneFrame({ back, children }: Props) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={[styles.found, { paddingBottom: bottom + 16 }]}
+        contentContainerStyle={[styles.found, { paddingBottom: usePageBottom() + 16 }]}
       >
         {children}
       </ScrollView>

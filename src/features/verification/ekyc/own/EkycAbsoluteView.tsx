@@ -17,7 +17,7 @@ export const EkycAbsoluteView = ({ footerComponent, children }: Props) => (
       noDivider
       footerComponent={footerComponent}
       contentContainerProps={{ style: styles.ground }}
-      footerContainerProps={{ style: styles.ground }}
+      footerContainerProps={{ style: styles.ground, testID: 'next-step' }}
     >
       <View style={styles.band} />
       <ScrollView

@@ -9,12 +9,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** The room of the flow. */
+/** The room of the flow. Above a keyboard there is less of it. */
 export const FlowFrame = ({ color, children }: Props) => {
   const backgroundColor = COLORS[color];
   return (
     <View style={{ flex: 1, backgroundColor }}>
-      <View style={[useFlowSize(), { overflow: 'hidden', backgroundColor }]}>{children}</View>
+      <View style={[useFlowSize(), { maxHeight: '100%', overflow: 'hidden', backgroundColor }]}>{children}</View>
     </View>
   );
 };

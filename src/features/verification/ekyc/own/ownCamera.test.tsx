@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
+import { Dimensions } from 'react-native';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { setToaster } from '@/core/toast';
 import { takeOwnWayBack } from '@/navigation/location/ownWayBack';
 import type { PictureCameraProps } from '@/platform/pictureCameraRecord';
+import { layoutOf } from '@/testing/layout';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { documentWizardFeature } from '../../documents/wizard';
@@ -168,6 +170,18 @@ test('what is typed follows the rules of the country, and can be changed', async
   await press('Continue');
   await press('Send for review');
   await waitFor(() => expect(handedIn()).toEqual([[{ type: 'id', value: 'bvn', docInfo: { bvn: '22200011133' } }]]));
+});
+
+test('whoever types the number of a document sees the button that goes on', async () => {
+  open(newcomer, [bvn]);
+  await press('Continue');
+  await press('BVN');
+  await screen.findByLabelText('BVN');
+  const { width, height } = Dimensions.get('window');
+  const aboveKeyboard = height - 500;
+  const drawn = screen.toJSON() as unknown as Parameters<typeof layoutOf>[0];
+  const { 'next-step': next } = await layoutOf(drawn, width, aboveKeyboard);
+  expect(next && next.top + next.height).toBeLessThanOrEqual(aboveKeyboard);
 });
 
 test('whoever refuses the camera can allow it later, or verify without it', async () => {

@@ -2,7 +2,6 @@ import { useFormik } from 'formik';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
-import { useSafeAreaInsets } from '@/platform/safeArea';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
 import type { RequiredDocument } from '../../../records';
@@ -10,7 +9,6 @@ import { submitBvn } from '../../actions';
 import { EkycAbsoluteView } from '../EkycAbsoluteView';
 import { StepCard } from '../StepCard';
 import { type Tracked, withTrackingConversion } from '../withTrackingConversion';
-import { useKeyboardInset } from './useKeyboardInset';
 import { validationSchema } from './validationSchema';
 
 interface Props {
@@ -24,7 +22,6 @@ interface Props {
 function BvnForm({ document, stepType, docInfo, onSubmitted, trackActionOnPage }: Props & Tracked) {
   const dispatch = useDispatch();
   const fields = document.meta?.fields ?? [];
-  const keyboard = Math.max(0, useKeyboardInset() - useSafeAreaInsets().bottom);
   const form = useFormik({
     initialValues: Object.fromEntries(fields.map(({ key }) => [key, docInfo?.[key] ?? ''])),
     validationSchema: validationSchema(document),
@@ -38,7 +35,7 @@ function BvnForm({ document, stepType, docInfo, onSubmitted, trackActionOnPage }
   return (
     <EkycAbsoluteView
       footerComponent={
-        <View style={{ opacity: isEmpty ? 0.4 : 1, marginBottom: keyboard }}>
+        <View style={{ opacity: isEmpty ? 0.4 : 1 }}>
           <Button fullWidth disabled={isEmpty} title={translate('continue')} onPress={() => void form.submitForm()} />
         </View>
       }
