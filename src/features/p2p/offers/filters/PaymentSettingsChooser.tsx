@@ -1,5 +1,5 @@
 import { memo, useEffect, useState } from 'react';
-import { getServerEnvFromStore } from '@/core/env';
+import { getCountryOptions, getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
@@ -91,10 +91,7 @@ export const PaymentSettingsChooser = memo(function PaymentSettingsChooser({
   );
 });
 
-const countries = () => [
-  { value: EVERYWHERE, label: translate('filter_all_countries') },
-  ...Object.entries(getServerEnvFromStore('country_names', {})).map(([value, label]) => ({ value, label })),
-];
+const countries = () => [{ value: EVERYWHERE, label: translate('filter_all_countries') }, ...getCountryOptions()];
 
 /** People look for their own bank, not for "bank transfer". */
 function Methods({ countryCode, chosen, onSelect }: MethodsProps) {

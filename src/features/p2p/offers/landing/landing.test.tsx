@@ -6,6 +6,7 @@ import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { p2pSelectionStorage } from '../best-offers';
 import { marketOf } from '../filters/marketTypes';
+import { PaymentSettingsChooser } from '../filters/PaymentSettingsChooser';
 import { useLastFilter } from '../filters/useLastFilter';
 import { offersListFeature, selectGiftCardTypes, selectPaymentMethods } from '../offers-list';
 import { calculateBetterAskRate, calculateBetterBidRate } from './ads-rates/betterRates';
@@ -74,6 +75,21 @@ test('what somebody chose has an address that names it again', () => {
   ]);
   expect(market('global', ['Gift Cards'], ['Google Play'])).toEqual(['sell-via-google-play-gift-card', {}]);
   expect(market('global', ['Gift Cards'], ['Google Play', 'Amazon'])).toEqual(['sell-via-gift-card', {}]);
+});
+
+test('offers are looked for in the markets that there are, also by an app that knows more countries by name', async () => {
+  const country_names = { vn: 'Vietnam', ng: 'Nigeria', af: 'Afghanistan' };
+  setEnvConfig({ serverEnv: { ...serverEnv, countries: ['vn', 'ng'], country_names } });
+  const location = { type: 'root.landing', payload: { mode: 'btc' }, query: {}, search: '', pathname: '' };
+  renderApp(
+    <PageLocation value={location}>
+      <PaymentSettingsChooser part="country" isOpened closeModal={() => {}} />
+    </PageLocation>,
+    { slices: [rootSlice] },
+    offersListFeature,
+  );
+  expect(await screen.findByText('Nigeria')).toBeOnTheScreen();
+  expect(screen.queryByText('Afghanistan')).toBeNull();
 });
 
 test.each<[string, remembered: [country: string, methods: string[]], type: string | undefined, holds: string[]]>([
