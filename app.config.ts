@@ -8,8 +8,13 @@ const photos = 'Vantorix opens your pictures so that you can attach a proof of p
 if (process.env.UPDATES_URL && !process.env.UPDATES_CERTIFICATE)
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones take no code that nobody has signed.');
 
-/** Where the links in our mails lead. Phones hand them to the app alone, once that site has vouched for it. */
-const site = /^https:\/\/([^/]+)/.exec(process.env.EXPO_PUBLIC_API_URL ?? '')?.[1];
+/**
+ * Where the links in our mails lead: to the server that was asked for them, which is another one where the first is out of
+ * reach. Phones hand them to the app alone, once each site has vouched for it.
+ */
+const servers = new URLSearchParams(process.env.EXPO_PUBLIC_BUILT_IN_API_DOMAINS).getAll('domains');
+const addresses = [process.env.EXPO_PUBLIC_API_URL ?? '', ...servers];
+const sites = [...new Set(addresses.flatMap(address => /^https:\/\/([^/:]+)/.exec(address)?.[1] ?? []))];
 
 const facebookApp = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
 
@@ -38,19 +43,19 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.vantorix.app',
     supportsTablet: true,
     usesAppleSignIn: true,
-    associatedDomains: site ? [`applinks:${site}`] : [],
+    associatedDomains: sites.map(site => `applinks:${site}`),
     config: { usesNonExemptEncryption: false },
   },
   android: {
     package: 'com.vantorix.vantorix',
     blockedPermissions: ['android.permission.RECORD_AUDIO'], // the phone's own camera app films
-    intentFilters: site
+    intentFilters: sites.length
       ? [
           {
             action: 'VIEW',
             autoVerify: true,
             category: ['BROWSABLE', 'DEFAULT'],
-            data: [{ scheme: 'https', host: site, pathPattern: '/.*/.*/login/.*' }],
+            data: sites.map(host => ({ scheme: 'https', host, pathPattern: '/.*/.*/login/.*' })),
           },
         ]
       : [],

@@ -112,7 +112,11 @@ async function nativeProjects() {
     cpSync(at(name), join(copy, name), { recursive: true });
   symlinkSync(at('node_modules'), join(copy, 'node_modules'), 'junction');
   const host = 'exchange.example';
-  const env = { EXPO_PUBLIC_API_URL: `https://${host}` };
+  const secondHost = 'exchange2.example'; // for countries that the first one can't be reached from
+  const env = {
+    EXPO_PUBLIC_API_URL: `https://${host}`,
+    EXPO_PUBLIC_BUILT_IN_API_DOMAINS: new URLSearchParams({ domains: `https://${secondHost}` }).toString(),
+  };
   await succeeds(expo(['prebuild', '--no-install'], { cwd: copy, env }));
 
   const { output } = await expo(['config', '--json'], { cwd: copy, env });
@@ -124,6 +128,7 @@ async function nativeProjects() {
       // Login links out of mails open the app, and no other one can take them.
       'android:autoVerify="true"',
       `android:scheme="https" android:host="${host}"`,
+      `android:scheme="https" android:host="${secondHost}"`,
       '@drawable/notification_icon',
     ],
     // Our texts all read from left to right.
@@ -138,7 +143,7 @@ async function nativeProjects() {
       '<string>remote-notification</string>',
       `<string>${scheme[0]}</string>`,
     ],
-    'ios/Vantorix/Vantorix.entitlements': [`applinks:${host}`],
+    'ios/Vantorix/Vantorix.entitlements': [`applinks:${host}`, `applinks:${secondHost}`],
     'ios/Vantorix.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${ios.bundleIdentifier}"`],
   };
   // Whoever may ask for them has to say why, and we have no reason.

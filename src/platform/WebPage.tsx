@@ -12,6 +12,10 @@ const headers = { Referer: settings.API_URL };
 
 const isOfTheWeb = (address: string) => /^(https?:|about:(blank|srcdoc))/i.test(address);
 
+/** On Android, pages name another app like this: "intent://approve#Intent;scheme=mybank;package=com.mybank;end". */
+const ofOtherApp = (address: string) =>
+  address.replace(/^intent:([^#]*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, (_, path, scheme) => `${scheme}:${path}`);
+
 /** A page of the web, as large as its place. */
 export function WebPage({
   ref,
@@ -64,7 +68,7 @@ export function WebPage({
         if (onRequest?.(url) === false) return false;
         if (isOfTheWeb(url)) return true;
         // A mail address or a link of our own leaves the page. A payment may go on in the app of the payer's bank.
-        void (purpose === 'payment' ? returnToApp(url) : openURL(url));
+        void (purpose === 'payment' ? returnToApp(ofOtherApp(url)) : openURL(url));
         return false;
       }}
       sharedCookiesEnabled

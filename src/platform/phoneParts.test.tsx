@@ -61,6 +61,19 @@ test('players hear who shows their film, and only a payment goes on in another a
   expect(payment.originWhitelist).toEqual(['*']); // else the toolkit never asks about the bank's address
   expect(leaveTo(payment, 'mybank://approve')).toBe(false);
   expect(opened).toHaveBeenCalledWith('mybank://approve');
+  leaveTo(payment, 'intent://pay?id=1#Intent;scheme=mybank;package=com.mybank;end');
+  expect(opened).toHaveBeenLastCalledWith('mybank://pay?id=1');
+});
+
+test.each([
+  ['ios', 'apns'],
+  ['android', 'fcm'],
+])('the servers hear which service knows the token of a phone with %s', (OS, service) => {
+  jest.isolateModules(() => {
+    jest.doMock('react-native', () => ({ Platform: { OS } }));
+    expect(require('./settings').settings.NOTIFICATION_SERVICE).toBe(service);
+    jest.dontMock('react-native');
+  });
 });
 
 jest.mock('./target', () => ({ ...jest.requireActual('./target'), isIos: true }));
