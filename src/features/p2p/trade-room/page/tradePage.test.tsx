@@ -6,6 +6,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketFeature } from '@/core/socket/feature';
 import { type AppStore, dispatchAction, getStore, reinitializeReducers } from '@/core/store';
+import { setToaster } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { loadTrade } from '../actions';
@@ -183,6 +184,22 @@ test('a trade that is done says how long it took, in whatever form the servers w
     trade({ status: 'released', created_at: '2026/03/01 09:30:00 +0000', released_at: '2026/03/01 09:34:00 +0000' }),
   );
   expect(await screen.findByText(/in 4 minutes$/)).toBeOnTheScreen();
+});
+
+test("that a payment goes to another bank than the buyer's is told when a trade begins, and not days later", async () => {
+  const show = jest.fn();
+  setToaster({ show, hide: () => {} });
+  const openAt = async (moment: Date) => {
+    const created_at = `${moment.toISOString().slice(0, 19).replaceAll('-', '/').replace('T', ' ')} +0000`;
+    open(trade({ ref: created_at, created_at, source_data: { from_bank_name: 'Techcombank' } }));
+    await screen.findByTestId('payment-information');
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+    screen.unmount();
+  };
+  await openAt(new Date('2026-03-01'));
+  expect(show).not.toHaveBeenCalled();
+  await openAt(new Date());
+  expect(show).toHaveBeenCalledWith(expect.stringContaining('No account at Techcombank'), expect.anything());
 });
 
 test('who bought coins for an investment is led back to it', async () => {
