@@ -30,7 +30,7 @@ export function SimplexFormOtherInfo({ price, fiatCurrency, coinCurrency }: Prop
         </Row>
         {price !== undefined && (
           <Row label={translate('price')}>
-            <VText bold color="green500">
+            <VText bold>
               {formatFiatAmount(price, fiatCurrency)} {toUpperCase(fiatCurrency)}/{displayCurrency(coinCurrency)}
             </VText>
           </Row>

@@ -207,6 +207,6 @@ test('a page shows the request that its address names, and never the one before 
   act(() => void store.dispatch(getDetails.requestSuccess({ transaction: lendingRequest() })));
   expect(screen.queryByText('Lent')).toBeNull();
   expect(await screen.findByText('23,529.41 USDT/BTC')).toBeOnTheScreen();
-  expect(screen.getByText('Collateral sold')).toBeOnTheScreen();
-  expect(screen.queryByText('Asked for:')).toBeNull();
+  expect(screen.getByRole('heading', { name: 'Collateral sold' })).toBeOnTheScreen();
+  expect(screen.queryByText('Asked for')).toBeNull();
 });

@@ -27,7 +27,6 @@ export function LoanItem({ loan, onRepayDebtScreen, onAddCollateralScreen }: Loa
         <Content
           text={translate('fixed_lending_total_debt')}
           value={inCoin(loan.total_debt, currency)}
-          color="danger"
           testID="loan-debt"
         />
         <Content text={translate('fixed_lending_collateral')} value={inCoin(loan.current_collateral_amount, coin)} />

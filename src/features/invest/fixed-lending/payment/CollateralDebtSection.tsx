@@ -14,13 +14,10 @@ export const CollateralDebtSection = ({ loanInfo }: { loanInfo: Required<LoanInf
   </View>
 );
 
-const looks = {
-  debt: { label: 'fixed_lending_total_debt', color: 'danger' },
-  collateral: { label: 'fixed_lending_collateral', color: 'success' },
-} as const;
+const labels = { debt: 'fixed_lending_total_debt', collateral: 'fixed_lending_collateral' } as const;
 
 interface AssetProps {
-  type: keyof typeof looks;
+  type: keyof typeof labels;
   amount: Amount;
   currency: string;
 }
@@ -32,9 +29,9 @@ const Asset = ({ type, amount, currency }: AssetProps) => (
     </CoinIconWithText>
     <View style={styles.amount}>
       <VText testID={`fl-${type}-label`} color="text500" align="right">
-        {translate(looks[type].label)}
+        {translate(labels[type])}
       </VText>
-      <VText testID={`fl-${type}-value`} bold align="right" color={looks[type].color}>
+      <VText testID={`fl-${type}-value`} bold align="right">
         {inCoin(amount, currency)}
       </VText>
     </View>

@@ -5,7 +5,6 @@ import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { useLiveList } from '@/navigation/location/useLiveList';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import { VText } from '@/ui/kit/VText';
 import { fetchInvestment, loadInvestments, subscribeInvestmentChanges, unsubscribeInvestmentChanges } from '../actions';
 import type { InvestmentGroup } from '../records';
 import { investmentsList } from '../slice';
@@ -30,17 +29,16 @@ export function InvestmentTabs() {
   return (
     <View testID="swap-list" style={styles.tabs}>
       <View style={styles.head}>
-        <VText type="h4" heading={2}>
-          {translate('dashboard_investments')}
-        </VText>
+        <View style={styles.groups}>
+          <SegmentTab
+            size="small"
+            tabs={groups.map(one => ({ name: translate(`${one}_investments_list`) }))}
+            currentTab={groups.indexOf(status)}
+            onChangeTab={index => choose(groups[index] ?? 'open')}
+          />
+        </View>
         <InvestmentsDownloadMenu />
       </View>
-      <SegmentTab
-        size="small"
-        tabs={groups.map(one => ({ name: translate(`${one}_investments_list`) }))}
-        currentTab={groups.indexOf(status)}
-        onChangeTab={index => choose(groups[index] ?? 'open')}
-      />
       <DashboardInvestmentsListView
         filters={{ status }}
         investmentIds={isShown ? investmentIds : []}
@@ -58,5 +56,6 @@ export function InvestmentTabs() {
 
 const styles = StyleSheet.create({
   tabs: { gap: 16 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  groups: { flex: 1 },
 });

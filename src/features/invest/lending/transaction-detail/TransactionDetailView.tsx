@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
+import { Facts } from '@/ui/shared/Facts';
 import { useLendingAssetListMap } from '..';
 import { percentText } from '../health/percentText';
 import type { LendingTransaction } from '../records';
@@ -24,35 +25,37 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
       {isLiquidation && (
         <VText>{translate(sale?.is_all ? 'lending_detail_liquidation_all' : 'lending_detail_liquidation')}</VText>
       )}
-      <Status transaction={transaction} />
-      {/* Nobody asked for a sale. */}
-      {!isLiquidation && <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />}
-      <TokenAmount
-        label={translate(isLiquidation ? 'lending_type_repay' : 'lending_detail_processed')}
-        coin={currency}
-        amount={processed_amount}
-      />
-      {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
-      {request_type === 'LendingSupplyRequest' && ratio && (
-        <LTV label={translate('lending_detail_ltv')} value={percentText(ratio, { digits: 0 })} />
-      )}
-      {sale && (
-        <>
-          <TokenAmount
-            label={translate('lending_detail_sold')}
-            coin={sale.collateral_currency}
-            amount={sale.collateral_amount}
-          />
-          <Liquidation
-            label={translate('lending_detail_price')}
-            sourceCoin={sale.collateral_currency}
-            destinationCoin={currency}
-            amount={sale.price}
-          />
-        </>
-      )}
-      <ReferenceId transaction={transaction} />
-      <Time label={translate('lending_detail_time')} transaction={transaction} />
+      <Facts>
+        <Status transaction={transaction} />
+        {/* Nobody asked for a sale. */}
+        {!isLiquidation && <TokenAmount label={translate('lending_detail_amount')} coin={currency} amount={amount} />}
+        <TokenAmount
+          label={translate(isLiquidation ? 'lending_type_repay' : 'lending_detail_processed')}
+          coin={currency}
+          amount={processed_amount}
+        />
+        {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
+        {request_type === 'LendingSupplyRequest' && ratio && (
+          <LTV label={translate('lending_detail_ltv')} value={percentText(ratio, { digits: 0 })} />
+        )}
+        {sale && (
+          <>
+            <TokenAmount
+              label={translate('lending_detail_sold')}
+              coin={sale.collateral_currency}
+              amount={sale.collateral_amount}
+            />
+            <Liquidation
+              label={translate('lending_detail_price')}
+              sourceCoin={sale.collateral_currency}
+              destinationCoin={currency}
+              amount={sale.price}
+            />
+          </>
+        )}
+        <ReferenceId transaction={transaction} />
+        <Time label={translate('lending_detail_time')} transaction={transaction} />
+      </Facts>
     </View>
   );
 }

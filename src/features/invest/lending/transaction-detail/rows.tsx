@@ -1,13 +1,11 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type Amount, displayCurrency, formatCoinAmount, formatCoinRate } from '@/core/amounts';
 import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
-import { Col } from '@/ui/classic/Col';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Lozenge } from '@/ui/classic/Lozenge';
-import { Row } from '@/ui/classic/Row';
 import { VText } from '@/ui/kit/VText';
+import { Fact } from '@/ui/shared/Facts';
 import type { LendingTransaction } from '../records';
 import { statusMapping } from '../transactions/display';
 
@@ -20,56 +18,39 @@ interface TransactionProps {
   transaction: LendingTransaction;
 }
 
-const DetailRow = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Row alignItems="center" verticalSpacing="xs">
-    <Col xs={12} lg={5}>
-      <VText bold>{`${label}:`}</VText>
-    </Col>
-    <Col xs={12} lg={7}>
-      {typeof children === 'string' ? <VText>{children}</VText> : children}
-    </Col>
-  </Row>
-);
-
 export const Status = ({ transaction: { status } }: TransactionProps) => (
-  <DetailRow label={translate('status')}>
+  <Fact label={translate('status')}>
     <View>
       <Lozenge size="md" variant={statusMapping(status)} transform="capitalize">
         {translate(`lending_transaction_status_${status}`)}
       </Lozenge>
     </View>
-  </DetailRow>
+  </Fact>
 );
 
 export const TokenAmount = ({ label, coin, amount }: AmountProps) => (
-  <DetailRow label={label}>
+  <Fact label={label}>
     <VText>
       <VText bold>{formatCoinAmount(amount, coin)}</VText>
       {` ${displayCurrency(coin)}`}
     </VText>
-  </DetailRow>
+  </Fact>
 );
 
-export const LTV = ({ label, value }: { label: string; value: string }) => (
-  <DetailRow label={label}>
-    <VText bold color="green500">
-      {value}
-    </VText>
-  </DetailRow>
-);
+export const LTV = ({ label, value }: { label: string; value: string }) => <Fact label={label}>{value}</Fact>;
 
 export const Fees = ({ label, coin, amount }: AmountProps) => (
-  <DetailRow label={label}>{formatCoinAmount(amount, coin, { unitFormat: 'unit' })}</DetailRow>
+  <Fact label={label}>{formatCoinAmount(amount, coin, { unitFormat: 'unit' })}</Fact>
 );
 
 export const ReferenceId = ({ transaction: { ref } }: TransactionProps) => (
-  <DetailRow label={translate('lending_transaction_reference_id')}>
+  <Fact label={translate('lending_transaction_reference_id')}>
     <CopiableArea value={ref} sm noBorder fitContent testID="lending-reference" />
-  </DetailRow>
+  </Fact>
 );
 
 export const Time = ({ label, transaction: { timestamp } }: TransactionProps & { label: string }) => (
-  <DetailRow label={label}>{timestamp ? formatDateString(timestamp) : '--'}</DetailRow>
+  <Fact label={label}>{timestamp ? formatDateString(timestamp) : '--'}</Fact>
 );
 
 interface PriceProps {
@@ -81,9 +62,9 @@ interface PriceProps {
 
 /** A price of the source coin in the destination coin. */
 export const Liquidation = ({ label, sourceCoin, destinationCoin, amount }: PriceProps) => (
-  <DetailRow label={label}>
+  <Fact label={label}>
     <VText
       bold
     >{`${formatCoinRate({ sourceCoin, destinationCoin, rate: amount })}/${displayCurrency(sourceCoin)}`}</VText>
-  </DetailRow>
+  </Fact>
 );
