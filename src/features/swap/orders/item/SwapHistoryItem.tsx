@@ -33,7 +33,7 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
   return (
     <Card testID={`swap-order-${swap.ref}`} style={styles.card}>
       <View style={styles.row}>
-        <View>
+        <View style={styles.amounts}>
           <RootLink to={orderPage(swap)} isTarget>
             <SwapResultField swap={swap} />
           </RootLink>
@@ -68,5 +68,7 @@ export const SwapHistoryItem = memo(function SwapHistoryItem({ swap, tabStatus }
 const styles = StyleSheet.create({
   card: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  // On a narrow phone, what comes of it stands below what was paid.
+  amounts: { maxWidth: '100%' },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
 });
