@@ -1,4 +1,4 @@
-import { isSameName } from '@/features/verification/bank/isSameName';
+import { isSameName } from '@/core/payment-accounts/isSameName';
 import type { BankVerificationAnswer, BankVerificationValues } from '@/features/verification/bank/records';
 import { refuse } from '../core/refuse';
 import { type SandboxFeature, signedIn } from '../core/sandbox';

@@ -1,5 +1,5 @@
+import { asBanksWrite } from '@/core/payment-accounts/isSameName';
 import { ALL_TABS } from '@/features/p2p/my-trades/list/records';
-import { asBanksWrite } from '@/features/verification/bank/isSameName';
 import type { RecentCoinAddress } from '@/features/wallet/coin/recent-addresses/records';
 import { said } from '../../core/languages';
 import { mailList } from '../../core/mailList';
@@ -19,31 +19,40 @@ interface ListQuery {
   per_page?: string;
 }
 
-/** A bank's message has the amount as "+1,642,176 VND" or "1.642.176đ", and the name without its accents. */
+/** The number in what a bank writes of a payment: "+1,642,176 VND", "1.642.176đ", "NGN 5,000.00". */
+function amountIn(words: string) {
+  const [, figures = ''] = /^\+?\s*(?:[A-Z]{1,3}\.?|[₦₹₫])?\s*(\d[\d.,\s]*)(?:[A-Z]{1,3}|[₦₹₫đ])?$/i.exec(words) ?? [];
+  const plain = figures.replace(/[.,\s](?=\d{3}(\D|$))/g, '').replace(',', '.');
+  return plain.includes('.') ? plain.replace(/\.?0*\s*$/, '') : plain.trim();
+}
+
+/** A bank writes the name without its accents. */
 function isAbout(trade: Trade, reader: SandboxUser, words: string) {
   const { username, name = '' } = partnerOf(trade, reader).record;
-  const amount = words.replace(/[^\d.,]/g, '');
-  const isAmount = /^\+?\s*[\d.,\s]+[A-Zđ₫₦₹]*$/i.test(words) && amount.length > 2;
+  const amount = amountIn(words);
   return (
     trade.ref.includes(words.toUpperCase()) ||
     asBanksWrite(`${username} ${name}`).includes(asBanksWrite(words)) ||
-    (isAmount &&
-      (trade.fiat_amount.startsWith(amount.replace(/[.,](?=\d{3}(\D|$))/g, '')) ||
-        trade.coin_amount.startsWith(amount.replaceAll(',', ''))))
+    (amount.length > 2 && trade.fiat_amount.startsWith(amount)) ||
+    (/^\d*\.?\d{3,}$/.test(words) && trade.coin_amount.startsWith(words))
   );
+}
+
+/** Who releases by what stands in a bank's message may not take 1,400,000 for 140,000. */
+function findAbout(trades: Trade[], reader: SandboxUser, text: string) {
+  const words = text.trim().replace(/^#/, '');
+  const found = trades.filter(trade => isAbout(trade, reader, words));
+  const exact = found.filter(({ fiat_amount }) => Number(fiat_amount) === Number(amountIn(words) || Number.NaN));
+  return exact.length > 0 ? exact : found;
 }
 
 /** A user's trades by tab, and the addresses that they used. */
 export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
   const { api, clock } = sandbox;
-  const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) =>
-    trades
-      .of(user)
-      .filter(
-        trade =>
-          (!tradeStatus || tradeStatus === ALL_TABS || tabOf(trade.status) === tradeStatus) &&
-          isAbout(trade, user, ref.trim()),
-      );
+  const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) => {
+    const isAsked = ({ status }: Trade) => !tradeStatus || tradeStatus === ALL_TABS || tabOf(status) === tradeStatus;
+    return findAbout(trades.of(user).filter(isAsked), user, ref);
+  };
   api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
     const user = signedIn(request);
     const { items, meta } = pageOf(find(user, request.query), { per_page: '10', ...request.query });

@@ -5,6 +5,7 @@ import { EXCHANGE } from '../../core/ledger';
 import { exampleFile, formWith } from '../../exampleFiles';
 import { useExchange } from '../../testing';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
+import { tradeBook } from './tradeBook';
 
 const exchange = useExchange();
 const as = (username: string) => exchange.as(username);
@@ -282,9 +283,16 @@ test('a trade is found in all tabs by what a bank writes of it', async () => {
     const path = `/api/v2/trades?tradeStatus=${tab}&ref=${encodeURIComponent(words)}`;
     return ((await linh('GET', path)).body as { trades: TradeWithRole[] }).trades.map(one => one.trade.ref);
   };
-  const known = [ref.toLowerCase(), owner, partner.username, String(trade.coin_amount)];
-  const written = [`+${amount.toLocaleString('en')} VND`, `${amount.toLocaleString('de')}đ`];
-  for (const words of [...known, ...written]) expect([words, await find(words)]).toEqual([words, [ref]]);
+  for (const words of [owner, partner.username, String(trade.coin_amount)])
+    expect([words, await find(words)]).toEqual([words, [ref]]);
   expect(await find(owner, 'active')).toEqual([]);
   expect(await find('nobody')).toEqual([]);
+
+  // Another one, ten times as large, begins with the same figures.
+  const { ref: larger } = await open('linh', 'sell');
+  tradeBook(exchange.sandbox).find(larger, exchange.sandbox.users.named('linh')).fiat_amount = `${amount}0`;
+  const written = [`+${amount.toLocaleString('en')} VND`, `${amount.toLocaleString('de')}đ`, `VND ${amount}.00`];
+  for (const words of [ref.toLowerCase(), `#${ref}`, ...written])
+    expect([words, await find(words)]).toEqual([words, [ref]]);
+  expect((await find(String(amount).slice(0, -1))).length).toBe(2);
 });

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts/accountNumber';
-import { isSameName } from '@/features/verification/bank/isSameName';
+import { isSameName } from '@/core/payment-accounts/isSameName';
 import type { FiatWithdrawalDetail, WithdrawalDetails } from '@/features/wallet/fiat/withdrawal/records';
 import { actionConfirmations } from '../../../account/actionConfirmations';
 import { said } from '../../../core/languages';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { detailsOf, maskBankNumber } from '@/core/payment-accounts';
+import { isSameName } from '@/core/payment-accounts/isSameName';
 import { useIsLoggedIn } from '@/core/session';
 import { createMyPaymentMethod, deleteMyPaymentMethod, getMyPaymentMethods } from '../offer-editor/actions';
 import type { MyPaymentMethod, OfferFormValues } from '../offer-editor/records';
@@ -19,8 +20,9 @@ export const accountFieldsIn = ({ offer_type, payment_method = '', country_code 
 export const detailsIn = (account: MyPaymentMethod | AccountDetails, fields: string[]): AccountDetails =>
   Object.fromEntries(fields.map(field => [field, String(account[field] ?? '')]));
 
+/** A name that the bank knows with its accents is no other account. */
 export const isSameAccount = (one: AccountDetails, other: AccountDetails, fields: string[]) =>
-  fields.every(field => (one[field] ?? '') === (other[field] ?? ''));
+  fields.every(field => isSameName(one[field], other[field]));
 
 /** An account as its owner knows it again. Pictures have no words. */
 export const accountName = (account: AccountDetails, fields: string[]) =>

@@ -82,7 +82,7 @@ test('whoever sells says where to be paid, and the trade opens with it', async (
   expect(opened()).toMatchObject([{ body: { offer_id: 1, coin_amount: '0.001', payment_details } }]);
 });
 
-test('whoever sells once more is paid at the account from before with one press', async () => {
+test('whoever sells once more is paid at the account from before with one press, and it is kept once', async () => {
   const account = {
     bank_name: 'Vietcombank',
     bank_account_number: '0071001234567',
@@ -94,9 +94,13 @@ test('whoever sells once more is paid at the account from before with one press'
   const { opened } = start({ offer_type: 'buy' });
   expect(await screen.findAllByRole('radio')).toHaveLength(1);
   fireEvent.press(screen.getByRole('radio'));
+  const bank_account_name = 'TRẦN THỊ LINH'; // as the bank knows it
+  fireEvent.changeText(screen.getByLabelText('Name on the account'), bank_account_name);
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await openIt();
-  await waitFor(() => expect(opened()).toMatchObject([{ body: { payment_details: account } }]));
+  await waitFor(() =>
+    expect(opened()).toMatchObject([{ body: { payment_details: { ...account, bank_account_name } } }]),
+  );
   expect(server.requests.some(({ path }) => path.endsWith('/create'))).toBe(false);
 });
 

@@ -1,8 +1,8 @@
 import { useFormikContext } from 'formik';
+import { isSameName } from '@/core/payment-accounts/isSameName';
 import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { Input } from '@/ui/kit/Input';
-import { isSameName } from '../isSameName';
 import type { BankVerificationValues, SupportedBank } from '../records';
 import { FormattedDigitOnly } from './FormattedDigitOnly';
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Spin } from '@/ui/kit/Spin';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
-import { SHARE_KYC_STATUSES, type ShareKycProps } from '../../share-kyc';
+import { SHARE_KYC_STATUSES, type ShareKycProps, useShareKycResultStatus } from '../../share-kyc';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../wizard';
 import { subscribeUserDocStatusChanged, unsubscribeUserDocStatusChanged } from './actions';
 import { DocumentSteps } from './DocumentSteps';
@@ -27,6 +27,7 @@ export function DocLevel2({ redirectAfterSubmit = true, onDocVerified, shareKycS
   const asked = (documentSpecification ?? []).flatMap(document => document?.document_type ?? []);
   const steps = stepsFor(asked);
   const openStep = useOpenStep(steps);
+  const { processShareKyc, isKnownWallet } = useShareKycResultStatus();
 
   // What is asked for may have changed since; but nobody is kept from handing in what they have taken.
   const isOutOfDate = error && Object.keys(taken).length === 0;
@@ -37,8 +38,9 @@ export function DocLevel2({ redirectAfterSubmit = true, onDocVerified, shareKycS
   if (asked.length === 0)
     return <StatusSummaryPage status={userDocument.doc_status} isEmbedded={!redirectAfterSubmit} />;
   if (steps.length === 0) return <OtherDocumentsFirst />;
-  // A partner's wallet waits for the result: the summary on this page asks whether it may have it.
-  const isAwaited = shareKycStatus === SHARE_KYC_STATUSES.processing;
+  // A partner's wallet waits for the result: the summary on this page asks whether it may have it,
+  // or says that the wallet couldn't be noted.
+  const isAwaited = shareKycStatus === SHARE_KYC_STATUSES.processing || (processShareKyc && !isKnownWallet);
   return (
     <DocumentSteps
       {...openStep}
