@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { selectPrevLocation, useStateGo } from '@/core/location';
 import type { RouteAction } from '@/core/location/records';
 import { translate } from '@/i18n';
@@ -12,6 +11,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { useLocationData } from './hooks';
+import { usePageTitle } from './usePageTitle';
 
 interface Props {
   title: string;
@@ -37,9 +37,7 @@ export function PageHead({ title, back, note, icon, keepsTitles, isLong, childre
   const isWide = useLgScreen();
   const { title: routeTitle } = useLocationData();
   const isOwn = !keepsTitles && !(isLong && isNativeApp) && title !== (routeTitle && translate(routeTitle));
-  useEffect(() => {
-    if (isOwn) setTranslated(title);
-  }, [title, isOwn]);
+  usePageTitle(isOwn ? title : undefined);
   if (isNativeApp)
     return isLong ? (
       <VText heading={PAGE_HEADING} type="h4" style={styles.longOnPhone}>

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { usePageTitle } from '@/navigation/location/usePageTitle';
 import { FiatWalletPreUse } from '../gate/FiatWalletPreUse';
 import { useObstacle } from '../gate/useObstacle';
 import { DepositWizard } from '../wizard/DepositWizard';
@@ -12,8 +11,7 @@ export function FiatDepositCreation({ match }: Pick<PageProps, 'match'>) {
   const { amount } = match.params;
   const currency = toLowerCase(match.params.currency);
   const obstacle = useObstacle(currency);
-  // Each step is a place of its own, and begins without a title.
-  useEffect(() => void setTranslated(translate('deposit_fiat_title', { currency: displayCurrency(currency) })));
+  usePageTitle(translate('deposit_fiat_title', { currency: displayCurrency(currency) }));
   if (obstacle) return <FiatWalletPreUse currency={currency} obstacle={obstacle} />;
   return <DepositWizard key={`${currency} ${amount}`} currency={currency} amount={amount} />;
 }
