@@ -27,9 +27,12 @@ export const routes = () => {
     },
     'root.currencies.details': {
       url: `/:currencyType(coin|fiat)-details/:currency(${currencies})?`,
-      data: { title: 'Details', access: 'user' },
+      data: { access: 'user' },
     },
-    'root.depositCoinDetails': { url: '/deposit-coin/:id(\\d+)', data: { access: 'user', title: 'deposit' } },
+    'root.depositCoinDetails': {
+      url: '/deposit-coin/:id(\\d+)',
+      data: { access: 'user', title: 'deposit', noTitle: true },
+    },
     'root.withdrawalCoin': { url: '/withdrawal-coin/:coinCurrency', data: forUsers },
     'root.withdrawalCoinDetails': { url: '/withdrawal-coin-details/:id(\\d+)', data: forUsers },
     'root.coin-info': { url: '/coin-info' },

@@ -5,10 +5,11 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { ResultScreenName } from '@/features/forum/global-search/records';
 import { makeRouteAction } from '../router/makeRouteAction';
 import { getDefaultTabHeader } from './header/getDefaultTabHeader';
+import { getOpenedTabHeader } from './header/getOpenedTabHeader';
 import { getP2pTabHeader } from './header/getP2pTabHeader';
 import { useIsLoggedIn, useTestingPublishedFeature } from './hooks';
 import { ScreenName } from './names';
-import { screenParams } from './screenParams';
+import { type ScreenParams, screenParams } from './screenParams';
 import { TabScreen } from './screens/TabScreen';
 import { CustomTabBar } from './tab-bar';
 import { type Tab, tabs } from './tab-bar/tabs';
@@ -31,17 +32,11 @@ export function MainTabNavigator() {
           }
         />
       )}
-      screenOptions={({ route: { key, name }, navigation }) => ({
+      screenOptions={({ route: { key, name, params }, navigation }) => ({
         sceneStyle: !isInFront(navigation.getState(), key) && styles.behind,
         headerTitleAlign: 'center',
         headerShadowVisible: false,
-        ...(name === ScreenName.P2P_LANDING_SCREEN
-          ? getP2pTabHeader(user)
-          : getDefaultTabHeader({
-              ...user,
-              isHomeScreen: name === ScreenName.HOME_SCREEN,
-              searchResultScreen: ResultScreenName[name as ResultScreenName],
-            })),
+        ...headerOf(name, params, user),
       })}
     >
       {tabs().map(({ screen, to }) => (
@@ -54,6 +49,21 @@ export function MainTabNavigator() {
       ))}
     </Tabs.Navigator>
   );
+}
+
+function headerOf(
+  name: string,
+  params: Partial<ScreenParams> = {},
+  user: { isLoggedIn: boolean; enabledNewHomePageMobile: boolean },
+) {
+  if (name === ScreenName.P2P_LANDING_SCREEN) return getP2pTabHeader(user);
+  const { currency, action } = params.match?.params ?? {};
+  if (name === ScreenName.WALLETS_SCREEN && currency && action) return getOpenedTabHeader();
+  return getDefaultTabHeader({
+    ...user,
+    isHomeScreen: name === ScreenName.HOME_SCREEN,
+    searchResultScreen: ResultScreenName[name as ResultScreenName],
+  });
 }
 
 /** Of this bar's screens: another one may lie above them all. */

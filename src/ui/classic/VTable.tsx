@@ -5,7 +5,6 @@ import { isTouched, type PressState } from '../base/pressState';
 import type { PressHandler } from '../base/props';
 import { SIDES } from '../base/sides';
 import { COLORS } from '../kit/config/colors';
-import { useLgScreen } from '../kit/config/screens';
 import { IconWithText } from './IconWithText';
 import { PlainText } from './PlainText';
 import { VButton } from './VButton';
@@ -60,17 +59,19 @@ interface TableHeadTextProps {
   children?: ReactNode;
 }
 
+const HEAD_SIZE = 12;
+
+/** Quiet: the figures below are what one reads. */
 export function TableHeadText({ sortable, sorted, align, children }: TableHeadTextProps) {
-  const size = useLgScreen() ? 14 : 12;
   const text = (
-    <PlainText color="gray-darker" size={size} transform="uppercase" bold clampLines={1} align={align}>
+    <PlainText color="text600" size={HEAD_SIZE} clampLines={1} align={align}>
       {children}
     </PlainText>
   );
   return sortable ? (
     <IconWithText
       icon={sorted ? ARROWS[sorted] : 'sort'}
-      iconProps={{ size, color: sorted && 'primaryA' }}
+      iconProps={{ size: HEAD_SIZE, color: sorted && 'primaryA' }}
       spacing="xs"
       reverse
     >

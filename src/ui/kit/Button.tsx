@@ -32,6 +32,8 @@ export interface ButtonProps {
   accessibilityRole?: AccessibilityRole;
   /** For buttons that are tabs. */
   selected?: boolean;
+  /** For buttons with a menu: whether it is open. */
+  isMenuOpen?: boolean;
   /** For buttons that show only an icon. */
   accessibilityLabel?: string;
   /** Older forms, of which `block` is `fullWidth` and `variant` the `type`. */
@@ -68,6 +70,7 @@ export function Button({
   href,
   accessibilityRole,
   selected,
+  isMenuOpen,
   accessibilityLabel,
   testID,
 }: ButtonProps) {
@@ -83,6 +86,7 @@ export function Button({
       testID={testID}
       accessibilityRole={accessibilityRole}
       selected={selected}
+      isMenuOpen={isMenuOpen}
       accessibilityLabel={accessibilityLabel ?? (loading && typeof title === 'string' ? title : undefined)}
       disabled={disabled}
       loading={loading}

@@ -10,7 +10,10 @@ export interface PriceChangeDisplayerProps {
   withParentheses?: boolean;
 }
 
-/** How much a price rose or fell. The sign says the same as the colour, and is chosen before rounding. */
+/** The sign says the same as the colour, and is chosen before rounding. */
+export const changeInPercent = (change: number) => `${change < 0 ? '-' : '+'} ${Math.abs(change).toFixed(2)}%`;
+
+/** How much a price rose or fell. */
 export function PriceChangeDisplayer({
   percentageOfChange: change,
   as = 'text',
@@ -18,8 +21,8 @@ export function PriceChangeDisplayer({
   withParentheses = false,
 }: PriceChangeDisplayerProps) {
   if (typeof change !== 'number' || Number.isNaN(change)) return null;
-  const [sign, variant] = change < 0 ? (['-', 'danger'] as const) : (['+', 'success'] as const);
-  const words = `${sign} ${Math.abs(change).toFixed(2)}%`;
+  const variant = change < 0 ? 'danger' : 'success';
+  const words = changeInPercent(change);
   const text = withParentheses ? `(${words})` : words;
   if (as === 'text')
     return (

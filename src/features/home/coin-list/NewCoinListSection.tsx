@@ -50,11 +50,8 @@ export function NewCoinListSection() {
             <Button
               testID="view-all-coins"
               type="light"
-              backgroundColor="gray100"
-              borderColor="gray100"
-              titleProps={{ color: 'text800' }}
               title={translate('coin_list_label_view_all_coins')}
-              right={<Icon name="right-open-big" size={14} />}
+              right={<Icon name="right-open-big" size={14} color="primaryA" />}
               onPress={showAll}
             />
           </View>

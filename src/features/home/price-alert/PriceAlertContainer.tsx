@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { setTranslated } from '@/core/env';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { translate } from '@/i18n';
 import { useLocationQuery, useLocationStateParams } from '@/navigation';
 import { findAvailableCoins, findSelectedCoin } from './actions';
 import { PriceAlertPageView } from './PriceAlertPageView';
@@ -19,9 +17,6 @@ export function PriceAlertContainer() {
   const dispatch = useDispatch();
   const coin = useAskedCoin();
   useEffect(() => void dispatch(findSelectedCoin({ coin })), [coin]);
-  useEffect(() => {
-    setTranslated(translate('price_alert'));
-    dispatch(findAvailableCoins());
-  }, []);
+  useEffect(() => void dispatch(findAvailableCoins()), []);
   return <PriceAlertPageView />;
 }

@@ -12,16 +12,13 @@ export interface BannerProps extends Pick<BannerSlot, 'id' | 'title' | 'link' | 
   position: string;
 }
 
-/** A picture with its caption. */
+/** A picture, which says its words itself, and how many there are. */
 export function Banner({ id, title, link, imageUrl, position }: BannerProps) {
   const picture = (
     <View testID={`new-homepage-banner-item-${id}`}>
-      <VImage src={imageUrl} height={170} lazyload={false} />
-      <View style={styles.strip}>
-        <VText type="l3" color="white" numberOfLines={1} style={styles.title}>
-          {plainTitle(title)}
-        </VText>
-        <VText type="l3" color="white" bold>
+      <VImage src={imageUrl} alt={plainTitle(title)} height={170} lazyload={false} />
+      <View style={styles.position}>
+        <VText type="l5" color="white" bold>
           {position}
         </VText>
       </View>
@@ -36,17 +33,13 @@ export function Banner({ id, title, link, imageUrl, position }: BannerProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: {
+  position: {
     position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 36,
-    paddingHorizontal: 16,
+    top: 12,
+    right: 16,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 11,
     backgroundColor: `${COLORS.text900}99`,
   },
-  title: { flex: 1 },
 });

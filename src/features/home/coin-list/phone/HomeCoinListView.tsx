@@ -39,11 +39,8 @@ export function HomeCoinListView(props: Props) {
           <Button
             type="light"
             size="small"
-            backgroundColor="gray100"
-            borderColor="gray100"
-            titleProps={{ color: 'text800' }}
             title={translate('show_more')}
-            right={<Icon name="down-open-1" size={18} />}
+            right={<Icon name="down-open-1" size={18} color="primaryA" />}
             onPress={props.showAllCoins}
           />
         </View>

@@ -30,7 +30,7 @@ const Title = ({
   textKey: 'name' | 'price_alert' | 'action';
   align: 'left' | 'center' | 'right';
 }) => (
-  <VText type="l3" color="muted" align={align} style={styles.column}>
+  <VText type="l5" color="text600" align={align} style={styles.column}>
     {translate(textKey)}
   </VText>
 );

@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTotalBalance } from '@/core/accounts';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { formatFiatAmount, formatFixedNumber } from '@/core/amounts';
-import { useLiveBalances } from '@/features/wallet/dashboard/wallets';
+import { formatFiatAmount } from '@/core/amounts';
+import { LastDay, useLiveBalances } from '@/features/wallet/dashboard/wallets';
 import { reloadBalances } from '@/features/wallet/dashboard/wallets/actions';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { MoneyLinks } from './MoneyLinks';
-
-type Total = ReturnType<typeof useTotalBalance>;
 
 /** Longer totals take a smaller letter, so that they stay in one line of a phone. */
 const FITTING = 18;
@@ -25,6 +23,7 @@ interface OwnMoneyProps {
 export function OwnMoney({ onDark = false, isWide = false }: OwnMoneyProps) {
   const dispatch = useDispatch();
   useLiveBalances(true);
+  const isHidden = useIsBalanceHidden();
   const total = useTotalBalance();
   const { state, fiatBalance, fiatCurrency } = total;
   const isKnown = state === 'known' && !Number.isNaN(fiatBalance);
@@ -39,7 +38,7 @@ export function OwnMoney({ onDark = false, isWide = false }: OwnMoneyProps) {
       <VText type={text.length > FITTING ? 'h3' : 'd4'} color={onDark ? 'white' : 'text900'}>
         {isKnown ? <DisplayBalanceView>{text}</DisplayBalanceView> : text}
       </VText>
-      {isKnown && <LastDay {...total} color={quiet} />}
+      {isKnown && !isHidden && <LastDay {...total} onDark={onDark} />}
       {(state === 'unknown' || state === 'unpriced') && (
         <VText bold color={onDark ? 'white' : 'primaryA'} pressRole="button" onPress={() => dispatch(reloadBalances())}>
           {translate('reload')}
@@ -48,18 +47,6 @@ export function OwnMoney({ onDark = false, isWide = false }: OwnMoneyProps) {
       {isWide && <MoneyLinks />}
     </View>
   );
-}
-
-interface LastDayProps extends Pick<Total, 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'> {
-  color: 'violet150' | 'text600';
-}
-
-function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, color }: LastDayProps) {
-  const isHidden = useIsBalanceHidden();
-  const gain = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
-  if (isHidden || !/[1-9]/.test(gain)) return null;
-  const share = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
-  return <VText type="l4" color={color}>{`${gain}${share} ${translate('wallet_last_day')}`}</VText>;
 }
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
-import { isWeb } from '@/platform/target';
-import { Container } from '@/ui/base/Container';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { isOffered, ownWords, PRODUCT_WIDGETS_DATA, ProductRow } from '../../widgets';
@@ -39,19 +39,12 @@ export function PromotedFeatureView({ locationType }: Props) {
     shallowEqual,
   );
   return (
-    <Container>
+    <ContainerCompact>
+      <PageHead title={words.title} />
       <View style={styles.page}>
-        <View style={styles.head}>
-          {/* On phones the header says it. */}
-          {isWeb && (
-            <VText heading={1} type="h2">
-              {words.title}
-            </VText>
-          )}
-          <VText type="l2" color="text600">
-            {products.length > 0 ? words.sub_title : translate('promoted_none')}
-          </VText>
-        </View>
+        <VText type="l2" color="text600">
+          {products.length > 0 ? words.sub_title : translate('promoted_none')}
+        </VText>
         {products.length > 0 && (
           <View style={styles.products}>
             {products.map(id => {
@@ -70,12 +63,11 @@ export function PromotedFeatureView({ locationType }: Props) {
           </View>
         )}
       </View>
-    </Container>
+    </ContainerCompact>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, paddingVertical: 24 },
+  page: { gap: 16, paddingBottom: 24 },
   products: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: COLORS.white },
-  head: { gap: 4, marginBottom: 8 },
 });

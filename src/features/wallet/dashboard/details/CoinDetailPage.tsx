@@ -1,15 +1,12 @@
 import { useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { updateUrlQuery, useLocationQuery, useLocationStateParams, useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { isWeb } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic';
 import { LoadFailed, Skeleton } from '@/ui/shared';
-import { CurrencyTitle } from '../wallets';
+import { WalletBalance, WalletHead } from '../wallets';
 import { fetchCoinDetailData, fetchCoinDetailHistoryData, followWallet, unfollowWallet } from './actions';
 import { CoinDetailHistory } from './CoinDetailHistory';
-import { CoinDetailInfo } from './CoinDetailInfo';
 import { DetailActions } from './DetailActions';
 import { COIN_HISTORY_TYPES, type CoinHistoryType } from './historyTypes';
 import { selectCoinDetail } from './slice';
@@ -46,26 +43,20 @@ export function CoinDetailPage() {
   const isOwn = coinDetail.currency === currency && (coinDetail.type === 'fiat') === (currencyType === 'fiat');
   return (
     <ContainerCompact testID="coin-details">
-      <View style={styles.top}>
-        {/* The phone's header names it. */}
-        {isWeb && <CurrencyTitle currency={currency} />}
-      </View>
+      <WalletHead currency={currency} back={{ type: 'root.dashboard.wallets' }} />
       {error !== null && <LoadFailed message={error} onReload={loadAccount} />}
       {error === null && !isOwn && <Skeleton rows={3} />}
       {error === null && isOwn && (
-        <>
-          <CoinDetailInfo
-            {...{ currency, currencyType }}
-            total={coinDetail.balance ?? 0}
-            available={coinDetail.available_balance ?? 0}
-            frozen={coinDetail.frozen_balance ?? 0}
-          />
+        <WalletBalance
+          {...{ currency, currencyType }}
+          total={coinDetail.balance ?? 0}
+          available={coinDetail.available_balance ?? 0}
+          frozen={coinDetail.frozen_balance ?? 0}
+        >
           <DetailActions currency={currency} />
-        </>
+        </WalletBalance>
       )}
       <CoinDetailHistory {...{ currency, currencyType, historyType, setHistoryType }} onReload={loadHistory} />
     </ContainerCompact>
   );
 }
-
-const styles = StyleSheet.create({ top: { minHeight: 12, paddingBottom: isWeb ? 12 : 0 } });

@@ -1,9 +1,7 @@
 import { Pressable } from 'react-native';
-import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { useStateGo } from '@/core/location';
 import { isBuilt } from '@/navigation';
-import { VText } from '@/ui/kit/VText';
-import { EntryRow, getStateGoTransactionParams } from '../histories';
+import { ChangeAmount, EntryRow, getStateGoTransactionParams } from '../histories';
 import type { CoinTransaction } from '../histories/transactions/records';
 import { getMerchantCoinTransactionText, getTransactionText } from './transactionText';
 
@@ -18,8 +16,6 @@ export function TransactionHistoryItem({ transaction, currency }: Props) {
   const { amount, created_at_timestamp, details_key, merchant_charge_info: charge } = transaction;
   const page = getStateGoTransactionParams(transaction);
   const leadsTo = page && isBuilt(page.type, page.payload) ? page : undefined;
-  const amountText = renderHideBalance(amount, currency, { showPlusSign: true, keepsFirstDigits: true });
-  const color = Number(amount) > 0 ? 'green500' : 'red500';
   const row = (
     <EntryRow
       leadsOn={leadsTo !== undefined}
@@ -27,9 +23,7 @@ export function TransactionHistoryItem({ transaction, currency }: Props) {
       name={charge ? getMerchantCoinTransactionText(charge) : getTransactionText(details_key, amount)}
       time={created_at_timestamp}
     >
-      <VText bold align="right" color={useIsBalanceHidden() ? 'text800' : color}>
-        {amountText}
-      </VText>
+      <ChangeAmount {...{ amount, currency }} />
     </EntryRow>
   );
   if (!leadsTo) return row;

@@ -2,5 +2,6 @@
 export { EntryRow } from './history-list/EntryRow';
 export { HistoryRow } from './history-list/HistoryRow';
 export { HISTORY_TYPES } from './history-list/historyTypes';
+export { ChangeAmount } from './transactions/ChangeAmount';
 export { getStateGoTransactionParams } from './transactions/getStateGoTransactionParams';
 export { WalletHistory } from './WalletHistory';

@@ -3,9 +3,12 @@
 export { DisplayBalanceView, renderHideBalance } from '@/core/accounts/hiding';
 export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
 export { BalanceBanner } from './display/BalanceBanner';
-export { CurrencyTitle } from './display/CurrencyTitle';
-export { inOneLine } from './display/inOneLine';
+export { LastDay } from './display/LastDay';
+export { MoneyBand } from './display/MoneyBand';
+export { WalletBalance } from './display/WalletBalance';
+export { WalletHead } from './display/WalletHead';
 export { WarningComponent } from './display/WarningComponent';
+export { WayButton, Ways } from './display/WayButton';
 export { walletsFeature } from './feature';
 export { giftBox, watchGiftBox } from './gift-box';
 export { watchDashboardWallet } from './page/authReload';

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { type Amount, formatFiatAmount } from '@/core/amounts';
 import { isNativeApp } from '@/platform/target';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import type { AnyColor } from '@/ui/base/palette';
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { VText } from '@/ui/kit/VText';
@@ -29,7 +28,7 @@ export function MoneyNow({ status, title, amount, currency, next, icon, testID }
   return (
     <View {...place} aria-live="polite" testID={testID} style={styles.now}>
       <View style={styles.title}>
-        <VText type="l2" bold heading={PAGE_HEADING} color={words} style={styles.words}>
+        <VText type="l2" bold heading={2} color={words} style={styles.words}>
           {title}
         </VText>
         {icon?.(words)}

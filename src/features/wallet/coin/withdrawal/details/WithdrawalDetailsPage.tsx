@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { setTranslated } from '@/core/env';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
@@ -21,7 +20,6 @@ export function WithdrawalDetailsPage({ match: { params } }: PageProps) {
   const title = translate(
     namedBy(params).isGift ? 'transaction_coin_gift_operation' : 'transaction_coin_withdrawal_operation',
   );
-  useEffect(() => void setTranslated(title), [title]);
 
   const steps = sent && !error && isCancellable(sent) && (
     <NextSteps sent={sent} cancelling={cancelling} onCancel={cancel} />
@@ -29,24 +27,23 @@ export function WithdrawalDetailsPage({ match: { params } }: PageProps) {
   return (
     <PageWithNextStep nextStep={hasBar && steps}>
       <ContainerCompact testID="withdrawal-coin-details">
-        <View style={styles.page}>
-          <Card style={styles.card}>
-            {error ? (
-              <LoadFailed message={error} onReload={load} />
-            ) : sent ? (
-              <>
-                <SentCoinHead title={title} sent={sent} />
-                <SentCoinFacts sent={sent} />
-              </>
-            ) : (
-              <Skeleton rows={5} rowHeight={48} />
-            )}
-            {!hasBar && steps}
-          </Card>
-        </View>
+        <PageHead title={title} back={{ type: 'root.dashboard.wallets' }} />
+        <Card style={styles.card}>
+          {error ? (
+            <LoadFailed message={error} onReload={load} />
+          ) : sent ? (
+            <>
+              <SentCoinHead sent={sent} />
+              <SentCoinFacts sent={sent} />
+            </>
+          ) : (
+            <Skeleton rows={5} rowHeight={48} />
+          )}
+          {!hasBar && steps}
+        </Card>
       </ContainerCompact>
     </PageWithNextStep>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

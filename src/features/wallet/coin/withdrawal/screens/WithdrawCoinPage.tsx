@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { VText } from '@/ui/kit/VText';
 import { isDepositableAndWithdrawableCoin } from '../../../dashboard/wallets/rules';
 import { WithdrawalCreateView } from '../form/WithdrawalCreateView';
 import { firstChoices } from './firstChoices';
@@ -18,14 +17,11 @@ export function WithdrawCoinPage({ match: { params } }: PageProps) {
   if (isNativeApp) return form;
   return (
     <ContainerCompact>
-      <View style={styles.page}>
-        <VText type="h3" heading={1}>
-          {translate('withdraw_coin_title', { coin: displayCurrency(first.coinCurrency) })}
-        </VText>
-        {form}
-      </View>
+      <PageHead
+        title={translate('withdraw_coin_title', { coin: displayCurrency(first.coinCurrency) })}
+        back={{ type: 'root.dashboard.wallets' }}
+      />
+      {form}
     </ContainerCompact>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 12, paddingVertical: 16 } });

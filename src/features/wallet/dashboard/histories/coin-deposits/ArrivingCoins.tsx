@@ -4,7 +4,7 @@ import { formatCoinAmount } from '@/core/amounts';
 import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
-import { isUnderWay } from './statusVariant';
+import { isUnderWay } from './isUnderWay';
 import { useCoinDeposits } from './useCoinDeposits';
 
 const ARRIVED = ['processed', 'approved'];

@@ -3,8 +3,8 @@ import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { HistoryRow } from '../history-list/HistoryRow';
+import { statusType } from '../statusType';
 import { selectCoinDeposit } from './slice';
-import { statusVariant } from './statusVariant';
 
 /** One deposit; a press opens all that is known of it. */
 export function CoinDepositItem({ depositId }: { depositId: number }) {
@@ -17,7 +17,7 @@ export function CoinDepositItem({ depositId }: { depositId: number }) {
       createdAt={created_at_timestamp}
       amount={coin_amount}
       currency={currency}
-      status={<Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>}
+      status={<Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>}
       page={{ type: 'root.depositCoinDetails', payload: { id }, query: { currency } }}
     />
   );

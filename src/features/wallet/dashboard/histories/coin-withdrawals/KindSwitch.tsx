@@ -1,5 +1,5 @@
 import { translate } from '@/i18n';
-import { InlineSelect } from '@/ui/kit';
+import { Chips } from '@/ui/kit';
 import type { WithdrawalKind } from './records';
 
 interface Props {
@@ -11,5 +11,5 @@ const kinds: WithdrawalKind[] = ['coin_withdrawal', 'coin_gift'];
 
 /** Between withdrawals and gifts. */
 export const KindSwitch = ({ kind, onChange }: Props) => (
-  <InlineSelect items={kinds.map(value => ({ value, label: translate(value) }))} value={kind} onChange={onChange} />
+  <Chips items={kinds.map(value => ({ value, label: translate(value) }))} value={kind} onChange={onChange} />
 );

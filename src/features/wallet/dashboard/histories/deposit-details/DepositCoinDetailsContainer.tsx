@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { displayCurrency } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
-import { Section } from '@/ui/classic/Section';
+import { PageHead } from '@/navigation/location/PageHead';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { LoadFailed, Skeleton } from '@/ui/shared';
 import { DepositFacts } from './DepositFacts';
@@ -16,9 +16,9 @@ export function DepositCoinDetailsContainer() {
   const { loading, error, depositCoinItem: deposit, loadDepositCoinDetails: load } = useDepositCoinDetails(String(id));
   useEffect(load, [id]);
   const coin = displayCurrency(deposit?.coin_currency ?? '');
-  useEffect(() => void setTranslated(`${translate('deposit')} ${coin}`), [coin]);
   return (
-    <Section size="sm" containerType="compact">
+    <ContainerCompact>
+      <PageHead title={`${translate('deposit')} ${coin}`.trim()} back={{ type: 'root.dashboard.wallets' }} />
       <Card>
         {error !== null && <LoadFailed message={error} onReload={load} />}
         {loading && <Skeleton rows={6} rowHeight={44} />}
@@ -29,6 +29,6 @@ export function DepositCoinDetailsContainer() {
           </>
         )}
       </Card>
-    </Section>
+    </ContainerCompact>
   );
 }

@@ -10,7 +10,7 @@ import { getCoinMinDepositFromLayer, minDepositNotice } from '../../../coin/netw
 import { CoinTxLink } from '../../links';
 import { detectCoinLayer, layersOf } from '../../networks';
 import type { CoinDeposit } from '../coin-deposits/records';
-import { statusVariant } from '../coin-deposits/statusVariant';
+import { statusType } from '../statusType';
 import { DepositDetailRow } from './DepositDetailRow';
 
 /** Several networks have addresses of one form: the address tells only where the server does not. */
@@ -37,7 +37,7 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
       {row(
         translate('status'),
         <VerticalLayout itemSpacing="xs">
-          <Lozenge variant={statusVariant(status)}>{translate(`status_${status}`)}</Lozenge>
+          <Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>
           {isTooSmall && minDepositNotice(coin, layer)}
         </VerticalLayout>,
       )}

@@ -3,7 +3,7 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import type { FiatDeposit } from '../../../fiat/deposit/records';
 import { HistoryRow } from '../history-list/HistoryRow';
-import { statusType } from './statusType';
+import { statusType } from '../statusType';
 
 interface Props {
   fiatDeposit: FiatDeposit;
@@ -19,11 +19,7 @@ export function FiatDepositItem({ fiatDeposit, openOwnershipProofDialog }: Props
       createdAt={created_at_timestamp}
       amount={fiat_amount}
       currency={currency}
-      status={
-        <Lozenge size="md2" variant={statusType(status)}>
-          {translate(`status_${status}`)}
-        </Lozenge>
-      }
+      status={<Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>}
       page={{ type: 'root.fiatDepositDetails', payload: { id } }}
     >
       {status === 'locked_due_to_unverified_ownership' && (

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import CreateAccountDialog from '../../../fiat/withdrawal/accounts/dialog';
-import { fiatWithdrawalStatusClass } from '../../../fiat/withdrawal/standing';
 import type { HistoryProps } from '../history-list/historyProps';
 import { MoneyHistory } from '../history-list/MoneyHistory';
 import {
@@ -34,7 +33,6 @@ export function FiatWithdrawalHistory({ coinCurrency }: Pick<HistoryProps, 'coin
         renderItem={withdrawal => (
           <FiatWithdrawalListItem
             fiatWithdrawal={withdrawal}
-            fiatWithdrawalStatusClass={fiatWithdrawalStatusClass}
             isCancelling={cancelling.includes(withdrawal.id)}
             onCancelFiatWithdrawal={() =>
               void dispatch(cancelFiatWithdrawal({ id: withdrawal.id, currency: toLowerCase(withdrawal.currency) }))

@@ -4,13 +4,16 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { CancelWithdrawal } from '../../../fiat/on-its-way';
 import type { FiatWithdrawal } from '../../../fiat/withdrawal/records';
-import { getStatusTitleByStatus, shouldShowProcessingTime } from '../../../fiat/withdrawal/standing';
+import {
+  fiatWithdrawalStatusClass,
+  getStatusTitleByStatus,
+  shouldShowProcessingTime,
+} from '../../../fiat/withdrawal/standing';
 import { HistoryRow } from '../history-list/HistoryRow';
 import { WithdrawalTime } from '../history-list/WithdrawalTime';
 
 interface Props {
   fiatWithdrawal: FiatWithdrawal;
-  fiatWithdrawalStatusClass(status: string): 'success' | 'warning' | 'danger';
   /** The server is asked to take it back. */
   isCancelling: boolean;
   onCancelFiatWithdrawal(): void;
@@ -20,7 +23,7 @@ interface Props {
 }
 
 /** One withdrawal, and what its user can still do; a press opens its page. */
-export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusClass, isCancelling, ...on }: Props) {
+export function FiatWithdrawalListItem({ fiatWithdrawal, isCancelling, ...on }: Props) {
   const { id, fiat_amount, currency, status, created_at_timestamp, withdrawal_details, cancellable } = fiatWithdrawal;
   const { bank_name, bank_account_number = '' } = withdrawal_details;
   const isToConfirm = !!fiatWithdrawal.action_confirmation_id;
@@ -44,9 +47,7 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, fiatWithdrawalStatusCla
       amount={fiat_amount}
       currency={currency}
       status={
-        <Lozenge size="md2" variant={`${fiatWithdrawalStatusClass(status)}-light`}>
-          {getStatusTitleByStatus(status)}
-        </Lozenge>
+        <Lozenge variant={`${fiatWithdrawalStatusClass(status)}-light`}>{getStatusTitleByStatus(status)}</Lozenge>
       }
       page={{ type: 'root.fiatWithdrawalDetails', payload: { id } }}
     >

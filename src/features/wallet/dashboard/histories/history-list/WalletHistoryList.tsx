@@ -4,7 +4,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { useLocationQuery } from '@/navigation';
-import { Card, VerticalLayout } from '@/ui/classic';
+import { VerticalLayout } from '@/ui/classic';
 import { EmptyBox } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Skeleton } from '@/ui/shared';
@@ -59,14 +59,14 @@ export function WalletHistoryList<Item>({
       />
       {above}
       {items.length > 0 ? (
-        <Card noBodyPadding>
+        <View style={styles.list}>
           {items.map((item, index) => (
             <Fragment key={keyOf(item)}>
               {index > 0 && <View style={styles.line} />}
               {renderItem(item)}
             </Fragment>
           ))}
-        </Card>
+        </View>
       ) : (
         (loading && <Skeleton rows={length.current} rowHeight={ROW} />) ||
         failure || <EmptyBox title={translate(emptyMessageKey)} />
@@ -75,4 +75,7 @@ export function WalletHistoryList<Item>({
   );
 }
 
-const styles = StyleSheet.create({ line: { height: 1, marginHorizontal: 16, backgroundColor: COLORS.gray100 } });
+const styles = StyleSheet.create({
+  list: { borderRadius: 4, backgroundColor: COLORS.white },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: COLORS.gray100 },
+});

@@ -1,16 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { movement } from '@/platform/movement';
 import { Arrival } from '@/ui/base/Arrival';
-import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { EntryRow } from '../history-list/EntryRow';
+import { ChangeAmount } from './ChangeAmount';
 import { getStateGoTransactionParams } from './getStateGoTransactionParams';
 import { operationName } from './operationName';
 import type { CoinTransaction } from './records';
@@ -33,16 +31,11 @@ const nameOf = ({ details_key, merchant_charge_info: charge }: CoinTransaction) 
 function TransactionRow({ transaction, currency }: { transaction: CoinTransaction; currency: string }) {
   const stateGo = useStateGo();
   const { amount, created_at_timestamp, animateClass } = transaction;
-  const isGain = Number(amount) > 0;
-  const amountText = renderHideBalance(amount, currency, { showPlusSign: true, keepsFirstDigits: true });
-  const isHidden = useIsBalanceHidden();
   const target = getStateGoTransactionParams(transaction);
   const leadsTo = target && isBuilt(target.type, target.payload) ? target : undefined;
   const content = (
     <EntryRow name={nameOf(transaction)} time={created_at_timestamp} leadsOn={leadsTo !== undefined}>
-      <VText bold color={isGain && !isHidden ? 'green500' : 'text800'}>
-        {isHidden ? amountText : `${amountText} ${displayCurrency(currency)}`}
-      </VText>
+      <ChangeAmount {...{ amount, currency }} />
     </EntryRow>
   );
   return (

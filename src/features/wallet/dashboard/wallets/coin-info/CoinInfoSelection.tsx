@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
-import { H2, SearchInput, VerticalLayout } from '@/ui/classic';
+import { SearchInput, VerticalLayout } from '@/ui/classic';
 import { EmptyBox } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { CurrencyBox } from '../coin-selection/CurrencyBox';
@@ -12,14 +12,13 @@ import { useCoinsListInfo } from './slice';
 
 interface Props {
   testID?: string;
-  title: string;
 }
 
 const find = (coins: CoinInfoRecord[], text: string) =>
   coins.filter(({ name, currency }) => toLowerCase(name).includes(text) || toLowerCase(currency).includes(text));
 
 /** All coins, to search and to choose one from. */
-export function CoinInfoSelection({ testID, title }: Props) {
+export function CoinInfoSelection({ testID }: Props) {
   const all = useCoinsListInfo();
   const [searchText, setSearchText] = useState('');
   const [wanted, setWanted] = useState('');
@@ -36,7 +35,7 @@ export function CoinInfoSelection({ testID, title }: Props) {
   };
   return (
     <CoinsListInfo
-      {...{ testID, title, searchText, handleChangeSearchInput, coinsList, currentCoin }}
+      {...{ testID, searchText, handleChangeSearchInput, coinsList, currentCoin }}
       onSelectCoin={setCurrentCoin}
     />
   );
@@ -50,11 +49,10 @@ interface ListProps extends Props {
   onSelectCoin(currency: string): void;
 }
 
-function CoinsListInfo({ testID, title, coinsList, currentCoin, onSelectCoin, ...search }: ListProps) {
+function CoinsListInfo({ testID, coinsList, currentCoin, onSelectCoin, ...search }: ListProps) {
   const { height } = useWindowDimensions();
   return (
     <VerticalLayout testID={testID} itemSpacing="md">
-      <H2>{title}</H2>
       <SearchInput controlledValue={search.searchText} onChangeText={search.handleChangeSearchInput} />
       <ScrollView
         style={[styles.list, isWeb && { maxHeight: height * 0.9 }]}

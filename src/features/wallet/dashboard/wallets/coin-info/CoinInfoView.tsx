@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic';
 import { LoadFailed, Skeleton } from '@/ui/shared';
 import { fetchCoinsListInfo } from './actions';
@@ -17,11 +17,10 @@ export function CoinInfoView() {
   const hasCoins = useCoinsListInfo().length > 0;
   return (
     <ContainerCompact>
-      <View style={{ paddingVertical: 24 }}>
-        {error && <LoadFailed message={error} onReload={load} isPart={hasCoins} />}
-        {hasCoins && <CoinInfoSelection testID="coins-list-info" title={translate('swap_to')} />}
-        {!hasCoins && !error && <Skeleton rows={8} />}
-      </View>
+      <PageHead title={translate('swap_to')} />
+      {error && <LoadFailed message={error} onReload={load} isPart={hasCoins} />}
+      {hasCoins && <CoinInfoSelection testID="coins-list-info" />}
+      {!hasCoins && !error && <Skeleton rows={8} />}
     </ContainerCompact>
   );
 }

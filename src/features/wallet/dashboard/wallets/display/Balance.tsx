@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { type Amount, formatCoinAmount, formatFiatAmount, formatFixedNumber, toUpperCase } from '@/core/amounts';
+import { type Amount, formatCoinAmount, formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Pulse } from '@/ui/base/Pulse';
@@ -9,6 +9,7 @@ import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { BalanceItem } from './BalanceItem';
+import { LastDay } from './LastDay';
 
 interface Props {
   /** No figure is shown that is not known whole; "unpriced" misses only prices. */
@@ -62,7 +63,8 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
             </VText>
             <Icon icon="chevron-down" size={16} color="violet150" />
           </Pressable>
-          <Changes {...props} fiatCurrency={fiatCurrency} />
+          <LastDay {...props} fiatCurrency={fiatCurrency} onDark />
+          <Liability amount={props.totalLiabilityAmount} />
         </>
       )}
       {state === 'loading' && (
@@ -93,39 +95,19 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
 
 const LENDING = { type: 'root.lending.my-assets' };
 
-/** What the last day brought, and what is owed; neither when there is nothing to say. */
-function Changes({
-  totalLiabilityAmount,
-  oneDayPnl,
-  oneDayPercentage,
-  fiatCurrency,
-}: Pick<Props, 'totalLiabilityAmount' | 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'>) {
-  const gain = Number(oneDayPnl);
-  const color = gain > 0 ? 'green100' : 'orange200';
-  const isHidden = useIsBalanceHidden();
-  const gainText = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
-  const percentage = Number.isNaN(oneDayPercentage) ? '' : ` (${formatFixedNumber(oneDayPercentage)}%)`;
-  return (
-    <>
-      {/[1-9]/.test(gainText) && (
-        <VText color={isHidden ? 'violet150' : color} testID="one-day-pnl">
-          <DisplayBalanceView>{`${gainText}${percentage}`}</DisplayBalanceView> {translate('wallet_last_day')}
-        </VText>
-      )}
-      {Number(totalLiabilityAmount) > 0 && (
-        <BalanceItem
-          testID="total-liability"
-          label={translate('wallet_liability')}
-          amount={totalLiabilityAmount}
-          currency="usdt"
-          color="white"
-          to={LENDING}
-          clickable={isBuilt(LENDING.type)}
-        />
-      )}
-    </>
+/** What is owed; nothing when there is nothing to say. */
+const Liability = ({ amount }: { amount: Amount }) =>
+  Number(amount) > 0 && (
+    <BalanceItem
+      testID="total-liability"
+      label={translate('wallet_liability')}
+      amount={amount}
+      currency="usdt"
+      color="white"
+      to={LENDING}
+      clickable={isBuilt(LENDING.type)}
+    />
   );
-}
 
 const styles = StyleSheet.create({
   balance: { gap: 4 },

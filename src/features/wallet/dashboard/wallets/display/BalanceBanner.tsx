@@ -1,20 +1,20 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { totalInCoin, useTotalBalance } from '@/core/accounts';
-import { Box } from '@/ui/classic';
 import { reloadBalances } from '../actions';
 import { Balance } from './Balance';
 
 /** The total is shown in one of these. */
 const COINS = ['btc', 'eth', 'usdt'];
 
-/** What the user owns all together. */
+/** What the user owns all together, in light words on a dark ground. */
 export function BalanceBanner() {
   const dispatch = useDispatch();
   const [coinCurrency, setCoinCurrency] = useState('btc');
   const { balanceInBtc, ...total } = useTotalBalance();
   return (
-    <Box testID="balance-banner" variant="violet-lighter" size="lg" noBorder>
+    <View testID="balance-banner">
       <Balance
         {...total}
         coinCurrency={coinCurrency}
@@ -22,6 +22,6 @@ export function BalanceBanner() {
         switchCoinCurrency={() => setCoinCurrency(now => COINS[(COINS.indexOf(now) + 1) % COINS.length] ?? 'btc')}
         onReload={() => dispatch(reloadBalances())}
       />
-    </Box>
+    </View>
   );
 }

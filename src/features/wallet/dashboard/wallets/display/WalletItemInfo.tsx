@@ -2,13 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWorth } from '@/core/accounts';
 import { renderHideBalance, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { type Amount, formatUniAmount, subtract, toLowerCase } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
+import { type Amount, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { IconWithText, Lozenge, PlainText, VerticalLayout } from '@/ui/classic';
 import GiftBoxButton from '../gift-box';
 import { inOneLine } from './inOneLine';
 import { useHasGiftBox } from './useHasGiftBox';
+import { useShownFrozen } from './useShownFrozen';
 
 interface Block {
   currency: string;
@@ -71,7 +71,7 @@ interface NoteProps {
 const Note = ({ icon, meaning, testID, children }: NoteProps) => (
   <VerticalLayout.Item>
     <Lozenge testID={testID} variant="third" special>
-      <IconWithText icon={icon} iconProps={{ size: 12, color: 'white', accessibilityLabel: meaning }} spacing="xs">
+      <IconWithText icon={icon} iconProps={{ size: 12, color: 'text600', accessibilityLabel: meaning }} spacing="xs">
         {children}
       </IconWithText>
     </Lozenge>
@@ -80,8 +80,7 @@ const Note = ({ icon, meaning, testID, children }: NoteProps) => (
 
 const WalletFrozenBalance = memo(
   ({ currency, amount, hiddenFromWalletPageBalance }: Block & Pick<Props, 'hiddenFromWalletPageBalance'>) => {
-    const isPartHidden = useServerEnv('hide_specific_frozen_balance_from_wallet_page');
-    const shown = isPartHidden ? subtract(amount, hiddenFromWalletPageBalance ?? Number.NaN) : amount;
+    const shown = useShownFrozen(amount, hiddenFromWalletPageBalance);
     const text = renderHideBalance(shown, currency, { keepsFirstDigits: true });
     const hasGiftBox = useHasGiftBox(currency);
     // Too little to be seen is nothing to be told of.

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { hideZeroBalance } from '@/core/amounts';
+import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
-import { COLORS_PALETTE, Col, Row, SearchInput, useLgScreen, VerticalLayout } from '@/ui/classic';
+import { Col, Row, SearchInput, VerticalLayout } from '@/ui/classic';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { setHideZeroBalance } from '../actions';
-import { BalanceBanner } from './BalanceBanner';
-import { WalletShortcuts } from './WalletShortcuts';
+import { useHidesEmpty } from '../rules';
+import { MoneyBand } from './MoneyBand';
 
 interface Props {
   setSearchCoin(text: string): void;
@@ -17,18 +16,12 @@ interface Props {
 /** The top of the wallets: how much it is all together, and how to find one of them. */
 export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Props) => {
   const dispatch = useDispatch();
-  const isOn = useSelector(hideZeroBalance) === true;
-  const isWide = useLgScreen();
+  const isOn = useHidesEmpty();
   if (!visible) return null;
   const change = () => dispatch(setHideZeroBalance({ hideZeroBalance: !isOn }));
   return (
     <VerticalLayout testID="wallet-balance-search-header" itemSpacing="lg">
-      <View style={[styles.top, isWide ? styles.wide : styles.narrow]}>
-        <View style={styles.banner}>
-          <BalanceBanner />
-        </View>
-        <WalletShortcuts />
-      </View>
+      <MoneyBand />
       <Row verticalSpacing="sm" alignItems="center">
         <Col xs={5} md={8}>
           <View testID="hide-0-balances" style={styles.choice}>
@@ -43,11 +36,4 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
   );
 });
 
-const styles = StyleSheet.create({
-  top: { backgroundColor: COLORS_PALETTE['violet-lighter'] },
-  wide: { flexDirection: 'row', alignItems: 'center', marginTop: 24, borderRadius: 4 },
-  // From edge to edge of a phone, as if it were part of the header.
-  narrow: { marginHorizontal: -16 },
-  banner: { flexGrow: 1 },
-  choice: { flexDirection: 'row' },
-});
+const styles = StyleSheet.create({ choice: { flexDirection: 'row' } });

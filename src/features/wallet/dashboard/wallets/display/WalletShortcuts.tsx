@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
-import { Icon, useLgScreen } from '@/ui/classic';
-import { Button } from '@/ui/kit';
+import { isNativeApp } from '@/platform/target';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { ACTION_TYPE, type ActionType, WalletCoinSelection } from '../coin-selection/WalletCoinSelection';
 import type { CurrencyType } from '../records';
 import { marketOf } from './marketOf';
+import { WayButton, Ways } from './WayButton';
 
 interface Shortcut {
   name: ActionType | 'buy' | 'sell';
@@ -33,6 +34,8 @@ const shortcuts: Shortcut[] = [
   { name: 'sell', icon: 'minus', isOpen: hasMarket },
   { name: ACTION_TYPE.history, icon: 'history', isOpen: () => true },
 ];
+const FIRST = { color: 'text900', backgroundColor: 'white' } as const;
+const OTHERS = { color: 'white', backgroundColor: isNativeApp ? 'violet-lighter' : 'violet1000' } as const;
 /** So many fit beside each other on a phone. */
 const FITTING = 3;
 
@@ -60,13 +63,22 @@ export function WalletShortcuts() {
   };
   const press = ({ name }: Shortcut) => (name === 'buy' || name === 'sell' ? stateGo(marketOf(name)) : setAction(name));
   return (
-    <View style={[styles.line, useLgScreen() ? styles.beside : styles.below]}>
-      {shortcuts
-        .filter(one => one.isOpen())
-        .slice(0, FITTING)
-        .map((one, index) => (
-          <ShortcutButton key={one.name} {...one} isFirst={index === 0} onPress={() => press(one)} />
-        ))}
+    <View style={useLgScreen() && styles.beside}>
+      <Ways>
+        {shortcuts
+          .filter(one => one.isOpen())
+          .slice(0, FITTING)
+          .map((one, index) => (
+            <WayButton
+              key={one.name}
+              testID={`wallet-${one.name}`}
+              icon={one.icon}
+              title={translate(one.name)}
+              {...(index === 0 ? FIRST : OTHERS)}
+              onPress={() => press(one)}
+            />
+          ))}
+      </Ways>
       {action && (
         <WalletCoinSelection
           actionType={action}
@@ -82,28 +94,4 @@ export function WalletShortcuts() {
   );
 }
 
-function ShortcutButton({ name, icon, isFirst, onPress }: Shortcut & { isFirst: boolean; onPress(): void }) {
-  const color = isFirst ? 'violet' : 'white';
-  return (
-    <View style={styles.item}>
-      <Button
-        testID={`wallet-${name}`}
-        title={translate(name)}
-        titleProps={{ color, size: 14 }}
-        backgroundColor={isFirst ? 'white' : 'violet-light'}
-        left={<Icon icon={icon} size={18} color={color} />}
-        fullWidth
-        paddingHorizontal="2x"
-        onPress={onPress}
-      />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 8 },
-  // By the length of their words: none is broken on a phone.
-  item: { flexGrow: 1, flexShrink: 1 },
-  beside: { width: 480, paddingRight: 24 },
-  below: { paddingHorizontal: 16, paddingBottom: 16 },
-});
+const styles = StyleSheet.create({ beside: { width: 432 } });

@@ -1,28 +1,35 @@
-import type { ReactNode } from 'react';
-import { AutoWrappedInlineList, useLgScreen, VButton, type VButtonProps } from '@/ui/classic';
+import { createContext, type ReactNode, useContext } from 'react';
+import { VButton } from '@/ui/classic';
+import { WayButton } from '../display/WayButton';
 
-/** Wide screens have room for links; on narrow ones the buttons of a row share its width. */
-export const useButtonStyles = (size: VButtonProps['size'], variant: string) =>
-  useLgScreen() ? ({ size: 'md', variant: 'link', block: false } as const) : { size, variant, block: true };
+/** The list of wallets and menus have room for words alone. */
+export const InListContext = createContext(false);
 
-interface Props extends Pick<VButtonProps, 'outline' | 'disabled' | 'testID'> {
+interface Props {
   label: string;
-  /** On narrow screens. */
-  variant: string;
+  icon: string;
+  /** What most people want; elsewhere another way. */
+  type?: 'primary';
+  disabled?: boolean;
   handleAction: () => void;
   /** What the button opens, drawn beside it. */
   children?: ReactNode;
+  testID?: string;
 }
 
 /** One thing that can be done with a currency. */
-export function ActionButton({ label, variant, handleAction, children, ...button }: Props) {
-  const look = useButtonStyles('xs', variant);
+export function ActionButton({ label, icon, type, handleAction, children, ...button }: Props) {
+  const isInList = useContext(InListContext);
   return (
-    <AutoWrappedInlineList.Item grow={look.block}>
-      <VButton {...button} {...look} onClick={handleAction}>
-        {label}
-      </VButton>
+    <>
+      {isInList ? (
+        <VButton {...button} size="md" variant="link" onClick={handleAction}>
+          {label}
+        </VButton>
+      ) : (
+        <WayButton {...button} {...{ icon, type }} title={label} onPress={handleAction} />
+      )}
       {children}
-    </AutoWrappedInlineList.Item>
+    </>
   );
 }

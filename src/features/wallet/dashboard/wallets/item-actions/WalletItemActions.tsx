@@ -1,10 +1,12 @@
-import { useMemo } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePoolStates } from '@/features/swap/quote';
+import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { ToggleIcon } from '@/ui/base/menu/ToggleIcon';
-import { AutoWrappedInlineList, ToggleDropdown, useDropdown, useLgScreen } from '@/ui/classic';
+import { ToggleDropdown, useDropdown } from '@/ui/classic';
 import { useXlScreen } from '@/ui/kit/config/screens';
+import { WayButton, Ways } from '../display/WayButton';
 import type { CurrencyType, SideViewPayload, WalletAction } from '../records';
 import {
   checkExchangeAllowed,
@@ -13,6 +15,7 @@ import {
   checkSwapAllowed,
   showNewFeatureOnWallet,
 } from '../rules';
+import { InListContext } from './ActionButton';
 import { CoinDepositButton, CoinWithdrawButton, MineKovraButton } from './coinButtons';
 import { DetailButton, HistoryButton, SupplyButton, SwapButton } from './commonButtons';
 import { FiatDepositButton, FiatWithdrawButton } from './fiatButtons';
@@ -25,52 +28,55 @@ interface Props {
   opened?: WalletAction;
 }
 
-/** What one can do with a currency. */
-export function WalletItemActionsContainer({ currency, currencyType, ...props }: Props) {
-  const toggleProps = useMemo(
-    () => ({ icon: 'more', hasIndicator: showNewFeatureOnWallet(currency, currencyType) }),
-    [currency, currencyType],
-  );
-  return <WalletItemActionsView {...{ currency, currencyType, toggleProps }} {...props} />;
-}
-
 /** So many of the buttons fit in one line without breaking a word; the others wait behind "more". */
 function useShown(count: number) {
   const { width } = useWindowDimensions();
-  const isWide = useLgScreen();
+  const isInList = useContext(InListContext);
   const hasRoom = useXlScreen();
   // The list stands beside another pane, and its last column is narrow.
-  if (isWide) return count > 1 ? Number(hasRoom) : count;
+  if (isInList) return count > 1 ? Number(hasRoom) : count;
   const fitting = width < SMALL_PHONE ? 3 : 4;
   return count > fitting ? fitting - 1 : count;
 }
 
 const SMALL_PHONE = 360;
 
-function WalletItemActionsView({
-  toggleProps,
-  ...props
-}: Props & { toggleProps: { icon: string; hasIndicator: boolean } }) {
+/** What one can do with a currency. */
+export function WalletItemActionsContainer(props: Props) {
   const { refDropdown, openDropdown, closeDropdown } = useDropdown();
   const buttons = useButtons(props);
-  const isWide = useLgScreen();
+  const isInList = useContext(InListContext);
   const shown = useShown(buttons.length);
   if (buttons.length === 0) return null;
-  return (
-    // Links have room of their own around them.
-    <AutoWrappedInlineList itemHorizontalSpacing={isWide ? 'none' : 'sm'} justifyContent="flex-end">
-      {buttons.slice(0, shown)}
-      {buttons.length > shown && (
-        <ToggleDropdown
-          ref={refDropdown}
-          align="right"
-          toggle={<ToggleIcon {...toggleProps} size="xs" isOpen={false} openDropdown={openDropdown} />}
-          menu={<View style={styles.menu}>{buttons.slice(shown)}</View>}
-          onClose={closeDropdown}
-        />
-      )}
-    </AutoWrappedInlineList>
+  const more = buttons.length > shown && (
+    <ToggleDropdown
+      key="more"
+      ref={refDropdown}
+      align="right"
+      block={!isInList}
+      toggle={
+        isInList ? (
+          <ToggleIcon
+            icon="more"
+            size="xs"
+            hasIndicator={showNewFeatureOnWallet(props.currency, props.currencyType)}
+            isOpen={false}
+            openDropdown={openDropdown}
+          />
+        ) : (
+          <WayButton icon="more" title={translate('ui_more')} isMenuOpen={false} onPress={openDropdown} />
+        )
+      }
+      menu={
+        <InListContext value={true}>
+          <View style={styles.menu}>{buttons.slice(shown)}</View>
+        </InListContext>
+      }
+      onClose={closeDropdown}
+    />
   );
+  const content = [...buttons.slice(0, shown), more];
+  return isInList ? <View style={styles.list}>{content}</View> : <Ways>{content}</Ways>;
 }
 
 /** The most used first. */
@@ -96,4 +102,7 @@ function useButtons({ currency, currencyType, onClick, opened }: Props) {
   ].filter(Boolean);
 }
 
-const styles = StyleSheet.create({ menu: { padding: 8, gap: 4 } });
+const styles = StyleSheet.create({
+  list: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  menu: { padding: 8, gap: 4 },
+});

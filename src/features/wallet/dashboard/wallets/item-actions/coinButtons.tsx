@@ -16,7 +16,8 @@ export const CoinDepositButton = ({ currency, onClick }: Props & { onClick(choic
   <ActionButton
     testID={`deposit-${currency}`}
     label={translate('deposit')}
-    variant="primary"
+    icon="download"
+    type="primary"
     disabled={useCheckIsOperationDisabled()('deposit', currency)}
     handleAction={() => onClick({ currency, actionType: 'deposit', currencyType: 'coin' })}
   />
@@ -33,13 +34,7 @@ export function CoinWithdrawButton({ currency }: Props) {
       ? setShow(true)
       : stateGo({ type: 'root.withdrawalCoin', payload: { coinCurrency: currency } });
   return (
-    <ActionButton
-      testID={`withdraw-${currency}`}
-      label={translate('withdraw')}
-      variant="secondary"
-      outline
-      handleAction={withdraw}
-    >
+    <ActionButton testID={`withdraw-${currency}`} label={translate('withdraw')} icon="upload" handleAction={withdraw}>
       <WithdrawCoinSheet {...{ currency, show, setShow }} />
     </ActionButton>
   );
@@ -51,7 +46,8 @@ export function MineKovraButton() {
     <ActionButton
       testID="kovra-mining"
       label={translate('mine_kovra')}
-      variant="primary"
+      icon="reward"
+      type="primary"
       handleAction={() => stateGo({ type: 'root.landing', payload: { mode: 'kovra' } })}
     />
   );

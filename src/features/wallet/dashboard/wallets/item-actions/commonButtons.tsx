@@ -17,7 +17,7 @@ export function HistoryButton({ currency, currencyType }: Props & { currencyType
     <ActionButton
       testID={`history-${currency}`}
       label={translate('history')}
-      variant="secondary"
+      icon="history"
       handleAction={() => stateGo({ type: 'root.dashboard.wallets', payload })}
     />
   );
@@ -29,7 +29,7 @@ export function DetailButton({ currency, currencyType }: Props & { currencyType:
     <ActionButton
       testID={`coin-detail-${currency}`}
       label={translate('detail')}
-      variant="link"
+      icon="info"
       handleAction={() => stateGo({ type: 'root.currencies.details', payload: { currency, currencyType } })}
     />
   );
@@ -43,7 +43,7 @@ export function SwapButton({ currency }: Props) {
     <ActionButton
       testID={`swap-${currency}`}
       label={translate('dashboard_swap')}
-      variant="secondary"
+      icon="swap"
       disabled={isDisabled('swap', currency) && isDisabled('amm', currency)}
       handleAction={() => stateGo({ type: 'root.swapForm', payload: { mode: 'swap', currency, destinationCurrency } })}
     />
@@ -56,7 +56,7 @@ export function SupplyButton({ currency }: Props) {
     <ActionButton
       testID={`coin-supply-${currency}`}
       label={translate('supply')}
-      variant="link"
+      icon="lending"
       handleAction={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type: 'supply' } })}
     />
   );

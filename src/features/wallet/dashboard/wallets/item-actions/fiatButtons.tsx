@@ -19,7 +19,8 @@ export const FiatDepositButton = ({ currency }: Props) => (
   <ActionButton
     testID={`deposit-${currency}`}
     label={translate('deposit')}
-    variant="primary"
+    icon="download"
+    type="primary"
     disabled={useCheckIsOperationDisabled()('deposit', currency)}
     handleAction={useMoneyPage('root.fiatDepositCreation', currency)}
   />
@@ -29,8 +30,7 @@ export const FiatWithdrawButton = ({ currency }: Props) => (
   <ActionButton
     testID={`withdraw-${currency}`}
     label={translate('withdraw')}
-    variant="secondary"
-    outline
+    icon="upload"
     disabled={useCheckIsOperationDisabled()('withdrawal', currency)}
     handleAction={useMoneyPage('root.fiatWithdrawalCreation', currency)}
   />

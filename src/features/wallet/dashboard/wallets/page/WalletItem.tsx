@@ -4,6 +4,7 @@ import { displayCurrency, getCurrencyIcon } from '@/core/amounts';
 import { PlainText, useLgScreen } from '@/ui/classic';
 import { WalletItemInfo } from '../display/WalletItemInfo';
 import { WalletItemView } from '../display/WalletItemView';
+import { InListContext } from '../item-actions/ActionButton';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
 import type { SideViewPayload, WalletListItem } from '../records';
 import { getSpokenName, projectOf } from '../rules';
@@ -15,7 +16,7 @@ interface Props {
   isOpen: boolean;
 }
 
-/** One wallet. A press opens what moved in it; narrow lists keep the buttons for the one that is open. */
+/** One wallet. A press opens what moved in it; narrow lists have no room for what can be done with it. */
 export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
   const { currency, currencyType } = item;
   const isWide = useLgScreen();
@@ -24,7 +25,7 @@ export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
   const code = projectOf(currency) ? name : displayCurrency(currency);
   return (
     <WalletItemView
-      {...{ currency, currencyType, isOpen: isOpen && isWide }}
+      {...{ currency, currencyType, isOpen }}
       title={code}
       subtitle={
         <PlainText size={13} color="text500">
@@ -43,7 +44,11 @@ export const WalletItem = memo(({ item, onClick, isOpen }: Props) => {
         />
       }
       extraInfo={
-        (isWide || isOpen) && <WalletItemActionsContainer {...{ currency, currencyType, onClick }} opened="history" />
+        isWide && (
+          <InListContext value={true}>
+            <WalletItemActionsContainer {...{ currency, currencyType, onClick }} opened="history" />
+          </InListContext>
+        )
       }
       onDetailsClick={isOpen ? undefined : () => onClick({ currency, actionType: 'history', currencyType })}
     />

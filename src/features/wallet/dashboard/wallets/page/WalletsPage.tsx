@@ -1,24 +1,25 @@
-import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, useCallback, useContext, useMemo, useState } from 'react';
 import { useCurrentUserId } from '@/core/accounts';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
-import type { PageProps } from '@/navigation';
-import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { listenBackButton } from '@/platform/backButton';
+import { type PageProps, useOwnWayBack } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
+import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/classic';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload } from '../records';
 import { BalancesNotice } from './BalancesNotice';
+import { CurrencyScreen } from './CurrencyScreen';
 import { chosenWallet } from './chosenWallet';
 import { currencyScreens } from './currencyScreens';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
+import { OneWallet } from './OneWallet';
 import { standsAlone } from './standsAlone';
 import { useFirstWallet } from './useFirstWallet';
 import { useLiveBalances } from './useLiveBalances';
 import { WalletList } from './WalletList';
-import { WalletSideView } from './WalletSideView';
 
 /** What the address may say. */
 interface Params {
@@ -74,27 +75,26 @@ function Wallets({ currency, action, historyType }: Params) {
   const navigateToWallets = useCallback(() => stateGo({ type: 'root.dashboard.wallets' }), [stateGo]);
   const first = useFirstWallet()?.currency;
   const opened = payload?.currency ?? (isWide ? first : undefined);
-  const isFocused = useContext(FocusedContext);
-  useEffect(() => {
-    if (payload && isFocused) return listenBackButton(navigateToWallets);
-  }, [payload, isFocused, navigateToWallets]);
+  useOwnWayBack(payload && navigateToWallets);
   const menu = useMemo(
     () => ({ searchCoin, opened, onItemClick: navigateToWalletCurrency }),
     [searchCoin, opened, navigateToWalletCurrency],
   );
   const renderMainContent = useCallback(
-    (choice?: SideViewPayload) =>
-      choice ? (
-        <WalletSideView choice={choice} historyType={historyType} onItemClick={navigateToWalletCurrency} />
-      ) : (
-        <DefaultSideViewContent />
-      ),
-    [historyType, navigateToWalletCurrency],
+    (choice?: SideViewPayload) => {
+      if (!choice) return <DefaultSideViewContent />;
+      if (isWide) return <CurrencyScreen {...{ choice, historyType }} />;
+      return (
+        <OneWallet {...{ choice, historyType }} onItemClick={navigateToWalletCurrency} onBack={navigateToWallets} />
+      );
+    },
+    [historyType, isWide, navigateToWalletCurrency, navigateToWallets],
   );
 
   return (
     <Container>
-      <UnseenHeading>{translate('wallets')}</UnseenHeading>
+      {!isWeb && <UnseenHeading>{translate('wallets')}</UnseenHeading>}
+      {isWeb && isHeaderVisible && <PageHead title={translate('wallets')} />}
       <VerticalLayout testID="wallet" itemSpacing="lg">
         <WalletSearchHeader visible={isHeaderVisible} setSearchCoin={setSearchCoin} />
         <BalancesNotice>
@@ -104,8 +104,7 @@ function Wallets({ currency, action, historyType }: Params) {
               Menu={Menu}
               initialPayload={payload}
               renderMainContent={renderMainContent}
-              backText={translate('wallets')}
-              onBack={navigateToWallets}
+              disableBack
             />
           </MenuContext>
         </BalancesNotice>

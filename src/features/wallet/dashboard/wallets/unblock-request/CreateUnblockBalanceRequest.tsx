@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { Card, Container } from '@/ui/classic';
-import { VText } from '@/ui/kit';
+import { PageHead } from '@/navigation/location/PageHead';
+import { Card, Container, VText } from '@/ui/kit';
 import { closeUnblockRequest } from './actions';
 import { unblockRequestSlice } from './slice';
 import { UnblockRequestForm } from './UnblockRequestForm';
@@ -18,20 +17,14 @@ export function CreateUnblockBalanceRequest() {
   if (!currentUser) return null;
   return (
     <Container>
-      <View style={styles.page}>
-        <VText heading={1} type="h3">
-          {translate('unblock_title')}
-        </VText>
-        <Card>
-          {status === 'sent' ? (
-            <VText type="l2">{translate('unblock_sent')}</VText>
-          ) : (
-            <UnblockRequestForm currentUser={currentUser} />
-          )}
-        </Card>
-      </View>
+      <PageHead title={translate('unblock_title')} />
+      <Card>
+        {status === 'sent' ? (
+          <VText type="l2">{translate('unblock_sent')}</VText>
+        ) : (
+          <UnblockRequestForm currentUser={currentUser} />
+        )}
+      </Card>
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 24 } });

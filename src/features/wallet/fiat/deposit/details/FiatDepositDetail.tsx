@@ -36,7 +36,8 @@ interface FiatDepositDetailProps {
 /** A deposit from its payment to the wallet: what to do, where the money is, and what is known of it. */
 export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDepositDetailProps) {
   const { id, status, currency } = fiatDeposit;
-  useEffect(() => void setTranslated(translate('deposit_fiat_title', { currency: displayCurrency(currency) })), []);
+  const title = translate('deposit_fiat_title', { currency: displayCurrency(currency) });
+  useEffect(() => void setTranslated(title), [title]);
   const { remittanceReady, handleRemittanceReadinessConfirm } = useRemittanceReady(fiatDeposit);
   const payment = usePayment(fiatDeposit);
   const isWide = useLgScreen() && isWeb;
@@ -52,7 +53,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
   );
   return (
     <PageWithNextStep nextStep={!isWide && nextStep}>
-      <WrapperContent head={<DepositNow fiatDeposit={fiatDeposit} />}>
+      <WrapperContent title={title} head={<DepositNow fiatDeposit={fiatDeposit} />}>
         {failure && <LoadFailed isPart message={failure.message} onReload={onReload} />}
         {isInTheWay && (
           <View style={styles.notice}>

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -19,9 +20,12 @@ function DepositOfId({ id }: { id: string }) {
   if (failure?.status === 404) return <NoSuchDeposit />;
   return (
     <Container>
+      <PageHead title={translate('deposit')} />
       {failure ? <LoadFailed message={failure.message} onReload={load} /> : <Skeleton rows={4} rowHeight={120} />}
     </Container>
   );
 }
 
-const NoSuchDeposit = () => <NoSuchMoney testID="no-such-deposit" title={translate('fiat_deposit_not_found')} />;
+const NoSuchDeposit = () => (
+  <NoSuchMoney testID="no-such-deposit" name={translate('deposit')} title={translate('fiat_deposit_not_found')} />
+);

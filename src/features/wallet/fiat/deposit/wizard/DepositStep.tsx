@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { isNativeApp } from '@/platform/target';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
-import { VText } from '@/ui/kit/VText';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import type { WizardStep } from '@/ui/shared/StepWizard';
 import { DepositWizardProgress } from './DepositWizardProgress';
@@ -33,12 +32,8 @@ export function DepositStep({ currency, step, nextStep, testID, children }: Depo
   return (
     <PageWithNextStep nextStep={hasBar && nextStep}>
       <ContainerCompact testID={testID}>
+        <PageHead title={translate('deposit_fiat_title', { currency: displayCurrency(currency) })} back="previous" />
         <View style={styles.page}>
-          {!isNativeApp && (
-            <VText type="h3" heading={1}>
-              {translate('deposit_fiat_title', { currency: displayCurrency(currency) })}
-            </VText>
-          )}
           {step !== undefined && <DepositWizardProgress step={step} stepList={stepList} />}
           <Card style={styles.card}>
             {children}
@@ -50,4 +45,4 @@ export function DepositStep({ currency, step, nextStep, testID, children }: Depo
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, paddingTop: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({ page: { gap: 12 }, card: { gap: 16 } });

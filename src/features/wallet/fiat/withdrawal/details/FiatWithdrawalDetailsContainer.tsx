@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-import { setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -12,8 +11,6 @@ import { useFiatWithdrawal } from './useFiatWithdrawal';
 /** The withdrawal that the address names. */
 export function FiatWithdrawalDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const { id } = match.params;
-  // Until it is there, nobody knows its currency.
-  useEffect(() => void setTranslated(translate('fiat_withdrawal_order_title')), []);
   return id ? <WithdrawalOfId key={id} id={Number(id)} /> : <NoSuchWithdrawal />;
 }
 
@@ -23,11 +20,17 @@ function WithdrawalOfId({ id }: { id: number }) {
   if (isGone) return <NoSuchWithdrawal />;
   return (
     <Container>
+      {/* Until it is there, nobody knows its currency. */}
+      <PageHead title={translate('fiat_withdrawal_order_title')} />
       {errorMessage ? <LoadFailed message={errorMessage} onReload={load} /> : <Skeleton rows={4} rowHeight={120} />}
     </Container>
   );
 }
 
 const NoSuchWithdrawal = () => (
-  <NoSuchMoney testID="no-such-withdrawal" title={translate('fiat_withdrawal_not_found')} />
+  <NoSuchMoney
+    testID="no-such-withdrawal"
+    name={translate('fiat_withdrawal_order_title')}
+    title={translate('fiat_withdrawal_not_found')}
+  />
 );

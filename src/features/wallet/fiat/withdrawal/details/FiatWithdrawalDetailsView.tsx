@@ -40,7 +40,7 @@ export function FiatWithdrawalDetailsView({ fiatWithdrawal, errorMessage, onRelo
   const support = isWeb ? <ContactSupport /> : <ContactSupportV2 />;
   return (
     <PageWithNextStep nextStep={!isWide && nextStep}>
-      <WrapperContent head={<WithdrawalNow fiatWithdrawal={fiatWithdrawal} />}>
+      <WrapperContent title={title} head={<WithdrawalNow fiatWithdrawal={fiatWithdrawal} />}>
         {errorMessage && <LoadFailed isPart message={errorMessage} onReload={onReload} />}
         <ConditionalContainer
           isCompact={!isWide}

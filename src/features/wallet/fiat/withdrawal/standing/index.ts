@@ -1,14 +1,18 @@
 /** How a withdrawal of money stands. A page that shows it has the words of "statuses" and "tradeRoom". */
 import { translate } from '@/i18n';
 
-const classes: Record<string, [ofLozenge: 'success' | 'danger', ofKit: string]> = {
+type LozengeClass = 'success' | 'danger' | 'info' | 'cancel' | 'warning';
+
+const classes: Record<string, [ofLozenge: LozengeClass, ofKit: string]> = {
+  pending: ['info', 'running'],
+  processing: ['info', 'running'],
   delivered: ['success', 'completed'],
-  cancelled: ['danger', 'error'],
-  error: ['danger', 'error'],
+  cancelled: ['cancel', 'error'],
+  error: ['danger', 'failed'],
 };
 const classesOf = (status = '') => (Object.hasOwn(classes, status) ? classes[status] : undefined);
 
-export const fiatWithdrawalStatusClass = (status?: string) => classesOf(status)?.[0] ?? 'warning';
+export const fiatWithdrawalStatusClass = (status?: string): LozengeClass => classesOf(status)?.[0] ?? 'warning';
 /** For the kit's `Status`. */
 export const fiatWithdrawalStatusClassV2 = (status?: string) => classesOf(status)?.[1] ?? 'pending';
 

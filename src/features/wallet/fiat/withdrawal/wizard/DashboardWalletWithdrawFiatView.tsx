@@ -71,6 +71,6 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 16 },
+  page: { paddingBottom: 16 },
   fee: { marginBottom: 16 },
 });

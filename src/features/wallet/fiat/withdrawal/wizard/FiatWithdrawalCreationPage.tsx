@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
 import { getCurrentCountryName, setTranslated } from '@/core/env';
 import { translate } from '@/i18n';
@@ -24,12 +23,8 @@ export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) 
     : translate('withdrawal_closed', { coin: code });
   return (
     <ContainerCompact>
-      <View style={styles.page}>
-        <PageTitle currency={currency} />
-        <AlertSection type="error" hideCloseBtn content={reason} />
-      </View>
+      <PageTitle currency={currency} />
+      <AlertSection type="error" hideCloseBtn content={reason} />
     </ContainerCompact>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingVertical: 16 } });

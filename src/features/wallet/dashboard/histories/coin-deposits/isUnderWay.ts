@@ -1,0 +1,3 @@
+const underWay = ['pending', 'ready', 'verifying', 'refunding', 'awaiting'];
+
+export const isUnderWay = (status: string) => underWay.includes(status);

@@ -1,0 +1,28 @@
+import type { useTotalBalance } from '@/core/accounts';
+import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
+import { formatFiatAmount } from '@/core/amounts';
+import { translate } from '@/i18n';
+import { VText } from '@/ui/kit/VText';
+import { changeInPercent } from '@/ui/shared/PriceChangeDisplayer';
+
+interface Props extends Pick<ReturnType<typeof useTotalBalance>, 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'> {
+  onDark?: boolean;
+}
+
+/** What the last day made of somebody's money; nothing when there is nothing to say. */
+export function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, onDark = false }: Props) {
+  const isHidden = useIsBalanceHidden();
+  const gain = formatFiatAmount(oneDayPnl, fiatCurrency, { unitFormat: 'unit', showPlusSign: true });
+  if (!/[1-9]/.test(gain)) return null;
+  const share = Number.isNaN(oneDayPercentage) ? '' : ` (${changeInPercent(oneDayPercentage)})`;
+  const [up, down, unknown] = onDark ? ON_DARK : ON_LIGHT;
+  const color = Number(oneDayPnl) > 0 ? up : down;
+  return (
+    <VText type="l4" color={isHidden ? unknown : color} testID="one-day-pnl">
+      <DisplayBalanceView>{`${gain}${share}`}</DisplayBalanceView> {translate('wallet_last_day')}
+    </VText>
+  );
+}
+
+const ON_DARK = ['green100', 'orange200', 'violet150'] as const;
+const ON_LIGHT = ['green600', 'red500', 'text600'] as const;
