@@ -45,6 +45,7 @@ for (const face of ['website', 'phone'] as const) {
     await expect(page.getByText('Coin deposit')).toBeVisible();
     await expect(page.getByTestId('wallet')).not.toContainText(/0\.0142|12,400,000/);
     if (face === 'website') return;
+    await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Menu' }).click();
     await expect(page.getByText('Dashboard', { exact: true })).toBeVisible();
     await expect(page.getByText(/\d BTC/).filter({ visible: true })).toHaveCount(0);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TradesList } from '@/features/p2p/my-trades/list';
 import { OffersList } from '@/features/p2p/offers';
-import { BalanceBanner, useLiveBalances } from '@/features/wallet/dashboard/wallets';
+import { MoneyBand, useLiveBalances } from '@/features/wallet/dashboard/wallets';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
@@ -15,7 +15,7 @@ export function DashboardOverviewView() {
   return (
     <Container testID="dashboard-overview">
       <View style={[styles.page, isNativeApp && styles.onPhone]}>
-        <BalanceBanner />
+        <MoneyBand />
         <View style={isWide ? styles.besides : styles.page}>
           <View style={isWide && styles.trades}>
             <TradesList tradeStatus="active" hasLink />
@@ -47,7 +47,7 @@ const OwnOffers = ({ offerType, title }: { offerType: 'buy' | 'sell'; title: str
 
 const styles = StyleSheet.create({
   page: { gap: 24 },
-  onPhone: { paddingVertical: 12 },
+  onPhone: { paddingBottom: 12 },
   besides: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
   trades: { flex: 7 },
   offers: { flex: 5 },

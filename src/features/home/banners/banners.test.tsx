@@ -73,6 +73,6 @@ test('pictures that did not come are asked for again', async () => {
   expect(await screen.findByText(/No pictures today/)).toBeOnTheScreen();
   server.answers('/api/v1/banners?country_code=vn&language=en', record);
   fireEvent.press(screen.getByText('Reload'));
-  expect(await screen.findByText('Bring a friend')).toBeOnTheScreen();
+  expect(await screen.findByLabelText('Bring a friend')).toBeOnTheScreen();
   expect(screen.getByText('2/2')).toBeOnTheScreen();
 });

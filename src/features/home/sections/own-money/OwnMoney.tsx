@@ -3,15 +3,12 @@ import { useDispatch } from 'react-redux';
 import { useTotalBalance } from '@/core/accounts';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
 import { formatFiatAmount } from '@/core/amounts';
-import { LastDay, useLiveBalances } from '@/features/wallet/dashboard/wallets';
+import { figureType, LastDay, useLiveBalances } from '@/features/wallet/dashboard/wallets';
 import { reloadBalances } from '@/features/wallet/dashboard/wallets/actions';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { MoneyLinks } from './MoneyLinks';
-
-/** Longer totals take a smaller letter, so that they stay in one line of a phone. */
-const FITTING = 18;
 
 interface OwnMoneyProps {
   onDark?: boolean;
@@ -35,7 +32,7 @@ export function OwnMoney({ onDark = false, isWide = false }: OwnMoneyProps) {
         <VText color={quiet}>{translate('wallet_total')}</VText>
         <HideBalancesSwitch color={quiet} />
       </View>
-      <VText type={text.length > FITTING ? 'h3' : 'd4'} color={onDark ? 'white' : 'text900'}>
+      <VText type={figureType(text)} color={onDark ? 'white' : 'text900'}>
         {isKnown ? <DisplayBalanceView>{text}</DisplayBalanceView> : text}
       </VText>
       {isKnown && !isHidden && <LastDay {...total} onDark={onDark} />}

@@ -67,7 +67,7 @@ test('nobody sees the amounts of one wallet in another, also when that cannot be
   changes('btc', '0.5');
   const { goTo, store } = open('btc');
   expect(await screen.findByText(/^0.50000000 BTC/)).toBeOnTheScreen();
-  expect(await screen.findByText('+0.50000000')).toBeOnTheScreen();
+  expect(await screen.findByText('+0.50000000 BTC')).toBeOnTheScreen();
   // 0.5 BTC at 50,000 dollars, of 25,000 dong each
   expect(screen.getByTestId('estimated-fiat-balance')).toHaveTextContent(/≈ 625,000,000 VND/);
 
@@ -91,14 +91,14 @@ test('money that arrives while somebody looks is in the balance', async () => {
   server.answers('/api/v1/fiat_transactions', { fiat_transactions: [earlier] });
   const { store } = open('vnd', 'fiat');
   expect(await screen.findByText(/^90,000 VND/)).toBeOnTheScreen();
-  expect(await screen.findByText('+70,000')).toBeOnTheScreen();
+  expect(await screen.findByText('+70,000 VND')).toBeOnTheScreen();
   server.answers(path, fiatAccount('1090000'));
   const channel = 'undefined:user_balance_channel_undefined';
   const data = { channel, event: 'update_coin_transaction', currency: 'vnd' };
   const eventFullName = `socket:${channel}:update_coin_transaction`;
   act(() => void store.dispatch(socketMessageReceived({ eventFullName, data })));
   // The entries stay while they are loaded anew.
-  expect(screen.getByText('+70,000')).toBeOnTheScreen();
+  expect(screen.getByText('+70,000 VND')).toBeOnTheScreen();
   expect(await screen.findByText(/^1,090,000 VND/)).toBeOnTheScreen();
 });
 

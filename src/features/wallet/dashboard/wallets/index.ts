@@ -2,7 +2,7 @@
 
 export { DisplayBalanceView, renderHideBalance } from '@/core/accounts/hiding';
 export { WalletCoinSelection } from './coin-selection/WalletCoinSelection';
-export { BalanceBanner } from './display/BalanceBanner';
+export { figureType } from './display/figureType';
 export { LastDay } from './display/LastDay';
 export { MoneyBand } from './display/MoneyBand';
 export { WalletBalance } from './display/WalletBalance';

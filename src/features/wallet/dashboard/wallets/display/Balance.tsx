@@ -9,6 +9,7 @@ import { VText } from '@/ui/kit';
 import { COLORS } from '@/ui/kit/config/colors';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import { BalanceItem } from './BalanceItem';
+import { figureType } from './figureType';
 import { LastDay } from './LastDay';
 
 interface Props {
@@ -30,11 +31,18 @@ interface Props {
 }
 
 const UNKNOWN = '--';
-/** So many signs of the largest size stand in one line of a phone. */
-const FITTING = 18;
 
 /** The one number that everybody looks for first, in the country's money and in a coin. */
-export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCurrency, ...props }: Props) {
+export function Balance({
+  state,
+  coinCurrency,
+  coinBalance,
+  fiatBalance,
+  fiatCurrency,
+  oneDayPnl,
+  oneDayPercentage,
+  ...props
+}: Props) {
   const fiatText = Number.isNaN(fiatBalance)
     ? UNKNOWN
     : formatFiatAmount(fiatBalance, fiatCurrency, { unitFormat: 'unit' });
@@ -48,7 +56,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
       </View>
       {state === 'known' && (
         <>
-          <VText type={fiatText.length > FITTING ? 'h3' : 'd4'} color="white" testID="estimated-fiat-balance">
+          <VText type={figureType(fiatText)} color="white" testID="estimated-fiat-balance">
             <DisplayBalanceView>{fiatText}</DisplayBalanceView>
           </VText>
           <Pressable
@@ -63,7 +71,7 @@ export function Balance({ state, coinCurrency, coinBalance, fiatBalance, fiatCur
             </VText>
             <Icon icon="chevron-down" size={16} color="violet150" />
           </Pressable>
-          <LastDay {...props} fiatCurrency={fiatCurrency} onDark />
+          <LastDay {...{ oneDayPnl, oneDayPercentage, fiatCurrency }} onDark />
           <Liability amount={props.totalLiabilityAmount} />
         </>
       )}

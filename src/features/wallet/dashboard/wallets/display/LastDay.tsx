@@ -1,11 +1,15 @@
-import type { useTotalBalance } from '@/core/accounts';
 import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { formatFiatAmount } from '@/core/amounts';
+import { type Amount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { changeInPercent } from '@/ui/shared/PriceChangeDisplayer';
 
-interface Props extends Pick<ReturnType<typeof useTotalBalance>, 'oneDayPnl' | 'oneDayPercentage' | 'fiatCurrency'> {
+interface Props {
+  /** In the country's money. */
+  oneDayPnl: Amount;
+  /** No number when there was nothing a day before. */
+  oneDayPercentage: number;
+  fiatCurrency: string;
   onDark?: boolean;
 }
 

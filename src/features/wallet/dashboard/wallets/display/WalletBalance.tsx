@@ -13,6 +13,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { HideBalancesSwitch } from '@/ui/shared/HideBalancesSwitch';
 import type { CurrencyType } from '../records';
+import { figureType } from './figureType';
 import { inOneLine } from './inOneLine';
 
 interface Props {
@@ -55,8 +56,6 @@ interface Part {
 const precise = (currency: string) => ({ recalculatePrecicionIfZero: currency === 'usdt' });
 const words = isNativeApp ? 'white' : 'text900';
 const soft = isNativeApp ? 'lightPurple700' : 'text600';
-/** So many signs of the largest size stand in one line of a phone. */
-const FITTING = 18;
 
 function TotalBalanceRow({ currency, amount }: Part) {
   const { money, worth } = useWorth(amount, currency);
@@ -70,7 +69,7 @@ function TotalBalanceRow({ currency, amount }: Part) {
         <HideBalancesSwitch color={soft} />
       </View>
       <View style={styles.total}>
-        <VText type={text.length > FITTING ? 'h3' : 'd4'} color={words} style={figures}>
+        <VText type={figureType(text)} color={words} style={figures}>
           {text}
         </VText>
         {hasEstimate && (

@@ -43,7 +43,7 @@ test('the total is the sum of the wallets, money first, then coins by what they 
   // 1,000 + 5,000 + 1,000 dollars
   expect(await screen.findByText('175,000,000 VND')).toBeOnTheScreen();
   expect(screen.getByText('≈ 0.14000000 BTC')).toBeOnTheScreen();
-  expect(rows()).toEqual(['vnd', 'eth', 'btc', 'usdt', 'kovra']);
+  expect(rows()).toEqual(['vnd', 'eth', 'btc']);
   expect(row('btc').getByText('25,000,000 VND')).toBeOnTheScreen();
   expect(row('btc').getByText('0.00500000')).toBeOnTheScreen();
 
@@ -52,7 +52,7 @@ test('the total is the sum of the wallets, money first, then coins by what they 
   expect(screen.getByText('175,000,000 VND')).toBeOnTheScreen();
 });
 
-test('a hidden balance is hidden everywhere, and empty coins can be left out', async () => {
+test('a hidden balance is hidden everywhere, and empty coins are there for who looks for them', async () => {
   answers([coinAccount('btc', '0.02')], [fiatAccount('0')]);
   open();
   await screen.findByText('≈ 0.02000000 BTC');
@@ -61,10 +61,12 @@ test('a hidden balance is hidden everywhere, and empty coins can be left out', a
   expect(row('btc').getAllByText(HIDE_BALANCE_STRING)).toHaveLength(2);
 
   fireEvent.press(screen.getByRole('button', { name: 'Show balances' }));
-  fireEvent.press(screen.getByRole('checkbox', { name: 'Hide empty' }));
   expect(rows()).toEqual(['vnd', 'btc']);
-  fireEvent.changeText(screen.getByRole('searchbox'), 'BIT '); // phones add the blank
-  expect(rows()).toEqual(['btc']);
+  fireEvent.changeText(screen.getByRole('searchbox'), 'TETH '); // phones add the blank
+  expect(rows()).toEqual(['usdt']);
+  fireEvent.changeText(screen.getByRole('searchbox'), '');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Hide empty' }));
+  expect(rows()).toEqual(['vnd', 'btc', 'eth', 'usdt', 'kovra']);
 });
 
 test('what arrives is there without a reload', async () => {
