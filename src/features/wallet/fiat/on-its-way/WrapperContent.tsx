@@ -8,7 +8,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 
 interface WrapperContentProps {
   /** What the page is called. */
-  title?: string;
+  title: string;
   /** The page from which it is usually opened. */
   back?: RouteAction;
   /** What has to be read first. */
@@ -30,8 +30,8 @@ export const WrapperContent = ({
     </View>
   ) : (
     <Container>
-      {title && <PageHead title={title} back={back} />}
-      <View style={[styles.head, !title && styles.alone]}>{head}</View>
+      <PageHead title={title} back={back} />
+      <View style={styles.head}>{head}</View>
       {children}
     </Container>
   );
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: OVERLAP + 12, backgroundColor: COLORS.violet1000 },
   content: { marginTop: -OVERLAP, paddingHorizontal: 16, paddingBottom: 16 },
   head: { marginBottom: 12, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
-  alone: { marginTop: 12 },
 });
