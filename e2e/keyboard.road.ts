@@ -98,6 +98,7 @@ test('what a press in the list of wallets opens beside it is where the keyboard 
   website: page,
 }) => {
   await sandbox.signIn(page, 'linh', '/home/vn-en/dashboard/wallets');
+  await page.getByRole('checkbox', { name: 'Hide empty' }).press('Space');
   await page.getByTestId('deposit-doge').press('Enter');
   await expect(page.getByRole('heading', { name: 'Dogecoin' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Copy Your DOGE address' })).toBeVisible();
