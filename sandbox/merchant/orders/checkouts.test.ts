@@ -50,6 +50,15 @@ test.each([
   expect((await exchange.as()('POST', CHECKOUTS, asked)).status).toBe(422);
 });
 
+test.each(['1,000', '-5', '1e9'])(
+  'whoever follows a link over %s reads that the shop has to mend it',
+  async fiatAmount => {
+    const asked = { merchantUsername: 'pagebound', fiatCurrency: 'ngn', fiatAmount };
+    const { status, body } = await exchange.as()('POST', CHECKOUTS, asked);
+    expect([status, body.message]).toEqual([422, expect.stringContaining('Ask the shop for a new link')]);
+  },
+);
+
 test('a product is ordered by whoever has its address, and paid as a charge', async () => {
   const [product] = (await exchange.as('chidi')('GET', '/api/v1/merchant/merchant_products')).body.merchant_products;
   const stranger = exchange.as();

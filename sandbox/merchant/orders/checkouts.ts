@@ -7,7 +7,7 @@ import type { SandboxFeature } from '../../core/sandbox';
 import { chargeList } from '../charges/chargeList';
 import { registrations } from '../registration/registrations';
 import { shopList } from '../shops/shopList';
-import { priceOf, type SnakeCaseRequest } from './priceOf';
+import { checkLink, priceOf, type SnakeCaseRequest } from './priceOf';
 
 /** Somebody comes to pay a shop. They need no account until they do. */
 export const checkouts: SandboxFeature = sandbox => {
@@ -35,6 +35,7 @@ export const checkouts: SandboxFeature = sandbox => {
   );
   api.post<{ Body: MerchantCheckoutRequest & SnakeCaseRequest }>(
     '/api/v1/payer/merchant_checkouts',
+    { preValidation: async ({ body }) => checkLink(body) },
     async ({ body, protocol, host }) => {
       const { merchantUsername = body.merchant_username ?? '', description } = body;
       const merchant = merchantNamed(merchantUsername);

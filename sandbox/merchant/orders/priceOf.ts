@@ -16,6 +16,16 @@ export interface SnakeCaseRequest {
 const MOST = { coin: 1_000_000, money: 100_000_000_000 };
 const FIAT = ['vnd', 'ngn', 'zar', 'inr', 'usd'];
 
+/** Whoever followed a shop's link has typed nothing that they could mend. */
+export function checkLink({ merchantUsername, coinAmount, fiatAmount }: MerchantCheckoutRequest) {
+  const amount = coinAmount || fiatAmount;
+  if (merchantUsername && amount && !/^\d*\.?\d*$/.test(String(amount).trim()))
+    refuse(
+      "The amount in this link can't be read. Ask the shop for a new link.",
+      'Không đọc được số tiền trong liên kết này. Hãy nhờ cửa hàng gửi liên kết mới.',
+    );
+}
+
 /** What a checkout asks for: coin, or coin that is worth so much money. */
 export function priceOf(wanted: MerchantCheckoutRequest & SnakeCaseRequest) {
   const { coinAmount = wanted.coin_amount, coinCurrency = wanted.coin_currency ?? 'usdt' } = wanted;

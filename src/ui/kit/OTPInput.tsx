@@ -1,4 +1,4 @@
-import { type ReactNode, useReducer, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isWeb } from '@/platform/target';
@@ -40,6 +40,12 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
   const [code, setCode] = useState('');
   const [isFocused, setFocused] = useState(false);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const entry = useRef<TextInput>(null);
+  const isRefused = !!error && !disabled && code.length === length;
+  useEffect(() => {
+    // The button that sent it has taken the keyboard away.
+    if (isRefused) entry.current?.focus();
+  }, [isRefused]);
   const type = (text: string) => {
     const digits = text.replace(/\D/g, '');
     // More digits than there is room for begin a new code: the last one was wrong.
@@ -63,6 +69,7 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
           );
         })}
         <TextInput
+          ref={entry}
           testID={testID}
           aria-label={label ?? translate('ui_code')}
           editable={!disabled}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { OTPInput } from './OTPInput';
 
 test.each([
@@ -11,4 +12,14 @@ test.each([
   fireEvent.changeText(screen.getByTestId('code'), '000000');
   fireEvent.changeText(screen.getByTestId('code'), text);
   expect(onChange).toHaveBeenLastCalledWith('4');
+});
+
+test('after a refusal the next code is typed at once, whatever was pressed to send the last one', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
+  const { rerender } = render(<OTPInput testID="code" />);
+  fireEvent.changeText(screen.getByTestId('code'), '000000');
+  rerender(<OTPInput testID="code" disabled />);
+  expect(focus).not.toHaveBeenCalled();
+  rerender(<OTPInput testID="code" error="This code is not right." />);
+  expect(focus).toHaveBeenCalledTimes(1);
 });

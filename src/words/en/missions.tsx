@@ -84,7 +84,7 @@ export const missions = {
     `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes. After 7 days the work counts as accepted.`,
   mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on the changes you asked for.`,
-  mission_requester_completed: ({ tasker }: Values<'tasker'>) => `You accepted the work, and ${tasker} has been paid.`,
+  mission_requester_completed: ({ tasker }: Values<'tasker'>) => `The work was accepted, and ${tasker} has been paid.`,
   mission_cancelled: 'This mission was cancelled. No one was paid for it.',
   missions_offered: 'Offered',
   missions_at_work: 'At work',
@@ -121,7 +121,7 @@ export const missions = {
   leave_blank_to_select_all_countries: 'Leave blank for all countries',
   mission_offer_title_missing: 'Give your mission a title.',
   mission_offer_price_missing: 'Enter what each person gets: 0.01 USDT or more.',
-  mission_offer_slots_missing: 'Enter how many people can do it: 1 or more.',
+  mission_offer_slots_missing: 'Enter how many people can do it, such as 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Enter ${count} or more. So many places are taken already.`,
   mission_offer_hours_missing: ({ most }: Values<'most'>) => `Enter 1 to ${most} hours.`,

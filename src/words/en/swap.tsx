@@ -186,6 +186,8 @@ export const swap = {
     `If the price moves by more than ${percentage}%, nothing is swapped and you keep your ${coin}.`,
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `Your ${coin} stays locked until the market reaches your price. You can cancel the order at any time.`,
+  swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>
+    `If the price moves first, your ${coin} stays locked until it comes back. You can cancel the order at any time.`,
   swap_show_order: 'Show the order when it is placed',
   swap_price_moved: ({ amount }: Values<'amount'>) => `The price has changed. You'd now get about ${amount}.`,
   swap_take_new_price: 'Check the new amount',

@@ -81,7 +81,7 @@ export const missions: Translated<typeof english> = {
   mission_requester_reviewing: ({ tasker }) =>
     `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa. Sau 7 ngày, kết quả được coi là đã chấp nhận.`,
   mission_requester_changes_requested: ({ tasker }) => `${tasker} đang sửa theo yêu cầu của bạn.`,
-  mission_requester_completed: ({ tasker }) => `Bạn đã chấp nhận kết quả và ${tasker} đã nhận được tiền.`,
+  mission_requester_completed: ({ tasker }) => `Kết quả đã được chấp nhận và ${tasker} đã nhận được tiền.`,
   mission_cancelled: 'Nhiệm vụ này đã bị hủy. Không ai được trả tiền.',
   missions_offered: 'Đã đăng',
   missions_at_work: 'Đang làm',
@@ -118,7 +118,7 @@ export const missions: Translated<typeof english> = {
   leave_blank_to_select_all_countries: 'Để trống để chọn tất cả quốc gia',
   mission_offer_title_missing: 'Hãy đặt tiêu đề cho nhiệm vụ.',
   mission_offer_price_missing: 'Nhập số tiền mỗi người nhận được: từ 0.01 USDT trở lên.',
-  mission_offer_slots_missing: 'Nhập số người có thể thực hiện: từ 1 trở lên.',
+  mission_offer_slots_missing: 'Nhập số người có thể thực hiện, ví dụ 20.',
   mission_offer_slots_taken: ({ count }) => `Nhập từ ${count} trở lên. Đã có chừng đó chỗ được nhận.`,
   mission_offer_hours_missing: ({ most }) => `Nhập từ 1 đến ${most} giờ.`,
   mission_offer_deadline_wrong: 'Chọn thời điểm trong vòng 6 tháng tới.',

@@ -188,6 +188,8 @@ export const swap: Translated<typeof english> = {
     `Nếu giá thay đổi quá ${percentage}%, lệnh sẽ không được thực hiện và bạn giữ nguyên ${coin}.`,
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn được khóa cho đến khi thị trường đạt giá của bạn. Bạn có thể hủy lệnh bất cứ lúc nào.`,
+  swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>
+    `Nếu giá thay đổi trước khi khớp, ${coin} của bạn được khóa đến khi giá trở lại. Bạn có thể hủy lệnh bất cứ lúc nào.`,
   swap_show_order: 'Hiện lệnh sau khi đặt',
   swap_price_moved: ({ amount }: Values<'amount'>) => `Giá đã thay đổi. Giờ bạn sẽ nhận khoảng ${amount}.`,
   swap_take_new_price: 'Kiểm tra số tiền mới',

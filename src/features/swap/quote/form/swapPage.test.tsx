@@ -240,6 +240,7 @@ test('an order that a link has filled in can be placed at the market’s price, 
   await open({ params: { orderType: 'limit', sourceAmount: '0.1' } });
   await press('Check your order');
   expect(await screen.findByText(/^The market is at your price/)).toBeOnTheScreen();
+  expect(screen.queryByText(/until the market reaches your price/)).toBeNull();
   expect(await screen.findByRole('button', { name: 'Swap 0.1 BTC' })).toBeOnTheScreen();
 });
 

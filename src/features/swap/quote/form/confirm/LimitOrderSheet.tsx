@@ -45,7 +45,11 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
         {props.voucherCode && <CashbackFact amount={props.cashBackAmount ?? 0} />}
       </Facts>
       {!isAtOnce && (
-        <Reassurance>{translate('swap_stays_locked', { coin: displayCurrency(props.sourceCoin) })}</Reassurance>
+        <Reassurance>
+          {translate(props.isAtMarket ? 'swap_locked_if_price_moves' : 'swap_stays_locked', {
+            coin: displayCurrency(props.sourceCoin),
+          })}
+        </Reassurance>
       )}
     </SwapSheet>
   );
