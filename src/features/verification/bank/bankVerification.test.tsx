@@ -102,11 +102,14 @@ test('where a proof is needed it comes after the account, and can be taken back'
 
   // Another name was needed: the long upload isn't.
   const rejected = { ...account, status: 'rejected' } as const;
-  server.answers(path, { ...nobody, bank_verification: rejected, rejected_count: 1 }, { method: 'POST' });
+  const refusal = { bank_verification: rejected, rejected_count: 1, reject_reason: 'It is your aunt’s.' };
+  server.answers(path, { ...nobody, ...refusal }, { method: 'POST' });
   fireEvent.press(verify);
+  expect(await screen.findByText(refusal.reject_reason)).toBeOnTheScreen();
   await fill('0071001234567', 'TRAN LINH');
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(await screen.findByText('film.mp4')).toBeOnTheScreen();
+  expect(screen.queryByText(refusal.reject_reason)).toBeNull();
   expect(screen.getByRole('button', { name: 'Verify' })).toBeEnabled();
   fireEvent.press(screen.getByRole('button', { name: 'Remove this file' }));
   expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();

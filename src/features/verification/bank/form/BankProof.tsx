@@ -36,7 +36,7 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
         />
       }
     >
-      <FormMessages />
+      <FormMessages isNewTry />
       <FieldLabel size="lg" label={`${translate('bank_proof')} *`} />
       {address ? (
         <View style={styles.file}>

@@ -4,13 +4,13 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import { bankVerification } from '../slice';
 import { getWarningKey } from './getWarningKey';
 
-/** What came of the last try. */
-export function FormMessages() {
+/** What came of the last try. Whoever has given another name since has read why it was refused. */
+export function FormMessages({ isNewTry = false }) {
   const { error, message, rejectedReason, rejectedCount } = useSelector(bankVerification.select).bankVerification;
   const warning = rejectedCount > 0 && translate(getWarningKey(rejectedCount));
   return (
     <>
-      {[error, rejectedReason, warning, message].map(
+      {(isNewTry ? [error, message] : [error, rejectedReason, warning, message]).map(
         text =>
           text && (
             <AlertSection key={text} hideCloseBtn type={text === message ? 'info' : 'warning'}>
