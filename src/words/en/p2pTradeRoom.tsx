@@ -152,6 +152,8 @@ export const p2pTradeRoom = {
       <ButtonName of="contact_support" /> for anything else.
     </VText>
   ),
+  trade_only_this_account:
+    "Only pay into the account shown in this trade. If a message or the terms name another one, don't pay there.",
   trade_content_transfer_exactly: () => (
     <VText>
       Copy the transfer message <VText bold>exactly as it is</VText>, so we can find your payment.

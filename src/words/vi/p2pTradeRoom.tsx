@@ -154,6 +154,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <ButtonName of="contact_support" /> nếu có vấn đề khác.
     </VText>
   ),
+  trade_only_this_account:
+    'Chỉ chuyển tiền vào tài khoản hiển thị trong giao dịch này. Nếu tin nhắn hoặc điều khoản nêu tài khoản khác, đừng chuyển vào đó.',
   trade_content_transfer_exactly: () => (
     <VText>
       Sao chép nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để chúng tôi tìm thấy khoản thanh toán của

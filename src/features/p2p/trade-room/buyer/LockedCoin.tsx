@@ -1,12 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getCurrencyIcon } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
-import { Icon } from '@/ui/kit/Icon';
-import { VText } from '@/ui/kit/VText';
 import { factsOf } from '../now/situation';
 import type { TradeStatus, TradeWithRole } from '../records';
 import { HeadInfoContainer } from './HeadInfoContainer';
+import { ShieldLine } from './ShieldLine';
 
 const picture = { isImage: true, imagePath: '/coins/' };
 
@@ -26,18 +25,9 @@ export function LockedCoin({ tradeWithRole }: { tradeWithRole: TradeWithRole }) 
         iconProps={picture}
         headTitle={translate('trade_locked_for_you')}
       />
-      <View style={styles.reason}>
-        <Icon name="shield" size={18} color="primaryA" />
-        <VText type="l4" color="text600" style={styles.words}>
-          {translate(reasons[status] ?? 'trade_buyer_is_safe', factsOf(tradeWithRole))}
-        </VText>
-      </View>
+      <ShieldLine>{translate(reasons[status] ?? 'trade_buyer_is_safe', factsOf(tradeWithRole))}</ShieldLine>
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { gap: 12 },
-  reason: { flexDirection: 'row', gap: 12 },
-  words: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ card: { gap: 12 } });

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { paymentDeadline, pickingDeadline } from '../model';
+import { cardOf } from '../model/giftCard';
+import { isPaying } from '../payment-information/rules';
 import type { TradeWithRole } from '../records';
 import { selectTradeByRefValue } from '../state';
 import { GCLiveChatView } from './GCLiveChatView';
@@ -31,6 +33,7 @@ function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onCl
       secondsToDeadline={secondsToDeadline}
       disableUploadingImg={ENDED.includes(trade.status)}
       disableSendingMsg={Boolean(trade.completed_from_dispute_status)}
+      isPaying={isPaying(tradeWithRole) && !cardOf(trade)}
       onClose={onClose}
     />
   );

@@ -7,6 +7,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { ChatFooter } from '../../chat/composer';
 import { submitMessage } from '../actions';
+import { ShieldLine } from '../buyer/ShieldLine';
 import { TradeMessages } from '../messages';
 import { GCLiveChatHeaderSubTitle } from './GCLiveChatHeaderSubTitle';
 
@@ -18,6 +19,8 @@ interface GCLiveChatViewProps {
   secondsToDeadline: number;
   disableUploadingImg: boolean;
   disableSendingMsg: boolean;
+  /** The reader looks for where to pay: whatever account is named here, it is the wrong place. */
+  isPaying: boolean;
   onClose?(): void;
 }
 
@@ -29,6 +32,7 @@ export function GCLiveChatView({
   secondsToDeadline,
   disableUploadingImg,
   disableSendingMsg,
+  isPaying,
   onClose,
 }: GCLiveChatViewProps) {
   const dispatch = useDispatch();
@@ -47,6 +51,11 @@ export function GCLiveChatView({
           <Icon icon="close" size={24} color="text900" accessibilityLabel={translate('close')} onClick={onClose} />
         )}
       </View>
+      {isPaying && (
+        <View style={styles.safety}>
+          <ShieldLine>{translate('trade_only_this_account')}</ShieldLine>
+        </View>
+      )}
       <TradeMessages tradeRef={tradeRef} />
       <ChatFooter
         submit={written => dispatch(submitMessage({ ...written, trade_ref: tradeRef }))}
@@ -69,4 +78,5 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.gray200,
   },
   names: { flex: 1 },
+  safety: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: COLORS.violet40 },
 });

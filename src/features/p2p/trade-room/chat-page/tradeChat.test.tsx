@@ -64,6 +64,14 @@ test('a picture that is not there leaves its name; one that lies elsewhere is no
   expect(screen.getByText('Open the file: receipt.png')).toBeOnTheScreen();
 });
 
+test.each([
+  ['unpaid', 1],
+  ['paid', 0],
+] as const)('a buyer whose trade is %s reads above the messages where not to pay: %i', async (status, count) => {
+  await chat([{ content: 'My bank is closed. Pay to 999 of my friend.' }], { status });
+  expect(screen.queryAllByText(/^Only pay into the account shown in this trade/)).toHaveLength(count);
+});
+
 test('blanks are no message, and what is refused can be sent again', async () => {
   await chat();
   write('   ');

@@ -14,11 +14,12 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { namesIn } from '../../offers/offer-price';
+import { ShieldLine } from '../buyer/ShieldLine';
 import { cardOf } from '../model/giftCard';
 import type { TradeRole, TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import { GiftCardCode } from './GiftCardCode';
-import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix } from './rules';
+import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix, isPaying } from './rules';
 import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
 import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointContainer';
 
@@ -26,7 +27,7 @@ import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointCon
 export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { role, trade, payment_method, payment_details, banking_memo } = tradeWithRole;
   const { fiat_amount, fiat_currency } = trade;
-  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  const pays = isPaying(tradeWithRole);
   const isCard = Boolean(cardOf(trade));
   // A server may still name all that the offer takes.
   const method = namesIn(payment_details?.payment_method ?? payment_method)
@@ -41,7 +42,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   return (
     <View testID="payment-information" style={styles.panel}>
       <VText heading={2} type="h6">
-        {translate(isCard ? 'trade_card_payment' : titleKey(role, isPaying))}
+        {translate(isCard ? 'trade_card_payment' : titleKey(role, pays))}
       </VText>
       <Facts>
         <Fact label={fiatAmountTitle(role, trade)}>
@@ -74,8 +75,9 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
         <TradeFiatCommissionPointContainer supportedFiatPoint={trade.supported_fiat_point} />
       )}
       {isCard && role === 'buyer' && <GiftCardCode trade={trade} />}
-      {isPaying && !isCard && (
+      {pays && !isCard && (
         <>
+          <ShieldLine>{translate('trade_only_this_account')}</ShieldLine>
           {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
           {payment_details && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
           {getShowDelayMessage(trade) && (

@@ -9,6 +9,7 @@ import { Card } from '@/ui/kit/Card';
 import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
 import type { TradeWithRole } from '../records';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
+import { isPaying } from './rules';
 import { TermsStep } from './TermsStep';
 import { useMustReadTerms } from './useMustReadTerms';
 
@@ -31,10 +32,9 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 
   const place = useNextFocus(mustReadTerms || isReady);
 
-  const { trade, role, banking_memo } = tradeWithRole;
-  const isPaying = role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+  const { trade, banking_memo } = tradeWithRole;
   if (mustReadTerms) return <TermsStep tradeWithRole={tradeWithRole} />;
-  if (isPaying && mustBeReady && !isReady)
+  if (isPaying(tradeWithRole) && mustBeReady && !isReady)
     return (
       <RemittanceReadinessConfirmation
         fiatAmount={trade.fiat_amount}

@@ -94,6 +94,15 @@ test('a gift card is paid with its code, which the seller gets in the chat', asy
   await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code for Steam: ABCD-1234' }));
 });
 
+test.each([
+  ['who pays a bank', trade({ offer_data: offer() }), true],
+  ['who pays with a gift card', trade({ gift_card_type: 'Steam' }, { payment_details: {} }), false],
+  ['who is paid', trade({}, { role: 'seller' }), false],
+])('%s reads that no other account counts, whatever the other one writes: %#', (_, one, isTold) => {
+  show(one);
+  expect(screen.queryAllByText(/^Only pay into the account shown in this trade/)).toHaveLength(isTold ? 1 : 0);
+});
+
 test('whoever chose a bank that takes no money reads where else to pay', () => {
   show(trade({ source_data: { from_bank_name: 'Sacombank' } }));
   expect(screen.getByText(/^No account at Sacombank can take this payment/)).toBeOnTheScreen();

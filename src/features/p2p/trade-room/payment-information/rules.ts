@@ -4,6 +4,10 @@ import { translate } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
+/** The reader is sending money right now. */
+export const isPaying = ({ role, trade }: TradeWithRole) =>
+  role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
   const isWithdrawal = taker_side === 'sell';
