@@ -135,3 +135,17 @@ test('at an account that its owner has confirmed they are paid again and again, 
   const atOther = { ...moved, payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: 'Elsewhere' }] }] };
   expect((await linh('PUT', path, atOther)).body).toMatchObject({ error_code: 'code_needed' });
 });
+
+test('what was saved without a code names no other account to the buyer', async () => {
+  const linh = exchange.as('linh', false);
+  const [{ id, min_amount: coin_amount }] = await bankOffers(linh);
+  const path = `/api/v1/my_offers/${id}`;
+  const { body: form } = await linh('GET', `${path}/edit`);
+  const hidden = 'ACB 0099887766554';
+  const payment_details = { ...form.payment_details, id: hidden, country_code: hidden, payment_method: hidden };
+  expect((await linh('PUT', path, { ...form, payment_details })).status).toBe(200);
+
+  const chidi = exchange.as('chidi');
+  const { ref } = (await chidi('POST', '/api/v1/trades', { offer_id: id, coin_amount, payment_details: {} })).body;
+  expect((await chidi('GET', `/api/v1/trades/${ref}`)).body.payment_details).toEqual(form.payment_details);
+});

@@ -7,16 +7,14 @@ import { signedIn } from '../core/sandbox';
 import { service } from '../core/service';
 import { marketPrices } from '../market';
 import { offerBook, type PublishedOffer } from './offers/offerBook';
+import { placeIn } from './placeIn';
 
 type Details = Record<string, unknown>;
 
-/** These say how somebody pays, or what an account is kept under, not who gets the money. */
-const NO_PLACES = ['id', 'payment_method', 'gift_card_type', 'country_code'];
-
 const detailsOf = (account: Details) =>
-  Object.entries(account).flatMap(([field, value]) => {
+  Object.entries(placeIn(account)).flatMap(([field, value]) => {
     const text = String(value ?? '').trim();
-    return text && !NO_PLACES.includes(field) ? [[field, text] as const] : [];
+    return text ? [[field, text] as const] : [];
   });
 
 /** The same number at another bank is somebody else's account. A buyer names the banks that they pay from. */

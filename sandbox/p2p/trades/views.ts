@@ -3,6 +3,7 @@ import type { TradeWithRole } from '@/features/p2p/trade-room/records';
 import type { Clock } from '../../core/clock';
 import type { SandboxUser } from '../../core/users';
 import { depositLayer } from '../../wallet/depositAddress';
+import { placeIn } from '../placeIn';
 import { isStopped } from '../whoTrades';
 import { isPaidFromWallet, partnerOf, roleOf, type Trade } from './tradeBook';
 import { wayToPay } from './wayToPay';
@@ -23,7 +24,6 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
   const isOnTop = coin === `${offer_data.currency.toLowerCase()}k` && onTop.gt(0);
 
   const way = wayToPay(offer_data, trade.payment_details);
-  const { payment_method: _, gift_card_type: __, ...account } = trade.payment_details;
   const isPaymentStopped = ['unpaid', 'picked'].includes(status) && [buyer, seller].some(isStopped);
   const hidesAccount = isPaymentStopped && role === 'buyer';
 
@@ -32,7 +32,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     ref: trade.ref,
     partner: { username: partnerOf(trade, reader).record.username },
     payment_method: way.payment_method,
-    payment_details: hidesAccount ? null : account,
+    payment_details: hidesAccount ? null : placeIn(trade.payment_details),
     banking_memo: hidesAccount ? undefined : trade.ref,
     similar_vtxes: role === 'seller' ? trade.similar_vtxes : [],
     can_be_picked: picking && status === 'unpaid' && role === 'buyer' && !isPaymentStopped,

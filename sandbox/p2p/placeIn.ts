@@ -1,0 +1,6 @@
+/** These say how somebody pays, or what an account is kept under, not who gets the money. */
+const NO_PLACES = ['id', 'payment_method', 'gift_card_type', 'country_code'];
+
+/** What tells where the money goes. Whoever pays reads this alone: nobody looks at what stands in the rest. */
+export const placeIn = <Value>(account: Record<string, Value>) =>
+  Object.fromEntries(Object.entries(account).filter(([field]) => !NO_PLACES.includes(field)));
