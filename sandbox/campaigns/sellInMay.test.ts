@@ -18,18 +18,21 @@ test('each box is opened once, and what was in it is in the wallet', async () =>
   expect(body).toMatchObject({ spins: [{ left: 0 }, { left: 0 }], gifts: [{ amount: '2' }] });
 });
 
-test('a trade that is large enough brings one more box', async () => {
-  const chidi = exchange.as('chidi');
+test('the first trade with somebody brings one more box, if it is large enough', async () => {
+  const thandi = exchange.as('thandi'); // has traded with nobody yet
   const { offers } = (
-    await chidi('GET', '/api/v1/offers?scope=public&offer_type=sell&coin_currency=usdt&country_code=ng')
+    await thandi('GET', '/api/v1/offers?scope=public&offer_type=sell&coin_currency=usdt&country_code=za&per_page=200')
   ).body;
-  const buy = async (coin_amount: string) => {
-    const offer = offers.find((one: Record<string, string>) => Number(one.min_amount) <= Number(coin_amount));
+  const fitting = offers.filter((one: Record<string, string>) => Number(one.min_amount) <= 15);
+  const sellers = [...new Set<string>(fitting.map((one: Record<string, string>) => one.username))];
+  const buy = async (coin_amount: string, seller = sellers[0]) => {
+    const offer = fitting.find((one: Record<string, string>) => one.username === seller);
     const trade = { offer_id: offer.id, coin_amount, payment_details: {} };
-    const { ref } = (await chidi('POST', '/api/v1/trades', trade)).body;
+    const { ref } = (await thandi('POST', '/api/v1/trades', trade)).body;
     await exchange.operate('release-trade', { ref });
-    return (await chidi('GET', `${path}/info`)).body.spins[1].left;
+    return (await thandi('GET', `${path}/info`)).body.spins[1].left;
   };
   expect(await buy('15')).toBe(1);
-  expect(await buy('15')).toBe(2);
+  expect(await buy('15')).toBe(1); // friends could send the same coins to and fro
+  expect(await buy('15', sellers[1])).toBe(2);
 });

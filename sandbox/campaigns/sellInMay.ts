@@ -7,6 +7,7 @@ import { type SandboxFeature, signedIn } from '../core/sandbox';
 import { marketPrices } from '../market';
 import { tradeBook } from '../p2p/trades/tradeBook';
 import { makers } from '../swap/makers';
+import { isFirstBetween } from './isFirstBetween';
 
 const DAY = 24 * 3600;
 const DAILY = 2;
@@ -24,7 +25,7 @@ interface Player {
   gifts: WonGift[];
 }
 
-/** Boxes with gifts: two each day, and one for each trade that is large enough. */
+/** Boxes with gifts: two each day, and one for the first trade with each partner, if it is large enough. */
 export const sellInMay: SandboxFeature = sandbox => {
   const { api, clock, rooms } = sandbox;
   const { pay } = makers(sandbox);
@@ -67,11 +68,12 @@ export const sellInMay: SandboxFeature = sandbox => {
   tradeBook(sandbox).onChange((trade, before) => {
     if (trade.status !== 'released' || before === 'released' || isOver()) return;
     const volume = market.inUsdt(trade.offer.record.coin_currency, trade.coin_amount);
+    const isNew = isFirstBetween(sandbox, trade);
     for (const { id, played } of [trade.buyer, trade.seller]) {
       if (played) continue;
       const player = playerOf(id);
       player.traded = player.traded.plus(volume);
-      if (volume.gte(LEAST)) player.forTrades += 1;
+      if (volume.gte(LEAST) && isNew) player.forTrades += 1;
       tell(id);
     }
   });

@@ -55,7 +55,7 @@ export const campaigns = {
   may_over: 'This campaign is over. What you have won is in your wallet.',
   may_last: 'These are the last ones.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
-    `Each trade of at least ${least} brings one. You have traded ${traded} so far.`,
+    `Your first trade with someone brings one if it's at least ${least}. You have traded ${traded} so far.`,
   may_open: 'Open a box',
   may_gifts: 'Your gifts',
   may_no_gifts: 'None yet. What you win goes straight to your wallet.',

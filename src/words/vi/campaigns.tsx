@@ -55,7 +55,7 @@ export const campaigns: Translated<typeof english> = {
   may_over: 'Chương trình đã kết thúc. Quà bạn đã trúng nằm trong ví của bạn.',
   may_last: 'Đây là những hộp cuối cùng.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
-    `Mỗi giao dịch từ ${least} mang lại một hộp. Đến nay bạn đã giao dịch ${traded}.`,
+    `Giao dịch đầu tiên của bạn với mỗi người mang lại một hộp nếu từ ${least} trở lên. Đến nay bạn đã giao dịch ${traded}.`,
   may_open: 'Mở một hộp',
   may_gifts: 'Quà của bạn',
   may_no_gifts: 'Chưa có quà nào. Quà bạn trúng sẽ vào thẳng ví.',
