@@ -15,6 +15,10 @@ test('a push reaches the phones of its user and nobody else', async () => {
   expect(send.mock.calls.map(([room]) => room)).toEqual(['push_phone-of-linh']);
   expect(await operate('push')).toBe(3);
   expect(await operate('push', { username: 'nobody' })).toBe(0);
+
+  // A lost phone is logged out from elsewhere.
+  await exchange.as('linh')('POST', '/api/v1/trusted_devices/logout_others');
+  expect(await operate('push', { username: 'linh', title: 'Paid' })).toBe(0);
 });
 
 test('the operator sees what happened, not what people are called or write', async () => {

@@ -26,22 +26,21 @@ interface Push {
 
 /** The phones that push messages reach. */
 export const phones = service(({ api, users, rooms, operator }) => {
-  /** Push token → the user who last asked from that phone. */
-  const known = new Map<string, number | undefined>();
+  /** Push token → the session in which that phone asked last. Once that has ended, nobody's news reach it. */
+  const known = new Map<string, string | undefined>();
   api.addHook('onRequest', async request => {
     const token = request.headers['x-mobile-identifier'];
-    if (typeof token === 'string' && token) known.set(token, request.user?.id);
+    if (typeof token === 'string' && token) known.set(token, request.session);
   });
   return {
     /** Gives how many phones it reached. */
     push({ username, title, body, path, data }: Push) {
       const user = username ? users.byName(username) : undefined;
-      const reached = [...known].filter(([, userId]) => !username || (user && userId === user.id));
+      const all = [...known].map(([token, session]) => ({ token, owner: users.ofSession(session) }));
+      const reached = all.filter(({ owner }) => !username || (user && owner === user));
       const message: PushMessage = { notification: { title, body }, data: { ...(path && { path }), ...data } };
-      for (const [token, userId] of reached) {
-        const language = users.byId(userId ?? 0)?.language;
-        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, language));
-      }
+      for (const { token, owner } of reached)
+        rooms.send(`push_${token}`, 'message', recordInLanguage({ message }, owner?.language));
       operator.send({ kind: 'push', to: username || 'every phone', subject: title, text: body });
       return reached.length;
     },

@@ -51,4 +51,6 @@ test('another device goes on with a link alone, and what fails there counts here
     user_document: { document_statuses: { liveness_detection_face: 'empty' } },
   });
   expect((await stranger('GET', '/api/v1/liveness_challenges/GUESSED')).status).toBe(404);
+  exchange.sandbox.clock.advance(3600_001); // whoever finds the link later has nothing of it
+  expect((await stranger('GET', challenge)).status).toBe(404);
 });

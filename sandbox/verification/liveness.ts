@@ -14,9 +14,12 @@ import { idDetectionPage, livenessPage } from './livenessPages';
 import { faceCheck, idCheck } from './outsideChecks';
 import { papers } from './papers';
 
+/** Whoever changes the device does so at once: the link lets anybody who has it show a face. */
+const HOUR = 3600_000;
+
 /** Faces and IDs that an outside service looks at, in its own page, through the user's camera. */
 export const liveness: SandboxFeature = sandbox => {
-  const { api, operator } = sandbox;
+  const { api, clock, operator } = sandbox;
   const faces = faceCheck(sandbox);
   const checks = [
     { path: 'liveness_verifications', service: 'liveness', page: livenessPage, check: faces },
@@ -48,20 +51,20 @@ export const liveness: SandboxFeature = sandbox => {
   }
 
   // Whoever has no camera here goes on with a link on another device, without signing in there.
-  const links = new Map<string, SandboxUser>();
+  const links = new Map<string, { user: SandboxUser; until: number }>();
   const whose = ({ params }: FastifyRequest) => {
-    const user = links.get((params as { token: string }).token);
-    if (!user)
+    const link = links.get((params as { token: string }).token);
+    if (!link || link.until < clock.now())
       missing(
         "This link doesn't work any more. Open a new one on the device where you started.",
         'Liên kết này không còn dùng được. Hãy mở liên kết mới trên thiết bị ban đầu.',
       );
-    return user;
+    return link.user;
   };
   api.post('/api/v1/liveness_verifications/pre_build', async request => {
     const token = secretCode(24);
     const user = signedIn(request);
-    links.set(token, user);
+    links.set(token, { user, until: clock.now() + HOUR });
     const market = marketOf(request) ?? `${user.record.country_code}-en`;
     return { url: `${request.protocol}://${request.host}/home/${market}/kyc/liveness/${token}` };
   });
