@@ -46,7 +46,7 @@ export interface BuildSettings {
   /**
    * How the app names itself to Google, Facebook and, on the website, Apple when somebody signs in with them. Empty: the
    * build has no such button. To them the website's way back is its address `/login`. Google's dialog on Android takes the
-   * name of the website.
+   * name of the website, and opens once Google knows the certificate that signs the app.
    */
   GOOGLE_CLIENT_ID: string;
   FACEBOOK_APP_ID: string;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext, useEffect } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { takeEvery } from 'redux-saga/effects';
 import { NavigationActions, pullToRefresh, reloadScreenSuccess } from '@/core/app-state/actions';
 import { appStateFeature } from '@/core/app-state/feature';
@@ -66,6 +67,16 @@ test('what stands at the lower edge rises above the keyboard, and the tabs give 
   expect(screen.getByTestId('root.landing')).toHaveStyle({ marginBottom: 0 });
   act(() => void DeviceEventEmitter.emit('keyboardDidHide', null));
   expect(await screen.findAllByRole('tab')).not.toEqual([]);
+});
+
+test("the menu above the tabs lies over the screen, and its tabs still stand above Android's own buttons", async () => {
+  const phone = initialWindowMetrics?.insets ?? { bottom: 0 };
+  phone.bottom = 48;
+  offerPages({ ...examplePages, 'root.dashboard.escrow.trades': page(() => <Text>My open trades</Text>) });
+  start();
+  fireEvent.press(await screen.findByTestId('tab-bar-more'));
+  expect(await screen.findByTestId('tab-bar-layer')).toHaveStyle({ marginBottom: 48 });
+  phone.bottom = 0;
 });
 
 test('a page that is in front again asks from its own address', async () => {
