@@ -8,6 +8,8 @@ import { COLORS } from '../kit/config/colors';
 import { Indicator } from '../kit/Indicator';
 import { disc } from './disc';
 
+const FINGER = 44;
+
 interface PagerProps {
   pages: ReactNode[];
   /** The page that is shown at first. */
@@ -57,6 +59,16 @@ export function Pager({
     return () => clearTimeout(timer);
   }, [turns, interval, isHeld, hasFocus, isPaused, width, current, turnTo]);
 
+  const pause = turns && (
+    <Pressable
+      role="button"
+      aria-label={translate(isPaused ? 'ui_go_on' : 'ui_pause')}
+      onPress={() => setPaused(!isPaused)}
+      style={hasDots ? styles.pause : styles.pauseBeside}
+    >
+      <Icon icon={isPaused ? 'play' : 'pause'} size={14} color="text500" />
+    </Pressable>
+  );
   return (
     <View
       testID={testID}
@@ -85,7 +97,7 @@ export function Pager({
         style={{ height }}
       >
         {pages.map((page, index) => (
-          <View key={index} style={{ width, paddingHorizontal: padding }}>
+          <View key={index} style={{ width, paddingLeft: padding, paddingRight: pause && !hasDots ? FINGER : padding }}>
             {page}
           </View>
         ))}
@@ -96,19 +108,14 @@ export function Pager({
           <Turn icon="right-open-big" label={translate('next')} side="right" onPress={() => turnTo(current + 1)} />
         </>
       )}
-      <View style={styles.foot}>
-        {hasDots && <Indicator indicatorQuantity={pages.length} activeIndex={current} onChangeIndicator={turnTo} />}
-        {turns && (
-          <Pressable
-            role="button"
-            aria-label={translate(isPaused ? 'ui_go_on' : 'ui_pause')}
-            onPress={() => setPaused(!isPaused)}
-            style={styles.pause}
-          >
-            <Icon icon={isPaused ? 'play' : 'pause'} size={14} color="text500" />
-          </Pressable>
-        )}
-      </View>
+      {hasDots ? (
+        <View style={styles.foot}>
+          <Indicator indicatorQuantity={pages.length} activeIndex={current} onChangeIndicator={turnTo} />
+          {pause}
+        </View>
+      ) : (
+        pause
+      )}
     </View>
   );
 }
@@ -131,7 +138,17 @@ const Turn = ({ icon, label, side, onPress }: TurnProps) => (
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   // As large as a finger needs, without making the line of dots higher.
-  pause: { width: 44, height: 44, marginVertical: -14, alignItems: 'center', justifyContent: 'center' },
+  pause: { width: FINGER, height: FINGER, marginVertical: -14, alignItems: 'center', justifyContent: 'center' },
+  // Without dots it stands at the end of what it holds.
+  pauseBeside: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: FINGER,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 4 },
   right: { right: 4 },

@@ -10,8 +10,12 @@ export interface PriceChangeDisplayerProps {
   withParentheses?: boolean;
 }
 
-/** The sign says the same as the colour, and is chosen before rounding. */
-export const changeInPercent = (change: number) => `${change < 0 ? '-' : '+'} ${Math.abs(change).toFixed(2)}%`;
+/** What rounds to nothing neither rose nor fell. */
+const isNone = (change: number) => Math.abs(change) < 0.005;
+
+/** The sign says the same as the colour. */
+export const changeInPercent = (change: number) =>
+  `${isNone(change) ? '' : change < 0 ? '- ' : '+ '}${Math.abs(change).toFixed(2)}%`;
 
 /** How much a price rose or fell. */
 export function PriceChangeDisplayer({
@@ -21,18 +25,18 @@ export function PriceChangeDisplayer({
   withParentheses = false,
 }: PriceChangeDisplayerProps) {
   if (typeof change !== 'number' || Number.isNaN(change)) return null;
-  const variant = change < 0 ? 'danger' : 'success';
+  const variant = isNone(change) ? undefined : change < 0 ? 'danger' : 'success';
   const words = changeInPercent(change);
   const text = withParentheses ? `(${words})` : words;
   if (as === 'text')
     return (
-      <PlainText testID="coin-price-change" color={variant} size={textSize}>
+      <PlainText testID="coin-price-change" color={variant ?? 'text600'} size={textSize}>
         {text}
       </PlainText>
     );
   if (as === 'lozenge')
     return (
-      <Lozenge variant={variant} size="md">
+      <Lozenge variant={variant ?? 'third'} size="md">
         <PlainText testID="coin-price-change" align="center" size={textSize}>
           {text}
         </PlainText>

@@ -37,8 +37,8 @@ test('a list without entries says so; a failed load can be tried again', () => {
 test.each([
   [1.234, '+ 1.23%'],
   [-0.5, '- 0.50%'],
-  [-0, '+ 0.00%'],
-  [-0.004, '- 0.00%'],
+  [-0, '0.00%'],
+  [-0.004, '0.00%'],
   [Number.NaN, undefined],
 ])('a change of %p reads %p', (change, text) => {
   render(<PriceChangeDisplayer percentageOfChange={change} />);
