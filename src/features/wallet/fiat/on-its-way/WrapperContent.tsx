@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteAction } from '@/core/location/records';
 import { PageHead } from '@/navigation/location/PageHead';
+import { usePageTitle } from '@/navigation/location/usePageTitle';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -22,19 +23,23 @@ export const WrapperContent = ({
   back = { type: 'root.dashboard.wallets' },
   head,
   children,
-}: WrapperContentProps) =>
-  isNativeApp ? (
-    <View>
-      <View style={styles.band}>{head}</View>
-      <View style={styles.content}>{children}</View>
-    </View>
-  ) : (
+}: WrapperContentProps) => {
+  usePageTitle(title);
+  if (isNativeApp)
+    return (
+      <View>
+        <View style={styles.band}>{head}</View>
+        <View style={styles.content}>{children}</View>
+      </View>
+    );
+  return (
     <Container>
       <PageHead title={title} back={back} />
       <View style={styles.head}>{head}</View>
       {children}
     </Container>
   );
+};
 
 const OVERLAP = 24;
 

@@ -1,7 +1,7 @@
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { getCurrencyIcon } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import { PageHead } from '@/navigation/location/PageHead';
+import { usePageTitle } from '@/navigation/location/usePageTitle';
 import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic';
 import { getSpokenName } from '../rules';
@@ -13,7 +13,7 @@ interface Props extends Pick<ComponentProps<typeof PageHead>, 'back'> {
 /** Names the wallet that the page is about. On phones the header does, and the page begins with what is in it. */
 export function WalletHead({ currency, back }: Props) {
   const name = getSpokenName(currency);
-  useEffect(() => void setTranslated(name), [name]);
+  usePageTitle(name);
   if (isNativeApp) return null;
   const logo = <Icon isImage imagePath="/coins/" icon={getCurrencyIcon(currency)} size={32} />;
   return <PageHead title={name} icon={logo} back={back} />;

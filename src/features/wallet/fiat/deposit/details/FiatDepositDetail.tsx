@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import type { ApiError } from '@/core/http';
 import ContactSupport, { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
@@ -37,7 +35,6 @@ interface FiatDepositDetailProps {
 export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDepositDetailProps) {
   const { id, status, currency } = fiatDeposit;
   const title = translate('deposit_fiat_title', { currency: displayCurrency(currency) });
-  useEffect(() => void setTranslated(title), [title]);
   const { remittanceReady, handleRemittanceReadinessConfirm } = useRemittanceReady(fiatDeposit);
   const payment = usePayment(fiatDeposit);
   const isWide = useLgScreen() && isWeb;

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
-import { setTranslated } from '@/core/env';
 import ContactSupport, { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { isWeb } from '@/platform/target';
@@ -33,7 +31,6 @@ interface FiatWithdrawalDetailsViewProps {
 export function FiatWithdrawalDetailsView({ fiatWithdrawal, errorMessage, onReload }: FiatWithdrawalDetailsViewProps) {
   const { currency, withdrawal_type, sub_payments = [] } = fiatWithdrawal;
   const title = translate('withdraw_fiat_title', { currency: displayCurrency(currency) });
-  useEffect(() => void setTranslated(title), [title]);
   const { createAccountDialogOpen } = useSelector(withdrawalWizardAccountList.select);
   const isWide = useLgScreen() && isWeb;
   const nextStep = stepsOf(fiatWithdrawal).length > 0 && <WithdrawalSteps fiatWithdrawal={fiatWithdrawal} />;

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { displayCurrency, toLowerCase } from '@/core/amounts';
-import { getCurrentCountryName, setTranslated } from '@/core/env';
+import { getCurrentCountryName } from '@/core/env';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -13,8 +12,6 @@ import { PageTitle } from './PageTitle';
 export function FiatWithdrawalCreationPage({ match }: Pick<PageProps, 'match'>) {
   const currency = toLowerCase(match.params.currency);
   const code = displayCurrency(currency);
-  const title = translate('withdraw_fiat_title', { currency: code });
-  useEffect(() => void setTranslated(title), [title]);
   const isClosed = useCheckIsOperationDisabled()('withdrawal', currency);
   const isUnsupported = !checkWalletItemClickEnabled(currency, 'fiat');
   if (!isClosed && !isUnsupported) return <DashboardWalletWithdrawFiatView key={currency} currency={currency} />;
