@@ -22,7 +22,7 @@ export function Chips<Value>({ items, value, onChange, name, testID }: ChipsProp
   return (
     <View testID={testID} role="radiogroup" accessibilityLabel={name} style={styles.group}>
       {name && (
-        <VText type="l4" color="text600">
+        <VText type="l4" color="text600" numberOfLines={1} style={styles.name}>
           {name}
         </VText>
       )}
@@ -55,6 +55,7 @@ export function Chips<Value>({ items, value, onChange, name, testID }: ChipsProp
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, maxWidth: '100%' },
+  name: { flexShrink: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   row: { flexDirection: 'row', gap: 8 },
   // As high as a finger needs; the drawing is smaller.

@@ -21,11 +21,12 @@ interface TradeFrameProps extends Pick<SurfaceProps, 'testID' | 'onPress' | 'isS
 
 /**
  * What every trade of a list looks like: its side's colour, its facts, and where its reader has to act, what to do and how
- * long there is. That stands below the facts, or from lg at their end.
+ * long there is. That stands below the facts, or where there is room at their end.
  */
 export function TradeFrame({ tradeWithRole, saysTime, isRow, children, ...press }: TradeFrameProps) {
-  const isWide = useLgScreen();
-  const hasRoom = useXlScreen() && isRow;
+  const isLarge = useLgScreen();
+  const isLargest = useXlScreen();
+  const isWide = isRow ? isLarge : isLargest;
   const task = ownTask(tradeWithRole);
   return (
     <Surface
@@ -35,7 +36,7 @@ export function TradeFrame({ tradeWithRole, saysTime, isRow, children, ...press 
     >
       <View style={isWide && styles.facts}>{children}</View>
       {task && (
-        <View style={[styles.task, isWide && (hasRoom ? styles.wideTask : styles.besideTask)]}>
+        <View style={[styles.task, isWide && (isRow && isLargest ? styles.wideTask : styles.besideTask)]}>
           <View style={styles.words}>
             <VText type="l3" bold color="primaryA" style={styles.shrinks}>
               {translate(task.textKey)}

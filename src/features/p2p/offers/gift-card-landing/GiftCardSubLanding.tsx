@@ -3,6 +3,7 @@ import { displayCurrencyName } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -12,15 +13,12 @@ import { formatP2pGcUrl } from '../filters/marketTypes';
 import { PaymentSettingsBar } from '../filters/PaymentSettingsBar';
 import { CoinSelector } from '../landing/CoinSelector';
 import { OfferQuickList } from '../landing/OfferQuickList';
-import { OfferTypeTab } from '../landing/OfferTypeTab';
+import { MobileView as SideTabs } from '../landing/OfferTypeTab';
 import { useMarket } from '../landing/useMarket';
 import type { OfferType } from '../records';
 import { BottomBanner } from './BottomBanner';
 import { HowToBuyBTCWithGC } from './HowToBuyBTCWithGC';
 import { VideoPlayer } from './VideoPlayer';
-
-const titleBuyProps = { bold: true, color: 'green500' } as const;
-const titleSellProps = { bold: true, color: 'red500' } as const;
 
 /** The market for gift cards: the offers first, then how it works. */
 export function GiftCardSubLanding() {
@@ -41,13 +39,14 @@ export function GiftCardSubLanding() {
     <View style={styles.page}>
       <Container>
         <View style={styles.parts}>
-          <View role="heading" aria-level={1}>
-            <VText type={isLgScreen ? 'd4' : 'h3'}>
+          {/* The phone's header says it. */}
+          {!isNativeApp && (
+            <VText heading={1} type={isLgScreen ? 'd4' : 'h2'}>
               {translate(side === 'buy' ? 'gift_cards_buy' : 'gift_cards_sell', { coinName })}
             </VText>
-          </View>
+          )}
           <View style={isLgScreen && styles.narrow}>
-            <OfferTypeTab offerType={side} onChange={onOfferTypeChange} {...{ titleBuyProps, titleSellProps }} />
+            <SideTabs offerType={side} onChange={onOfferTypeChange} />
           </View>
           <CoinSelector coinCurrency={coin} query={query} />
           <PaymentSettingsBar type={side} />
@@ -65,6 +64,6 @@ export function GiftCardSubLanding() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.violettwo50 },
-  parts: { gap: 16, paddingVertical: 24 },
+  parts: { gap: 16, paddingVertical: isNativeApp ? 12 : 24 },
   narrow: { width: '100%', maxWidth: 560, alignSelf: 'center' },
 });

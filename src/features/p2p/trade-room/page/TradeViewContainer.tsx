@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     maxHeight: 800,
     marginBottom: 12,
   } as unknown as ViewStyle,
-  heading: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });
