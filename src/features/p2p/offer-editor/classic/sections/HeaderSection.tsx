@@ -55,6 +55,7 @@ function CreateHeader() {
     <>
       <SegmentTab
         testID="offer-type"
+        activeTextColor={side === 'buy' ? 'green600' : 'red500'}
         currentTab={sides.indexOf(side)}
         tabs={sides.map(one => ({ name: translate(one), testID: `offer-type-${one}` }))}
         onChangeTab={index => choose(coin, sides[index] ?? side)}

@@ -24,6 +24,7 @@ export function OfferSubject() {
     <>
       <SegmentTab
         testID="offer-type"
+        activeTextColor={offerType === 'buy' ? 'green600' : 'red500'}
         currentTab={sides.indexOf(offerType)}
         tabs={sides.map(side => ({ name: translate(side), testID: `offer-type-${side}` }))}
         onChangeTab={index => offer.setOfferType(sides[index] ?? 'sell')}
