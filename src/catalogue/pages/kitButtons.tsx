@@ -8,6 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Link } from '@/ui/kit/Link';
 import { Switch } from '@/ui/kit/Switch';
 import { VText } from '@/ui/kit/VText';
+import { WayOut } from '@/ui/kit/WayOut';
 import type { CatalogueGroup } from '../page';
 
 const TYPES: ButtonProps['type'][] = ['primary', 'light', 'text'];
@@ -63,6 +64,16 @@ export const kitButtons: CatalogueGroup = {
           </VerticalLayout>
         );
       },
+    },
+    {
+      name: 'Kit WayOut',
+      props: { title: 'Node', onPress: 'Function', disabled: 'Boolean', loading: 'Boolean' },
+      useExample: ({ action }) => (
+        <VerticalLayout itemSpacing="sm">
+          <Button fullWidth title="I have paid" />
+          <WayOut title="Cancel the trade" onPress={action('onPress')} />
+        </VerticalLayout>
+      ),
     },
     {
       name: 'Kit Link',
