@@ -1,4 +1,4 @@
-import { request } from 'node:http';
+import { type IncomingMessage, request } from 'node:http';
 import { io } from 'socket.io-client';
 import { useExchange } from '../testing';
 
@@ -60,6 +60,17 @@ test('whoever sits at an open browser cannot hide our warnings among hundreds of
     statuses.push((await linh('POST', '/api/v1/coin_withdrawals/download', {})).status);
   expect(statuses.indexOf(429)).toBe(20);
   expect((await linh('GET', '/api/v1/trades/download')).status).toBe(429);
+});
+
+test('an address with a host before it, as a proxy is asked, opens no other door', async () => {
+  const ask = (more = {}) =>
+    new Promise<IncomingMessage>(resolve => {
+      const headers = { host: new URL(own()).host, ...more };
+      const path = `${own()}/%61pi/v1/offers`;
+      request({ port: exchange.port, path, headers }, answer => resolve(answer.resume())).end();
+    });
+  expect(await ask()).toMatchObject({ statusCode: 200, headers: { 'cache-control': 'no-store' } });
+  expect((await ask({ 'sec-fetch-site': 'cross-site', 'sec-fetch-dest': 'document' })).statusCode).toBe(403);
 });
 
 test('nobody has pages or mails name another host, or a neighbour on another port', async () => {

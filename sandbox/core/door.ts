@@ -4,9 +4,12 @@ import { said, withoutMarks } from './languages';
 import { isApiPath } from './pages';
 import { Refusal } from './sandbox';
 
-/** One address can be written in many ways, as with "%61pi" for "api". Whoever decides by it knows only this one. */
+/**
+ * One address can be written in many ways, as with "%61pi" for "api", or with a host before it, as browsers ask a proxy.
+ * Whoever decides by it knows only this one.
+ */
 export const plainAddress = (address: string) =>
-  address.replace(/%[2-7][\da-f]/gi, code => {
+  address.replace(/^https?:\/\/[^/?]*\/?/i, '/').replace(/%[2-7][\da-f]/gi, code => {
     const sign = decodeURIComponent(code);
     return /[\w.~-]/.test(sign) ? sign : code;
   });
