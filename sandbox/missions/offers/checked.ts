@@ -17,7 +17,10 @@ export function checked(fields: MissionOfferFields, now: number): MissionOfferFi
   if (!isCount(work_submission_in_hour)) refuse('Give people an hour or more.', 'Hãy cho người làm ít nhất một giờ.');
   if (Number(work_submission_in_hour) > 8760) refuse('Give people a year at most.', 'Hãy cho tối đa một năm.');
   if (!(Date.parse(expired_at) > now)) refuse('Choose a deadline in the future.', 'Hãy chọn hạn trong tương lai.');
-  if (!Array.isArray(country_codes) || !country_codes.every(code => Object.hasOwn(countries, code)))
+  if (
+    !Array.isArray(country_codes) ||
+    !country_codes.every(code => typeof code === 'string' && Object.hasOwn(countries, code))
+  )
     refuse('Choose the countries from the list.', 'Hãy chọn quốc gia trong danh sách.');
   if (!categories.includes(category)) refuse('Choose a category.', 'Hãy chọn danh mục.');
   return {

@@ -64,6 +64,7 @@ test.each([
   ['without a title', 'linh', { title: ' ' }],
   ['for nothing', 'linh', { price: '0' }],
   ['in countries that are none: the list would be gone for everybody', 'linh', { country_codes: { length: 1 } }],
+  ['in a country that only reads like one', 'linh', { country_codes: [['vn']] }],
   ['that is over already', 'linh', { expired_at: '2026-02-28T00:00:00.000Z' }],
 ])('no mission is offered %s', async (_, username, facts) => {
   const before = usdt(username);

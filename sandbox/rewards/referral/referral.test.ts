@@ -96,9 +96,10 @@ test('the reward waits for the proof that it asks for', async () => {
   expect(usdtOf('chidi')).toBe(before + 5);
 });
 
-test('nobody invites themselves', async () => {
+test('nobody invites themselves, or many people by one mail', async () => {
   const send = (email: string) => as('chidi')('POST', '/api/v1/referrals/send_email', { email });
   expect((await send('Chidi@example.com')).status).toBe(422);
+  expect((await send('one@example.com,two@example.com')).status).toBe(422);
   expect((await send('new@example.com')).status).toBe(200);
   const code = { referral_code: 'chidi' };
   expect((await as('bola')('PUT', '/api/v1/users/update_referral_code', code)).status).toBe(200);

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { emailRegex } from '@/core/session/access';
 import type { FriendsPage } from '@/features/rewards/referral-program/friends/records';
 import type { UserReferralLink } from '@/features/rewards/referral-program/links-list/records';
 import type { ReferralAccount } from '@/features/rewards/referral-program/records';
@@ -104,7 +105,7 @@ export const referral: SandboxFeature = sandbox => {
   api.post<{ Body: { email?: string } | null }>('/api/v1/referrals/send_email', async request => {
     const { id, record } = signedIn(request);
     const email = String(request.body?.email ?? '').trim();
-    if (!/^\S+@\S+\.\S+$/.test(email))
+    if (!emailRegex.test(email))
       refuse(
         'Enter a full email address, like name@example.com.',
         'Vui lòng nhập đầy đủ địa chỉ email, ví dụ ten@example.com.',
