@@ -148,4 +148,12 @@ test('what was saved without a code names no other account to the buyer', async 
   const chidi = exchange.as('chidi');
   const { ref } = (await chidi('POST', '/api/v1/trades', { offer_id: id, coin_amount, payment_details: {} })).body;
   expect((await chidi('GET', `/api/v1/trades/${ref}`)).body.payment_details).toEqual(form.payment_details);
+
+  // The way to pay stands beside the account, or where there is none in its place.
+  for (const way of [
+    { payment_method: hidden },
+    { payment_info: [{ payment_method: hidden }] },
+    { payment_method: 'Gift Cards', gift_card_type: hidden },
+  ])
+    expect((await linh('PUT', path, { ...form, payment_details: {}, ...way })).status).toBe(422);
 });

@@ -1,4 +1,5 @@
 import type { ServerEnv } from '@/core/env/records';
+import type { OfferRecord } from '@/features/p2p/offers/records';
 import { MOST_MEGABYTES } from '../core/files';
 import { said } from '../core/languages';
 import { byCountry, type Country, countries } from '../environment/countries';
@@ -11,6 +12,10 @@ const accountFields: Record<string, string[] | undefined> = {
 };
 /** What names an account, by the way in which it is paid to. */
 export const accountFieldsOf = (service: string) => accountFields[service] ?? ['phone_number'];
+
+/** What the law withholds of coins that somebody in India buys. Nobody sets it for an offer of their own. */
+export const taxRatioOf = ({ offer_type, country_code }: Pick<OfferRecord, 'offer_type' | 'country_code'>) =>
+  country_code === 'in' && offer_type === 'buy' ? '0.01' : null;
 
 /** How people can pay each other in a country. Services go by their own names. */
 const paymentMethodsOf = ({ fiatToken, paymentServices }: Country): PaymentMethods => [

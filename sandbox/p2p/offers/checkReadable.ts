@@ -1,9 +1,11 @@
 import Big from 'big.js';
 import type { OfferRecord } from '@/features/p2p/offers/records';
+import { inLanguage } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
 import { countries } from '../../environment/countries';
 import { marketPrices } from '../../market';
+import { paymentSettings, tradingSettings } from '../settings';
 import { offerBook } from './offerBook';
 
 /** Of all that an offer says together, in characters: every list holds it. */
@@ -49,6 +51,27 @@ function hasGoodForm({ payment_info, tags, user_infos: _, ...rest }: OfferRecord
   );
 }
 
+/**
+ * These stand in an offer as words of ours, and the way to pay beside the amount. If anything could stand there, so could an
+ * account that the owner has never confirmed, or that we vouch for them.
+ */
+function hasKnownWords({ country_code, payment_method, gift_card_type, payment_info = [], tags = [] }: OfferRecord) {
+  const methods = paymentSettings(country_code).offer_payment_methods ?? [];
+  const ways = ['p2p_banking', ...methods.map(({ name }) => name)]; // the first is a bank account that we look after
+  const cards = tradingSettings.gift_card_type_list ?? [];
+  const areCards = (names: unknown) => !names || `${names}`.split('|||').every(name => cards.includes(name));
+  const allTags = tradingSettings.all_offer_tags ?? [];
+  const knownTags = [...allTags, ...allTags.flatMap(tag => [inLanguage(tag, 'en'), inLanguage(tag, 'vi')])];
+  return (
+    tags.every(tag => knownTags.includes(tag)) &&
+    payment_method.split('|||').every(name => ways.includes(name)) &&
+    areCards(gift_card_type) &&
+    payment_info.every(
+      one => ways.includes(one.payment_method) && (one.options ?? []).every(option => areCards(option.gift_card_type)),
+    )
+  );
+}
+
 function hasFigures(sandbox: Sandbox, record: OfferRecord) {
   try {
     if ([record.min_amount, record.max_amount, record.total_amount].some(amount => new Big(amount).lt(0))) return false;
@@ -61,9 +84,9 @@ function hasFigures(sandbox: Sandbox, record: OfferRecord) {
 
 /** An offer that pages can't draw, or whose price nobody can tell, would take the whole market along. */
 export function checkReadable(sandbox: Sandbox, record: OfferRecord) {
-  if (!hasGoodForm(record) || !hasFigures(sandbox, record))
+  if (!hasGoodForm(record) || !hasKnownWords(record) || !hasFigures(sandbox, record))
     refuse(
-      "We can't show this offer. Check its price and its texts.",
-      'Không thể hiển thị quảng cáo này. Hãy kiểm tra giá và nội dung.',
+      "We can't show this offer. Check its price, how it is paid, and its texts.",
+      'Không thể hiển thị quảng cáo này. Hãy kiểm tra giá, cách thanh toán và nội dung.',
     );
 }

@@ -6,7 +6,7 @@ import type { SandboxUser } from '../../core/users';
 import { coinCurrencyConfig, coinSettings } from '../../environment/coins';
 import { countries } from '../../environment/countries';
 import type { Market } from '../../market/market';
-import { accountFieldsOf, tradingSettings } from '../settings';
+import { accountFieldsOf, taxRatioOf, tradingSettings } from '../settings';
 import type { PublishedOffer } from './offerBook';
 import { terms } from './people';
 
@@ -140,7 +140,7 @@ export function inventOffer(
     terms_of_trade: random.pick(terms[side]),
     auto_reply_message: '',
     tags: random.next() < 0.4 ? some(random, tradingSettings.all_offer_tags ?? [], 2) : [],
-    tds_deduction_ratio: country === 'in' && side === 'buy' ? '0.01' : null,
+    tds_deduction_ratio: taxRatioOf({ offer_type: side, country_code: country }),
   });
   return {
     record,

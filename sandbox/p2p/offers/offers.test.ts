@@ -118,7 +118,10 @@ test.each([
   ['gift cards that are none', { payment_method: 'Gift Cards', gift_card_type: 5 }],
   ['a smallest trade that is no number', { min_amount: '' }],
   ['no time to pay', { payment_time: 0.01 }],
+  ['praise that sounds like ours', { tags: ['Verified by Vantorix'] }],
   ['a whole book', { terms_of_trade: 'x'.repeat(30_000) }],
+  ['a whole book for an account', { payment_details: { bank_account_name: 'x'.repeat(30_000) } }],
+  ['an account that is no text', { payment_details: { bank_account_number: ['123456789'] } }],
 ])('an offer with %s is not taken, new or changed: the market would be gone for everybody', async (_, hostile) => {
   const { ask } = as('linh');
   const form = { offer_type: 'sell', coin_currency: 'usdt', total_amount: '20', min_amount: '1', max_amount: '10' };
@@ -145,6 +148,18 @@ test.each([
   const saved = { ...opened, known_total_amount: opened.total_amount, fixed_coin_price: '25100', ...changes };
   await ask('PUT', path, saved);
   expect((await ask('GET', `${path}/edit`)).body).toMatchObject({ total_amount: left, fixed_coin_price: '25100' });
+});
+
+test('what is withheld as tax is the law of the country, whatever a buyer writes', async () => {
+  const { ask } = as('linh');
+  const amounts = { coin_currency: 'usdt', total_amount: '20', min_amount: '1', max_amount: '10' };
+  const ratioIn = async (country_code: string, currency: string) => {
+    const form = { ...amounts, offer_type: 'buy', country_code, currency, tds_deduction_ratio: '0.9' };
+    const { id } = (await ask('POST', '/api/v1/my_offers', form)).body;
+    await ask('PUT', `/api/v1/my_offers/${id}`, form);
+    return (await ask('GET', `/api/v1/offers/${id}`)).body.tds_deduction_ratio;
+  };
+  expect([await ratioIn('vn', 'VND'), await ratioIn('in', 'INR')]).toEqual([null, '0.01']);
 });
 
 test.each(['linh', 'chidi'])('%s can save their offers as they are', async username => {

@@ -10,6 +10,7 @@ import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import { coinSettings } from '../../environment/coins';
 import { checkAccount } from '../checkAccount';
 import { receivingAccounts } from '../receivingAccounts';
+import { taxRatioOf } from '../settings';
 import { checkMayTrade } from '../whoTrades';
 import { checkReadable } from './checkReadable';
 import { offerBook, type PublishedOffer } from './offerBook';
@@ -113,6 +114,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       const { record, ...details } = understand({ ...formOf(offer), ...request.body });
       const { id, canonical_name } = offer.record;
       const changed = { ...offer.record, ...record, id, canonical_name };
+      changed.tds_deduction_ratio = taxRatioOf(changed);
       checkReadable(sandbox, changed);
       checkAmounts(changed);
       checkAccount(details.payment_details, changed.country_code);
@@ -135,6 +137,7 @@ export const ownOffers: SandboxFeature = sandbox => {
         reference_exchange,
         ...record,
       };
+      written.tds_deduction_ratio = taxRatioOf(written);
       checkReadable(sandbox, written as OfferRecord);
       checkAmounts(written as OfferRecord);
       checkAccount(details.payment_details, written.country_code);
