@@ -86,7 +86,7 @@ export const withLoading =
       useMissedMessages(() => void (message && load()));
       return (
         <View ref={top} style={{ gap: itemSpacingMap[verticalItemSpacing] }}>
-          {message && <LoadFailed isPart message={message} onReload={() => load()} />}
+          {message && <LoadFailed isPart={Boolean(meta)} message={message} onReload={() => load()} />}
           {(displayWhileLoading || !loading) && <List {...props} onLoad={load} />}
           {pageCount > 1 && <PageTurner {...pages} displayRange={maxPageSize} />}
           {loading && (

@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Loading } from '../classic/Loading';
+import { Card } from '../kit/Card';
 import { EmptyBox } from '../kit/EmptyBox';
 import { LoadFailed } from './states/LoadFailed';
 
@@ -22,6 +23,8 @@ export interface StandIns<Props> {
   skeleton?: ReactNode;
   /** What stands there as long as there is nothing to show; nothing of its own when there is something. */
   whenEmpty?(props: Props): ReactNode;
+  /** The view brings the page's cards itself: what stands there instead of it gets one too. */
+  isPage?: boolean;
 }
 
 /**
@@ -35,13 +38,19 @@ export interface StandIns<Props> {
  */
 export const withSimpleLoading = <Props extends object>(
   Content: ComponentType<Props>,
-  { skeleton = SPINNER, whenEmpty }: StandIns<Props> = {},
+  { skeleton = SPINNER, whenEmpty, isPage }: StandIns<Props> = {},
 ) =>
   function SimpleLoading(props: Props & SimpleLoadingProps) {
     const { loading, error, notFound, onReload } = props;
     if (loading) return skeleton;
-    if (notFound) return <EmptyBox title={translate('ui_not_there')} />;
-    if (error) return <LoadFailed message={error} onReload={onReload} />;
+    if (notFound || error) {
+      const reason = notFound ? (
+        <EmptyBox title={translate('ui_not_there')} />
+      ) : (
+        <LoadFailed message={error} onReload={onReload} />
+      );
+      return isPage ? <Card>{reason}</Card> : reason;
+    }
     if ('loaded' in props && !props.loaded) return skeleton;
     return whenEmpty?.(props) || <Content {...props} />;
   };

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 
@@ -14,7 +15,13 @@ export function SchedulePlace({ error, onReload }: Props) {
   return (
     <ContainerCompact>
       <PageHead title={translate('recurring_buy')} back={{ type: 'root.recurringBuy' }} />
-      {error ? <LoadFailed message={error} onReload={onReload} /> : <Skeleton rows={4} />}
+      {error ? (
+        <Card>
+          <LoadFailed message={error} onReload={onReload} />
+        </Card>
+      ) : (
+        <Skeleton rows={4} />
+      )}
     </ContainerCompact>
   );
 }

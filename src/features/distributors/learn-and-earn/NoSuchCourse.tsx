@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { ALL_COURSES } from './allCourses';
 
@@ -11,11 +12,13 @@ export function NoSuchCourse({ isPage }: { isPage?: boolean }) {
   return (
     <>
       {isPage && <PageHead title={translate('learn_and_earn_menu')} back={ALL_COURSES} />}
-      <EmptyBox
-        title={translate('ui_not_there')}
-        btnTitle={translate('courses_more')}
-        onPress={() => void dispatch(stateGo(ALL_COURSES))}
-      />
+      <Card>
+        <EmptyBox
+          title={translate('ui_not_there')}
+          btnTitle={translate('courses_more')}
+          onPress={() => void dispatch(stateGo(ALL_COURSES))}
+        />
+      </Card>
     </>
   );
 }

@@ -139,7 +139,7 @@ test('whoever repays everything reads that they owe nothing then, and whoever ow
   expect(await screen.findByText(/^Then you owe nothing/)).toBeOnTheScreen();
   screen.unmount();
   openForm({ type: 'repay', held: { ...position, borrows: [] } });
-  await screen.findByText('You owe: 0.00 USDT');
+  await screen.findByText('You owe: 0 USDT');
   await type('5');
   expect(screen.getByText('You owe no USDT.')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();

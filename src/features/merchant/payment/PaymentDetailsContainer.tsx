@@ -1,6 +1,9 @@
+import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
+import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Loading } from '@/ui/classic/Loading';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { PaymentDetails } from './PaymentDetails';
 import { usePayment } from './usePayment';
@@ -11,7 +14,10 @@ export function PaymentDetailsContainer({ match: { params } }: PageProps) {
   if (charge) return <PaymentDetails key={charge.ref} merchantPayment={charge} loadMerchantPayment={load} />;
   return (
     <ContainerCompact>
-      {failed ? <LoadFailed message={failed.message} onReload={failed.isFinal ? undefined : load} /> : <Loading />}
+      <PageHead title={translate('payment_information')} />
+      <Card>
+        {failed ? <LoadFailed message={failed.message} onReload={failed.isFinal ? undefined : load} /> : <Loading />}
+      </Card>
     </ContainerCompact>
   );
 }

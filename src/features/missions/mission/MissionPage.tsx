@@ -68,6 +68,6 @@ function Body({ mission, isTasker, isInFront }: Props) {
   );
 }
 
-const MissionBody = withSimpleLoading(Body, { skeleton: <Skeleton rows={6} rowHeight={44} /> });
+const MissionBody = withSimpleLoading(Body, { skeleton: <Skeleton rows={6} rowHeight={44} />, isPage: true });
 
 const styles = StyleSheet.create({ page: { gap: 12, paddingBottom: 16 } });

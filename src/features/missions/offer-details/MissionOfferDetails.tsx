@@ -20,4 +20,7 @@ function Details({ offer, isOwn }: { offer?: MissionOffer; isOwn: boolean }) {
   );
 }
 
-export const MissionOfferDetails = withSimpleLoading(Details, { skeleton: <Skeleton rows={6} rowHeight={44} /> });
+export const MissionOfferDetails = withSimpleLoading(Details, {
+  skeleton: <Skeleton rows={6} rowHeight={44} />,
+  isPage: true,
+});

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Skeleton, withSimpleLoading } from '@/ui/shared';
 import { FiatFrozenBalancesList } from './FiatFrozenBalancesList';
@@ -35,7 +36,13 @@ export const FrozenList = withSimpleLoading(
   },
   {
     skeleton: <Skeleton rows={3} />,
-    whenEmpty: props => isEmpty(props) && <EmptyBox title={translate('frozen_none')} />,
+    whenEmpty: props =>
+      isEmpty(props) && (
+        <Card>
+          <EmptyBox title={translate('frozen_none')} />
+        </Card>
+      ),
+    isPage: true,
   },
 );
 

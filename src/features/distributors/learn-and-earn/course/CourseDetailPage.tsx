@@ -12,7 +12,10 @@ import { useOwnRecord } from '../useOwnRecord';
 import { fetchMlmCourse, refreshMlmCourse, trackCourse } from './actions';
 import { LessonDetailItemView } from './LessonDetailItemView';
 
-const Course = withSimpleLoading(LessonDetailItemView, { skeleton: <Skeleton rows={4} rowHeight={120} /> });
+const Course = withSimpleLoading(LessonDetailItemView, {
+  skeleton: <Skeleton rows={4} rowHeight={120} />,
+  isPage: true,
+});
 
 /** One course, and inside it the lesson that the address names. */
 export function CourseDetailPage({ match }: Pick<PageProps, 'match'>) {

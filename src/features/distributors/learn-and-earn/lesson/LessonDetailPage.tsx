@@ -10,7 +10,7 @@ import { NoSuchCourse } from '../NoSuchCourse';
 import { LessonDetailView } from './LessonDetailView';
 import { useLesson } from './useLesson';
 
-const Lesson = withSimpleLoading(LessonDetailView, { skeleton: <Skeleton rows={4} rowHeight={120} /> });
+const Lesson = withSimpleLoading(LessonDetailView, { skeleton: <Skeleton rows={4} rowHeight={120} />, isPage: true });
 
 /** A lesson on a page of its own. */
 export function LessonDetailPage({ match }: Pick<PageProps, 'match'>) {

@@ -76,7 +76,7 @@ test('all of it can be taken out: asked once more, sent once, and shown when it 
     () =>
       void store.dispatch(socketMessageReceived({ eventFullName: 'socket:3:earn_withdrawals_channel:update', data })),
   );
-  await waitFor(() => expect(screen.getByTestId('holding-1')).toHaveTextContent('0.00 USDT'));
+  await waitFor(() => expect(screen.getByTestId('holding-1')).toHaveTextContent('0 USDT'));
 });
 
 test('what a fund has earned by now can be taken out; news that do not come take nothing away', async () => {

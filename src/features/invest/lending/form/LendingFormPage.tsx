@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { type PageProps, updateUrlQuery, useRouteLocation } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -40,11 +41,13 @@ export function LendingFormPage({ match: { params } }: PageProps) {
     return (
       <ContainerCompact>
         <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
-        <EmptyBox
-          title={translate('lending_coin_unknown', { coin: displayCurrency(asked) })}
-          btnTitle={translate('lending_see_coins')}
-          onPress={() => stateGo({ type: 'root.lending' })}
-        />
+        <Card>
+          <EmptyBox
+            title={translate('lending_coin_unknown', { coin: displayCurrency(asked) })}
+            btnTitle={translate('lending_see_coins')}
+            onPress={() => stateGo({ type: 'root.lending' })}
+          />
+        </Card>
       </ContainerCompact>
     );
   if (!currency || !first)
@@ -52,7 +55,9 @@ export function LendingFormPage({ match: { params } }: PageProps) {
       <ContainerCompact>
         <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
         {error ? (
-          <LoadFailed message={error} onReload={() => void dispatch(loadLendingReserves())} />
+          <Card>
+            <LoadFailed message={error} onReload={() => void dispatch(loadLendingReserves())} />
+          </Card>
         ) : (
           <Skeleton rows={6} rowHeight={56} />
         )}

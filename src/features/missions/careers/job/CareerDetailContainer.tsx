@@ -12,7 +12,7 @@ import { useJob } from './useJob';
 export const CareerDetailContainer = ({ match }: Pick<PageProps, 'match'>) =>
   useSelector(selectAboutUsV2Enabled) ? <JobPage slug={String(match.params.slug)} /> : <NotFoundPage />;
 
-const Job = withSimpleLoading(CareerDetailView, { skeleton: <Skeleton rows={6} rowHeight={44} /> });
+const Job = withSimpleLoading(CareerDetailView, { skeleton: <Skeleton rows={6} rowHeight={44} />, isPage: true });
 
 function JobPage({ slug }: { slug: string }) {
   const { notFound, ...job } = useJob(slug);

@@ -5,6 +5,7 @@ import { selectUserMissionOfferCreateEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { ownOffers } from '../../ownOffers';
 import { CreateMissionOfferForm } from './CreateMissionOfferForm';
@@ -20,11 +21,13 @@ export function CreateMissionOfferPage() {
           <CreateMissionOfferForm />
         ) : (
           // Nobody fills in a long form to read at its end that it isn't for them.
-          <EmptyBox
-            title={translate('mission_offer_not_allowed')}
-            btnTitle={translate('missions_find')}
-            onPress={() => stateGo({ type: 'root.missionOffers' })}
-          />
+          <Card>
+            <EmptyBox
+              title={translate('mission_offer_not_allowed')}
+              btnTitle={translate('missions_find')}
+              onPress={() => stateGo({ type: 'root.missionOffers' })}
+            />
+          </Card>
         )}
       </View>
     </ContainerCompact>

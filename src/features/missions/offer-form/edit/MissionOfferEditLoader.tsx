@@ -7,7 +7,7 @@ import { loadMissionOfferForEdit } from './actions';
 import { MissionOfferEdit } from './MissionOfferEdit';
 import { editMissionOffer } from './slice';
 
-const Form = withSimpleLoading(MissionOfferEdit, { skeleton: <Skeleton rows={8} rowHeight={72} /> });
+const Form = withSimpleLoading(MissionOfferEdit, { skeleton: <Skeleton rows={8} rowHeight={72} />, isPage: true });
 
 /**
  * Begins with the offer as it stands at the server, not as it was seen last. From then on the form stays, whatever becomes

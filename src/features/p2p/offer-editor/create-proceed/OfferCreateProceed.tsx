@@ -44,11 +44,13 @@ export function OfferCreateProceed() {
     );
   return (
     <ContainerCompact>
-      <EmptyBox
-        title={translate('offer_none_prepared')}
-        btnTitle={translate('escrow_create_offer')}
-        onPress={() => stateGo({ type: 'root.offerCreate' })}
-      />
+      <Card>
+        <EmptyBox
+          title={translate('offer_none_prepared')}
+          btnTitle={translate('escrow_create_offer')}
+          onPress={() => stateGo({ type: 'root.offerCreate' })}
+        />
+      </Card>
     </ContainerCompact>
   );
 }

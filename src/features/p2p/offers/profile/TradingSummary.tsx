@@ -25,7 +25,11 @@ export function TradingSummary({ profile }: { profile: PublicProfile }) {
   return (
     <View style={styles.figures}>
       {figure(translate('tradeCount'), formatNumber(trades), 'green600')}
-      {figure(translate('trader_good_reviews'), good ? `${good}%` : '--', classColors[feedbackClass(good) ?? 'base'])}
+      {figure(
+        translate('trader_good_reviews'),
+        good ? `${good}%` : '--',
+        classColors[feedbackClass(good || undefined) ?? 'base'],
+      )}
       {figure(translate('trade_completion_time'), typeof usual === 'number' ? roughTime(usual) : '--')}
     </View>
   );

@@ -4,6 +4,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { selectPreparedTrade, selectPreparedTradeOffer } from '../../offers/prepared-trade';
 import { TradeCreateSteps } from './TradeCreateSteps';
@@ -17,11 +18,13 @@ export function TradeCreatePage() {
   return (
     <Container>
       <PageHead title={translate('create_trade_title')} />
-      <EmptyBox
-        title={translate('trade_none_prepared')}
-        btnTitle={translate('trade_choose_offer')}
-        onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
-      />
+      <Card>
+        <EmptyBox
+          title={translate('trade_none_prepared')}
+          btnTitle={translate('trade_choose_offer')}
+          onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
+        />
+      </Card>
     </Container>
   );
 }

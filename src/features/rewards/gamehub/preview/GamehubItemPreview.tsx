@@ -59,5 +59,5 @@ const Preview = withSimpleLoading(
       endDate={item.end_date}
     />
   ),
-  { skeleton: <Skeleton rows={1} rowHeight={360} /> },
+  { skeleton: <Skeleton rows={1} rowHeight={360} />, isPage: true },
 );

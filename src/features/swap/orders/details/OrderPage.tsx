@@ -3,6 +3,7 @@ import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import NotFoundPage from '@/navigation/pages/NotFoundPage';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { OrderKind } from '../orderPage';
@@ -20,7 +21,13 @@ export const orderPageOf = (kind: OrderKind) =>
     return (
       <Container>
         <PageHead title={translate('swap_details')} back={back} />
-        {error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={5} rowHeight={88} />}
+        {error ? (
+          <Card>
+            <LoadFailed message={error} onReload={load} />
+          </Card>
+        ) : (
+          <Skeleton rows={5} rowHeight={88} />
+        )}
       </Container>
     );
   };

@@ -2,6 +2,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 
 interface Props {
@@ -17,12 +18,14 @@ export function NoSuchMoney({ name, title, testID }: Props) {
   return (
     <Container>
       <PageHead title={name} />
-      <EmptyBox
-        testID={testID}
-        title={title}
-        btnTitle={translate('view_your_balance')}
-        onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
-      />
+      <Card>
+        <EmptyBox
+          testID={testID}
+          title={title}
+          btnTitle={translate('view_your_balance')}
+          onPress={() => stateGo({ type: 'root.dashboard.wallets' })}
+        />
+      </Card>
     </Container>
   );
 }

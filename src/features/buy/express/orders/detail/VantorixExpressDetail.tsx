@@ -8,6 +8,7 @@ import type { PageProps } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { getVantorixExpressOrderDetail } from '../actions';
@@ -39,7 +40,13 @@ export function VantorixExpressDetail({ match: { params } }: PageProps) {
   return (
     <Container>
       <PageHead title={translate('express_order_title')} back={{ type: 'root.vantorixExpress.history' }} />
-      {error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={5} rowHeight={64} />}
+      {error ? (
+        <Card>
+          <LoadFailed message={error} onReload={load} />
+        </Card>
+      ) : (
+        <Skeleton rows={5} rowHeight={64} />
+      )}
     </Container>
   );
 }

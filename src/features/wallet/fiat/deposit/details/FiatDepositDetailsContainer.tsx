@@ -2,6 +2,7 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { NoSuchMoney } from '../../on-its-way';
@@ -21,7 +22,13 @@ function DepositOfId({ id }: { id: string }) {
   return (
     <Container>
       <PageHead title={translate('deposit')} />
-      {failure ? <LoadFailed message={failure.message} onReload={load} /> : <Skeleton rows={4} rowHeight={120} />}
+      {failure ? (
+        <Card>
+          <LoadFailed message={failure.message} onReload={load} />
+        </Card>
+      ) : (
+        <Skeleton rows={4} rowHeight={120} />
+      )}
     </Container>
   );
 }

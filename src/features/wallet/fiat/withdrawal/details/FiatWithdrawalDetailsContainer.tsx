@@ -2,6 +2,7 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { NoSuchMoney } from '../../on-its-way';
@@ -22,7 +23,13 @@ function WithdrawalOfId({ id }: { id: number }) {
     <Container>
       {/* Until it is there, nobody knows its currency. */}
       <PageHead title={translate('fiat_withdrawal_order_title')} />
-      {errorMessage ? <LoadFailed message={errorMessage} onReload={load} /> : <Skeleton rows={4} rowHeight={120} />}
+      {errorMessage ? (
+        <Card>
+          <LoadFailed message={errorMessage} onReload={load} />
+        </Card>
+      ) : (
+        <Skeleton rows={4} rowHeight={120} />
+      )}
     </Container>
   );
 }
