@@ -6,6 +6,10 @@ import { downline } from './downline';
 
 const UNTIL_NEXT = 60_000;
 
+/** The app shows this text as it is, so it reads like the app's own times: "19/11/2026 02:00". */
+const readable = (time: Date) =>
+  time.toLocaleString('en-GB', { dateStyle: 'short', timeStyle: 'short', timeZone: 'UTC' }).replace(',', '');
+
 /** Whom people have brought to mining. None of those has brought anybody. */
 export const downliners: SandboxFeature = sandbox => {
   const { api, clock } = sandbox;
@@ -19,7 +23,7 @@ export const downliners: SandboxFeature = sandbox => {
         buyer_id: id,
         username: record.username,
         kyc_level: level,
-        registration_time: new Date(joinedAt * 1000).toISOString().slice(0, 16).replace('T', ' '),
+        registration_time: readable(new Date(joinedAt * 1000)),
       }));
       return { mining_kovras, meta };
     },

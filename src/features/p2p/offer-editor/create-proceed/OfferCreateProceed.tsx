@@ -5,6 +5,7 @@ import { useStateGo } from '@/core/location';
 import { selectIsUserLoading, useCurrentUser } from '@/core/session';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
+import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
@@ -44,7 +45,7 @@ export function OfferCreateProceed() {
     );
   return (
     <ContainerCompact>
-      <Card>
+      <Card style={styles.place}>
         <EmptyBox
           title={translate('offer_none_prepared')}
           btnTitle={translate('escrow_create_offer')}
@@ -63,4 +64,6 @@ function useMissingProof() {
   return isKycEligibleStatus(user.doc_status) ? undefined : 'documents';
 }
 
-const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginTop: 12 } });
+// The website's heading brings its own room.
+const place = { marginTop: isNativeApp ? 12 : 0 };
+const styles = StyleSheet.create({ place, card: { ...place, alignItems: 'center', gap: 12 } });
