@@ -5,9 +5,12 @@ import { coinCurrencyConfig } from '../../environment/coins';
 import { currencyPrecisions } from '../../environment/money';
 import { feeOf, type PublishedOffer } from '../offers/offerBook';
 
-/** What the typed amount may be off by rounding, and what the price may have moved since it was shown. */
+/**
+ * What the typed amount may be off by rounding, and what the market may have moved since it was shown. It is little: whoever
+ * asks by hand would always name the best price within it.
+ */
 const ROUNDING = 0.001;
-const PRICE_MOVE = 0.02;
+const PRICE_MOVE = 0.005;
 
 function typed(amount: Big.BigSource) {
   try {
@@ -41,7 +44,10 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const whole = amount.times(price);
   const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
   const shown = typed(request.fiat_amount || worth).round(digits);
-  if (shown.minus(worth).abs().gt(worth.times(PRICE_MOVE)))
+  // Amounts are whole units of the coin and of the money, which counts where they are small.
+  const unit = price.times(`1e-${coinDigits}`).plus(`1e-${digits}`);
+  const mayBeOff = worth.times(record.fixed_coin_price ? ROUNDING : PRICE_MOVE).plus(unit);
+  if (shown.minus(worth).abs().gt(mayBeOff))
     refuse(
       'The price has changed. Check the new amount and try again.',
       'Giá đã thay đổi. Hãy kiểm tra số tiền mới rồi thử lại.',

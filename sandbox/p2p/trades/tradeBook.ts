@@ -55,6 +55,8 @@ export interface Trade extends Amounts {
   similar_vtxes: SimilarTransaction[];
   /** Who decided a dispute, and how. */
   decision?: 'released' | 'cancelled';
+  /** So often its buyer has brought it back. */
+  reopened?: number;
   reminds: Record<TradeRole, { app: number; phone: number }>;
   feedback: Partial<Record<TradeRole, TradeFeedback>>;
   reportedBy: Set<TradeRole>;
@@ -103,6 +105,7 @@ export interface PastTrade {
 const MINUTE = 60_000;
 /** After the time to pay, in ms. */
 const TIME_TO_RETURN = 120 * MINUTE;
+const MOST_REOPENINGS = 2;
 /** Under which the changes of balances are found. */
 const CAUSE = 'trade';
 
@@ -325,7 +328,9 @@ export const tradeBook = service((sandbox): TradeBook => {
         );
       const isLeft = new Big(trade.offer.record.total_amount).gte(trade.coin_amount);
       const isBarred = [trade.buyer, trade.seller].some(isStopped);
-      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft || isBarred))
+      // Else somebody who never pays could hold the coins, at the price of the first minute, for hours.
+      const isUsedUp = (trade.reopened ?? 0) >= MOST_REOPENINGS;
+      if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft || isBarred || isUsedUp))
         refuse(
           "This trade can't be reopened. Open a new one.",
           'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
@@ -337,7 +342,11 @@ export const tradeBook = service((sandbox): TradeBook => {
           "It's too late to reopen this trade. If you've already paid, write to our support team.",
           'Đã quá thời gian để mở lại giao dịch này. Nếu bạn đã trả tiền, hãy liên hệ bộ phận hỗ trợ.',
         );
-      if (command !== 'try_start') return reach(trade, next);
+      if (command !== 'try_start') {
+        reach(trade, next);
+        if (command === 'reopen') trade.reopened = (trade.reopened ?? 0) + 1;
+        return;
+      }
       if (!tryStart(trade))
         refuse(
           "It hasn't arrived yet. The trade starts automatically as soon as it does.",

@@ -195,7 +195,21 @@ test('nobody comes back days later for coins at the price of another day', async
     answers.push(await ask('reopen'));
     clock.advance(3600_000);
   }
-  expect(answers).toEqual([200, 200, 200, 422, 422]);
+  expect(answers).toEqual([200, 200, 422, 422, 422]);
+});
+
+test('whoever names a price of their own opens no trade: what is off by more than rounding was never shown', async () => {
+  const { offers } = (
+    await as('linh')('GET', '/api/v1/offers?scope=public&offer_type=sell&coin_currency=usdt&country_code=vn')
+  ).body;
+  const offer = offers.find((one: OfferRecord) => one.fixed_coin_price && one.payment_method === 'local_bank');
+  const worth = Number(offer.min_amount) * Number(offer.price_per_coin);
+  const open = async (share: number) => {
+    const data = { offer_id: offer.id, coin_amount: offer.min_amount, fiat_amount: String(Math.round(worth * share)) };
+    return (await as('linh')('POST', '/api/v1/trades', data)).body.error_code;
+  };
+  expect(await open(0.99)).toBe('price_changed');
+  expect(await open(1)).toBeUndefined();
 });
 
 test('whoever looks at something else is told that the money was sent, and of a message', async () => {
