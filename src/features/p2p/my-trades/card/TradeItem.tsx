@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, flexShrink: 1, gap: 4 },
   section: { flexDirection: 'row', gap: 8 },
   // The values stand below each other, too.
-  label: { width: 112, flexShrink: 0 },
+  label: { width: 124, flexShrink: 0 },
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1, columnGap: 6 },
 });
