@@ -29,7 +29,7 @@ test('an ID and a face, taken with the own camera, bring the second level', asyn
   await press(phone, 'Back');
   await photograph(phone, 'Front of your ID');
 
-  expectProblem(/ERR_INTERNET_DISCONNECTED|You were offline/);
+  expectProblem(/ERR_INTERNET_DISCONNECTED|Nothing was sent/);
   await phone.context().setOffline(true);
   await usePhoto(phone);
   await expect(phone.getByText("We couldn't save this photo.")).toBeVisible();
