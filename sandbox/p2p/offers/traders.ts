@@ -5,6 +5,7 @@ import type { Sandbox } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { type Market, marketPrices } from '../../market';
+import { mayBePaidOut } from '../whoTrades';
 import { comments, people } from './people';
 
 /** What somebody did here so far, as others may know it. */
@@ -87,7 +88,7 @@ export const knownTraders = service(({ clock }): Traders => {
         country_code,
         user_level: user.record.level,
         created_at: new Date(history.since).toISOString(),
-        online_or_auto: history.online || history.auto,
+        online_or_auto: mayBePaidOut(user) && (history.online || history.auto),
         trade_completion_time: history.completionTime ?? null,
         trust_score: (known.feedback_summary?.avg ?? 0) / 100 || undefined,
         speed_score: speedOf(history),

@@ -44,9 +44,9 @@ export function amountsOf({ record }: PublishedOffer, price: Big, request: OpenT
   const whole = amount.times(price);
   const worth = whole.times(new Big(1).minus(taxRatio)).round(digits);
   const shown = typed(request.fiat_amount || worth).round(digits);
-  // Amounts are whole units of the coin and of the money, which counts where they are small.
-  const unit = price.times(`1e-${coinDigits}`).plus(`1e-${digits}`);
-  const mayBeOff = worth.times(record.fixed_coin_price ? ROUNDING : PRICE_MOVE).plus(unit);
+  // Amounts are rounded to whole units of the coin and of the money, which counts where they are small.
+  const halfUnits = price.times(`5e-${coinDigits + 1}`).plus(`1e-${digits}`);
+  const mayBeOff = worth.times(record.fixed_coin_price ? ROUNDING : PRICE_MOVE).plus(halfUnits);
   if (shown.minus(worth).abs().gt(mayBeOff))
     refuse(
       'The price has changed. Check the new amount and try again.',
