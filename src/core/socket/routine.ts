@@ -5,6 +5,7 @@ import type { ActionOf } from '@/core/store';
 import { currentAppState, listenAppState } from '@/platform/appState';
 import { listenNetworkAccess } from '@/platform/network';
 import { isInSight, listenSight } from '@/platform/sight';
+import { isNativeApp } from '@/platform/target';
 import { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 import { intoPool } from './intoPool';
 import type { SocketMessage } from './records';
@@ -61,7 +62,9 @@ const AWAY = 20_000;
 
 function* restWhileUnseen() {
   if (!isInSight()) yield* delay(AWAY);
-  socketClient.rest(!isInSight());
+  const hasMissed = socketClient.rest(!isInSight());
+  // The phone app catches up whenever it comes to the front.
+  if (hasMissed && !isNativeApp) yield* put(messagesMissed());
 }
 
 /** Speaks each time something is good again: the phone app in front, or the network there. */

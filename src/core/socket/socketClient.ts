@@ -111,17 +111,20 @@ export const socketClient = {
     socket.disconnect().connect();
   },
 
-  /** Prices that nobody sees cost battery and data. What belongs to the user goes on coming. */
+  /**
+   * Prices that nobody sees cost battery and data. What belongs to the user goes on coming. Says whether messages were
+   * missed, now that somebody looks again.
+   */
   rest(next: boolean) {
-    if (next === isResting) return;
+    if (next === isResting) return false;
     isResting = next;
-    if (!socket?.connected) return;
+    if (!socket?.connected) return false; // the next connection says so itself
     for (const room of roomCounts.keys()) {
       if (isPrivate(room)) continue;
       if (isResting) socket.emit('unsubscribe', room);
       else join(room);
     }
-    if (!isResting) dispatchAction(messagesMissed());
+    return !isResting;
   },
 
   /** Whether messages come. A line that breaks without a word is found out within seconds: its heartbeat is missing. */

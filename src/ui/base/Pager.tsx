@@ -7,8 +7,7 @@ import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 import { Indicator } from '../kit/Indicator';
 import { disc } from './disc';
-
-const FINGER = 44;
+import { FINGER } from './touchTarget';
 
 interface PagerProps {
   pages: ReactNode[];

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-const FINGER = 44;
+/** As large must be whatever is pressed, in pixels. */
+export const FINGER = 44;
 
 /** What a drawing of this size lacks on either side to be hit by a finger. */
 export const lacking = (size: number) => Math.max(0, (FINGER - size) / 2);

@@ -32,12 +32,7 @@ export function Chips<Value>({ items, value, onChange, name, testID }: ChipsProp
             const isChosen = item.value === value;
             return (
               <View key={`${item.value}`} onLayout={isChosen ? showChosen : undefined}>
-                <Chip
-                  testID={item.testID}
-                  isChosen={isChosen}
-                  onPress={() => onChange?.(item.value)}
-                  style={styles.target}
-                >
+                <Chip testID={item.testID} isChosen={isChosen} onPress={() => onChange?.(item.value)}>
                   <View style={[styles.chip, isChosen && styles.chosen]}>
                     <VText type="l4" bold={isChosen} color={isChosen ? 'primaryA' : 'text800'} selectable={false}>
                       {item.label}
@@ -58,8 +53,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   row: { flexDirection: 'row', gap: 8 },
-  // As high as a finger needs; the drawing is smaller.
-  target: { justifyContent: 'center' },
+  // Smaller than what a finger hits.
   chip: {
     height: 36,
     justifyContent: 'center',
