@@ -26,7 +26,6 @@ export function ActionConfirmationPage({ match }: PageProps) {
   if (error)
     return (
       <ConfirmationFrame>
-        {/* Why, a message above says: it may be the line, or a request that is over. */}
         <LoadFailed message={translate('fetching_data_error')} onReload={load} />
       </ConfirmationFrame>
     );

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
-import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
-import { CustomerLink, MerchantPage } from '../shared';
+import { CustomerLink, ForMerchants, MerchantPage } from '../shared';
 import {
   hideMerchantProfileEditForm,
   loadMerchantProfile,
@@ -17,9 +15,20 @@ import { MerchantProfileEditForm } from './MerchantProfileEditForm';
 import { ProfileFacts } from './ProfileFacts';
 import { merchantProfile } from './slice';
 
-export function MerchantProfileContainer() {
+export const MerchantProfileContainer = () => (
+  <MerchantPage
+    testID="merchant-profile"
+    title={translate('merchant_profile')}
+    parent={{ type: 'root.merchantDashboard', payload: { category: 'payment' } }}
+  >
+    <ForMerchants>
+      <Profile />
+    </ForMerchants>
+  </MerchantPage>
+);
+
+function Profile() {
   const dispatch = useDispatch();
-  const stateGo = useStateGo();
   const {
     merchantProfile: profile,
     showingMerchantProfileEditForm: isEditing,
@@ -28,22 +37,9 @@ export function MerchantProfileContainer() {
   const load = () => void dispatch(loadMerchantProfile());
   useEffect(load, []);
   return (
-    <MerchantPage
-      testID="merchant-profile"
-      title={translate('merchant_profile')}
-      parent={{ type: 'root.merchantDashboard', payload: { category: 'payment' } }}
-    >
+    <>
       <Card>
-        {rest.isUnregistered && (
-          <EmptyBox
-            title={rest.error}
-            btnTitle={translate('merchant_registration_title')}
-            onPress={() => stateGo({ type: 'root.merchantRegistrationRequestCreate' })}
-          />
-        )}
-        {rest.error && !rest.isUnregistered && (
-          <LoadFailed message={rest.error} onReload={load} isPart={Boolean(profile)} />
-        )}
+        {rest.error && <LoadFailed message={rest.error} onReload={load} isPart={Boolean(profile)} />}
         {!profile && !rest.error && <Skeleton rows={5} rowHeight={44} />}
         {profile && !isEditing && (
           <ProfileFacts profile={profile} onEdit={() => dispatch(showMerchantProfileEditForm())} />
@@ -64,6 +60,6 @@ export function MerchantProfileContainer() {
           page={{ type: 'root.merchantPaymentCreate', payload: { merchantUsername: profile.username } }}
         />
       )}
-    </MerchantPage>
+    </>
   );
 }

@@ -5,9 +5,7 @@ const type = (name: string) => `vantorix/MerchantOwner/${name}`;
 
 export const loadMerchantProfile = action<{ refreshingScreen?: string } | undefined>(type('LOAD_MERCHANT_PROFILE'));
 export const loadMerchantProfileSuccess = action<{ data: MerchantProfile }>(type('LOAD_MERCHANT_PROFILE_SUCCESS'));
-export const loadMerchantProfileError = action<{ message: string; isUnregistered: boolean }>(
-  type('LOAD_MERCHANT_PROFILE_ERROR'),
-);
+export const loadMerchantProfileError = action<{ message: string }>(type('LOAD_MERCHANT_PROFILE_ERROR'));
 export const updateMerchantProfile = action<ProfileChanges>(type('UPDATE_MERCHANT_PROFILE'));
 /** It stands as it was, with what its owner entered. */
 export const updateMerchantProfileError = action(type('UPDATE_MERCHANT_PROFILE_ERROR'));

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
 import { openPage } from '@/testing/openPage';
 import { server } from '@/testing/server';
@@ -19,7 +19,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test('other ways to pay leave the logo alone, and a refusal keeps the form open', async () => {
   server.answers(PATH, teaHouse);
-  const { notices } = openPage(profile, {}, {});
+  const { notices } = openPage(profile, {}, { allowed_payment_gateway_features: ['charge'] });
   SERVER_ENV.merchant_profile_acceptable_payment_options = ['buy_coin', 'deposit_coin'];
   await screen.findByText('Tea house');
   press('Edit');
@@ -37,4 +37,11 @@ test('other ways to pay leave the logo alone, and a refusal keeps the form open'
   const [, changes] = server.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
   expect(changes).toMatchObject({ preferred_payment_options: ['deposit_coin'] });
   expect(changes).not.toHaveProperty('logo_url');
+});
+
+test('whoever has no shop yet finds the way to one', () => {
+  const { moves } = openPage(profile, {}, { allowed_payment_gateway_features: ['view_payment'] });
+  fireEvent.press(within(screen.getByTestId('register-first')).getByRole('button'));
+  expect(moves).toEqual([{ type: 'root.merchantRegistrationRequestResult' }]);
+  expect(server.requests.filter(({ path }) => path === PATH)).toEqual([]);
 });

@@ -24,8 +24,7 @@ function* load() {
   try {
     yield* put(loadMerchantProfileSuccess({ data: yield* call(get<MerchantProfile>, PATH) }));
   } catch (error) {
-    const { message, status } = failureOf(error);
-    yield* put(loadMerchantProfileError({ message, isUnregistered: status === 404 }));
+    yield* put(loadMerchantProfileError({ message: failureOf(error).message }));
   }
 }
 

@@ -17,8 +17,6 @@ export const merchantProfile = defineSlice({
     showingMerchantProfileEditForm: false,
     submitting: false,
     error: null as string | null,
-    /** There is no profile: its owner is no merchant yet. */
-    isUnregistered: false,
   },
   on: on => {
     on(loadMerchantProfile, state => ({ ...state, error: null }));
@@ -27,13 +25,8 @@ export const merchantProfile = defineSlice({
       showingMerchantProfileEditForm: false,
       submitting: false,
       error: null,
-      isUnregistered: false,
     }));
-    on(loadMerchantProfileError, (state, { message, isUnregistered }) => ({
-      ...state,
-      error: message,
-      isUnregistered,
-    }));
+    on(loadMerchantProfileError, (state, { message }) => ({ ...state, error: message }));
     on(updateMerchantProfile, state => ({ ...state, submitting: true }));
     on(updateMerchantProfileError, state => ({ ...state, submitting: false }));
     on(showMerchantProfileEditForm, state => ({ ...state, showingMerchantProfileEditForm: true }));
