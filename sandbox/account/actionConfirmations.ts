@@ -1,9 +1,9 @@
 import type { FastifyRequest } from 'fastify';
 import type { Actionable, ActionableType, ActionConfirmation } from '@/features/account/action-confirmation/records';
 import { marketOf, said } from '../core/languages';
-import { messageLimits } from '../core/messageLimits';
 import { missing, refuse } from '../core/refuse';
 import { signedIn } from '../core/sandbox';
+import { secretDigits } from '../core/secrets';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
 import { accountSafety } from './accountSafety';
@@ -106,12 +106,11 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
   return {
     ask(request, action) {
       const user = signedIn(request);
-      const { email, country_code, authenticator_enabled, touch_id_enabled } = user.record;
+      const { email, country_code } = user.record;
       const isTrusted = TAKES_MONEY.includes(action.actionable_type) && proofs(sandbox).isKnown(request);
-      if (!isTrusted) messageLimits(sandbox).count(`code ${request.session}`, 60);
-      const hasOwnCodes = authenticator_enabled || touch_id_enabled;
+      if (!isTrusted) mailedCodes(sandbox).count(request);
       lastId += 1;
-      const mailedCode = hasOwnCodes || isTrusted ? undefined : mailedCodes(sandbox).make();
+      const mailedCode = codes.isOn(user) || isTrusted ? undefined : secretDigits();
       all.set(lastId, {
         ...action,
         ...{ user, mailedCode },

@@ -16,6 +16,8 @@ interface Authenticator {
   /** From now on the codes of this source count. */
   turnOn(user: SandboxUser, source: Source): void;
   turnOff(user: SandboxUser, source: Source): void;
+  /** Whether any source is on. Whoever has none gets codes by mail. */
+  isOn(user: SandboxUser): boolean;
   /**
    * Whether a source that is on (or, named, is being set up) gives this code now. Each code is good once, and nobody can
    * guess on and on.
@@ -101,6 +103,7 @@ export const authenticator = service((sandbox): Authenticator => {
       user.record[FLAGS[source]] = false;
       if (source === 'app') delete user.authenticatorCode;
     },
+    isOn: ({ record }) => Object.values(FLAGS).some(flag => record[flag]),
     accepts,
     demand(request, code, settingUp) {
       if (!accepts(request, code, settingUp))

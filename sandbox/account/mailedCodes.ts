@@ -8,7 +8,8 @@ import { accountSafety } from './accountSafety';
 import { wrongCodes } from './wrongCodes';
 
 interface MailedCodes {
-  make(): string;
+  /** Counts one more mail that asks whether somebody wants what they do right now, and refuses it after too many. */
+  count(request: FastifyRequest): void;
   /** Writes a new one to the user who asks, for something that they do right now. */
   send(request: FastifyRequest, subject: string): string;
   /** Whether this is the code. However many codes somebody has sent, they can't guess on. */
@@ -18,11 +19,12 @@ interface MailedCodes {
 /** The codes in our mails, for actions that need their user's mailbox. */
 export const mailedCodes = service((sandbox): MailedCodes => {
   const { operator } = sandbox;
+  const count = ({ session }: FastifyRequest) => messageLimits(sandbox).count(`code ${session}`, 60);
   return {
-    make: secretDigits,
+    count,
     send(request, subject) {
       const user = signedIn(request);
-      messageLimits(sandbox).count(`code ${request.session}`, 60);
+      count(request);
       const code = secretDigits();
       operator.send({
         kind: 'mail',

@@ -2,7 +2,6 @@ import type { FastifyRequest } from 'fastify';
 import { said } from '../core/languages';
 import { Refusal, signedIn } from '../core/sandbox';
 import { service } from '../core/service';
-import type { SandboxUser } from '../core/users';
 import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
 import { devices } from './devices';
@@ -15,9 +14,9 @@ interface Proofs {
   trustDevice(request: FastifyRequest): void;
   /**
    * Money or coin is about to go to somebody else, whatever for: whoever just sits at an open browser has an accomplice.
-   * Refused with `code_needed` until the same request brings a code in its header `X-Code`. `wish` says what for, "Pay 20 USDT to chidi": the
-   * mailed code is good for that alone. In the day after a change of protection nothing leaves at all, but for what is
-   * `owed`: whoever has paid gets their coins.
+   * Refused with `code_needed` until the same request brings a code in its header `X-Code`. `wish` says what for, "Pay
+   * 20 USDT to chidi": the mailed code is good for that alone. In the day after a change of protection nothing leaves at
+   * all, but for what `isOwed`: whoever has paid gets their coins.
    */
   demand(request: FastifyRequest, wish: string, isOwed?: boolean): void;
 }
@@ -39,16 +38,14 @@ export const proofs = service((sandbox): Proofs => {
   const waiting = new Map<string, Mailed>();
 
   function isKnown(request: FastifyRequest) {
-    const { settings, coin_transfers_stopped_until = 0 } = signedIn(request).record;
+    const { settings, coin_transfers_stopped_until } = signedIn(request).record;
     // Trust that is a day old has been noticed by its owner.
     const isCalm = (coin_transfers_stopped_until ?? 0) <= clock.seconds();
     return isCalm && devices(sandbox).isTrusted(request) && !settings?.trusted_withdrawal_otp_required;
   }
 
-  const hasOwnCodes = ({ record }: SandboxUser) => record.authenticator_enabled || record.touch_id_enabled;
-
   function isRight(request: FastifyRequest, wish: string, typed: unknown) {
-    if (hasOwnCodes(signedIn(request))) return codes.accepts(request, typed);
+    if (codes.isOn(signedIn(request))) return codes.accepts(request, typed);
     const { session = '' } = request;
     const sent = waiting.get(session);
     if (sent?.wish !== wish || sent.until < clock.now() || !mailed.isRight(request, sent.code, typed)) return false;
@@ -70,7 +67,7 @@ export const proofs = service((sandbox): Proofs => {
       if (!isOwed) safety.checkMoneyMayLeave(user);
       const { 'x-code': typed, 'x-trust-device': trusts } = request.headers;
       if (typed === undefined) {
-        if (!hasOwnCodes(user)) {
+        if (!codes.isOn(user)) {
           const code = mailed.send(request, `${said('Confirm', 'Xác nhận')}: ${wish}`);
           waiting.set(request.session ?? '', { wish, code, until: clock.now() + HALF_AN_HOUR });
         }

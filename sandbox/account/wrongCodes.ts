@@ -46,20 +46,19 @@ export const wrongCodes = service(sandbox => {
             'Tài khoản của bạn đã bị nhập sai mã quá nhiều lần. Hãy thử lại vào ngày mai hoặc liên hệ bộ phận hỗ trợ.',
           ),
         );
-      const isRight = check();
-      if (isRight) {
+      if (check()) {
         all.delete(session);
         proven.add(session);
-      } else {
-        all.set(session, [...wrong, clock.now()]);
-        ofAccounts.set(user.id, [...wrongOfAccount, clock.now()]);
+        return true;
       }
-      if (!isRight && wrong.length + 1 === MOST)
+      all.set(session, [...wrong, clock.now()]);
+      ofAccounts.set(user.id, [...wrongOfAccount, clock.now()]);
+      if (wrong.length + 1 === MOST)
         accountSafety(sandbox).tell(
           user,
           said('Someone has entered ten wrong codes', 'Có người đã nhập sai mã mười lần'),
         );
-      return isRight;
+      return false;
     },
   };
 });

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { scene } from './scene';
+import { INK, scene } from './scene';
 
 export interface Picture {
   width: number;
@@ -34,14 +34,14 @@ const together = [signs.people, signs.chat, signs.coins, signs.wallet];
 const SCENE = 240;
 
 /** Large pictures show people with what they are about; small ones its sign, or words. */
-function draw({ width, height, ground, ink = '#5B2C83', sign, words = '' }: Picture) {
+function draw({ width, height, ground, ink = INK, sign, words = '' }: Picture) {
   const isScene = sign && width >= SCENE && width > height;
   const size = Math.min(width, height) * 0.5;
   const top = (height - size) / (words ? 4 : 2);
   const letters = sign ? height * 0.09 : Math.min(height * 0.45, (width * 1.4) / words.length);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
 ${ground ? `<path fill="${ground}" d="M0 0h${width}v${height}H0z"/>` : ''}
-${isScene ? scene({ width, height: words ? height * 0.8 : height, sign, ink: '#5B2C83', isOnDark: ink !== '#5B2C83', together: together.includes(sign) }) : ''}
+${isScene ? scene({ width, height: words ? height * 0.8 : height, sign, isOnDark: ink !== INK, together: together.includes(sign) }) : ''}
 ${sign && !isScene ? `<path d="${sign}" transform="translate(${(width - size) / 2} ${top}) scale(${size / 24})" fill="none" stroke="${ink}" stroke-width="1.25" stroke-linecap="round" stroke-linejoin="round"/>` : ''}
 ${words ? `<text x="${width / 2}" y="${sign ? height * 0.9 : height * 0.66}" text-anchor="middle" font-family="Roboto,sans-serif" font-weight="700" font-size="${letters}" fill="${ink}">${words}</text>` : ''}</svg>`;
 }

@@ -1,3 +1,6 @@
+import type { FastifyRequest } from 'fastify';
+import type { Media } from '@/platform/fileKinds';
+import type { Files } from './files';
 import { refuse } from './refuse';
 import type { SandboxFeature } from './sandbox';
 
@@ -6,24 +9,30 @@ const PICTURE = /(^|_)(image|avatar|logo|qr|selfie)(_thumb)?_url$/;
 
 /**
  * Pictures that somebody names lie with us. On another host they would learn who looks at them, and a code to be paid by
- * could change after everybody has checked it.
+ * could change after everybody has checked it. Of the address that was sent only the id counts.
  */
+export function ownPicture(
+  files: Files,
+  { protocol, host }: Pick<FastifyRequest, 'protocol' | 'host'>,
+  address: string,
+  ...media: Media[]
+) {
+  const id = /\/uploads\/([\w.-]+)$/.exec(address)?.[1];
+  if (!id || !files.find(id, ...media))
+    refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
+  return `${protocol}://${host}/uploads/${id}`;
+}
+
 export const ownPictures: SandboxFeature = ({ api, files }) => {
-  api.addHook('preHandler', async ({ body, protocol, host }) => {
+  api.addHook('preHandler', async request => {
     const keep = (record: unknown) => {
       if (!record || typeof record !== 'object' || Buffer.isBuffer(record)) return;
       for (const [name, value] of Object.entries(record)) {
-        if (!value || !PICTURE.test(name)) {
-          keep(value);
-          continue;
-        }
-        const id = /\/uploads\/([\w.-]+)$/.exec(String(value))?.[1];
-        if (!id || !files.find(id, 'image', 'heic'))
-          refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
-        // Of what was sent only the id counts.
-        Object.assign(record, { [name]: `${protocol}://${host}/uploads/${id}` });
+        if (value && PICTURE.test(name))
+          Object.assign(record, { [name]: ownPicture(files, request, String(value), 'image', 'heic') });
+        else keep(value);
       }
     };
-    keep(body);
+    keep(request.body);
   });
 };

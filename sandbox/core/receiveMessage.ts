@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Files, Upload } from './files';
+import { ownPicture } from './ownPictures';
 import { refuse } from './refuse';
 import type { Content } from './threads';
 
@@ -33,10 +34,6 @@ async function read(files: Files, request: FastifyRequest): Promise<{ written: W
   const written = (request.body ?? {}) as Written;
   const { file_url } = written;
   if (!file_url) return { written };
-  const id = /\/uploads\/([\w.-]+)$/.exec(file_url)?.[1];
-  if (!id || !files.find(id, 'image'))
-    refuse("We didn't get the picture. Add it again.", 'Chúng tôi không nhận được ảnh. Hãy thêm lại.');
-  // Of what was sent only the id counts: on another host the picture could change, and learn who looks at it.
-  const address = `${request.protocol}://${request.host}/uploads/${id}`;
+  const address = ownPicture(files, request, file_url, 'image');
   return { written, upload: { attachment_full_url: address, attachment_thumb_url: address } };
 }

@@ -7,7 +7,7 @@ import type { SandboxFeature } from '../core/sandbox';
 import { postGroupConfig } from '../forum/groups';
 import { coinCurrencyConfig } from './coins';
 import { countries, countryCodes, eurozoneCountries } from './countries';
-import { nameOf } from './countrySettings';
+import { namesIn } from './countrySettings';
 import { notCoinModes } from './general';
 import { currencyFormats, currencyPrecisions } from './money';
 import { serverSettings } from './settings';
@@ -18,8 +18,10 @@ const withWholeAddresses = (env: ServerEnv, domain: string): ServerEnv =>
     Object.entries(env).map(([key, value]) => [key, String(value).startsWith('/sandbox/') ? domain + value : value]),
   );
 
-const allNames = (locale: string) =>
-  Object.fromEntries(getCountries().map(code => [code.toLowerCase(), nameOf(code, locale)]));
+function allNames(locale: string) {
+  const nameHere = namesIn(locale);
+  return Object.fromEntries(getCountries().map(code => [code.toLowerCase(), nameHere(code)]));
+}
 
 /** The server environment of a country and language: what exists there, its money, its formats. */
 export const environment: SandboxFeature = sandbox => {

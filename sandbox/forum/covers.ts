@@ -24,7 +24,7 @@ function drawCover(name: string) {
   if (!Object.hasOwn(covers, name)) missing('There is no such picture.');
   const [ground, sign] = covers[name as Cover];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 116 72"><path fill="${ground}" d="M0 0h116v72H0z"/>
-${scene({ width: 116, height: 72, sign, ink: '#5B2C83', together: name === 'swap' || name === 'star' })}</svg>`;
+${scene({ width: 116, height: 72, sign, together: name === 'swap' || name === 'star' })}</svg>`;
 }
 
 export const coverPictures: SandboxFeature = ({ api }) => {
