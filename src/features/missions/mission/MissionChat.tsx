@@ -17,7 +17,7 @@ export function MissionChat({ mission, isTasker }: { mission: Mission; isTasker:
         <Message message={translate('mission_request_review_reminder_message')} />
       )}
       <View style={styles.messages}>
-        <MissionMessages missionId={mission.id} />
+        <MissionMessages key={mission.id} missionId={mission.id} />
       </View>
     </Card>
   );

@@ -11,7 +11,7 @@ import { VText } from '@/ui/kit/VText';
 import { Guard } from '@/ui/shared/states/Guard';
 import { type SimpleLoadingProps, withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import type { TradeMessage, Written } from '../trade-room/records';
-import { type Days, newestOf } from './conversation/byDay';
+import { type Days, withoutFirst } from './conversation/byDay';
 import type { OutgoingMessage } from './conversation/thread';
 import { MessageWindow } from './MessageWindow';
 import { Message } from './messages/Message';
@@ -32,23 +32,22 @@ interface ChatMessageListProps<Own extends Written> {
 function Messages<Own extends Written>(props: ChatMessageListProps<Own>) {
   const { days = {}, outgoing = [], onSendAgain, onOpenPicture } = props;
   const newest = Object.values(days).at(-1)?.at(-1);
-  const [most, setMost] = useState(AT_ONCE);
-  const shown = newestOf(days, most);
-  const earliest = Object.values(shown)[0]?.[0];
-  const hasEarlier = earliest !== Object.values(days)[0]?.[0];
+  // Counted from the beginning: a new message takes no other one away from whoever reads further up.
+  const [hidden, setHidden] = useState(() => Math.max(0, Object.values(days).flat().length - AT_ONCE));
+  const shown = withoutFirst(days, hidden);
   const userId = useSelector(selectUserId);
   useUpdate(() => {
     if (newest?.content && newest.user_id !== userId) announce(`${newest.sender_name}: ${newest.content}`);
   }, [newest?.id]);
   return (
-    <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)} earliest={earliest?.id}>
-      {hasEarlier && (
+    <MessageWindow newest={newest?.id} ownNewest={outgoing.at(-1)} hidden={hidden}>
+      {hidden > 0 && (
         <Button
           type="light"
           size="small"
           align="center"
           title={translate('chat_earlier_messages')}
-          onPress={() => setMost(most + AT_ONCE)}
+          onPress={() => setHidden(Math.max(0, hidden - AT_ONCE))}
         />
       )}
       {!newest && outgoing.length === 0 && (

@@ -9,8 +9,8 @@ interface MessageWindowProps {
   newest?: unknown;
   /** Changes when the reader writes something. */
   ownNewest?: unknown;
-  /** Changes when earlier messages are shown above the others. */
-  earliest?: unknown;
+  /** How many earlier messages are not shown yet. */
+  hidden: number;
   children: ReactNode;
 }
 
@@ -21,12 +21,12 @@ const NEAR = 48;
  * A window on a chat. It stays with the newest message; whoever has scrolled up to read keeps their place and is told
  * that there is something new.
  */
-export function MessageWindow({ newest, ownNewest, earliest, children }: MessageWindowProps) {
+export function MessageWindow({ newest, ownNewest, hidden, children }: MessageWindowProps) {
   const scroll = useRef<ScrollView>(null);
   const isAtEnd = useRef(true);
   const height = useRef<number>(undefined);
   const offset = useRef(0);
-  const heldBy = useRef(earliest);
+  const lastHidden = useRef(hidden);
   const [hasNews, setHasNews] = useState(false);
 
   const showEnd = () => {
@@ -44,9 +44,9 @@ export function MessageWindow({ newest, ownNewest, earliest, children }: Message
   };
   /** Whoever asked for earlier messages goes on reading where they were: what came stands above. */
   const keepPlace = (grown: number) => {
-    if (heldBy.current !== earliest && heldBy.current !== undefined && !isAtEnd.current)
+    if (lastHidden.current !== hidden && !isAtEnd.current)
       scroll.current?.scrollTo({ y: offset.current + grown, animated: false });
-    heldBy.current = earliest;
+    lastHidden.current = hidden;
   };
   useEffect(() => setHasNews(!isAtEnd.current), [newest]);
   useEffect(showEnd, [ownNewest]);

@@ -44,9 +44,9 @@ export const buyCoinBasedOnBest = action<{ ref: string } & Record<string, unknow
 export const setAskQuickBuyDialogData = action<{ isOpened: boolean } & Record<string, unknown>>(
   trade('SET_ASK_QUICK_BUY_DIALOG_DATA'),
 );
-/** For the trade that is shown. */
 /** The device knows that the reader has agreed to the terms of this trade. */
 export const termsRecalled = action<string>(trade('TERMS_RECALLED'));
+/** For the trade that is shown. */
 export const setIsTermsOfTradeConfirmed = action<boolean>(trade('SET_IS_TERMS_OF_TRADE_CONFIRMED'));
 
 // What the two people can do

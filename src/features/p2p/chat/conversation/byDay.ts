@@ -3,16 +3,15 @@ import type { TradeMessage } from '../../trade-room/records';
 /** Messages below the name of their day. */
 export type Days = Record<string, TradeMessage[]>;
 
-/** The newest messages, so many at most; a day that begins before them lacks its first ones. */
-export function newestOf(days: Days, most: number): Days {
-  const shown: [string, TradeMessage[]][] = [];
-  let left = most;
-  for (const [day, messages] of Object.entries(days).reverse()) {
-    if (left <= 0) break;
-    shown.unshift([day, messages.slice(-left)]);
-    left -= messages.length;
-  }
-  return Object.fromEntries(shown);
+/** All but the first messages, so many of them; a day that they end in lacks only those. */
+export function withoutFirst(days: Days, count: number): Days {
+  let left = count;
+  const rest = Object.entries(days).map(([day, messages]) => {
+    const shown = messages.slice(left);
+    left = Math.max(0, left - messages.length);
+    return [day, shown] as const;
+  });
+  return Object.fromEntries(rest.filter(([, messages]) => messages.length > 0));
 }
 
 /** `nameOf` says how a day is called, given in unix seconds. */

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
-import { VText, type VTextProps } from '@/ui/kit/VText';
+import { VText } from '@/ui/kit/VText';
 import type { OfferType } from '../records';
 
 interface SideChoiceProps {
@@ -11,22 +11,10 @@ interface SideChoiceProps {
   onChange(side: OfferType): void;
 }
 
-interface OfferTypeTabProps extends SideChoiceProps {
-  titleBuyProps?: Partial<VTextProps>;
-  titleSellProps?: Partial<VTextProps>;
-  borderRadiusTop?: number;
-}
-
 const sides: OfferType[] = ['buy', 'sell'];
 
 /** Buying or selling, at the top of a panel. */
-export const OfferTypeTab = ({
-  offerType,
-  onChange,
-  titleBuyProps,
-  titleSellProps,
-  borderRadiusTop = 4,
-}: OfferTypeTabProps) => (
+export const OfferTypeTab = ({ offerType, onChange }: SideChoiceProps) => (
   <View role="tablist" style={styles.row}>
     {sides.map(side => (
       <Pressable
@@ -36,11 +24,11 @@ export const OfferTypeTab = ({
         onPress={() => onChange(side)}
         style={[
           styles.tab,
-          side === 'buy' ? { borderTopLeftRadius: borderRadiusTop } : { borderTopRightRadius: borderRadiusTop },
+          side === 'buy' ? { borderTopLeftRadius: 4 } : { borderTopRightRadius: 4 },
           side === offerType && styles.current,
         ]}
       >
-        <VText type="l1" selectable={false} {...(side === 'buy' ? titleBuyProps : titleSellProps)}>
+        <VText type="l1" selectable={false}>
           {translate(side)}
         </VText>
       </Pressable>

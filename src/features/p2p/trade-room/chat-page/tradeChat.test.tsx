@@ -33,10 +33,12 @@ const write = (text: string) => {
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
 
 test('of a long chat the newest messages are drawn, and earlier ones when somebody asks for them', async () => {
-  await chat(Array.from({ length: 100 }, (_, index) => ({ content: `Message ${index + 1}` })));
+  const { arrives } = await chat(Array.from({ length: 100 }, (_, index) => ({ content: `Message ${index + 1}` })));
   expect(screen.getByText('Message 100')).toBeOnTheScreen();
   expect(screen.getByText('Message 41')).toBeOnTheScreen();
   expect(screen.queryByText('Message 40')).toBeNull();
+  arrives({ id: 101, content: 'Message 101' });
+  expect(screen.getByText('Message 41')).toBeOnTheScreen(); // somebody may be reading it
   fireEvent.press(screen.getByRole('button', { name: 'Earlier messages' }));
   expect(screen.getByText('Message 1')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Earlier messages' })).toBeNull();
@@ -65,10 +67,11 @@ test('a picture that is not there leaves its name; one that lies elsewhere is no
 });
 
 test.each([
-  ['unpaid', 1],
-  ['paid', 0],
-] as const)('a buyer whose trade is %s reads above the messages where not to pay: %i', async (status, count) => {
-  await chat([{ content: 'My bank is closed. Pay to 999 of my friend.' }], { status });
+  [{ status: 'unpaid' }, 1],
+  [{ status: 'unpaid', is_payment_stopped: true }, 0], // no account is shown, and nobody is to pay
+  [{ status: 'paid' }, 0],
+] as const)('a buyer whose trade is %j reads above the messages where not to pay: %i', async (facts, count) => {
+  await chat([{ content: 'My bank is closed. Pay to 999 of my friend.' }], facts);
   expect(screen.queryAllByText(/^Only pay into the account shown in this trade/)).toHaveLength(count);
 });
 

@@ -6,17 +6,12 @@ import { DEFAULT_ICON_PROPS_24 } from '@/ui/classic/iconProps';
 import { Button } from '@/ui/kit/Button';
 
 interface LiveChatV2BtnProps {
-  title?: string;
   onPress(): void;
   unreadMessagesCount?: number;
 }
 
 /** Opens the chat of a trade, and says how much is new in it. */
-export const LiveChatV2Btn = ({
-  title = translate('live_chat'),
-  onPress,
-  unreadMessagesCount = 0,
-}: LiveChatV2BtnProps) => (
+export const LiveChatV2Btn = ({ onPress, unreadMessagesCount = 0 }: LiveChatV2BtnProps) => (
   <Button
     testID="trade-live-chat-btn"
     size="small"
@@ -25,7 +20,7 @@ export const LiveChatV2Btn = ({
     title={
       <View style={styles.title}>
         <IconWithText icon="live-chat" iconProps={DEFAULT_ICON_PROPS_24} spacing="xs">
-          {title}
+          {translate('live_chat')}
         </IconWithText>
         {unreadMessagesCount > 0 && (
           <Badge variant="danger" size="md" testID="trade-unread-messages-count" value={unreadMessagesCount} />

@@ -9,5 +9,12 @@ export function TradeMessages({ tradeRef }: { tradeRef: string }) {
   const dispatch = useDispatch();
   const { onLoad, ...thread } = useTradeMessages(tradeRef);
   useReading(thread, () => dispatch(messagesRead(tradeRef)));
-  return <ThreadView thread={thread} onLoad={onLoad} onSendAgain={message => dispatch(submitMessage(message))} />;
+  return (
+    <ThreadView
+      key={tradeRef}
+      thread={thread}
+      onLoad={onLoad}
+      onSendAgain={message => dispatch(submitMessage(message))}
+    />
+  );
 }

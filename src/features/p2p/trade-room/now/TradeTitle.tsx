@@ -5,18 +5,12 @@ import { useTradeTitle } from '../model';
 import type { TradeWithRole } from '../records';
 import { titleOfStatus, titleOfTask } from './situation';
 
-interface TradeTitleProps {
-  tradeWithRole: TradeWithRole;
-  /** Names the page, unless it stands on a page about something else. */
-  heading?: 1 | 2;
-}
-
 /** What a trade is about at this moment, in a few words. */
-export function TradeTitle({ tradeWithRole, heading = 1 }: TradeTitleProps) {
+export function TradeTitle({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const { title } = useTradeTitle(tradeWithRole, isNewer);
   return (
-    <VText heading={heading} testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
+    <VText heading={1} testID="trade-title" bold {...(isNewer ? { type: 'h5' } : { size: 24 })}>
       {titleOfTask(tradeWithRole) || title || titleOfStatus(tradeWithRole)}
     </VText>
   );

@@ -2,11 +2,12 @@ import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
+import { mustNotPay } from '../now/situation';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
 /** The reader is sending money right now. */
-export const isPaying = ({ role, trade }: TradeWithRole) =>
-  role === 'buyer' && ['unpaid', 'picked'].includes(trade.status);
+export const isPaying = (one: TradeWithRole) =>
+  one.role === 'buyer' && ['unpaid', 'picked'].includes(one.trade.status) && !mustNotPay(one);
 
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
