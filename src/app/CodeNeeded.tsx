@@ -44,7 +44,8 @@ export function CodeNeeded() {
   }, [asked]);
   if (!asked) return null;
 
-  const next = () => setWaiting(([, ...others]) => others);
+  // By its key: an answer may come when the next user is being asked already.
+  const next = () => setWaiting(all => all.filter(({ key }) => key !== asked.key));
   return (
     <CodeQuestion
       key={asked.key}

@@ -57,3 +57,19 @@ test('what one user wanted is not sent in the name of the next', async () => {
   expect(screen.queryByTestId('code-question')).not.toBeOnTheScreen();
   expect(server.requests).toHaveLength(1);
 });
+
+test('an answer that comes after its user has left does not take the question of the next one away', async () => {
+  needsCode('Nothing has left your account.');
+  const outcome = await release();
+  server.answers(PATH, { status: 'released' }, { method: 'POST', delay: 300 });
+  enter('222222');
+  await waitFor(() => expect(server.requests).toHaveLength(2));
+  act(() => void outcome.store.dispatch(setCurrentUser({ id: 4, username: 'chidi' })));
+
+  const other = '/api/v1/trades/T2/release';
+  server.refuses(other, 'Nothing has left your account.', { method: 'POST', status: 403, error_code: 'code_needed' });
+  act(() => void post(other, {}).catch(() => {}));
+  expect(await screen.findByTestId('code-question')).toBeOnTheScreen();
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(screen.getByTestId('code-question')).toBeOnTheScreen();
+});

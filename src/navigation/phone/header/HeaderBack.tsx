@@ -4,20 +4,15 @@ import { takeOwnWayBack } from '../../location/ownWayBack';
 import { onPressBack } from '../onPressBack';
 import { NavBarButton } from './NavBarButton';
 
-interface Props {
-  tintColor?: string;
-  /** Else one step back where the page has several, and then one screen: at last to where the feature was opened. */
-  onPress?: () => void;
-}
-
+/** One step back where the page has several, and then one screen: at last to where the feature was opened. */
 const goBack = () => void (takeOwnWayBack() || onPressBack());
 
-export const HeaderBack = ({ tintColor = COLORS.white, onPress = goBack }: Props) => (
+export const HeaderBack = ({ tintColor = COLORS.white }: { tintColor?: string }) => (
   <NavBarButton
     icon="nav-icon-back"
     color={tintColor}
     label={translate('back')}
     testID="nav-bar-back"
-    onPress={onPress}
+    onPress={goBack}
   />
 );

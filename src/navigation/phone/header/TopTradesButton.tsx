@@ -3,13 +3,12 @@ import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { Badge } from '@/ui/classic/Badge';
-import type { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { useRouteLocation } from '../../location/hooks';
 import { HeaderButton } from './HeaderButton';
 
 /** Somebody may have to pay in time, whatever they look at: it leads to the open trades as long as there are any. */
-export function TopTradesButton({ color = 'white' }: { color?: keyof typeof COLORS }) {
+export function TopTradesButton() {
   const stateGo = useStateGo();
   const count = useSelector(selectActiveTradesCount);
   const { type } = useRouteLocation();
@@ -22,7 +21,7 @@ export function TopTradesButton({ color = 'white' }: { color?: keyof typeof COLO
       onPress={() => stateGo({ type: TRADES, payload: { tradeStatus: 'active' } })}
     >
       <Badge size="sm" variant="danger" value={count}>
-        <Icon name="history" size={24} color={color} />
+        <Icon name="history" size={24} color="white" />
       </Badge>
     </HeaderButton>
   );

@@ -6,9 +6,9 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { Space } from '@/ui/kit/Space';
 import { HEADER_TITLE } from '../defaultStackOptions';
 import { BackToSearchResultButton } from './BackToSearchResultButton';
-import { HeaderLeftAction } from './HeaderLeftAction';
 import { HeaderMessages } from './HeaderMessages';
 import { TopIntercomButton } from './TopIntercomButton';
+import { TopMenuButton } from './TopMenuButton';
 import { TopNotificationButton } from './TopNotificationButton';
 
 interface Given {
@@ -26,7 +26,9 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
     headerLeft: () => (
       <View style={[styles.row, styles.left]}>
         <BackToSearchResultButton fromScreen={ResultScreenName.P2P_LANDING_SCREEN} color="text800" />
-        <HeaderLeftAction adsRatesVisible />
+        <View style={styles.menu}>
+          <TopMenuButton isLandingPage color={color} />
+        </View>
         {!enabledNewHomePageMobile && (
           <>
             <Space horizontal size="2x" />
@@ -49,5 +51,6 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   left: { marginLeft: -6 },
+  menu: { paddingLeft: 12 },
   right: { paddingRight: 6 },
 });
