@@ -20,7 +20,8 @@ interface TradeDoneProps {
 export function TradeDone({ tradeWithRole, children }: TradeDoneProps) {
   const { trade } = tradeWithRole;
   const given = useTradeQuantitySend(tradeWithRole);
-  const seconds = (parseMoment(trade.released_at)?.unix() ?? 0) - (parseMoment(trade.created_at)?.unix() ?? 0);
+  const seconds =
+    (parseMoment(trade.released_at)?.unix() ?? Number.NaN) - (parseMoment(trade.created_at)?.unix() ?? Number.NaN);
   return (
     <View testID="trade-now" style={styles.page}>
       <Icon icon="check" color="white" bgColor="green500" bgShape="circle" size={72} />
