@@ -4,8 +4,6 @@ import { loadWords } from '@/i18n';
 import { later } from '@/ui/shared/later';
 import type { HistoryProps } from '../history-list/historyProps';
 
-export { statusType, statusTypeV2 } from '../statusType';
-
 /** For pages that bring `./feature`, and the words of "wallet". */
 export const OwnershipProof = later(async () => (await import('./OwnershipProof')).OwnershipProof, null);
 

@@ -6,8 +6,8 @@ import { Card } from '@/ui/classic';
 import { EmptyBox } from '@/ui/kit';
 import { Skeleton } from '@/ui/shared';
 import { marketOf } from '../display/marketOf';
+import { useFirstWallet } from '../rules';
 import { CurrencyScreen } from './CurrencyScreen';
-import { useFirstWallet } from './useFirstWallet';
 
 /** Until a wallet is chosen: the first one, or how to get something into one. */
 export function DefaultSideViewContent() {

@@ -7,8 +7,8 @@ import { WalletBalance } from '../display/WalletBalance';
 import { WalletHead } from '../display/WalletHead';
 import { WalletItemActionsContainer } from '../item-actions/WalletItemActions';
 import type { SideViewPayload } from '../records';
-import { useFilteredData } from '../rules';
 import { CurrencyScreen } from './CurrencyScreen';
+import { useKnownWallets } from './useKnownWallets';
 
 interface Props {
   choice: SideViewPayload;
@@ -21,7 +21,7 @@ interface Props {
 export function OneWallet({ choice, historyType, onItemClick, onBack }: Props) {
   const { currency, currencyType, actionType } = choice;
   const isLoading = useSelector(selectBalancesState) === 'loading';
-  const [wallet] = useFilteredData(false, currency, '');
+  const [wallet] = useKnownWallets(false, currency, '');
   const frozen = useShownFrozen(wallet?.frozenBalance ?? 0, useCoinAccount(currency)?.hidden_frozen_balance ?? 0);
   return (
     <View>

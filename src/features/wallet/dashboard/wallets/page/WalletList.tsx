@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectBalancesState, useSelectAccountInfo } from '@/core/accounts';
+import { selectBalancesState } from '@/core/accounts';
 import { translate } from '@/i18n';
 import { useLgScreen, VTable } from '@/ui/classic';
 import { EmptyBox } from '@/ui/kit';
@@ -9,7 +9,8 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { Skeleton } from '@/ui/shared';
 import { COLUMNS } from '../display/WalletItemView';
 import type { SideViewPayload, WalletListItem } from '../records';
-import { useFilteredData, useHidesEmpty } from '../rules';
+import { useHidesEmpty } from '../rules';
+import { useKnownWallets } from './useKnownWallets';
 import { WalletItem } from './WalletItem';
 
 interface Props {
@@ -24,12 +25,9 @@ export function WalletList({ searchCoin = '', ...props }: Props) {
   const text = searchCoin.trim();
   const hidesEmpty = useHidesEmpty();
   // Whoever looks for a coin may not have it yet.
-  const wallets = useFilteredData(hidesEmpty && !text, '', text);
-  const state = useSelector(selectBalancesState);
-  const accounts = useSelectAccountInfo() ?? {};
-  // Elsewhere a coin without an account is empty; here it may only be unknown.
-  const filteredData = state === 'partial' ? wallets.filter(one => accounts[one.currency]) : wallets;
-  return <WalletListView filteredData={filteredData} loading={state === 'loading'} {...props} />;
+  const filteredData = useKnownWallets(hidesEmpty && !text, '', text);
+  const isLoading = useSelector(selectBalancesState) === 'loading';
+  return <WalletListView filteredData={filteredData} loading={isLoading} {...props} />;
 }
 
 interface ViewProps extends Pick<Props, 'opened' | 'onItemClick'> {

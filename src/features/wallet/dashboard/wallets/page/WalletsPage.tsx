@@ -10,6 +10,7 @@ import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { useLgScreen, VerticalLayout, VerticalNavigation } from '@/ui/classic';
 import { WalletSearchHeader } from '../display/WalletSearchHeader';
 import type { SideViewPayload } from '../records';
+import { useFirstWallet } from '../rules';
 import { BalancesNotice } from './BalancesNotice';
 import { CurrencyScreen } from './CurrencyScreen';
 import { chosenWallet } from './chosenWallet';
@@ -17,7 +18,6 @@ import { currencyScreens } from './currencyScreens';
 import { DefaultSideViewContent } from './DefaultSideViewContent';
 import { OneWallet } from './OneWallet';
 import { standsAlone } from './standsAlone';
-import { useFirstWallet } from './useFirstWallet';
 import { useLiveBalances } from './useLiveBalances';
 import { WalletList } from './WalletList';
 

@@ -23,13 +23,13 @@ const answers = (coins: object[], fiats: object[] = [fiatAccount('25000000')]) =
   server.answers('/api/v1/fiat_accounts', { fiat_accounts: fiats });
 };
 
-function open(known: object = rates, settings: object = {}) {
+function open(known: object = rates, settings: object = {}, params: Record<string, string> = {}) {
   openWalletMarket(settings);
   EventPool.exchangeRates = {};
   server.answers('/api/v1/rates/exchange', { exchange_rates: known });
   server.answers('/api/v1/rates/ads', {});
   const features = [sessionFeature, socketFeature, marketFeature, accountsFeature, ...(pageFeatures ?? [])];
-  const app = renderApp(<WalletsPage match={{ params: {} }} />, { slices: [locationSlice] }, ...features);
+  const app = renderApp(<WalletsPage match={{ params }} />, { slices: [locationSlice] }, ...features);
   act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   return app;
 }
@@ -100,6 +100,11 @@ test('when only money could be loaded, coins are unknown and not empty', async (
   open();
   expect(await screen.findByText(/there's no total/)).toBeOnTheScreen();
   expect(rows()).toEqual(['vnd']);
+
+  screen.unmount();
+  open(rates, {}, { currency: 'btc', action: 'history' });
+  expect(await screen.findByText(/there's no total/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('coin-detail-info-total')).toBeNull();
 });
 
 test('nobody sees the wallets of the user before', async () => {

@@ -4,6 +4,7 @@ export * from './itemRules';
 export * from './newFeatures';
 export * from './settings';
 export { useCheckIsOperationDisabled } from './useCheckIsOperationDisabled';
+export { useFirstWallet } from './useFirstWallet';
 export { useHidesEmpty } from './useHidesEmpty';
 export {
   baseWalletList,

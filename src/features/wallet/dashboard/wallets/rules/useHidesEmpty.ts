@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
 import { hideZeroBalance } from '@/core/amounts';
-import { hasBalance } from './itemRules';
-import { useFilteredData } from './walletList';
+import { useFirstWallet } from './useFirstWallet';
 
 /** Whoever owns something sees that alone, until they choose; to newcomers the list shows what there is. */
 export function useHidesEmpty() {
   const chosen = useSelector(hideZeroBalance);
-  const ownsSomething = useFilteredData(false, '', '').some(hasBalance);
+  const ownsSomething = useFirstWallet() !== undefined;
   return chosen ?? ownsSomething;
 }

@@ -21,7 +21,7 @@ function DepositOfId({ id }: { id: string }) {
   if (failure?.status === 404) return <NoSuchDeposit />;
   return (
     <Container>
-      <PageHead title={translate('deposit')} />
+      <PageHead title={translate('deposit')} back={{ type: 'root.dashboard.wallets' }} />
       {failure ? (
         <Card>
           <LoadFailed message={failure.message} onReload={load} />

@@ -22,7 +22,7 @@ function WithdrawalOfId({ id }: { id: number }) {
   return (
     <Container>
       {/* Until it is there, nobody knows its currency. */}
-      <PageHead title={translate('fiat_withdrawal_order_title')} />
+      <PageHead title={translate('fiat_withdrawal_order_title')} back={{ type: 'root.dashboard.wallets' }} />
       {errorMessage ? (
         <Card>
           <LoadFailed message={errorMessage} onReload={load} />

@@ -1,4 +1,5 @@
-import { hasBalance, useFilteredData } from '../rules';
+import { hasBalance } from './itemRules';
+import { useFilteredData } from './walletList';
 
 /** The wallet at the top of the list that has something in it. */
 export const useFirstWallet = () => useFilteredData(false, '', '').find(hasBalance);
