@@ -27,9 +27,11 @@ test('who applies with a file reads what became of it, without a reload', async 
   expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent('In progress: 3/10Completed: 1/10');
   expect(screen.getByTestId('upload-application')).toBeOnTheScreen();
 
-  hears({ mission_offer: { current_user_application: missionApplication() } });
-  expect(screen.getByText('Your application is being read.')).toBeOnTheScreen();
-  expect(screen.getByTestId('upload-application')).toBeOnTheScreen(); // for whoever sent the wrong file
+  for (const application of [missionApplication(), { ...missionApplication(), status: undefined }]) {
+    hears({ mission_offer: { current_user_application: application } });
+    expect(screen.getByText('Your application is being read.')).toBeOnTheScreen();
+    expect(screen.getByTestId('upload-application')).toBeOnTheScreen(); // for whoever sent the wrong file
+  }
   hears({ mission_offer: { current_user_application: missionApplication({ status: 'approved' }), wip_count: 4 } });
   expect(screen.getByText(/^You're in/)).toBeOnTheScreen();
   expect(screen.queryByTestId('upload-application')).toBeNull();

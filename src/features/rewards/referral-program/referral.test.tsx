@@ -44,7 +44,8 @@ test.each<[string, Partial<CurrentUserRecord> | undefined, string]>([
 test('a campaign promises what the exchange says, with its condition, and shows what it brought', async () => {
   server.answers(CAMPAIGN, campaign);
   server.answers('/api/v1/referrals/summary', {});
-  const own = { trade_volume_in_usdt: '12.5', trade_volume_target1_required_trade_volume_in_usdt: '20' };
+  // Invited when it took more.
+  const own = { trade_volume_in_usdt: '12.5', trade_volume_target1_required_trade_volume_in_usdt: '30' };
   server.answers(SUMMARY, {
     number_of_pending_referees: 2,
     number_of_processed_referees: 4,
@@ -56,7 +57,9 @@ test('a campaign promises what the exchange says, with its condition, and shows 
     'You get 5 USDT and your friend gets 3 USDT, once your friend has passed the identity check and bought or sold coins for 20 USDT within 60 days.';
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
-  expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(/^3 USDT is waiting for you.*So far: 12.5 USDT/);
+  expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(
+    /^3 USDT is waiting for you.*for 30 USDT.*So far: 12.5 USDT/,
+  );
 });
 
 test('what could not be loaded is never shown as nothing, and a missed campaign comes with the line', async () => {

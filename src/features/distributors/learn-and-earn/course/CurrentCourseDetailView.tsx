@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
@@ -13,14 +13,12 @@ import { CourseLessonsContainer } from './CourseLessonsContainer';
 export const CurrentCourseDetailView = ({ mlmCourse }: { mlmCourse: MlmCourse }) => (
   <>
     <PageHead title={mlmCourse.title} back={ALL_COURSES} />
-    <View style={styles.page}>
-      <Card style={styles.card}>
-        <VText type="l2">{mlmCourse.description}</VText>
-        {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}
-        <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
-      </Card>
-    </View>
+    <Card style={styles.card}>
+      <VText type="l2">{mlmCourse.description}</VText>
+      {!useIsLoggedIn() && <LogInButton align="left" title={translate('course_log_in')} />}
+      <CourseLessonsContainer filters={{ courseId: mlmCourse.id }} />
+    </Card>
   </>
 );
 
-const styles = StyleSheet.create({ page: { gap: 16 }, card: { gap: 16 } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Col } from '@/ui/classic/Col';
@@ -23,26 +23,24 @@ export const Revamp = ({ mlmCourse, lessonId }: Props) => (
       title={mlmCourse.title}
       back={lessonId ? { type: 'root.mlmTrainingCourseDetail', payload: { id: mlmCourse.id } } : ALL_COURSES}
     />
-    <View style={styles.page}>
-      <Row verticalSpacing="md">
-        <Col lg={8}>
-          {lessonId ? (
-            <LessonInCourse key={lessonId} lessonId={lessonId} courseId={mlmCourse.id} />
-          ) : (
-            <CourseOverview mlmCourse={mlmCourse} />
-          )}
-        </Col>
-        <Col lg={4}>
-          <Card style={styles.lessons}>
-            <VText heading={2} type="h5">
-              {translate('course_lessons')}
-            </VText>
-            <LessonsListView lessons={mlmCourse.lessons} courseId={mlmCourse.id} />
-          </Card>
-        </Col>
-      </Row>
-    </View>
+    <Row verticalSpacing="md">
+      <Col lg={8}>
+        {lessonId ? (
+          <LessonInCourse key={lessonId} lessonId={lessonId} courseId={mlmCourse.id} />
+        ) : (
+          <CourseOverview mlmCourse={mlmCourse} />
+        )}
+      </Col>
+      <Col lg={4}>
+        <Card style={styles.lessons}>
+          <VText heading={2} type="h5">
+            {translate('course_lessons')}
+          </VText>
+          <LessonsListView lessons={mlmCourse.lessons} courseId={mlmCourse.id} />
+        </Card>
+      </Col>
+    </Row>
   </>
 );
 
-const styles = StyleSheet.create({ page: { gap: 16 }, lessons: { gap: 8 } });
+const styles = StyleSheet.create({ lessons: { gap: 8 } });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { PageHead } from '@/navigation/location/PageHead';
 import type { MlmLesson } from '../records';
 import { LessonPanel } from './LessonPanel';
@@ -9,10 +8,6 @@ export const LessonDetailView = ({ mlmLesson }: { mlmLesson: MlmLesson }) => (
       title={mlmLesson.title}
       back={{ type: 'root.mlmTrainingCourseDetail', payload: { id: mlmLesson.mlm_course_id } }}
     />
-    <View style={styles.page}>
-      <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
-    </View>
+    <LessonPanel key={mlmLesson.id} mlmLesson={mlmLesson} />
   </>
 );
-
-const styles = StyleSheet.create({ page: { gap: 16 } });

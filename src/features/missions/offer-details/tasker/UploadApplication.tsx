@@ -19,7 +19,7 @@ interface Props {
 export function UploadApplication({ missionOfferId, currentUserApplication }: Props) {
   const [isUploaded, setUploaded] = useState(false);
   const hasApplied = isUploaded || currentUserApplication !== undefined;
-  const isDecided = currentUserApplication !== undefined && currentUserApplication.status !== 'reviewing';
+  const isDecided = (currentUserApplication?.status ?? 'reviewing') !== 'reviewing';
   const finish = () => {
     setUploaded(true);
     noticeSuccess(translate('action_verification_submitted'));

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { selectUserMissionOfferCreateEnabled } from '@/core/session';
@@ -16,22 +15,18 @@ export function CreateMissionOfferPage() {
   return (
     <ContainerCompact testID="create-mission-offer">
       <PageHead title={translate('create_mission_offer')} back={ownOffers} />
-      <View style={styles.page}>
-        {isAllowed ? (
-          <CreateMissionOfferForm />
-        ) : (
-          // Nobody fills in a long form to read at its end that it isn't for them.
-          <Card>
-            <EmptyBox
-              title={translate('mission_offer_not_allowed')}
-              btnTitle={translate('missions_find')}
-              onPress={() => stateGo({ type: 'root.missionOffers' })}
-            />
-          </Card>
-        )}
-      </View>
+      {isAllowed ? (
+        <CreateMissionOfferForm />
+      ) : (
+        // Nobody fills in a long form to read at its end that it isn't for them.
+        <Card>
+          <EmptyBox
+            title={translate('mission_offer_not_allowed')}
+            btnTitle={translate('missions_find')}
+            onPress={() => stateGo({ type: 'root.missionOffers' })}
+          />
+        </Card>
+      )}
     </ContainerCompact>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 12 } });

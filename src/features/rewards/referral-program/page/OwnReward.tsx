@@ -25,7 +25,7 @@ export function OwnReward({ campaign, operation }: Props) {
       {status === 'pending' && (
         <>
           <VText color="text600">
-            {translate('referral_own_progress', { traded, ...campaignCondition(campaign) })}
+            {translate('referral_own_progress', { traded, ...campaignCondition(campaign), volume: required })}
           </VText>
           <ProgressBar value={Math.min(100, (Number(traded) / Number(required)) * 100)} />
           <ShowRefereeRewardGuideButton />

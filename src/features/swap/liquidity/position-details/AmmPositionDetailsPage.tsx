@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
@@ -32,20 +32,18 @@ export function AmmPositionDetailsPage({ match: { params } }: PageProps) {
           title={translate('position_details')}
           back={{ type: 'root.pool', payload: { mode: 'pool', poolGroup: 'amm-position-history' } }}
         />
-        <View>
-          <Card style={styles.card}>
-            {error && <LoadFailed message={error} onReload={load} isPart={!!position} />}
-            {!position && !error && <Skeleton rows={6} rowHeight={48} />}
-            {position && (
-              <>
-                <PositionHead position={position} />
-                <Info position={position} />
-              </>
-            )}
-            {!hasBar && steps}
-          </Card>
-          <ContactSupport />
-        </View>
+        <Card style={styles.card}>
+          {error && <LoadFailed message={error} onReload={load} isPart={!!position} />}
+          {!position && !error && <Skeleton rows={6} rowHeight={48} />}
+          {position && (
+            <>
+              <PositionHead position={position} />
+              <Info position={position} />
+            </>
+          )}
+          {!hasBar && steps}
+        </Card>
+        <ContactSupport />
       </ContainerCompact>
     </PageWithNextStep>
   );
