@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, postWithCode, test } from './fixtures';
 
 /** The page's code stays away until it is let in. */
 async function withoutCode(page: Page, files = /\/js\/web\//) {
@@ -38,22 +38,15 @@ for (const [face, address, limits] of [
     await sandbox.do('stop-market');
     const page = await open(face);
     await page.request.get('/sandbox/sign-in/linh?to=/favicon.png');
-    const publish = (headers = {}) =>
-      page.request.post('/api/v1/my_offers', {
-        headers,
-        data: {
-          offer_type: 'sell',
-          coin_currency: 'btc',
-          country_code: 'vn',
-          currency: 'VND',
-          fixed_coin_price: '1000000000',
-          payment_method: 'local_bank',
-          payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: hostile }] }],
-        },
-      });
-    await publish(); // so cheap an offer needs the code of our next mail
-    const { letters } = await (await page.request.get('/sandbox/api/outbox')).json();
-    const published = await publish({ 'x-code': letters.find(({ code }: { code?: string }) => code).code });
+    const published = await postWithCode(page, '/api/v1/my_offers', {
+      offer_type: 'sell',
+      coin_currency: 'btc',
+      country_code: 'vn',
+      currency: 'VND',
+      fixed_coin_price: '1000000000',
+      payment_method: 'local_bank',
+      payment_info: [{ payment_method: 'local_bank', options: [{ bank_name: hostile }] }],
+    });
     expect(published.ok()).toBe(true);
     await page.context().clearCookies();
 

@@ -82,14 +82,19 @@ export async function openWindow(
   return page;
 }
 
-/** Whoever pays somebody is asked for a code: the one in our last mail. */
+/** The code in the last mail that has one. */
+async function mailedCode(url: string): Promise<string> {
+  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
+  return letters.find(({ code }: { code?: string }) => code).code;
+}
+
+/** Whoever pays somebody is asked for a code. */
 async function enterCode(question: Locator, url: string, problems: string[]) {
   // The browser has noted the refusal that asked for it.
   const refusal = problems.findLastIndex(text => text.includes('status of 403'));
   if (refusal >= 0) problems.splice(refusal, 1);
-  const { letters } = await (await fetch(`${url}/sandbox/api/outbox`)).json();
   const field = question.getByTestId('otp');
-  await field.fill(letters.find(({ code }: { code?: string }) => code).code);
+  await field.fill(await mailedCode(url));
   await field.press('Enter');
 }
 
@@ -97,8 +102,7 @@ async function enterCode(question: Locator, url: string, problems: string[]) {
 export async function postWithCode(page: Page, address: string, data: object) {
   const first = await page.request.post(address, { data });
   if (first.status() !== 403) return first;
-  const { letters } = await (await page.request.get('/sandbox/api/outbox')).json();
-  return page.request.post(address, { data, headers: { 'x-code': letters[0].code } });
+  return page.request.post(address, { data, headers: { 'x-code': await mailedCode(new URL(first.url()).origin) } });
 }
 
 /** What a payment leads to, also where another window shows it: a question for a code is seen by looks at its own page. */

@@ -385,7 +385,6 @@ export const verification = {
   vantorix_ekyc_not_supported: 'You verify with the camera of our phone app. Open Vantorix on your phone to continue.',
   vantorix_ekyc_only_support_newest_version: 'Update the app to verify your identity.',
   update: 'Update the app',
-  update_now: 'Update',
   upgrade_mobile_app_message: 'This works from the newest version of the app on. The update takes a minute.',
 
   // How far one is

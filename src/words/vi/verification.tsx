@@ -387,7 +387,6 @@ export const verification: Translated<typeof english> = {
     'Bạn xác minh bằng camera của ứng dụng điện thoại. Hãy mở Vantorix trên điện thoại để tiếp tục.',
   vantorix_ekyc_only_support_newest_version: 'Cập nhật ứng dụng để xác minh danh tính.',
   update: 'Cập nhật ứng dụng',
-  update_now: 'Cập nhật',
   upgrade_mobile_app_message: 'Tính năng này cần phiên bản ứng dụng mới nhất. Việc cập nhật chỉ mất một phút.',
 
   // How far one is

@@ -268,7 +268,7 @@ export const wallet: Translated<typeof english> = {
   transaction_fixed_loan_operation: 'Khoản vay',
   transaction_fixed_loan_collateral_operation: 'Thế chấp khoản vay',
   transaction_fixed_loan_repayment_operation: 'Trả nợ vay',
-  transaction_fixed_loan_liquidation_operation: 'Bán tài sản thế chấp',
+  transaction_fixed_loan_liquidation_operation: 'Đã bán tài sản thế chấp',
   transaction_agency_bonus_operation: 'Thưởng đại lý',
   transaction_cashback_operation: 'Hoàn tiền',
   transaction_nft_purchase_operation: 'Mua NFT',

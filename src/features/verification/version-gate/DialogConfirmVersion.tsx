@@ -20,7 +20,7 @@ export function DialogConfirmVersion({ isOpened }: { isOpened: boolean }) {
       title={translate('update')}
       body={translate('upgrade_mobile_app_message')}
       hideCancelButton
-      confirmText={translate('update_now')}
+      confirmText={translate('button_update')}
       onConfirm={update}
       onClose={leave}
     />
