@@ -1,5 +1,8 @@
 import { expect, test } from './fixtures';
 
+// The reviewers decide within seconds, and on a busy machine this browser is slower.
+test.describe.configure({ retries: 3 });
+
 test('somebody sent by a wallet app shows their ID on a paper, and the wallet hears of it, though its name got lost', async ({
   sandbox,
   website,

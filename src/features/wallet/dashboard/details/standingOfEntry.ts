@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import type { LozengeVariant } from '@/ui/base/props';
 import { standingOf } from '../../coin/withdrawal/standing';
 import { fiatWithdrawalStatusClass, getStatusTitleByStatus } from '../../fiat/withdrawal/standing';
-import { statusType } from '../histories/statusType';
+import { statusType } from '../histories';
 import type { CurrencyType } from '../wallets/records';
 import type { DepositWithdrawalHistoryItem } from './records';
 
