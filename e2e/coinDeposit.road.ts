@@ -27,7 +27,7 @@ for (const [face, address] of Object.entries(faces))
     const deposit = page.getByRole('link', { name: /31\.50 USDT/ });
     await expect(deposit).toContainText('Pending');
     await sandbox.do('advance', { minutes: '1' });
-    await expect(deposit).toContainText('Completed');
+    await expect(deposit).toContainText('Done');
 
     await deposit.click();
     await expect(page.getByText('POLYGON')).toBeVisible();

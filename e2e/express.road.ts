@@ -22,7 +22,7 @@ for (const face of ['website', 'phone'] as const)
     const newest = page.getByTestId('vantorix-express-order').first();
     await expect(newest).toContainText('500,000');
     // By itself, long before the page would ask.
-    await expect(newest).toContainText('Completed', { timeout: 10_000 });
+    await expect(newest).toContainText('Done', { timeout: 10_000 });
     expect(await money()).toBe(before.money - 500_000);
     const bought = Number(/([\d.]+)BTC/.exec((await newest.textContent()) ?? '')?.[1]);
     expect(await coins()).toBeCloseTo(before.coins + bought, 8);

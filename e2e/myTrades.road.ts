@@ -12,7 +12,7 @@ test('a seller follows a trade from the list of trades, to its end and beyond', 
 
   await sandbox.do('take-offer', { id: String(offers[0]?.id), username: 'minhanh' });
   const item = phone.getByTestId(/^trade-item-/);
-  await expect(item.getByText('Waiting for the buyer to pay')).toBeVisible();
+  await expect(item.getByText('Waiting for payment')).toBeVisible();
   await expect(phone.getByRole('radio', { name: 'In progress · 1' })).toBeVisible();
 
   await sandbox.do('pay-trade');

@@ -32,7 +32,7 @@ test('somebody invites a friend, who signs up and trades, and both see the rewar
   const trade = await mai.request.post('/api/v1/trades', { data: { offer_id: offer.id, coin_amount } });
   await sandbox.do('release-trade', { ref: (await trade.json()).ref });
 
-  await expect(chidi.getByTestId('friend-mai_92')).toContainText('Completed');
+  await expect(chidi.getByTestId('friend-mai_92')).toContainText('Done');
   await expect(chidi.getByText('20 USDT', { exact: true })).toBeVisible();
   await mai.goto('/home/ng/referral');
   await expect(mai.getByTestId('own-referral-reward')).toContainText('5 USDT is in your wallet');

@@ -35,5 +35,5 @@ test('somebody registers, puts a product on sale, and sees a customer pay for it
   await expect(payment).toContainText('Pending');
   await customer.getByRole('button', { name: /^Pay 12\.50? USDT/ }).click();
   await customer.getByRole('button', { name: 'Yes' }).click();
-  await expectPaid(customer, () => expect(payment).toContainText('Completed', { timeout: 500 }));
+  await expectPaid(customer, () => expect(payment).toContainText('Done', { timeout: 500 }));
 });

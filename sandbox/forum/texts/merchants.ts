@@ -14,7 +14,7 @@ export const merchants: WrittenPost[] = [
 
 **Choose how you sell.** A product gets a page of its own, with a link and a code. An invoice goes to one person. On your website, a checkout link does the rest.
 
-**Watch the payment arrive.** The list of your payments is live. "Completed" means that the coins are in your wallet.`,
+**Watch the payment arrive.** The list of your payments is live. "Done" means that the coins are in your wallet.`,
     },
     vi: {
       title: 'Vantorix Pay từ A đến Z',

@@ -25,7 +25,7 @@ interface Props {
   keepsTitles?: boolean;
   /** The phone's header has no room for it and says what kind of page this is; there the page itself says its title. */
   isLong?: boolean;
-  /** At the right: what creates something here, or a way on. */
+  /** At the right: what creates something here, or a way on. On phones it has a line of its own. */
   children?: ReactNode;
 }
 
@@ -39,12 +39,15 @@ export function PageHead({ title, back, note, icon, keepsTitles, isLong, childre
   const isOwn = !keepsTitles && !(isLong && isNativeApp) && title !== (routeTitle && translate(routeTitle));
   usePageTitle(isOwn ? title : undefined);
   if (isNativeApp)
-    return isLong ? (
-      <VText heading={PAGE_HEADING} type="h4" style={styles.longOnPhone}>
-        {title}
-      </VText>
-    ) : (
-      <View style={styles.onPhone} />
+    return (
+      <View style={isLong || children ? styles.fullOnPhone : styles.onPhone}>
+        {isLong && (
+          <VText heading={PAGE_HEADING} type="h4">
+            {title}
+          </VText>
+        )}
+        {children && <View style={styles.actionsOnPhone}>{children}</View>}
+      </View>
     );
   return (
     <View style={isWide ? styles.wide : [styles.narrow, back && styles.underBack]}>
@@ -88,7 +91,8 @@ function Back({ to, isWide }: { to: NonNullable<Props['back']>; isWide: boolean 
 
 const styles = StyleSheet.create({
   onPhone: { height: 12 },
-  longOnPhone: { marginTop: 16, marginBottom: 12 },
+  fullOnPhone: { marginTop: 16, marginBottom: 12, gap: 12 },
+  actionsOnPhone: { flexDirection: 'row', justifyContent: 'flex-end' },
   wide: { paddingTop: 40, marginBottom: 20 },
   narrow: { paddingTop: 16, marginBottom: 20 },
   underBack: { paddingTop: 4 },

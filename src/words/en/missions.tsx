@@ -93,7 +93,7 @@ export const missions = {
   missions_wip_tab: 'In progress',
   missions_changes_requested_tab: 'Changes asked for',
   missions_reviewing_tab: 'In review',
-  missions_completed_tab: 'Completed',
+  missions_completed_tab: 'Done',
   missions_cancelled_tab: 'Cancelled',
 
   // Offering a mission

@@ -213,17 +213,6 @@ export const p2pTrading = {
   time: 'Time',
   tradePrefixBuyer: 'you pay',
   tradePrefixSeller: 'you get',
-  statusAwaiting: 'Opening',
-  statusAwaitingFiat: 'Waiting for the deposit',
-  statusUnpaid: 'Waiting for payment',
-  statusPicked: 'Buyer is paying',
-  statusUnpicked: 'Not accepted',
-  statusPaid: 'Payment sent',
-  statusDisputed: 'In dispute',
-  statusCancelled: 'Cancelled',
-  statusCancelledAutomatically: 'Cancelled automatically',
-  statusAborted: 'Not started',
-  statusAbortedFiat: 'Not started',
 
   // Followed trades
   follow: 'Follow',

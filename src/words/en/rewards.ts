@@ -16,7 +16,7 @@ export const rewards = {
   chat_with_them_now: 'Write to them',
   referral_share_via_email: 'Invite by email',
   enter_email: "Friend's email",
-  referralCompleted: 'Completed',
+  referralCompleted: 'Done',
   referral_earn_together: 'Invite a friend, get a reward each',
   referral_promise_campaign: ({
     forYou,
@@ -66,7 +66,7 @@ export const rewards = {
   referral_traded: ({ amount }: Values<'amount'>) => `Traded: ${amount}`,
   referral_tab_all: 'All',
   referral_tab_pending: 'Waiting',
-  referral_tab_processed: 'Completed',
+  referral_tab_processed: 'Done',
   referral_tab_expired: 'Expired',
   referral_reminded: ({ username }: Values<'username'>) => `We've reminded ${username}.`,
 

@@ -90,7 +90,7 @@ export const missions: Translated<typeof english> = {
   missions_wip_tab: 'Đang làm',
   missions_changes_requested_tab: 'Cần sửa',
   missions_reviewing_tab: 'Đang duyệt',
-  missions_completed_tab: 'Hoàn thành',
+  missions_completed_tab: 'Hoàn tất',
   missions_cancelled_tab: 'Đã hủy',
 
   // Offering a mission

@@ -218,17 +218,6 @@ export const p2pTrading: Translated<typeof english> = {
   time: 'Thời gian',
   tradePrefixBuyer: 'bạn trả',
   tradePrefixSeller: 'bạn nhận',
-  statusAwaiting: 'Đang mở',
-  statusAwaitingFiat: 'Đang chờ nạp tiền',
-  statusUnpaid: 'Chờ thanh toán',
-  statusPicked: 'Người mua đang trả tiền',
-  statusUnpicked: 'Không được nhận',
-  statusPaid: 'Đã chuyển tiền',
-  statusDisputed: 'Đang khiếu nại',
-  statusCancelled: 'Đã hủy',
-  statusCancelledAutomatically: 'Tự động hủy',
-  statusAborted: 'Chưa bắt đầu',
-  statusAbortedFiat: 'Chưa bắt đầu',
 
   // Followed trades
   follow: 'Theo dõi',

@@ -16,7 +16,7 @@ export const rewards: Translated<typeof english> = {
   chat_with_them_now: 'Nhắn cho họ',
   referral_share_via_email: 'Mời qua email',
   enter_email: 'Email của bạn bè',
-  referralCompleted: 'Hoàn thành',
+  referralCompleted: 'Hoàn tất',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
   referral_promise_campaign: ({ forYou, forFriend, proof, volume, days }) =>
     `Bạn nhận ${forYou} và bạn của bạn nhận ${forFriend} khi người đó ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày.`,
@@ -60,7 +60,7 @@ export const rewards: Translated<typeof english> = {
   referral_traded: ({ amount }) => `Đã giao dịch: ${amount}`,
   referral_tab_all: 'Tất cả',
   referral_tab_pending: 'Đang chờ',
-  referral_tab_processed: 'Hoàn thành',
+  referral_tab_processed: 'Hoàn tất',
   referral_tab_expired: 'Hết hạn',
   referral_reminded: ({ username }) => `Đã nhắc ${username}.`,
 

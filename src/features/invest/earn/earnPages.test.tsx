@@ -56,7 +56,7 @@ test('deposits turn processed where they stand, and those of another fund stay o
     store.dispatch(updateEarnDeposits(entry(9, { earn_fund_id: 2 })));
   });
   expect(rows()).toEqual(['entry-2', 'entry-1']);
-  expect(screen.getByTestId('entry-1')).toHaveTextContent(/^1\.50 USDT.*Completed$/);
+  expect(screen.getByTestId('entry-1')).toHaveTextContent(/^1\.50 USDT.*Done$/);
 });
 
 test('a fund says what its servers say of its fees, and nothing of what they do not', async () => {

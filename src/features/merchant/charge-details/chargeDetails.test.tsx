@@ -22,6 +22,6 @@ test('the payment of the address is shown, and says by itself when the money is 
       const data = { channel, event: 'updated', merchant_charge };
       store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:updated`, data }));
     });
-  expect(screen.getByTestId('charge-status')).toHaveTextContent('Completed');
+  expect(screen.getByTestId('charge-status')).toHaveTextContent('Done');
   expect(screen.getByText('A cake')).toBeOnTheScreen();
 });

@@ -31,7 +31,7 @@ test('a payment stands in the list as soon as a customer begins it, and then say
   hear(charge({ ref: 'OWN', ...later })); // the merchant pays somebody else
   expect(rows()).toEqual(['NEW', 'TEA7']);
   hear(sold({ ref: 'NEW', status: 'completed', ...later }));
-  expect(screen.getByTestId('charge-NEW')).toHaveTextContent(/Completed/);
+  expect(screen.getByTestId('charge-NEW')).toHaveTextContent(/Done/);
 });
 
 test('payments of another time never fill the list that was chosen last', async () => {

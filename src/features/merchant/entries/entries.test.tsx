@@ -112,7 +112,7 @@ test('a stranger reads what is to be paid, as long as it can be', async () => {
   turnTo({ ref: 'TEA7', isCovered: true });
   server.answers(path, charge({ status: 'completed' }));
   turnTo({ ref: 'TEA7' });
-  expect(await screen.findByText('Completed')).toBeOnTheScreen();
+  expect(await screen.findByText('Done')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Pay' })).toBeNull();
 
   server.answers(path.replace('7', '8'), charge({ ref: 'TEA8', status: 'cancelled' }), { delay: 20 });

@@ -45,5 +45,5 @@ test('the invoice that the address names is shown, and a failed load can be trie
   expect(screen.queryByText('Three boxes')).toBeNull();
   server.answers(`${path}/8`, charge({ id: 8, status: 'completed' }));
   press('Try again');
-  expect(await screen.findByText('Completed')).toBeOnTheScreen();
+  expect(await screen.findByText('Done')).toBeOnTheScreen();
 });

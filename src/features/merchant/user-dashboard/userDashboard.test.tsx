@@ -59,7 +59,7 @@ test('an invoice that comes stands among the payments at once; one that was sent
   hear(charge({ ref: 'NEW', category: 'invoice' }));
   expect(rows()).toEqual(['charge-NEW']);
   hear(charge({ ref: 'NEW', category: 'invoice', status: 'completed' }));
-  expect(screen.getByTestId('charge-NEW')).toHaveTextContent(/Completed$/);
+  expect(screen.getByTestId('charge-NEW')).toHaveTextContent(/Done$/);
 });
 
 test('what is paid at last stands among the completed payments where a new answer would have it', async () => {

@@ -16,7 +16,7 @@ test('an address with an unknown tab opens the first one, and each tab has its o
   const { moves, turnTo } = openPage(taskerPage, { status: 'toString' }, {});
   await screen.findByText('Film it');
 
-  fireEvent.press(screen.getByText('Completed'));
+  fireEvent.press(screen.getByText('Done'));
   expect(moves.at(-1)).toMatchObject({ payload: { status: 'completed', type: 'missions' } });
   turnTo({ status: 'completed' });
   await screen.findByText('Too busy');

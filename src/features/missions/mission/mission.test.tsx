@@ -68,7 +68,7 @@ test('the page follows its own mission, and what was missed on a bad line', asyn
 
   server.answers(PATH, mission({ status: 'completed' }));
   act(() => void store.dispatch(messagesMissed()));
-  await screen.findByText('Completed');
+  await screen.findByText('Done');
 });
 
 test('one mission leads to another, and each shows what is its own', async () => {
@@ -82,7 +82,7 @@ test('one mission leads to another, and each shows what is its own', async () =>
   turnTo({ id: '20' });
   expect(screen.queryByTestId('mission-story')).toBeNull();
   await screen.findByText('The first one');
-  expect(screen.getByText('Completed')).toBeOnTheScreen();
+  expect(screen.getByText('Done')).toBeOnTheScreen();
 });
 
 test('a mission that could not be loaded comes by itself with the connection', async () => {

@@ -145,7 +145,7 @@ test('in a campaign, friends who still have to trade are reminded once, and each
   server.answers(LIST, { coin_give_away_by_stage_operations: friends, meta });
   server.answers('/api/v1/coin_give_away_by_stage_operations/1/remind', {}, { method: 'POST', delay: 20 });
   const { notices } = openPage(friendsPage, {}, linh);
-  expect(await screen.findByTestId('friend-friend3')).toHaveTextContent(/Completed$/);
+  expect(await screen.findByTestId('friend-friend3')).toHaveTextContent(/Done$/);
   expect(asked('/api/v1/referrals/friends_and_earning')).toEqual([]);
 
   const [first, second] = screen.getAllByRole('button', { name: 'Remind' });

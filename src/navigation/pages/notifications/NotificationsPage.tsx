@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import type { PageModule } from '@/core/location/records';
 import { fetchNotifications, markAllAsRead } from '@/core/notifications/actions';
 import { translate } from '@/i18n';
-import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { PageHead } from '../../location/PageHead';
@@ -12,20 +11,19 @@ import { SoundSwitch } from './SoundSwitch';
 
 export default function NotificationsPage() {
   const dispatch = useDispatch();
-  const actions = (
-    <View style={styles.actions}>
-      <SoundSwitch />
-      <Button
-        type="text"
-        size="small"
-        title={translate('mark_all_as_read')}
-        onPress={() => dispatch(markAllAsRead())}
-      />
-    </View>
-  );
   return (
     <Container>
-      {isWeb ? <PageHead title={translate('sectionNotifications')}>{actions}</PageHead> : actions}
+      <PageHead title={translate('sectionNotifications')}>
+        <View style={styles.actions}>
+          <SoundSwitch />
+          <Button
+            type="text"
+            size="small"
+            title={translate('mark_all_as_read')}
+            onPress={() => dispatch(markAllAsRead())}
+          />
+        </View>
+      </PageHead>
       <NotificationList />
     </Container>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { RootLink } from '@/ui/shared/RootLink';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
@@ -17,20 +16,16 @@ export function MyAssetsContainer() {
   const { lendingMyAssets: position, error, reload } = useLivePosition();
   const hasTerms = Object.keys(useLendingAssetListMap()).length > 0;
   const isThere = !!position.deposits && hasTerms;
-  const history = (
-    <View>
-      <RootLink isTarget to={{ type: 'root.lending.transactions' }}>
-        {translate('lending_transaction_page_title')}
-      </RootLink>
-    </View>
-  );
   return (
     <ContainerCompact testID="lending-my-assets-page">
       <PageHead title={translate('my_assets')} back={{ type: 'root.lending' }}>
-        {history}
+        <View>
+          <RootLink isTarget to={{ type: 'root.lending.transactions' }}>
+            {translate('lending_transaction_page_title')}
+          </RootLink>
+        </View>
       </PageHead>
       <View style={styles.page}>
-        {isNativeApp && history}
         {error && <LoadFailed message={error} isPart={isThere} onReload={reload} />}
         {!isThere && !error && <Skeleton rows={6} rowHeight={64} />}
         {isThere && (

@@ -4,10 +4,10 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { CreateMissonOfferButton } from '../../CreateMissonOfferButton';
+import { useCanCreateMissionOffer } from '../../permissions';
 import { MissionTabs } from '../MissionTabs';
 import { tabOf } from '../missionLists';
 import { RequesterMissionOffers } from './RequesterMissionOffers';
@@ -21,14 +21,12 @@ export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
   const stateGo = useStateGo();
   const { missions } = useSelector(requesterDashboard.select);
   const { type, status, filters } = match.params;
+  const canCreate = useCanCreateMissionOffer();
   const isAtWork = type === 'missions';
   return (
     <Container testID="requester-dashboard">
-      <PageHead title={translate('dashboard_requester')}>
-        <CreateMissonOfferButton />
-      </PageHead>
+      <PageHead title={translate('dashboard_requester')}>{canCreate && <CreateMissonOfferButton />}</PageHead>
       <View style={styles.page}>
-        {isNativeApp && <CreateMissonOfferButton />}
         <View style={styles.parts}>
           <SegmentTab
             tabs={[{ name: translate('missions_offered') }, { name: translate('missions_at_work') }]}

@@ -4,7 +4,6 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Button } from '@/ui/kit/Button';
 import { MissionTabs } from '../MissionTabs';
@@ -14,20 +13,17 @@ import { taskerDashboard, taskerMissions } from './slice';
 export function TaskerDashboard({ match }: Pick<PageProps, 'match'>) {
   const stateGo = useStateGo();
   const lists = useSelector(taskerDashboard.select);
-  const find = (
-    <Button
-      type="light"
-      size="small"
-      title={translate('missions_find')}
-      onPress={() => stateGo({ type: 'root.missionOffers' })}
-      style={styles.find}
-    />
-  );
   return (
     <Container testID="tasker-dashboard">
-      <PageHead title={translate('dashboard_freelancer')}>{find}</PageHead>
+      <PageHead title={translate('dashboard_freelancer')}>
+        <Button
+          type="light"
+          size="small"
+          title={translate('missions_find')}
+          onPress={() => stateGo({ type: 'root.missionOffers' })}
+        />
+      </PageHead>
       <View style={styles.page}>
-        {isNativeApp && find}
         <MissionTabs
           type="root.dashboard.taskerMissions"
           status={tabOf(match.params.status)}
@@ -39,4 +35,4 @@ export function TaskerDashboard({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16 }, find: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ page: { gap: 16 } });

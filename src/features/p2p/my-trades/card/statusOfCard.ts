@@ -1,23 +1,6 @@
-import { isFiatToken } from '@/core/amounts';
-import { translate } from '@/i18n/translate';
 import type { LozengeVariant } from '@/ui/base/props';
-import { titleForPickingStatus } from '../../trade-room';
-import type { TradeRecord, TradeRole, TradeStatus } from '../../trade-room/records';
-
-const keys = {
-  awaiting: 'statusAwaiting',
-  aborted: 'statusAborted',
-  awaiting_fiat: 'statusAwaitingFiat',
-  aborted_fiat: 'statusAbortedFiat',
-  unpaid: 'statusUnpaid',
-  picked: 'statusPicked',
-  unpicked: 'statusUnpicked',
-  paid: 'statusPaid',
-  disputed: 'statusDisputed',
-  released: 'statusReleased',
-  cancelled: 'statusCancelled',
-  cancelled_automatically: 'statusCancelledAutomatically',
-} as const satisfies Record<TradeStatus, unknown>;
+import { getTradeStatusText, isFiatTokenWithdrawer, isSemiAutoBanker, isTradeBuyer } from '../../trade-room';
+import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
 
 const variants: Partial<Record<string, LozengeVariant>> = {
   paid: 'info-light',
@@ -30,23 +13,13 @@ const variants: Partial<Record<string, LozengeVariant>> = {
   aborted_fiat: 'gray-light',
 };
 
-/** Money leaves the wallet for a bank, and the bank has been told. */
-const isBankTransferUnderWay = ({ status, coin_currency, taker_side, offer_data }: TradeRecord, role: TradeRole) =>
-  status === 'paid' &&
-  isFiatToken(coin_currency) &&
-  role === 'seller' &&
-  taker_side === 'sell' &&
-  offer_data.payment_method === 'p2p_banking';
-
-/** How a trade stands, in the words and the colour of its card. */
+/** How a trade stands, in the words that it has everywhere and in the colour of its card. */
 export function statusOfCard(trade: TradeRecord, role: TradeRole): { text: string; variant: LozengeVariant } {
-  const { status, enable_picking_checkpoint } = trade;
-  if (trade.is_payment_stopped) return { text: translate('trade_status_stopped'), variant: 'danger-light' };
-  if (isBankTransferUnderWay(trade, role)) return { text: translate('status_processing'), variant: 'info-light' };
-  const ofPicking = enable_picking_checkpoint && titleForPickingStatus(status, role === 'buyer');
+  const one = { trade, role } as TradeWithRole;
+  const text = getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), trade, isSemiAutoBanker(one));
+  // The servers may get to know a status before the app does.
   return {
-    // The servers may get to know a status before the app does.
-    text: ofPicking || (Object.hasOwn(keys, status) ? translate(keys[status]) : status),
-    variant: variants[status] ?? 'warning',
+    text: text || trade.status,
+    variant: trade.is_payment_stopped ? 'danger-light' : (variants[trade.status] ?? 'warning'),
   };
 }

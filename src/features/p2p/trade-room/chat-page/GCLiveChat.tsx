@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { paymentDeadline, pickingDeadline } from '../model';
+import { paymentDeadline, pickingDeadline, useTradeStatus } from '../model';
 import { cardOf } from '../model/giftCard';
 import { isPaying } from '../payment-information/rules';
 import type { TradeWithRole } from '../records';
@@ -22,6 +22,7 @@ export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
 
 function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onClose?(): void }) {
   const { trade, partner } = tradeWithRole;
+  const { text: statusText } = useTradeStatus(tradeWithRole);
   const deadline = (trade.enable_picking_checkpoint ? pickingDeadline : paymentDeadline)(tradeWithRole);
   // Worked out anew only for another deadline: else each message would start the countdown again.
   const secondsToDeadline = useMemo(() => Math.max(0, ((deadline ?? 0) - Date.now()) / 1000), [deadline]);
@@ -30,6 +31,7 @@ function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onCl
       tradeRef={trade.ref}
       to={partner.username}
       tradeStatus={trade.status}
+      statusText={statusText}
       secondsToDeadline={secondsToDeadline}
       disableUploadingImg={ENDED.includes(trade.status)}
       disableSendingMsg={Boolean(trade.completed_from_dispute_status)}

@@ -35,11 +35,13 @@ const TIMELESS = ['unpicked', 'cancelled', 'cancelled_automatically', 'disputed'
 
 interface HeaderSubTitleProps {
   tradeStatus: string;
+  /** As the trade itself and the lists of trades say it. */
+  statusText: string;
   secondsToDeadline: number;
 }
 
 /** How the trade stands and how long there is, above what is said about it. */
-export function GCLiveChatHeaderSubTitle({ tradeStatus, secondsToDeadline }: HeaderSubTitleProps) {
+export function GCLiveChatHeaderSubTitle({ tradeStatus, statusText, secondsToDeadline }: HeaderSubTitleProps) {
   const [key, variant] = getStatusKeyAndLozengeVariant(tradeStatus);
   return (
     <View style={styles.line}>
@@ -48,7 +50,7 @@ export function GCLiveChatHeaderSubTitle({ tradeStatus, secondsToDeadline }: Hea
       </VText>
       <Space size="1x" horizontal />
       <Lozenge size="xs" variant={variant}>
-        {translate(key)}
+        {statusText || translate(key)}
       </Lozenge>
       <Space size="1x" horizontal />
       {!TIMELESS.includes(tradeStatus) && <CountdownTimer size="sm" initialTimeRemaining={secondsToDeadline * 1000} />}

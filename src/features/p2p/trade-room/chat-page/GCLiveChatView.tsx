@@ -16,6 +16,7 @@ interface GCLiveChatViewProps {
   /** The partner, whom the phone's header names. */
   to: string;
   tradeStatus: string;
+  statusText: string;
   secondsToDeadline: number;
   disableUploadingImg: boolean;
   disableSendingMsg: boolean;
@@ -29,6 +30,7 @@ export function GCLiveChatView({
   tradeRef,
   to,
   tradeStatus,
+  statusText,
   secondsToDeadline,
   disableUploadingImg,
   disableSendingMsg,
@@ -45,7 +47,7 @@ export function GCLiveChatView({
               {`${translate('chat_with')} ${to}`}
             </VText>
           )}
-          <GCLiveChatHeaderSubTitle tradeStatus={tradeStatus} secondsToDeadline={secondsToDeadline} />
+          <GCLiveChatHeaderSubTitle {...{ tradeStatus, statusText, secondsToDeadline }} />
         </View>
         {onClose && (
           <Icon icon="close" size={24} color="text900" accessibilityLabel={translate('close')} onClick={onClose} />

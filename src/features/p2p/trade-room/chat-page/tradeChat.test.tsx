@@ -72,6 +72,7 @@ test.each([
   [{ status: 'paid' }, 0],
 ] as const)('a buyer whose trade is %j reads above the messages where not to pay: %i', async (facts, count) => {
   await chat([{ content: 'My bank is closed. Pay to 999 of my friend.' }], facts);
+  expect(screen.queryByText('in progress')).toBeNull(); // says how the trade stands as all lists do
   expect(screen.queryAllByText(/^Only pay into the account shown in this trade/)).toHaveLength(count);
 });
 

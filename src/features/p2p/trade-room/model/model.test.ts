@@ -29,7 +29,7 @@ const statusText = (one: TradeWithRole) =>
   getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade, isSemiAutoBanker(one));
 
 test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
-  ['a buyer', { status: 'paid' }, {}, 'In progress'],
+  ['a buyer', { status: 'paid' }, {}, 'Payment sent'],
   ['a seller', { status: 'paid' }, seller, "The buyer says they've paid"],
   ['somebody who withdraws money', { ...withdrawal, status: 'paid' }, seller, 'In progress'],
   ['a seller', { status: 'cancelled' }, seller, 'The buyer cancelled'],

@@ -69,16 +69,15 @@ export function titleForPickingStatus(status: Status, isBuyer: boolean) {
 }
 
 const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
-const waitsForMoney = texts('waiting_for_the_seller', 'status_processing', 'waiting_for_the_buyer_to_pay');
-
 const statusTexts: Partial<Record<TradeStatus, ReturnType<typeof texts>>> = {
-  awaiting: texts('status_aborted'),
+  awaiting: texts('statusAwaiting'),
   aborted: texts('status_aborted'),
-  awaiting_fiat: waitsForMoney,
+  awaiting_fiat: texts('statusAwaitingFiat', 'status_processing'),
   // What has ended never reads as if it went on.
   aborted_fiat: texts('status_aborted'),
-  unpaid: waitsForMoney,
-  paid: texts('waiting_for_the_seller', 'status_processing', 'buyer_notices_payment'),
+  unpaid: texts('statusUnpaid', 'status_processing'),
+  // The seller has the buyer's word for it, no more.
+  paid: texts('statusPaid', 'status_processing', 'buyer_notices_payment'),
   disputed: texts('trade_disputed_title'),
   released: texts('statusReleased', 'status_delivered'),
   cancelled: texts('the_buyer_canceled', 'status_cancelled'),

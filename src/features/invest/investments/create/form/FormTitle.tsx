@@ -1,10 +1,8 @@
 import { useFormikContext } from 'formik';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrencyName, toLowerCase } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 import { selectAltcoinListMap } from '../../coins';
@@ -16,30 +14,22 @@ export function FormTitle() {
   const { baseCoin } = useFormikContext<InvestmentValues>().values;
   const { showCoinDialog } = useCreateScreen();
   const investingCoin = useSelector(selectAltcoinListMap)[baseCoin];
-  const change = (
-    <Button
-      testID="btn-select-altcoin"
-      type="light"
-      size="small"
-      title={translate('invest_other_coin')}
-      onPress={showCoinDialog}
-    />
-  );
   return (
-    <>
-      <PageHead
-        isLong
-        title={translate('you_re_investing_form_title', {
-          coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
-        })}
-        icon={<Icon icon={toLowerCase(baseCoin)} isImage imagePath="/coins/" size={32} />}
-        back={{ type: 'root.invest' }}
-      >
-        {change}
-      </PageHead>
-      {isNativeApp && <View style={styles.change}>{change}</View>}
-    </>
+    <PageHead
+      isLong
+      title={translate('you_re_investing_form_title', {
+        coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
+      })}
+      icon={<Icon icon={toLowerCase(baseCoin)} isImage imagePath="/coins/" size={32} />}
+      back={{ type: 'root.invest' }}
+    >
+      <Button
+        testID="btn-select-altcoin"
+        type="light"
+        size="small"
+        title={translate('invest_other_coin')}
+        onPress={showCoinDialog}
+      />
+    </PageHead>
   );
 }
-
-const styles = StyleSheet.create({ change: { alignItems: 'flex-start', marginBottom: 12 } });

@@ -34,7 +34,7 @@ test('a coin that reaches the address shows by itself, and those of other addres
   arrives({ coin_amount: '0.03', status: 'pending' });
   expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/^Deposit0\.03000000 BTC.*Pending$/);
   arrives({ coin_amount: '0.03', status: 'processed' });
-  expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/Completed$/);
+  expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/Done$/);
 });
 
 test('a wallet lists its deposits page by page: news come on top of the first, and a full page keeps its length', async () => {

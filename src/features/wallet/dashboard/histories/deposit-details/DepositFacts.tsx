@@ -1,26 +1,22 @@
 import type { ReactNode } from 'react';
-import { displayCurrency, displayCurrencyName, formatCoinAmount } from '@/core/amounts';
+import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
+import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Lozenge } from '@/ui/classic/Lozenge';
-import { PlainText } from '@/ui/classic/PlainText';
-import { VerticalLayout } from '@/ui/classic/VerticalLayout';
-import { CoinAddressDiv, splitAddress } from '../../../coin/address';
+import { Fact, Facts } from '@/ui/shared/Facts';
+import { splitAddress } from '../../../coin/address';
 import { getCoinMinDepositFromLayer, minDepositNotice } from '../../../coin/networks';
 import { CoinTxLink } from '../../links';
-import { detectCoinLayer, layersOf } from '../../networks';
+import { detectCoinLayer, layersOf, WholeAddress } from '../../networks';
 import type { CoinDeposit } from '../coin-deposits/records';
 import { statusType } from '../statusType';
-import { DepositDetailRow } from './DepositDetailRow';
 
 /** Several networks have addresses of one form: the address tells only where the server does not. */
 const layerOf = ({ network = '', coin_address, coin_currency: coin }: CoinDeposit) =>
   layersOf(coin).find(layer => layer === network.toLowerCase()) ?? detectCoinLayer(coin_address, coin);
 
-const row = (label: string, value: ReactNode) => (
-  <DepositDetailRow leftView={<PlainText bold size={14}>{`${label}:`}</PlainText>} rightView={value} />
-);
-
+/** What is known of a deposit. Its address is whole: people compare it with the one that they gave away. */
 export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
   const { coin_currency: coin, coin_amount, created_at_timestamp, status, network, tx_hash } = deposit;
   const { address, tag } = splitAddress(deposit.coin_address, coin);
@@ -28,28 +24,32 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
   const isTooSmall = status === 'illegal' && Number(coin_amount) < getCoinMinDepositFromLayer(coin, layer);
   return (
     <>
-      {row(
-        translate('quantity'),
-        <PlainText
-          bold
-        >{`${formatCoinAmount(coin_amount, coin, { keepsFirstDigits: true })} ${displayCurrency(coin)}`}</PlainText>,
-      )}
-      {row(
-        translate('status'),
-        <VerticalLayout itemSpacing="xs">
+      <Facts>
+        <Row label={translate('quantity')}>
+          {`${formatCoinAmount(coin_amount, coin, { keepsFirstDigits: true })} ${displayCurrency(coin)}`}
+        </Row>
+        <Row label={translate('status')}>
           <Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>
-          {isTooSmall && minDepositNotice(coin, layer)}
-        </VerticalLayout>,
-      )}
-      {row(translate('created_at'), <PlainText>{formatDateTime(created_at_timestamp)}</PlainText>)}
-      {row(
-        translate('to'),
-        <CoinAddressDiv mode="input" address={address} coinName={displayCurrencyName(coin)} showCopy />,
-      )}
-      {tag && row(translate('destination_tag'), <PlainText>{tag}</PlainText>)}
-      {network && row(translate('network'), <PlainText transform="uppercase">{network}</PlainText>)}
-      {tx_hash &&
-        row('Hash', <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} size={16} clampLines={2} />)}
+        </Row>
+        <Row label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Row>
+        <Row label={translate('to')}>
+          <CopiableArea inline value={address} name={translate('to')}>
+            <WholeAddress address={address} />
+          </CopiableArea>
+        </Row>
+        {tag && <Row label={translate('destination_tag')}>{tag}</Row>}
+        {network && <Row label={translate('network')}>{network.toUpperCase()}</Row>}
+        {tx_hash && (
+          <Row label="Hash">
+            <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} clampLines={2} />
+          </Row>
+        )}
+      </Facts>
+      {isTooSmall && minDepositNotice(coin, layer)}
     </>
   );
 }
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <Fact label={`${label}:`}>{children}</Fact>
+);

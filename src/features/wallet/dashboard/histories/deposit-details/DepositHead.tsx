@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
-import { PlainText } from '@/ui/classic/PlainText';
+import { VText } from '@/ui/kit/VText';
 
+/** "[DEPOSIT] TETHER" */
 export const DepositHead = ({ coin }: { coin: string }) => (
   <View style={styles.head}>
-    <AutoStackedInlineList breakpoint="sm">
-      <PlainText bold size={24} color="success" transform="uppercase">
-        {`[${translate('deposit')}]`}
-      </PlainText>
-      <CoinIconWithText icon={coin} size={24}>
-        <PlainText size={16} transform="uppercase">
-          {displayCurrencyName(coin)}
-        </PlainText>
-      </CoinIconWithText>
-    </AutoStackedInlineList>
+    <VText type="h6" color="green600">
+      {`[${translate('deposit').toUpperCase()}]`}
+    </VText>
+    <CoinIconWithText icon={coin} size={24}>
+      <VText bold>{displayCurrencyName(coin).toUpperCase()}</VText>
+    </CoinIconWithText>
   </View>
 );
 
-const styles = StyleSheet.create({ head: { paddingBottom: 12 } });
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingBottom: 12 },
+});

@@ -4,11 +4,12 @@ export * from './itemRules';
 export * from './newFeatures';
 export * from './settings';
 export { useCheckIsOperationDisabled } from './useCheckIsOperationDisabled';
-export { useFirstWallet } from './useFirstWallet';
 export { useHidesEmpty } from './useHidesEmpty';
 export {
   baseWalletList,
   createCurrencyAccountSelector,
   createFilteredDataSelector,
+  narrowed,
   useFilteredData,
+  useFirstWallet,
 } from './walletList';

@@ -13,6 +13,7 @@ import {
   checkWalletItemClickEnabled,
   getCurrencyName,
   hasBalance,
+  narrowed,
   useCheckIsOperationDisabled,
 } from '.';
 
@@ -34,16 +35,16 @@ test('the list holds what can be held, once, and nothing that the exchange gave 
       items: [vnd, item('okt', '5'), item('luna', '5')],
       listedCodes: ['btc', 'eth', 'kovra', 'eth'],
       isArtuvoShown: false,
-      hidesEmpty: false,
       ...facts,
-    }).map(one => one.currency);
-  expect(list({})).toEqual(['vnd', 'btc', 'eth', 'kovra']);
-  expect(list({ hidesEmpty: true })).toEqual(['vnd']);
-  expect(list({ items: [], listedCodes: ['artuvotokenid2'] })).toEqual(['artuvotokenid2']);
+    });
+  const codes = (wallets: WalletListItem[]) => wallets.map(one => one.currency);
+  expect(codes(list({}))).toEqual(['vnd', 'btc', 'eth', 'kovra']);
+  expect(codes(narrowed(list({}), { hidesEmpty: true }))).toEqual(['vnd']);
+  expect(codes(list({ items: [], listedCodes: ['artuvotokenid2'] }))).toEqual(['artuvotokenid2']);
 
   openWalletMarket({ depositable_and_withdrawable_coins: ['artuvotokenid2'] });
-  expect(list({ listedCodes: ['artuvotokenid2'] })).toEqual(['vnd']);
-  expect(list({ listedCodes: ['artuvotokenid2'], isArtuvoShown: true })).toEqual(['vnd', 'artuvotokenid2']);
+  expect(codes(list({ listedCodes: ['artuvotokenid2'] }))).toEqual(['vnd']);
+  expect(codes(list({ listedCodes: ['artuvotokenid2'], isArtuvoShown: true }))).toEqual(['vnd', 'artuvotokenid2']);
 });
 
 test.each([

@@ -32,7 +32,6 @@ interface BaseList {
   /** Coins that are shown also without an account. */
   listedCodes: string[];
   isArtuvoShown: boolean;
-  hidesEmpty: boolean;
 }
 
 const emptyItem = (currency: string): WalletListItem => ({
@@ -46,12 +45,10 @@ const emptyItem = (currency: string): WalletListItem => ({
 });
 
 /** Money first, then coins that come and go, then those that are only held here; each group by its worth. */
-export function baseWalletList({ items, listedCodes, isArtuvoShown, hidesEmpty }: BaseList) {
+export function baseWalletList({ items, listedCodes, isArtuvoShown }: BaseList) {
   const held = new Set(items.map(item => item.currency));
   const missing = [...new Set(listedCodes)].filter(code => !held.has(code));
-  const shown = [...items, ...missing.map(emptyItem)].filter(
-    item => item.currency !== 'okt' && (!hidesEmpty || isFiat(item) || hasBalance(item)),
-  );
+  const shown = [...items, ...missing.map(emptyItem)].filter(item => item.currency !== 'okt');
 
   const coins = shown.filter(item => !isFiat(item));
   const isMovable = ({ currency }: WalletListItem) => isDepositableAndWithdrawableCoin(currency);
@@ -117,39 +114,56 @@ const matches = ({ currency, currencyName }: WalletListItem, text: string) => {
   return [toLowerCase(currency), ...names, ...names.map(name => name.replace(' ', ''))].some(one => one.includes(text));
 };
 
-/** The list for one screen: worked out anew only when something in it changes. */
-export function createFilteredDataSelector() {
-  const selectBaseList = createSelector(
-    [
-      createItemsSelector(),
-      selectDepositableAndWithdrawableCoinsFromServerEnv,
-      selectAltcoinCurrenciesFromServerEnv,
-      (state: RootState) => selectIsArtuvotokenid2EnabledFromServerEnv(state) || !!selectEnvSettingsMlmEnabled(state),
-      (_: RootState, hidesEmpty: boolean) => hidesEmpty,
-      // The order needs prices. Later moves of theirs leave it: no row jumps away from a finger.
-      () => selectIsEmptyExchangeRates(),
-    ],
-    (items, movable = [], altcoins = [], isArtuvoShown, hidesEmpty) =>
-      // There may be hundreds of projects. Whoever owns no piece of one need not hear of it.
-      baseWalletList({
-        items: items.filter(item => !projectOf(item.currency) || hasBalance(item)),
-        listedCodes: [...movable, ...altcoins.filter(code => !projectOf(code))],
-        isArtuvoShown,
-        hidesEmpty,
-      }),
-  );
-  return createSelector(
-    [
-      selectBaseList,
-      (_state: RootState, _hidesEmpty: boolean, selected: string) => selected,
-      (_state: RootState, _hidesEmpty: boolean, _selected: string, searchCoin: string) => toLowerCase(searchCoin),
-    ],
-    (list, selected, text) =>
-      list
-        .filter(item => (!selected || item.currency === selected) && (!text || matches(item, text)))
-        .map(item => ({ ...item })),
+interface Wanted {
+  hidesEmpty?: boolean;
+  selected?: string;
+  searchCoin?: string;
+}
+
+/** What of the list somebody wants to see. */
+export function narrowed(list: WalletListItem[], { hidesEmpty, selected, searchCoin }: Wanted) {
+  const text = toLowerCase(searchCoin);
+  return list.filter(
+    item =>
+      (!hidesEmpty || isFiat(item) || hasBalance(item)) &&
+      (!selected || item.currency === selected) &&
+      (!text || matches(item, text)),
   );
 }
+
+/** Everything that can be held, in its order. All parts of the page share it: there may be hundreds of coins. */
+const selectWholeList = createSelector(
+  [
+    createItemsSelector(),
+    selectDepositableAndWithdrawableCoinsFromServerEnv,
+    selectAltcoinCurrenciesFromServerEnv,
+    (state: RootState) => selectIsArtuvotokenid2EnabledFromServerEnv(state) || !!selectEnvSettingsMlmEnabled(state),
+    // The order needs prices. Later moves of theirs leave it: no row jumps away from a finger.
+    () => selectIsEmptyExchangeRates(),
+  ],
+  (items, movable = [], altcoins = [], isArtuvoShown) =>
+    // There may be hundreds of projects. Whoever owns no piece of one need not hear of it.
+    baseWalletList({
+      items: items.filter(item => !projectOf(item.currency) || hasBalance(item)),
+      listedCodes: [...movable, ...altcoins.filter(code => !projectOf(code))],
+      isArtuvoShown,
+    }),
+);
+
+/** The list for one screen: narrowed anew only when something in it changes. */
+export const createFilteredDataSelector = () =>
+  createSelector(
+    [
+      selectWholeList,
+      (_: RootState, hidesEmpty: boolean) => hidesEmpty,
+      (_state: RootState, _hidesEmpty: boolean, selected: string) => selected,
+      (_state: RootState, _hidesEmpty: boolean, _selected: string, searchCoin: string) => searchCoin,
+    ],
+    (list, hidesEmpty, selected, searchCoin) => narrowed(list, { hidesEmpty, selected, searchCoin }),
+  );
+
+/** The wallet at the top of the list that has something in it. */
+export const useFirstWallet = () => useSelector((state: RootState) => selectWholeList(state).find(hasBalance));
 
 /** The user's wallets: without empty coins, only the selected currency, or what fits the search text. */
 export function useFilteredData(hideZeroBalance: boolean, selected: string, searchCoin: string) {
