@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { OffersAnswer } from '@/features/p2p/offers/records';
 import { exampleFile } from '../sandbox/exampleFiles';
-import { expect, type SandboxControl, test } from './fixtures';
+import { cutLine, expect, type SandboxControl, test } from './fixtures';
 
 /** Linh buys a little bitcoin from minhanh, whom a person plays too. */
 async function openTrade(sandbox: SandboxControl, buyer: Page) {
@@ -73,8 +73,7 @@ test('what a lost connection kept from being sent is sent again, once', async ({
   await website.goto(trade);
   await expect(website.getByTestId('trade-message')).toBeEnabled();
 
-  await website.waitForLoadState('networkidle'); // what is under way when the line is cut would be reported
-  await website.context().setOffline(true);
+  await cutLine(website);
   await write(website, 'I have paid');
   await expect(website.getByTestId('outgoing-message')).toContainText('I have paid');
   await website.context().setOffline(false);

@@ -5,6 +5,7 @@ import {
   expect,
   type Locator,
   type Page,
+  type Request,
 } from '@playwright/test';
 import { openExchange } from '../sandbox/exchange';
 
@@ -76,10 +77,31 @@ export async function openWindow(
   const context = await browser.newContext({ ...faces[face], baseURL: url, ...options });
   await context.clock.install({ time: start });
   const page = await context.newPage();
+  watchRequests(page);
   await page.addLocatorHandler(page.getByTestId('code-question'), question => enterCode(question, url, problems));
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(String(error)));
   return page;
+}
+
+const underWay = new WeakMap<Page, Set<Request>>();
+
+/** What a page reports of itself is left out: the browser does not always tell its end. */
+function watchRequests(page: Page) {
+  const requests = new Set<Request>();
+  underWay.set(page, requests);
+  page.on('request', request => request.url().includes('/services/reports') || requests.add(request));
+  page.on('requestfinished', request => requests.delete(request));
+  page.on('requestfailed', request => requests.delete(request));
+}
+
+/** Cuts the line when nothing is under way: the browser would complain of each request that it breaks off. */
+export async function cutLine(page: Page) {
+  for (let quiet = 0; quiet < 5; quiet += 1) {
+    if (underWay.get(page)?.size) quiet = 0;
+    await page.waitForTimeout(100);
+  }
+  await page.context().setOffline(true);
 }
 
 /** The code in the last mail that has one. */

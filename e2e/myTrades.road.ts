@@ -1,5 +1,5 @@
 import type { OffersAnswer } from '@/features/p2p/offers/records';
-import { expect, test } from './fixtures';
+import { cutLine, expect, test } from './fixtures';
 
 test('a seller follows a trade from the list of trades, to its end and beyond', async ({ sandbox, phone }) => {
   await sandbox.do('character', { username: 'minhanh', character: 'absent' });
@@ -46,8 +46,7 @@ test('two users write to each other, and a cut line loses nothing and doubles no
   await write(website, 'Hello <b>Minh Anh</b>');
   await expect(phone.getByText('Hello <b>Minh Anh</b>')).toBeVisible();
 
-  await website.waitForLoadState('networkidle'); // what is under way when the line is cut would be reported
-  await website.context().setOffline(true);
+  await cutLine(website);
   await write(phone, 'Are you there?');
   await write(website, 'I was away');
   await website.context().setOffline(false);

@@ -1,8 +1,5 @@
 import { expect, test } from './fixtures';
 
-// The reviewers decide within seconds, and on a busy machine this browser is slower.
-test.describe.configure({ retries: 3 });
-
 test('somebody sent by a wallet app shows their ID on a paper, and the wallet hears of it, though its name got lost', async ({
   sandbox,
   website,
@@ -19,11 +16,13 @@ test('somebody sent by a wallet app shows their ID on a paper, and the wallet he
   await website.getByRole('button', { name: 'Choose a photo' }).click();
   await (await picker).setFiles('sandbox/verification/pictures/id_over_paper_blank.png');
   await expect(website.getByText('Uploaded')).toBeVisible();
+  await sandbox.do('hold-time');
   await website.getByRole('button', { name: 'Send for checking' }).click();
 
   await website.getByRole('button', { name: 'Try again' }).click();
   await expect(website.getByTestId('share-kyc-wallet')).toHaveText('0xabc42');
   await website.getByRole('button', { name: 'Agree and share' }).click();
   await expect(website.getByText("We're checking your documents")).toBeVisible();
-  await expect(website.getByText('Your documents are accepted')).toBeVisible({ timeout: 20_000 });
+  await sandbox.do('advance', { minutes: '1' });
+  await expect(website.getByText('Your documents are accepted')).toBeVisible();
 });

@@ -233,6 +233,7 @@ test('a seller without the coin sees it arrive, and only then is the buyer asked
   await sandbox.signIn(page, 'linh');
   const payment_details = { bank_name: 'Vietcombank', bank_account_number: '0071001234567' };
   const ref = await takeOffer(page, 'phone', offer, { coin_amount: amount, payment_details });
+  await sandbox.do('hold-time');
   await sandbox.do('deposit-for-trade', { ref });
   await expect(page.getByTestId('list-coin-deposits')).toContainText('Pending');
   await sandbox.do('advance', { minutes: '1' });

@@ -8,6 +8,8 @@ export interface Clock {
   every(ms: number, task: () => void): () => void;
   /** Moves time forward; everything that was due on the way happens, in order. What recurs does so less often then. */
   advance(ms: number): void;
+  /** Time stands still, or runs again from there. `advance` moves it all the same. */
+  hold(holds: boolean): void;
   stop(): void;
 }
 
@@ -81,6 +83,11 @@ export function makeClock({ start = Date.now(), running = true }: { start?: numb
       if (frozen === undefined) shift += Math.max(0, end - now());
       else frozen = end;
       leap = 0;
+    },
+    hold(holds) {
+      const here = now();
+      frozen = holds ? here : undefined;
+      shift = here - Date.now();
     },
     stop: () => clearInterval(ticking),
   };

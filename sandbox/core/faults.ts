@@ -73,5 +73,12 @@ export const faults: SandboxFeature = ({ api, operator, rooms, clock, domains })
       fields: { minutes: '5' },
       run: ({ minutes }) => clock.advance(Number(minutes) * 60_000),
     },
+    {
+      name: 'hold-time',
+      group: 'Time',
+      label: 'Stop time, to look at what passes quickly (1), or let it run again (0)',
+      fields: { holds: '1' },
+      run: ({ holds }) => clock.hold(holds !== '0'),
+    },
   );
 };

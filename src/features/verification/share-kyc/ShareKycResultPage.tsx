@@ -38,9 +38,9 @@ export function ShareKycResultPage({ children, ...terms }: ShareKycResultPagePro
 /** The wallet that somebody came from waits for a result, and the servers haven't noted it. */
 function WalletTrouble() {
   const dispatch = useDispatch();
-  const { hasError, refusal, walletAddress } = useShareKycResultStatus();
+  const { isWalletLost, refusal, walletAddress } = useShareKycResultStatus();
   if (refusal) return <LoadFailed isPart message={refusal} />;
-  if (!hasError || !walletAddress) return null;
+  if (!isWalletLost || !walletAddress) return null;
   return (
     <LoadFailed
       isPart

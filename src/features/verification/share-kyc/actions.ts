@@ -15,5 +15,7 @@ export const submitShareKycResultStatusFailed = action(type('SUBMIT_SHARE_KYC_RE
 export const submitWalletAddress = action<string>(type('SUBMIT_WALLET_ADDRESS'));
 /** It is no partner's. */
 export const walletAddressRefused = action<string>(type('WALLET_ADDRESS_REFUSED'));
+/** The servers didn't answer: they haven't noted it. */
+export const walletAddressLost = action(type('WALLET_ADDRESS_LOST'));
 /** The servers know the wallet, and it is a partner's. */
 export const saveWalletAddress = action<string>(type('SAVE_WALLET_ADDRESS'));

@@ -12,6 +12,7 @@ import {
   submitShareKycResultStatusFailed,
   submitShareKycResultStatusSuccess,
   submitWalletAddress,
+  walletAddressLost,
   walletAddressRefused,
 } from './actions';
 import { SHARE_KYC_STATUSES, type ShareKycResultRecord } from './records';
@@ -54,6 +55,6 @@ function* submitWallet({ payload: wallet_address }: ActionOf<typeof submitWallet
     yield* put(fetchShareKycResultStatus());
   } catch (error) {
     const { status, message } = failureOf(error);
-    yield* put(status === 422 ? walletAddressRefused(message) : submitShareKycResultStatusFailed());
+    yield* put(status === 422 ? walletAddressRefused(message) : walletAddressLost());
   }
 }

@@ -8,6 +8,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { PlainText } from '@/ui/classic/PlainText';
 import { type ShareKycProps, ShareKycResultPage, withShareKycResult } from '.';
+import { fetchShareKycResultStatusSuccess } from './actions';
 import { shareKycResultFeature } from './feature';
 import './ShareKycResult';
 import './ShareKycTerms';
@@ -30,6 +31,7 @@ function come({ isOn = true, address = '', payload = {}, status = 'none', props 
   const query = address ? { fromQuelmarWallet: address } : {};
   const location = buildLocation({ type: 'root.verifyBasicDocuments', payload, meta: { query } });
   act(() => void store.dispatch(locationChanged(location)));
+  return store;
 }
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
 
@@ -67,8 +69,10 @@ test('a wallet that the exchange refuses gets nothing, and its owner learns why'
 
 test('a wallet that could not be noted can be noted again', async () => {
   await loadWords('verification');
-  come({ address: '0xabc' });
+  const store = come({ address: '0xabc' });
   server.refuses(`${PATH}/wallet_address`, 'Closed for a minute.', { method: 'POST', status: 500 });
+  await screen.findByRole('button', { name: 'Try again' });
+  act(() => void store.dispatch(fetchShareKycResultStatusSuccess('none'))); // asked before, answered after
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.getByText(/^We couldn't share your result/)).toBeOnTheScreen();
   server.answers(`${PATH}/wallet_address`, true, { method: 'POST' });
