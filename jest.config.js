@@ -29,9 +29,9 @@ module.exports = {
   projects: [
     { ...app, displayName: 'app', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     {
-      displayName: 'sandbox and scripts',
+      displayName: 'servers and scripts',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.{ts,js}'],
+      testMatch: ['<rootDir>/{site,sandbox,scripts}/**/*.test.{ts,js}'],
       moduleNameMapper: app.moduleNameMapper,
       transform: { '\\.[jt]sx?$': 'babel-jest' },
       transformIgnorePatterns: ['node_modules/(?!@noble|marked)'],

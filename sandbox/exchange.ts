@@ -1,9 +1,7 @@
-import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import multipart from '@fastify/multipart';
 import fastify, { type FastifyRequest } from 'fastify';
 import { encodeDomains } from '@/platform/settingsRecord';
-import { type AppSigners, vouchForApps } from './core/appLinks';
 import { makeClock } from './core/clock';
 import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
@@ -21,7 +19,6 @@ import { openRooms } from './core/rooms';
 import { Refusal, type Sandbox, type SandboxOptions } from './core/sandbox';
 import { makeUsers } from './core/users';
 import { features } from './features';
-import { firstView } from './firstView';
 
 /** Opens the exchange's servers, played on one machine, at the given port of the loopback address. */
 export async function openExchange(options: SandboxOptions) {
@@ -103,9 +100,8 @@ export async function openExchange(options: SandboxOptions) {
     BUILT_IN_API_DOMAINS: encodeDomains(domains.addresses(request)),
     ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
   });
-  vouchForApps(api, process.env as AppSigners);
   if (/^https?:/.test(options.pages)) passPages(api, options.pages, pageSettings);
-  else servePages(api, resolve(options.pages), { settings: pageSettings, firstView: firstView(api) });
+  else servePages(api, options.pages, pageSettings);
 
   const close = async () => {
     clock.stop();

@@ -1,12 +1,16 @@
 /**
  * The walls of the house. A file imports from its own floor or from below; a feature is entered through its face; native
- * modules are touched in `src/platform` alone. Prints every import that goes through a wall.
+ * modules are touched in `src/platform` alone. Of the rooms beside the app, each knows only those that it can do without
+ * the others. Prints every import that goes through a wall.
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+/** What each room may import of the others: the app stands alone, and the page server knows no played exchange. */
+const ROOMS = { src: [], site: ['src'], sandbox: ['src', 'site'] };
 
 /** The folders of each floor, from the ground up. */
 const FLOORS = [['platform'], ['core', 'i18n'], ['ui'], ['words'], ['navigation'], ['features'], ['app', 'catalogue']];
@@ -51,8 +55,11 @@ function featureOf(file) {
 }
 
 function wallBetween(file, name) {
-  if (NATIVE.test(name)) return file.startsWith('src/platform/') ? undefined : 'Native modules live in src/platform.';
   const target = targetOf(file, name);
+  const [room, other] = [file, target ?? file].map(path => path.split('/')[0]);
+  if (room !== other && other in ROOMS && !ROOMS[room].includes(other)) return `${room} does without ${other}.`;
+  if (room !== 'src') return;
+  if (NATIVE.test(name)) return file.startsWith('src/platform/') ? undefined : 'Native modules live in src/platform.';
   if (!target?.startsWith('src/')) return;
   const face = posix.basename(target).replace(/(\.web)?\.tsx?$/, '');
   if (floorOf(target) > floorOf(file))
@@ -64,9 +71,11 @@ function wallBetween(file, name) {
 }
 
 const found = [];
-for (const path of readdirSync(join(root, 'src'), { recursive: true })) {
-  const file = `src/${path.replaceAll('\\', '/')}`;
-  if (!/(?<!\.test)\.tsx?$/.test(file) || file in EXCEPTIONS || file.startsWith('src/testing/')) continue;
+const files = Object.keys(ROOMS).flatMap(room =>
+  readdirSync(join(root, room), { recursive: true }).map(path => `${room}/${path.replaceAll('\\', '/')}`),
+);
+for (const file of files) {
+  if (!/(?<!\.test)\.tsx?$/.test(file) || file in EXCEPTIONS || /^\w+\/testing\b/.test(file)) continue;
   const text = readFileSync(join(root, file), 'utf8');
   for (const { 1: name, index } of text.matchAll(/(?:\bfrom |\bimport\(|^import )'([^']+)'/gm)) {
     const wall = wallBetween(file, name);

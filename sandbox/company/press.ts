@@ -1,7 +1,7 @@
 import type { PressRecord } from '@/features/company/press/records';
+import { asText } from '../../site/template';
 import { said } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
 import { serverSettings } from '../environment/settings';
 
 /** A logo as publishers have them: their name in letters of their own. */

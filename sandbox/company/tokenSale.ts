@@ -1,5 +1,5 @@
+import { asText } from '../../site/template';
 import type { SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
 import { serverSettings } from '../environment/settings';
 
 /** The site of the project whose token is sold here once the setting `token_sale_enabled` is on. */

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isApiPath } from '../../site/apiPaths';
 import type { Domains } from './domains';
 import { said, withoutMarks } from './languages';
-import { isApiPath } from './pages';
 import { Refusal } from './sandbox';
 
 /**

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import * as site from '../../site/visit';
 
 /** The languages that the exchange itself speaks. */
 export type Language = 'en' | 'vi';
@@ -36,12 +37,11 @@ export const recordInLanguage = <Fields extends object>(fields: Fields, language
   JSON.parse(inLanguage(JSON.stringify(fields), language));
 
 /** The market and language that this browser loaded last, such as "vn-vi". Links in mails lead there: nothing else counts. */
-export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) =>
-  /(?:^|;\s*)market=([a-z]+(?:-[a-z]+)*)(?=;|$)/i.exec(headers.cookie ?? '')?.[1];
+export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) => site.marketOf(headers);
 
-/** Who has not loaded a market yet reads the language of their browser, as the pages do. */
+/** A question may name its language; else the pages' own rule holds. */
 export function languageOf(request: Pick<FastifyRequest, 'headers' | 'query'>): Language {
   const { locale } = request.query as { locale?: string };
-  const chosen = locale ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
-  return String(chosen).startsWith('vi') ? 'vi' : 'en';
+  if (locale === undefined) return site.languageOf(request.headers);
+  return String(locale).startsWith('vi') ? 'vi' : 'en';
 }

@@ -1,8 +1,9 @@
 import { connect } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { BuildSettings } from '@/platform/settingsRecord';
-import { pageHeaders } from './pageHeaders';
-import { isApiPath, withSettings } from './pages';
+import { isApiPath } from '../../site/apiPaths';
+import { pageHeaders } from '../../site/pageHeaders';
+import { withSettings } from '../../site/site';
 
 /**
  * Passes pages through from the development server at `address`, which makes them anew as their source changes. To the

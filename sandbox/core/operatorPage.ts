@@ -1,5 +1,5 @@
+import { asText } from '../../site/template';
 import type { Hint, Letter, Switch } from './operator';
-import { asText } from './template';
 import type { SandboxUser } from './users';
 
 interface Content {

@@ -1,6 +1,6 @@
+import { asText } from '../../site/template';
 import { style } from './operatorPage';
 import type { KnownRequest } from './requestLog';
-import { asText } from './template';
 
 const drawRequest = ({ name, last }: KnownRequest) => {
   const [method, path] = name.split(' ') as [string, string];

@@ -1,4 +1,4 @@
-import { asText } from './template';
+import { asText } from '../../site/template';
 
 interface SitePage {
   /** Of the whole page; texts that are `said` come in the reader's own. */

@@ -1,20 +1,9 @@
-import { readFileSync } from 'node:fs';
-import type { FastifyRequest } from 'fastify';
 import type { PostComment } from '@/features/forum/comments/records';
-import { inLanguage } from '../core/languages';
 import { useExchange } from '../testing';
-import { firstPost } from './firstPost';
-import { postBook } from './postBook';
 
 const exchange = useExchange();
 const DISCUSSION = 8002;
 const LIST = `/api/v1/post_comments?post_id=${DISCUSSION}`;
-const template = readFileSync('public/firstPost.html', 'utf8');
-const view = (url: string) =>
-  firstPost(exchange.sandbox.api)(
-    { url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest,
-    template,
-  );
 const read = async (username?: string): Promise<PostComment[]> =>
   (await exchange.as(username)('GET', LIST)).body.post_comments;
 
@@ -62,32 +51,12 @@ test('the marks that hold two languages together are none in what users write', 
   exchange.sandbox.clock.advance(16_000);
   const { posts } = (await exchange.as()('GET', '/api/v1/posts?country_code=vn&group=discussion')).body;
   expect(posts[0].title).toBe('What I learned');
-  // As it leaves the exchange, the picture's quotes still hold the text that is in them.
-  const { head = '', body = '' } = (await view(`/forum/vn/${posts[0].id}-${posts[0].slug}`)) ?? {};
-  expect(inLanguage(head + body)).toContain(`<img src="${picture}" alt="">`);
+  // As it leaves the exchange, the link's quotes still hold the text that is in them.
+  const post = (await exchange.as()('GET', `/api/v1/posts/${posts[0].id}`)).body;
+  expect(post.content).toContain('What I learned  &#xE002;<a href="https://a/ onerror=steal() x=">b</a>');
 
   const letter = { receiver_username: 'thandi', content: `I have ${from}not ${between}${to}received anything` };
   await exchange.as('linh')('POST', '/api/v1/messages', letter);
   const { messages } = (await exchange.as('thandi')('GET', '/api/v1/messages?receiver_username=linh')).body;
   expect(messages.at(-1).content).toBe('I have not received anything');
-});
-
-test('the page of a post can be read without code, and nothing of what was written in it runs', async () => {
-  const hostile = '</title><script>steal()</script>';
-  const { id } = postBook(exchange.sandbox).publish({
-    group: 'discussion',
-    title: `Fees ${hostile}`,
-    content: `A **good** question.\n\n${hostile}<img src="https://a.test/b.png" onerror="steal()">`,
-    author_name: hostile,
-    cover_image_url: '"><script>steal()</script>',
-  });
-  const { title, head = '', body = '' } = (await view(`/forum/vn-en/${id}-fees?utm_source=a`)) ?? {};
-  expect(title).toBe(`Fees ${hostile}`);
-  expect(body).toContain('<strong>good</strong> question.');
-  expect(body + head.replace(/<script data-own type="application\/ld\+json">/g, '')).not.toMatch(/<script|onerror/);
-  expect(head).toContain(`<link rel="canonical" href="`);
-  expect(head).toContain('<meta name="robots" content="index">');
-  expect((await view('/forum/vn/7557-x'))?.head).toContain('content="noindex"');
-  expect((await view('/forum/vn/99999-gone'))?.status).toBe(404);
-  for (const other of ['/forum/vn', '/btc/vn', '/forum/xx/8001-a']) expect(await view(other)).toBeUndefined();
 });

@@ -1,9 +1,5 @@
-import { readFileSync } from 'node:fs';
-import type { FastifyRequest } from 'fastify';
 import type { ForumPost } from '@/features/forum/posts/records';
 import { useExchange } from '../testing';
-import { firstPosts } from './firstPosts';
-import { postBook } from './postBook';
 
 const exchange = useExchange();
 
@@ -38,25 +34,4 @@ test('a second like counts once, and can be taken back', async () => {
   expect((await ask('GET', `/api/v1/post_likes?post_ids[]=${post?.id}&post_ids[]=1`)).body.post_likes).toHaveLength(1);
   await ask('POST', `${path}/unlike`);
   expect((await ask('GET', `${path}/interaction`)).body.likes_count).toBe(post?.likes_count);
-});
-
-test('the posts of a list can be read and followed without code, under the name of the list', async () => {
-  const { api } = exchange.sandbox;
-  const template = readFileSync('public/firstPost.html', 'utf8');
-  const view = (url: string) =>
-    firstPosts(api)({ url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest, template);
-  const hostile = '</title><script>steal()</script>';
-  postBook(exchange.sandbox).publish({ group: 'discussion', title: hostile, content: '', author_name: 'linh' });
-
-  const discussions = (await view('/forum/vn-en/thao-luan')) ?? { head: '', body: '' };
-  expect(discussions.title).toBe('What people ask about coins');
-  expect(discussions.body).toContain('<a href="/forum/vn/8002-how-do-you-set-the-price-of-your-offers">How do you');
-  expect(discussions.body).not.toContain('<script');
-  expect(discussions.body).toContain('<a href="/forum/vn/kien-thuc">Learn</a>');
-  expect(discussions.head).toContain('/forum/vn/thao-luan">');
-  expect((await view('/learn/vn'))?.title).toBe('Learn about coins');
-  expect((await view('/forum/ng/author/linh'))?.body).toContain('Do you keep a little USDT');
-  expect((await view('/forum/za-vi/series/1-fendara-basic'))?.title).toBe('Coin cho người mới bắt đầu');
-  for (const other of ['/forum/vn/submit-post', '/forum/vn/news', '/forum/vn/series/99-gone', '/btc/vn', '/forum/xx'])
-    expect(await view(other)).toBeUndefined();
 });

@@ -1,7 +1,7 @@
+import { asText } from '../../site/template';
 import { fragments } from '../company/fragments';
 import { inLanguage } from '../core/languages';
 import type { SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
 
 /** The site of the foundation behind the exchange's own chain. It greets the exchange's users in their language. */
 export const chainSite: SandboxFeature = ({ api, pageSettings }) => {

@@ -1,5 +1,5 @@
+import { asText } from '../../site/template';
 import type { SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
 
 const accounts = ['facebook', 'facebookAfrica', 'twitter', 'youtube', 'instagram', 'telegram', 'tiktok'];
 

@@ -1,9 +1,9 @@
 import type { CoinArticle } from '@/features/invest/investments/articles/records';
+import { asText } from '../../site/template';
 import { inLanguage, languageOf, said } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { missing } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
-import { asText } from '../core/template';
 
 interface Written {
   title: string;

@@ -1,4 +1,4 @@
-import { asText } from '../../core/template';
+import { asText } from '../../../site/template';
 import { type SceneName, scenes } from './scenes';
 
 interface Size {

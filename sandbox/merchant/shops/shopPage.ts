@@ -1,4 +1,4 @@
-import { asText } from '../../core/template';
+import { asText } from '../../../site/template';
 
 /** The frame of a shop's own pages. `body` is made of safe parts. */
 export const shopPage = (title: string, body: string) => `<!doctype html>

@@ -1,9 +1,9 @@
 import type { FastifyReply } from 'fastify';
 import QRCode from 'qrcode';
+import { asText } from '../../../site/template';
 import { said } from '../../core/languages';
 import { missing } from '../../core/refuse';
 import type { SandboxFeature } from '../../core/sandbox';
-import { asText } from '../../core/template';
 import { inWords } from '../../wallet/fiat/money';
 import { chargeList } from '../charges/chargeList';
 import { waysIn } from '../orders/waysIn';

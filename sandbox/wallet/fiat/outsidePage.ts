@@ -1,4 +1,4 @@
-import { asText } from '../../core/template';
+import { asText } from '../../../site/template';
 
 interface OutsidePage {
   title: string;

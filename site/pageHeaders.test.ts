@@ -2,19 +2,19 @@ import { createHash } from 'node:crypto';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import fastify from 'fastify';
-import { servePages } from './pages';
+import { openSite } from './site';
 
 const hashOf = (script: string) => createHash('sha256').update(script).digest('base64');
 
 test('every page runs our own scripts alone, in no frame of others, and an address with a token is told to nobody', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'pages-'));
-  writeFileSync(join(folder, 'index.html'), '<title></title><script>own()</script><div id="root"></div>');
-  const api = fastify();
-  const firstView = async () => ({ body: '<script>written()</script>' }); // whoever got that into a page
-  servePages(api, folder, { settings: () => ({ API_URL: 'https://api.example' }), firstView });
+  const page = '<title></title><script>own()</script><div id="root"></div>';
+  writeFileSync(join(folder, 'index.html'), page);
+  const answer = openSite(folder);
+  writeFileSync(join(folder, 'index.html'), `${page}<script>written()</script>`); // whoever got that into a page
+  const exchange = { address: 'https://example.com', settings: {}, ask: async () => ({ status: 404, text: '' }) };
 
-  const headersOf = async (url: string) => (await api.inject(url)).headers;
+  const headersOf = async (url: string) => (await answer({ url, headers: {} }, exchange)).headers;
   for (const page of ['/', '/btc/vn', '/phone', '/nowhere']) {
     const headers = await headersOf(page);
     const policy = String(headers['content-security-policy']);

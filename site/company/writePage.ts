@@ -1,10 +1,9 @@
 import type { HeadTexts, StateParams } from '@/core/location/records';
 import { allowedAddress } from '@/platform/allowedAddress';
-import { inLanguage } from '../core/languages';
-import type { FirstView } from '../core/pages';
-import { asText, fillTemplate } from '../core/template';
-import { writeHead } from '../forum/writeHtml';
-import type { Reader } from './readerOf';
+import type { FirstView } from '../records';
+import { asText, fillTemplate } from '../template';
+import type { Reader } from '../visit';
+import { writeHead } from '../writeHtml';
 
 interface Page {
   title: string;
@@ -32,7 +31,7 @@ export function writePage(template: string, { language, say }: Reader, page: Pag
       `<meta property="og:description" content="${told}">`,
       writeHead([{ jsonLd }], address, 'index'),
     ].join('\n'),
-    body: inLanguage(fillTemplate(template, { language, look, title, parts, links: links.flatMap(safe) }), language),
+    body: fillTemplate(template, { language, look, title, parts, links: links.flatMap(safe) }),
   };
 }
 

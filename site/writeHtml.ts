@@ -1,10 +1,6 @@
 import { type HeadTag, jsonLdText } from '@/platform/ownHeadRecord';
 import type { HtmlNode } from '@/ui/base/html/parseHtml';
-import { withoutMarks } from '../core/languages';
-import { asText as escaped } from '../core/template';
-
-/** An entity may have hidden a mark from all that looked before. */
-const asText = (text: string) => escaped(withoutMarks(text));
+import { asText } from './template';
 
 const WITHOUT_END = ['br', 'hr', 'img'];
 
@@ -27,6 +23,6 @@ export const writeHead = (tags: HeadTag[], canonical: string, robots: string) =>
     ...tags.map(tag =>
       'meta' in tag
         ? `<meta data-own ${tag.meta}="${tag.name}" content="${asText(tag.content)}">`
-        : `<script data-own type="application/ld+json">${withoutMarks(jsonLdText(tag.jsonLd))}</script>`,
+        : `<script data-own type="application/ld+json">${jsonLdText(tag.jsonLd)}</script>`,
     ),
   ].join('\n');

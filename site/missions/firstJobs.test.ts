@@ -1,16 +1,10 @@
-import { readFileSync } from 'node:fs';
-import type { FastifyRequest } from 'fastify';
-import { useExchange } from '../../testing';
+import { useSite } from '../testing';
 import { firstJobs } from './firstJobs';
 
-const exchange = useExchange();
+const { viewOf } = useSite();
 
 test('open positions can be read without code: whole on the older pages, on the newer ones each on its own', async () => {
-  const view = (url: string) =>
-    firstJobs(exchange.sandbox.api)(
-      { url, headers: {}, query: {}, protocol: 'https', host: 'localhost' } as FastifyRequest,
-      readFileSync('public/firstPage.html', 'utf8'),
-    );
+  const view = viewOf(firstJobs);
   const vietnam = await view('/home/vn/careers');
   expect(vietnam?.body).toContain('<li>Measure our app on slow phones and lines</li>');
   expect(vietnam?.body).toContain('payments &amp; wallets');

@@ -9,8 +9,8 @@ import { home as enHome } from '@/words/en/home';
 import { homeLandings as en } from '@/words/en/homeLandings';
 import { home as viHome } from '@/words/vi/home';
 import { homeLandings as vi } from '@/words/vi/homeLandings';
-import type { FiguresOf, Visit } from '../core/firstFigures';
-import { said } from '../core/languages';
+import type { FiguresOf } from '../firstFigures';
+import type { Reader } from '../visit';
 
 /** The markets that introduce themselves by a page of their own. */
 const landings: Record<string, { login: LandingTargets['heroBanner']; above?: string[] }> = {
@@ -20,13 +20,13 @@ const landings: Record<string, { login: LandingTargets['heroBanner']; above?: st
 };
 const COINS = ['btc', 'eth', 'usdt'];
 
-export const hasOwnLanding = ({ country, env }: Visit) =>
-  country in landings && env.serverEnv.published_features?.[`new_landing_page_for_${country}_market`] === true;
+export const hasOwnLanding = ({ country, serverEnv }: Reader) =>
+  country in landings && serverEnv.published_features?.[`new_landing_page_for_${country}_market`] === true;
 
 /** How such a page begins: what this is, what coins cost here, and the way in. */
-export const firstLanding: FiguresOf = async ({ country, env: { serverEnv }, ask }) => {
+export const firstLanding: FiguresOf = async ({ country, serverEnv, ask, said }) => {
   const { login, above } = landings[country] ?? {};
-  const rates = (await ask<AdsRates>('/api/v1/rates/ads', {}))[country] ?? {};
+  const rates = (await ask<AdsRates>('/api/v1/rates/ads'))?.[country] ?? {};
   const money = serverEnv.current_currency ?? '';
   const price = (coin: string) => ({
     name: displayCurrencyName(coin),
@@ -34,7 +34,7 @@ export const firstLanding: FiguresOf = async ({ country, env: { serverEnv }, ask
   });
   const ofMoney = { currency: displayCurrency(money) };
   const ofCountry = { country: serverEnv.country_names?.[country] ?? country.toUpperCase() };
-  return {
+  return () => ({
     template: 'firstLanding',
     title: said(en.landing_hero_title(ofMoney), vi.landing_hero_title(ofMoney)),
     text: said(en.landing_hero_text(ofCountry), vi.landing_hero_text(ofCountry)),
@@ -43,5 +43,5 @@ export const firstLanding: FiguresOf = async ({ country, env: { serverEnv }, ask
     above: above?.map(price) ?? [],
     register: said(enHome.register_now, viHome.register_now),
     loginAddress: withQuery(`/home/${country}/login`, login?.query ?? {}),
-  };
+  });
 };

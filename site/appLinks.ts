@@ -1,5 +1,3 @@
-import type { FastifyInstance } from 'fastify';
-
 /** By these the stores know our apps; `app.config.ts` gives them their names. */
 const ANDROID_APP = 'com.vantorix.vantorix';
 const IPHONE_APP = 'com.vantorix.app';
@@ -13,12 +11,10 @@ export interface AppSigners {
 }
 
 /** Phones ask whether site and app belong together. Only then a link from our mails opens the app, and no other one. */
-export function vouchForApps(
-  api: FastifyInstance,
-  { ANDROID_CERTIFICATES: certificates, APPLE_TEAM_ID: team }: AppSigners,
-) {
-  if (certificates)
-    api.get('/.well-known/assetlinks.json', async () => [
+export function appLinks(path: string, signers = process.env as AppSigners): object | undefined {
+  const { ANDROID_CERTIFICATES: certificates, APPLE_TEAM_ID: team } = signers;
+  if (certificates && path === '/.well-known/assetlinks.json')
+    return [
       {
         relation: ['delegate_permission/common.handle_all_urls'],
         target: {
@@ -27,9 +23,7 @@ export function vouchForApps(
           sha256_cert_fingerprints: certificates.split(',').map(one => one.trim()),
         },
       },
-    ]);
-  if (team)
-    api.get('/.well-known/apple-app-site-association', async () => ({
-      applinks: { details: [{ appIDs: [`${team}.${IPHONE_APP}`], components: [{ '/': '/*/*/login/*' }] }] },
-    }));
+    ];
+  if (team && path === '/.well-known/apple-app-site-association')
+    return { applinks: { details: [{ appIDs: [`${team}.${IPHONE_APP}`], components: [{ '/': '/*/*/login/*' }] }] } };
 }

@@ -6,25 +6,25 @@ import { SLICED_COIN_NUMBER } from '@/features/home/coin-list/limits';
 import type { CoinRecord, PriceRecords } from '@/features/home/coin-list/records';
 import { home as en } from '@/words/en/home';
 import { home as vi } from '@/words/vi/home';
-import type { FiguresOf } from '../core/firstFigures';
-import { said } from '../core/languages';
+import type { FiguresOf } from '../firstFigures';
 import { firstLanding, hasOwnLanding } from './firstLanding';
 
 /** The home page as it greets strangers, with what the most traded coins cost. */
-export const firstPrices: FiguresOf = async visit => {
-  if (hasOwnLanding(visit)) return firstLanding(visit);
-  const { country, env, ask } = visit;
-  const { serverEnv, coinCurrencyConfig } = env;
+export const firstPrices: FiguresOf = async (reader, mode) => {
+  if (hasOwnLanding(reader)) return firstLanding(reader, mode);
+  const { country, serverEnv, ask, said } = reader;
+  const { coinCurrencyConfig } = reader.env;
   const { current_currency: money = '', fiat_token_name: token, coin_currency: mostUsed = '' } = serverEnv;
   const currency = token && money ? money.toLowerCase() : 'usdt';
-  const [{ coin_list: coins }, { bid_ask_prices: prices }] = await Promise.all([
+  const [list, answer] = await Promise.all([
     ask<{ coin_list: CoinRecord[] }>('/api/v1/coin_list', { fiat_currency: currency }),
     ask<{ bid_ask_prices: PriceRecords }>('/api/v1/bid_ask_prices', { currency_unit: currency.toUpperCase() }),
   ]);
+  if (!list || !answer) return;
   const coin = coinCurrencyConfig.p2p_coins?.includes(mostUsed) ? mostUsed : 'btc';
   const ofMoney = { currency: money.toUpperCase() };
   const ofCountry = { country: serverEnv.country_names?.[country] ?? country.toUpperCase() };
-  return {
+  return () => ({
     template: 'firstPrices',
     currency,
     welcome: said(en.home_welcome(ofMoney), vi.home_welcome(ofMoney)),
@@ -42,10 +42,10 @@ export const firstPrices: FiguresOf = async visit => {
     price: said('Price', 'Giá'),
     money: currency.toUpperCase(),
     day: said(en.twenty_four_hour, vi.twenty_four_hour),
-    coins: coins
+    coins: list.coin_list
       .slice(0, SLICED_COIN_NUMBER)
-      .map(record => rowOf(record, prices[record.coin_pair]?.ask, currency, `/swap/${country}`)),
-  };
+      .map(record => rowOf(record, answer.bid_ask_prices[record.coin_pair]?.ask, currency, `/swap/${country}`)),
+  });
 };
 
 /** A coin as the app's own rows show it. */

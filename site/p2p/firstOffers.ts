@@ -1,25 +1,31 @@
 import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
 import { limitsInMoney } from '@/features/p2p/offers/offer-row/limitsInMoney';
 import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
-import type { FiguresOf } from '../../core/firstFigures';
-import { said } from '../../core/languages';
+import type { FiguresOf } from '../firstFigures';
+import type { Reader } from '../visit';
+
+type Said = Reader['said'];
 
 /** More than a window shows. */
 const ROWS = 10;
 
 /** The first offers of the market that an address names. */
-export const firstOffers: FiguresOf = async ({ mode, country, env: { serverEnv, coinCurrencyConfig }, ask }) => {
-  if (!coinCurrencyConfig.p2p_coins?.includes(mode) || serverEnv.token_sale_enabled) return undefined;
-  const { offers, meta } = await ask<OffersAnswer>('/api/v1/offers', {
+export const firstOffers: FiguresOf = async (reader, mode) => {
+  const { country, serverEnv, ask, said } = reader;
+  const { coinCurrencyConfig } = reader.env;
+  if (!coinCurrencyConfig.p2p_coins?.includes(mode) || serverEnv.token_sale_enabled) return;
+  const answer = await ask<OffersAnswer>('/api/v1/offers', {
     scope: 'public',
     offer_type: 'sell',
     coin_currency: mode,
     country_code: country,
   });
+  if (!answer) return;
+  const { offers, meta } = answer;
   const coin = coinCurrencyConfig.coin_names[mode] ?? mode.toUpperCase();
   const currency = (serverEnv.current_currency ?? '').toUpperCase();
   const count = String(meta?.total_items ?? offers.length);
-  return {
+  return () => ({
     template: 'firstOffers',
     coin,
     buy: said('Buy', 'Mua'),
@@ -27,15 +33,17 @@ export const firstOffers: FiguresOf = async ({ mode, country, env: { serverEnv, 
     sellAddress: `/${mode}/${country}/sell`,
     title: said(`Buy ${coin} with ${currency}`, `Mua ${coin} bằng ${currency}`),
     count: said(`${count} offers, best price first`, `${count} quảng cáo, giá tốt trước`),
-    offers: offers.slice(0, ROWS).map(offer => ({ ...rowOf(offer), address: addressOf(offer, `/${mode}/${country}`) })),
-  };
+    offers: offers
+      .slice(0, ROWS)
+      .map(offer => ({ ...rowOf(offer, said), address: addressOf(offer, `/${mode}/${country}`) })),
+  });
 };
 
 const addressOf = ({ id, canonical_name }: OfferRecord, market: string) =>
   `${market}/offers/${id}-${encodeURIComponent(canonical_name)}`;
 
 /** An offer in the words of the app's own rows. */
-function rowOf(offer: OfferRecord) {
+function rowOf(offer: OfferRecord, said: Said) {
   const { username, currency, price_per_coin: price = '', trade_completion_time: time } = offer;
   const money = (amount: number | string, options?: NumberTextOptions) =>
     joinAmount(fiatAmountParts(amount, currency, { recalculatePrecicionIfZero: true, ...options }));
@@ -60,7 +68,7 @@ function rowOf(offer: OfferRecord) {
     currency,
     buy: said('Buy', 'Mua'),
     price: money(price, { coinCurrency: offer.coin_currency }),
-    methods: methodsOf(offer),
+    methods: methodsOf(offer, said),
     limits: said(`Limits: ${range}`, `Giới hạn: ${range}`),
     usually: said(`usually ${minutes} min`, `thường mất ${minutes} phút`),
     reviews: reviews
@@ -69,7 +77,7 @@ function rowOf(offer: OfferRecord) {
   };
 }
 
-const methodsOf = ({ payment_info = [], currency }: OfferRecord) =>
+const methodsOf = ({ payment_info = [], currency }: OfferRecord, said: Said) =>
   payment_info
     .flatMap(({ payment_method: way, options = [] }) => {
       if (way === 'fiat_wallet') return said(`${currency} wallet`, `Ví ${currency}`);

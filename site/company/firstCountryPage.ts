@@ -1,36 +1,32 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { multiply } from '@/core/amounts';
 import { popularConversions } from '@/features/company/converter/popular';
 import { questionsData } from '@/features/company/country-page/questionsData';
 import type { CountryPageAnswer } from '@/features/company/country-page/records';
 import { structuredData } from '@/features/company/structuredData';
-import { readMarket } from '@/navigation/router/market';
 import { landingHead } from '@/navigation/website/head/landingHead';
-import type { FirstView } from '../core/pages';
-import { type Reader, readerOf } from './readerOf';
+import type { First } from '../records';
+import type { Reader } from '../visit';
 import { writePage } from './writePage';
 
 /** A country's own page, or what Bitcoin costs in its money, written into the page. */
-export function firstCountryPage(api: FastifyInstance) {
-  return async (request: FastifyRequest, template: string): Promise<FirstView | undefined> => {
-    const { mode, country, rest } = readMarket(request.url);
-    const isCountryPage = mode === 'r' && !rest;
-    if (!country || (!isCountryPage && mode !== 'calculator')) return;
+export const firstCountryPage: First = async visit => {
+  const { mode, country, rest } = visit;
+  const isCountryPage = mode === 'r' && !rest;
+  const reader = country && (isCountryPage || mode === 'calculator') ? await visit.reader() : undefined;
+  const draw = reader && (isCountryPage ? await countryPage(reader) : calculator(reader));
+  if (!draw) return;
+  return templateOf =>
+    writePage(templateOf('firstPage'), reader, { head: landingHead, params: { mode, country }, ...draw() });
+};
 
-    const reader = await readerOf(api, request);
-    const page = reader && (isCountryPage ? await countryPage(reader) : calculator(reader));
-    return page && writePage(template, reader, { head: landingHead, params: { mode, country }, ...page });
-  };
-}
-
-async function countryPage({ ask, site, country, currency, serverEnv, say }: Reader) {
+async function countryPage({ ask, country, currency, serverEnv, say, site }: Reader) {
   // The website has another page for these.
   if (serverEnv.published_features?.[`new_landing_page_for_${country}_market`]) return;
-  const answer = await ask('/api/v1/sublanding_pages', { country_code: country });
-  if (answer.statusCode !== 200) return;
-  const { page, countries } = answer.json<CountryPageAnswer>();
+  const answer = await ask<CountryPageAnswer>('/api/v1/sublanding_pages', { country_code: country });
+  if (!answer) return;
+  const { page, countries } = answer;
   const facts = [...page.reasons, ...page.questions].map(({ title, content }) => ({ heading: title, text: content }));
-  return {
+  return () => ({
     title: page.hero_head,
     parts: [{ heading: '', text: page.hero_desc }, ...facts, { heading: '', text: page.about_detail }],
     links: [
@@ -41,7 +37,7 @@ async function countryPage({ ask, site, country, currency, serverEnv, say }: Rea
     ],
     address: `${site}/r/${country}`,
     jsonLd: questionsData(page.questions),
-  };
+  });
 }
 
 function calculator({ site, country, currency, serverEnv, say }: Reader) {
@@ -49,14 +45,15 @@ function calculator({ site, country, currency, serverEnv, say }: Reader) {
   if (!price) return;
   const title = say('converter_head');
   const address = `${site}/calculator/${country}/${currency.toLowerCase()}`;
-  const conversions = popularConversions(currency, price).flatMap(({ from, to, lines }) =>
-    lines.map(({ amount, worth }) => ({ heading: '', text: `${amount} ${from} = ${worth} ${to}` })),
-  );
-  return {
+  const conversions = () =>
+    popularConversions(currency, price).flatMap(({ from, to, lines }) =>
+      lines.map(({ amount, worth }) => ({ heading: '', text: `${amount} ${from} = ${worth} ${to}` })),
+    );
+  return () => ({
     title,
-    parts: [{ heading: '', text: say('converter_desc') }, ...conversions],
+    parts: [{ heading: '', text: say('converter_desc') }, ...conversions()],
     links: [{ title: say('cano_title_sublanding'), address: `/r/${country}` }],
     address,
     jsonLd: structuredData('WebPage', { name: title, address, site, contact: serverEnv.country_contact }),
-  };
+  });
 }

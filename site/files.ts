@@ -1,0 +1,81 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, sep } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import type { Answer, Asked } from './records';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.mp3': 'audio/mpeg',
+};
+const compressible = new Set(['.html', '.js', '.css', '.json', '.svg']);
+
+/** As browsers like them best. */
+const packings = {
+  br: (plain: Buffer) => brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: (plain: Buffer) => gzipSync(plain),
+};
+type Packing = keyof typeof packings;
+
+/** Something to send, packed once in each way that browsers ask for. */
+export type Packed = { plain: Buffer } & Partial<Record<Packing, Buffer>>;
+
+/** In the best packing that the asking browser opens. */
+export function pack(content: Packed, { headers }: Asked): { body: Buffer; headers: Record<string, string> } {
+  const accepted = String(headers['accept-encoding'] ?? '');
+  const packing = (Object.keys(packings) as Packing[]).find(one => accepted.includes(one));
+  if (!packing) return { body: content.plain, headers: {} };
+  content[packing] ??= packings[packing](content.plain);
+  return { body: content[packing], headers: { 'content-encoding': packing } };
+}
+
+interface File extends Packed {
+  etag: string;
+  changed: number;
+}
+
+/** By their path. Tests open one exchange after another: each file is read and packed once for all. */
+const files = new Map<string, File>();
+
+function read(path: string): File {
+  const changed = statSync(path).mtimeMs;
+  const known = files.get(path);
+  if (known?.changed === changed) return known;
+  const plain = readFileSync(path);
+  const file = { etag: `"${createHash('sha1').update(plain).digest('base64url')}"`, plain, changed };
+  files.set(path, file);
+  return file;
+}
+
+/** The file of the built website that an address names. No template of a page is one. */
+export function fileAt(folder: string, path: string): string | undefined {
+  const file = join(folder, path);
+  const isWithin = file.startsWith(folder + sep) && !['', '.html'].includes(extname(file));
+  return isWithin && existsSync(file) && statSync(file).isFile() ? file : undefined;
+}
+
+export function sendFile(path: string, asked: Asked): Answer {
+  const file = read(path);
+  const extension = extname(path);
+  // The bundler puts a hash of the content into these names: what is cached is never out of date.
+  const lasting = path.includes('/_expo/') || path.includes('/assets/');
+  const isPicture = /\.(png|svg|ico)$/.test(path); // the page's own: browsers ask for its icon on every page
+  const headers = {
+    'cache-control': lasting ? 'public, max-age=31536000, immutable' : isPicture ? 'public, max-age=86400' : 'no-cache',
+    vary: 'accept-encoding',
+    etag: file.etag,
+    'content-type': types[extension] ?? 'application/octet-stream',
+  };
+  if (asked.headers['if-none-match'] === file.etag) return { status: 304, headers };
+  if (!compressible.has(extension)) return { status: 200, headers, body: file.plain };
+  const packed = pack(file, asked);
+  return { status: 200, headers: { ...headers, ...packed.headers }, body: packed.body };
+}

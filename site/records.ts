@@ -1,0 +1,46 @@
+import type { IncomingHttpHeaders, OutgoingHttpHeaders } from 'node:http';
+import type { BuildSettings } from '@/platform/settingsRecord';
+import type { PagePartners } from './pageHeaders';
+import type { Visit } from './visit';
+
+/** The exchange whose pages are sent, as its own settings name it: nothing of it is taken from what a visitor says. */
+export interface Exchange {
+  /** Where people open the website, without a closing slash. */
+  address: string;
+  /** Written into every page. */
+  settings: Partial<BuildSettings>;
+  partners?: PagePartners;
+  /** Asks the API as a stranger would; `path` has its query. */
+  ask(path: string): Promise<{ status: number; text: string }>;
+}
+
+/** What a browser asks for. */
+export interface Asked {
+  /** Path and query. */
+  url: string;
+  headers: IncomingHttpHeaders;
+}
+
+export interface Answer {
+  status: number;
+  headers: OutgoingHttpHeaders;
+  body?: Buffer;
+}
+
+/** What can be read before the app's code is there. */
+export interface FirstView {
+  /** Tells search engines when there is nothing at this address. */
+  status?: number;
+  title?: string;
+  head?: string;
+  body: string;
+}
+
+/** The template of this name, out of `public`. */
+export type TemplateOf = (name: string) => string;
+
+/**
+ * Loads what a page begins with, and gives what draws it, all in one go (see `inCountry`). Nothing where the address names
+ * another page, or the app begins with something else.
+ */
+export type First = (visit: Visit) => Promise<((templateOf: TemplateOf) => FirstView) | undefined>;

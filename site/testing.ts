@@ -1,0 +1,24 @@
+import { readFileSync } from 'node:fs';
+import { askWithin } from '../sandbox/core/pages';
+import { useExchange } from '../sandbox/testing';
+import { inCountry } from './inCountry';
+import type { First } from './records';
+import { openVisit } from './visit';
+
+const templateOf = (name: string) => readFileSync(`public/${name}.html`, 'utf8');
+
+/** A played exchange, and what pages begin with before it. */
+export function useSite() {
+  const exchange = useExchange();
+  return {
+    exchange,
+    /** What one of the first views makes of an address. */
+    viewOf: (first: First) => async (url: string) => {
+      const ask = askWithin(exchange.sandbox.api, 'localhost');
+      const visit = openVisit({ url, headers: {} }, { address: 'https://localhost', settings: {}, ask });
+      const draw = await first(visit);
+      const reader = await visit.reader();
+      return draw && reader && inCountry(reader.env, () => draw(templateOf));
+    },
+  };
+}
