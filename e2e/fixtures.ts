@@ -8,6 +8,7 @@ import {
   type Request,
 } from '@playwright/test';
 import { openExchange } from '../sandbox/exchange';
+import { openServer } from '../site/server';
 
 /** An exchange of tests alone: nobody else trades there, and it begins the same way each time. */
 export interface SandboxControl {
@@ -40,17 +41,25 @@ export type Face = keyof typeof faces;
 const start = Date.parse('2027-03-01T09:00:00+07:00');
 
 export async function openSandbox(env = 'development'): Promise<SandboxControl> {
-  const { port, close } = await openExchange({
-    port: 0,
-    seed: 1,
-    start,
-    env,
-    pages: process.env.PAGES ?? '.build/web',
-  });
-  const url = `http://localhost:${port}`;
+  const pages = process.env.PAGES ?? '.build/web';
+  const exchange = await openExchange({ port: 0, seed: 1, start, env, pages });
+  // SITE=1 leads through the website's own server, as it stands before real servers.
+  const site = process.env.SITE
+    ? await openServer({
+        port: 0,
+        api: `http://localhost:${exchange.port}`,
+        pages,
+        settings: {},
+        fresh: 0,
+        patience: 10_000,
+      })
+    : undefined;
+  const url = `http://localhost:${site?.port ?? exchange.port}`;
   return {
     url,
-    close,
+    async close() {
+      await Promise.all([site?.close(), exchange.close()]);
+    },
     async do(name, fields = {}) {
       const answer = await fetch(`${url}/sandbox/api/${name}`, {
         method: 'POST',

@@ -24,6 +24,8 @@ import { features } from './features';
 export async function openExchange(options: SandboxOptions) {
   const api = fastify({
     forceCloseConnections: true,
+    // The website's own server may stand between (see `isOurs`).
+    trustProxy: true,
     bodyLimit: 256 * 1024, // of a record; files have limits of their own
     exposeHeadRoutes: false,
     rewriteUrl: ({ url = '/' }) => addressWithoutMarks(plainAddress(url)),
@@ -100,6 +102,7 @@ export async function openExchange(options: SandboxOptions) {
     BUILT_IN_API_DOMAINS: encodeDomains(domains.addresses(request)),
     ...Object.fromEntries(Object.entries(sandbox.pageSettings).map(([name, value]) => [name, value(request)])),
   });
+  api.get('/frontend-api/page-settings', async request => pageSettings(request));
   if (/^https?:/.test(options.pages)) passPages(api, options.pages, pageSettings);
   else servePages(api, options.pages, pageSettings);
 

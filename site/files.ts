@@ -50,7 +50,15 @@ function read(path: string): File {
   const known = files.get(path);
   if (known?.changed === changed) return known;
   const plain = readFileSync(path);
-  const file = { etag: `"${createHash('sha1').update(plain).digest('base64url')}"`, plain, changed };
+  // `npm run build` has packed what is sent often.
+  const packed = (ending: string) => (existsSync(path + ending) ? readFileSync(path + ending) : undefined);
+  const file = {
+    br: packed('.br'),
+    gzip: packed('.gz'),
+    etag: `"${createHash('sha1').update(plain).digest('base64url')}"`,
+    plain,
+    changed,
+  };
   files.set(path, file);
   return file;
 }

@@ -14,10 +14,10 @@ test('every page runs our own scripts alone, in no frame of others, and an addre
   writeFileSync(join(folder, 'index.html'), `${page}<script>written()</script>`); // whoever got that into a page
   const exchange = { address: 'https://example.com', settings: {}, ask: async () => ({ status: 404, text: '' }) };
 
-  const headersOf = async (url: string) => (await answer({ url, headers: {} }, exchange)).headers;
+  const headersOf = async (url: string) => (await answer({ url, headers: {} }, exchange))?.headers;
   for (const page of ['/', '/btc/vn', '/phone', '/nowhere']) {
     const headers = await headersOf(page);
-    const policy = String(headers['content-security-policy']);
+    const policy = String(headers?.['content-security-policy']);
     expect(policy).toContain(`'sha256-${hashOf('own()')}'`);
     expect(policy).not.toContain(hashOf('written()'));
     expect(policy).not.toMatch(/script-src[^;]*unsafe/);
@@ -28,6 +28,6 @@ test('every page runs our own scripts alone, in no frame of others, and an addre
       'cross-origin-opener-policy': 'same-origin',
     });
   }
-  expect((await headersOf('/btc/vn/login/TOKEN'))['referrer-policy']).toBe('no-referrer');
+  expect((await headersOf('/btc/vn/login/TOKEN'))?.['referrer-policy']).toBe('no-referrer');
   rmSync(folder, { recursive: true });
 });

@@ -16,6 +16,8 @@ interface Asked {
   /** Without its query. */
   path: string;
   settings: Partial<BuildSettings>;
+  /** Where the exchange's servers answer browsers, beside those that the settings name. */
+  hosts?: string[];
   /** As `scriptHashes` gives them. */
   scripts: string[];
   partners?: PagePartners;
@@ -44,10 +46,10 @@ export const scriptHashes = (templates: string[]) => [
  * What the website's server sends with every page. Should a stranger's script ever get into one, it doesn't run; and no
  * other site can show our pages as a part of its own, or hold on to their windows.
  */
-export function pageHeaders({ path, settings, scripts, partners = {} }: Asked): Record<string, string> {
+export function pageHeaders({ path, settings, hosts = [], scripts, partners = {} }: Asked): Record<string, string> {
   const { framed = [], identityChecks = [], cards = [] } = partners;
   const port = settings.SERVICE_API_PORT ? `:${settings.SERVICE_API_PORT}` : '';
-  const domains = sitesOf([settings.API_URL, ...decodeDomains(settings.BUILT_IN_API_DOMAINS ?? '')]);
+  const domains = sitesOf([settings.API_URL, ...decodeDomains(settings.BUILT_IN_API_DOMAINS ?? ''), ...hosts]);
   const apis = [...new Set(domains.flatMap(domain => [domain, domain + port]))];
   const asked = [
     ...apis,

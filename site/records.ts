@@ -5,14 +5,19 @@ import type { Visit } from './visit';
 
 /** The exchange whose pages are sent, as its own settings name it: nothing of it is taken from what a visitor says. */
 export interface Exchange {
-  /** Where people open the website, without a closing slash. */
-  address: string;
+  /** Where people open the website, without a closing slash; nothing where only the API's servers know it. */
+  address?: string;
   /** Written into every page. */
   settings: Partial<BuildSettings>;
+  /** Where else its servers answer browsers. */
+  hosts?: string[];
   partners?: PagePartners;
-  /** Asks the API as a stranger would; `path` has its query. */
+  /** Asks the API as a stranger would; `path` has its query. Fails with `NoAnswer` when nobody is there. */
   ask(path: string): Promise<{ status: number; text: string }>;
 }
+
+/** The exchange's servers can't be reached: no fault of ours. */
+export class NoAnswer extends Error {}
 
 /** What a browser asks for. */
 export interface Asked {

@@ -3,12 +3,13 @@ import { extname, join } from 'node:path';
 import { paymentPage } from '@/features/buy/card/paymentPage';
 import type { SimplexPaymentData } from '@/features/buy/card/records';
 import { appLinks } from './appLinks';
-import { fileAt, pack, sendFile } from './files';
+import { fileAt, type Packed, pack, sendFile } from './files';
 import { firstView } from './firstView';
+import { keeper } from './kept';
 import { pageHeaders, scriptHashes } from './pageHeaders';
-import type { Answer, Asked, Exchange, FirstView } from './records';
+import { type Answer, type Asked, type Exchange, type FirstView, NoAnswer } from './records';
 import { asText } from './template';
-import { openVisit } from './visit';
+import { openVisit, type Visit } from './visit';
 
 /** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
 export const withSettings = (html: string, settings: object) =>
@@ -22,7 +23,21 @@ const withFirstView = (html: string, { title, head = '', body }: FirstView) =>
     .replace(/<title>.*?<\/title>/, whole => (title ? `<title>${asText(title)}</title>${head}` : whole))
     .replace('<div id="root">', root => body + root);
 
-const plain = (status: number, text: string, type = 'text/plain'): Answer => ({
+export interface Habits {
+  /** So long a visitor waits for what the exchange's servers say, in ms. The app shows it all the same. */
+  patience?: number;
+  /** So long a drawn page serves everybody who sees the same, in ms. */
+  fresh?: number;
+}
+
+const MOST_PAGES = 500;
+
+interface Page {
+  status: number;
+  content: Packed;
+}
+
+const plainPage = (status: number, text: string, type: string): Answer => ({
   status,
   headers: { 'content-type': `${type}; charset=utf-8` },
   body: Buffer.from(text),
@@ -31,9 +46,10 @@ const plain = (status: number, text: string, type = 'text/plain'): Answer => ({
 /**
  * The website out of a folder with its built files. Every address that is no file opens the one page, so that any page of
  * the app can be opened and reloaded by its address. Settings are written into that page, and before its root what
- * strangers come to see: it can be read until the app draws the same.
+ * strangers come to see: it can be read until the app draws the same. Nothing comes of the address of a file that the
+ * website doesn't have.
  */
-export function openSite(folder: string) {
+export function openSite(folder: string, { patience = 300, fresh = 3000 }: Habits = {}) {
   const templates = existsSync(folder) ? readdirSync(folder).filter(name => name.endsWith('.html')) : [];
   const templateOf = (name: string) => readFileSync(join(folder, `${name}.html`), 'utf8');
   const scripts = scriptHashes([
@@ -41,32 +57,71 @@ export function openSite(folder: string) {
     paymentPage({} as SimplexPaymentData), // a page of its own within ours
   ]);
 
-  return async (asked: Asked, exchange: Exchange): Promise<Answer> => {
-    const path = decodeURIComponent(asked.url.split('?')[0] ?? '/');
+  const keep = keeper<Page | undefined>(fresh, MOST_PAGES);
+  const draw = async (visit: Visit, settings: object): Promise<Page | undefined> => {
+    const first = await firstView(visit, templateOf);
+    const html = first && withFirstView(withSettings(templateOf('index'), settings), first);
+    return html ? { status: first.status ?? 200, content: { plain: Buffer.from(html) } } : undefined;
+  };
+  const bare = new WeakMap<Exchange, Page>();
+  const barePage = (exchange: Exchange): Page => {
+    const html = () => Buffer.from(withSettings(templateOf('index'), exchange.settings));
+    const page = bare.get(exchange) ?? { status: 200, content: { plain: html() } };
+    bare.set(exchange, page);
+    return page;
+  };
+
+  return async (asked: Asked, exchange: Exchange): Promise<Answer | undefined> => {
+    const path = readablePath(asked.url);
     const links = appLinks(path);
-    if (links) return plain(200, JSON.stringify(links), 'application/json');
+    if (links) return plainPage(200, JSON.stringify(links), 'application/json');
     const file = fileAt(folder, path);
     if (file) return sendFile(file, asked);
     // The address of a page may end in an amount, such as 1234.56.
-    if (/^\.\D/.test(extname(path))) return plain(404, `There is no file ${path}`);
-    if (!existsSync(join(folder, 'index.html')))
-      return plain(200, '<p>The website is not built yet. <code>npm start</code> builds it.</p>', 'text/html');
+    if (/^\.\D/.test(extname(path))) return undefined;
+    if (!templates.includes('index.html'))
+      return plainPage(200, '<p>The website is not built yet. <code>npm start</code> builds it.</p>', 'text/html');
 
-    const first = await firstView(openVisit(asked, exchange), templateOf).catch(error => {
-      console.error(error); // the app shows it all the same
+    const visit = openVisit(asked, exchange);
+    const drawn = keep(visit.key, () => draw(visit, exchange.settings)).catch(error => {
+      if (!(error instanceof NoAnswer)) console.error(error);
+      return undefined;
     });
-    const html = withSettings(templateOf('index'), exchange.settings);
-    const packed = pack({ plain: Buffer.from(first ? withFirstView(html, first) : html) }, asked);
+    const page = (await within(patience, drawn)) ?? barePage(exchange);
+    const { body, headers } = pack(page.content, asked);
     return {
-      status: first?.status ?? 200,
+      status: page.status,
       headers: {
         'content-type': 'text/html; charset=utf-8',
         'cache-control': 'no-cache',
-        vary: 'accept-encoding',
-        ...packed.headers,
+        vary: 'accept-encoding, accept-language, cookie',
+        ...headers,
         ...pageHeaders({ path, scripts, ...exchange }),
       },
-      body: packed.body,
+      body,
     };
   };
+}
+
+/** An address that nobody can read is that of a page which says so. */
+function readablePath(url: string) {
+  const [path = '/'] = url.split('?');
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+}
+
+/** What comes in time; else nothing. */
+async function within<Value>(milliseconds: number, value: Promise<Value>): Promise<Value | undefined> {
+  let timer: NodeJS.Timeout | undefined;
+  const late = new Promise<undefined>(resolve => {
+    timer = setTimeout(resolve, milliseconds, undefined);
+  });
+  try {
+    return await Promise.race([value, late]);
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -69,7 +69,7 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
       region,
       env,
       serverEnv: env.serverEnv,
-      site: exchange.address,
+      site: exchange.address ?? env.coinCurrencyConfig.domain ?? '',
       ask,
       /** A text of the app. */
       say: (key: string) => {
@@ -81,13 +81,17 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
   }
 
   let reader: ReturnType<typeof readIt> | undefined;
+  /** The shell around the website has an own first screen. */
+  const isInPhoneShell = /vantorix-|okhttp/.test(headers['user-agent'] ?? '');
+  /** Only the API knows who it is. */
+  const isSignedIn = /(?:^|;\s*)(?:__Host-)?session=[^;]/.test(headers.cookie ?? '');
   return {
     ...place,
+    isInPhoneShell,
+    isSignedIn,
+    /** Visits with the same key see the same page. */
+    key: [exchange.address, url, language, region, marketOf(headers), isInPhoneShell, isSignedIn].join(' '),
     hasQuery: url.includes('?'),
-    /** The shell around the website has an own first screen. */
-    isInPhoneShell: /vantorix-|okhttp/.test(headers['user-agent'] ?? ''),
-    /** Only the API knows who it is. */
-    isSignedIn: /(?:^|;\s*)(?:__Host-)?session=[^;]/.test(headers.cookie ?? ''),
     reader: () => {
       reader ??= readIt();
       return reader;

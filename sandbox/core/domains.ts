@@ -34,6 +34,8 @@ export function makeDomains(api: FastifyInstance): Domains {
   const second = createServer((request, response) => api.routing(request, response));
   const servers = [api.server, second];
   const blocked = new Set<Server>();
+  /** Servers of this machine that send the website's pages and pass all else on to us. */
+  const websites = new Set<string>();
   const listen = (port: number) =>
     new Promise<void>((resolve, reject) => {
       second.once('error', reject);
@@ -44,12 +46,25 @@ export function makeDomains(api: FastifyInstance): Domains {
     servers,
     isOurs({ headers, socket }) {
       // Nothing may follow the port: "localhost:80:x@evil.example" leads to that one.
-      const [, name = '', port = '80'] = /^([^:]+)(?::(\d+))?$/.exec(headers.host ?? '') ?? [];
+      const read = (host = '') => /^([^:]+)(?::(\d+))?$/.exec(host) ?? [];
+      const [, name = '', port = '80'] = read(headers.host);
       // What the exchange asks itself came to no port.
-      return NAMES.includes(name) && [undefined, Number(port)].includes(socket.localPort);
+      if (!NAMES.includes(name) || ![undefined, Number(port)].includes(socket.localPort)) return false;
+
+      // No page can send this header to us without asking first, and it is told no.
+      const { 'x-forwarded-host': website, 'x-forwarded-proto': protocol = 'http' } = headers;
+      if (website === undefined) return true;
+      const isHere = NAMES.includes(read(String(website))[1] ?? '');
+      if (isHere) websites.add(`${protocol}://${website}`);
+      return isHere;
     },
-    hasPage: origin => servers.some(server => NAMES.some(name => origin === `http://${name}:${portOf(server)}`)),
-    addresses: ({ protocol, hostname }) => servers.map(server => `${protocol}://${hostname}:${portOf(server)}`),
+    hasPage: origin =>
+      websites.has(origin) || servers.some(server => NAMES.some(name => origin === `http://${name}:${portOf(server)}`)),
+    addresses({ protocol, host, hostname }) {
+      const own = servers.map(server => `${protocol}://${hostname}:${portOf(server)}`);
+      const asked = `${protocol}://${host}`;
+      return websites.has(asked) ? [asked, ...own.slice(1)] : own;
+    },
     block: domain => void blocked.add(domain === 1 ? api.server : second),
     unblockAll: () => blocked.clear(),
     mayAnswer: request =>

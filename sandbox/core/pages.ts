@@ -19,7 +19,8 @@ export function servePages(
   folder: string,
   settings: (request: FastifyRequest) => Partial<BuildSettings>,
 ) {
-  const answer = openSite(resolve(folder));
+  // Whoever tries something here sees it at once, however busy the machine is.
+  const answer = openSite(resolve(folder), { patience: 10_000, fresh: 0 });
 
   api.setNotFoundHandler(async (request, reply) => {
     const { method, url, headers, protocol, host } = request;
@@ -28,6 +29,7 @@ export function servePages(
 
     const exchange = { address: `${protocol}://${host}`, settings: settings(request), ask: askWithin(api, host) };
     const page = await answer({ url, headers }, exchange);
+    if (!page) return reply.code(404).send({ message: `There is no file ${url}` });
     return reply.code(page.status).headers(page.headers).send(page.body);
   });
 }

@@ -1,0 +1,67 @@
+/**
+ * `npm run build` writes the website into `dist`, packed as small as it gets, with the server that sends it. The folder
+ * needs nothing but Node: `node dist/server.js` is what `npm run site` does.
+ */
+import {
+  copyFileSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { dirname, extname, join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+import { at, buildPages, fail, installPackages } from './ground.mjs';
+
+/** Others are packed already. */
+const LOOSE = ['.js', '.css', '.json', '.svg', '.ttf'];
+const packings = { br: promisify(brotliCompress), gz: promisify(gzip) };
+
+async function writePages(folder) {
+  const pages = at('.build/web');
+  const files = readdirSync(pages, { recursive: true }).filter(name => statSync(join(pages, name)).isFile());
+  await Promise.all(
+    files.map(async name => {
+      const target = join(folder, name);
+      mkdirSync(dirname(target), { recursive: true });
+      copyFileSync(join(pages, name), target);
+      if (!LOOSE.includes(extname(name))) return;
+      const plain = readFileSync(target);
+      for (const [ending, pack] of Object.entries(packings)) {
+        const packed = await pack(plain); // both pack as tightly as they can by themselves, or nearly so
+        if (packed.length < plain.length) writeFileSync(`${target}.${ending}`, packed);
+      }
+    }),
+  );
+}
+
+async function writeServer(file) {
+  const { build } = await import('esbuild');
+  await build({
+    entryPoints: [at('site/main.ts')],
+    outfile: file,
+    bundle: true,
+    platform: 'node',
+    target: 'node20',
+    sourcemap: 'inline',
+    logLevel: 'warning',
+  });
+}
+
+try {
+  await installPackages();
+  await buildPages();
+  console.log('Packing …');
+  const fresh = at(`.build/dist-${process.pid}`);
+  await Promise.all([writePages(join(fresh, 'web')), writeServer(join(fresh, 'server.js'))]);
+  // In one move, so that nobody ever finds half a website.
+  rmSync(at('dist'), { recursive: true, force: true });
+  renameSync(fresh, at('dist'));
+  console.log('The website is in dist. "npm run site -- --api https://api.example.com" serves it.');
+} catch (error) {
+  fail(error);
+}

@@ -1,0 +1,77 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
+import { isAnsweredByApi } from './apiPaths';
+import { forwarded, openExchange, type Place } from './exchange';
+import { passOnTo } from './passOn';
+import { type Habits, openSite } from './site';
+
+interface Options extends Place, Habits {
+  /** Port 0 takes any that is free. */
+  port: number;
+  /** The folder of the built website. */
+  pages: string;
+}
+
+/** Films of half an hour go up over a slow line; whoever begins a request has to say what it is within a minute. */
+const LONGEST_REQUEST = 30 * 60_000;
+
+const LOCAL = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
+
+/** Opens the website before the exchange's servers: pages are made here, everything else is passed on to them. */
+export async function openServer({ port: wanted, pages, api: at, settings, ...options }: Options) {
+  const server = createServer({ requestTimeout: LONGEST_REQUEST });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(wanted, resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+  // Tried out on one machine, the website has no other address.
+  const address = options.address ?? (LOCAL.test(new URL(at).hostname) ? `http://localhost:${port}` : undefined);
+
+  const exchange = openExchange({ api: at, address, settings });
+  exchange.now(); // says at once whether it answers
+  const answer = openSite(pages, options);
+  const api = passOnTo(at, forwarded(address));
+  const lines = new Set<Duplex>();
+
+  async function respond(request: IncomingMessage, response: ServerResponse) {
+    const { url = '/', method, headers } = request;
+    const path = url.split('?')[0] ?? '';
+    if (path === '/health') return void response.end('ok');
+    const isOurs = ['GET', 'HEAD'].includes(method ?? '') && !isAnsweredByApi(path);
+    const page = isOurs ? await answer({ url, headers }, exchange.now()) : undefined;
+    if (!page) return api.request(request, response);
+    response.writeHead(page.status, { ...page.headers, 'content-length': page.body?.length ?? 0 });
+    response.end(method === 'HEAD' ? undefined : page.body);
+  }
+
+  let isClosing = false;
+  server.on('request', (request, response) => {
+    response.on('close', () => {
+      if (isClosing) setImmediate(() => server.closeIdleConnections());
+    });
+    respond(request, response).catch(error => {
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else response.writeHead(500).end();
+    });
+  });
+  server.on('upgrade', (request, socket, first) => {
+    lines.add(socket);
+    socket.on('close', () => lines.delete(socket));
+    api.line(request, socket, first);
+  });
+
+  return {
+    port,
+    /** Takes nobody new, and resolves when what was under way is answered. Live lines open again elsewhere. */
+    close: () =>
+      new Promise<void>(resolve => {
+        isClosing = true;
+        server.close(() => resolve());
+        server.closeIdleConnections();
+        for (const line of lines) line.destroy();
+      }),
+  };
+}
