@@ -1,5 +1,4 @@
 import Big from 'big.js';
-import { showPictures, signs } from '../../core/drawnPictures';
 import { forPeople } from '../../core/people';
 import { refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
@@ -18,7 +17,6 @@ export const credits: SandboxFeature = sandbox => {
   const { api, clock } = sandbox;
   const book = creditBook(sandbox);
   serverSettings(sandbox).bring({ lae_credit_weights: weights, lae_credits_per_kovra: POINTS_PER_KOVRA });
-  showPictures(api, { 'learn-and-earn/credit.png': { width: 250, height: 250, sign: signs.coins } });
 
   api.get('/api/v1/lae_credits/earned_credits', async request => ({ lae_credits: book.of(signedIn(request)).earned }));
   api.get('/api/v1/lae_credits/spent_credits', async request => ({ lae_credits: book.of(signedIn(request)).spent }));

@@ -5,6 +5,7 @@ import { CountryFlag } from '@/ui/classic/CountryFlag';
 import { CountryLabel } from '@/ui/classic/CountryLabel';
 import { SPACINGS } from '@/ui/classic/IconWithText';
 import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { CatalogueGroup } from '../page';
 import { plainPage } from '../plainPage';
@@ -15,6 +16,7 @@ const PRICES = [31, 30, 33, 32, 35, 38, 36, 37, 41, 40, 43, 42, 46, 44, 48];
 export const coins: CatalogueGroup = {
   name: 'Coins and countries',
   pages: [
+    plainPage('CoinIcon', CoinIcon, { coin: ['String', COINS], size: 'Number' }, { coin: 'btc', size: 32 }),
     plainPage(
       'CoinIconWithText',
       CoinIconWithText,

@@ -28,6 +28,7 @@ export { ChatInput, type ChatInputProps } from './ChatInput';
 export { CheckBox, type CheckBoxProps } from './CheckBox';
 export { CheckBoxGroup, type CheckBoxGroupProps } from './CheckBoxGroup';
 export { Chips, type ChipsProps } from './Chips';
+export { CoinIcon, type CoinIconProps } from './CoinIcon';
 export { Col, type ColProps } from './Col';
 export { ContentWrapper, type ContentWrapperProps } from './ContentWrapper';
 export { CornerTag, type CornerTagProps } from './CornerTag';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseHeading } from '@/ui/base/BaseHeading';
 import { Container } from '@/ui/base/Container';
+import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
@@ -19,7 +20,7 @@ interface Props {
 
 /** What a step of the way in is about, and what to do there. */
 export const LoginCard = ({ icon, done, title, intro, children }: Props) => (
-  <View style={[styles.card, useMdScreen() && styles.roomy]}>
+  <Card size={useMdScreen() ? 'xl' : 'md'} style={styles.card}>
     <View style={[styles.head, icon && styles.centred]}>
       {icon && (
         <View style={[styles.icon, done && styles.done]}>
@@ -36,7 +37,7 @@ export const LoginCard = ({ icon, done, title, intro, children }: Props) => (
       )}
     </View>
     {children}
-  </View>
+  </Card>
 );
 
 /** A page that is one step. */
@@ -49,8 +50,7 @@ export const LoginStep = ({ testID, ...card }: Props & { testID?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 20, padding: 16, borderRadius: 4, backgroundColor: COLORS.white },
-  roomy: { gap: 24, padding: 32 },
+  card: { gap: 20 },
   head: { gap: 4 },
   centred: { alignItems: 'center' },
   icon: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { OwnAlerts } from '@/features/verification/alerts';
 import { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
@@ -19,35 +20,40 @@ export function SettingsPage() {
   const sections = useSettingsSections();
   if (!useCurrentUser()) return <Loading />;
   return (
-    <Container>
-      <View testID="tab-section" style={styles.intro}>
-        {/* The website has it above every page. */}
-        {isNativeApp && (
-          <VText type="h3" heading={1}>
-            {translate('settings_title')}
+    <>
+      <Container>
+        <View testID="tab-section" style={styles.intro}>
+          {/* The website has it above every page. */}
+          {isNativeApp && (
+            <VText type="h3" heading={1}>
+              {translate('settings_title')}
+            </VText>
+          )}
+          <VText type="l2" color="text600">
+            {translate('settings_page_info')}
           </VText>
+        </View>
+      </Container>
+      <OwnAlerts />
+      <Container>
+        <Row>
+          {sections.map(section => (
+            <Col key={section.name} xs={12} lg={4}>
+              <SectionCard section={section} />
+            </Col>
+          ))}
+        </Row>
+        {isNativeApp && (
+          <Button
+            type="light"
+            fullWidth
+            title={translate('header_logout')}
+            onPress={() => stateGo({ type: 'root.logout' })}
+          />
         )}
-        <VText type="l2" color="text600">
-          {translate('settings_page_info')}
-        </VText>
-      </View>
-      <Row>
-        {sections.map(section => (
-          <Col key={section.name} xs={12} lg={4}>
-            <SectionCard section={section} />
-          </Col>
-        ))}
-      </Row>
-      {isNativeApp && (
-        <Button
-          type="light"
-          fullWidth
-          title={translate('header_logout')}
-          onPress={() => stateGo({ type: 'root.logout' })}
-        />
-      )}
-      <ContactSupportV2 />
-    </Container>
+        <ContactSupportV2 />
+      </Container>
+    </>
   );
 }
 

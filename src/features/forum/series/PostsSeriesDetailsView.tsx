@@ -27,7 +27,7 @@ export function PostsSeriesDetailsView({ id, label, series, posts, loading, erro
   useEffect(onLoadPostsList, [id, label]);
   return (
     <Container>
-      <PageHead isLong title={series?.name ?? translate('forum')} back={allSeries} />
+      <PageHead isLong={!!series} title={series?.name ?? translate('forum')} back={allSeries} />
       <VerticalLayout itemSpacing="xxl" testID="post-series-details">
         <Box backgroundColor="white" padding="4x">
           <PostsListView

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 
 /** The first is what most merchants receive. */
@@ -19,7 +19,7 @@ export function SupportedCoins({ size }: { size: number }) {
     const width = size * share;
     return (
       <View key={icon} style={[styles.coin, { left: left * size - width / 2, top: top * size - width / 2 }]}>
-        <Icon isImage imagePath="/coins/" icon={icon} size={width} />
+        <CoinIcon coin={icon} size={width} />
       </View>
     );
   };

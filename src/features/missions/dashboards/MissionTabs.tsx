@@ -6,6 +6,8 @@ import { useStateGo } from '@/core/location';
 import { useOpenPage } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { Tabs } from '@/ui/classic/Tabs';
+import { Chips } from '@/ui/kit/Chips';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { MissionsList } from './MissionsList';
 import type { MissionListActions, MissionLists, Tab } from './missionLists';
 import { tabItems } from './tabItems';
@@ -30,9 +32,19 @@ export function MissionTabs({ type, status, lists, load, isRequester = false }: 
   useUpdate(() => {
     if (isInFront) onLoad({ page });
   }, [isInFront]);
+  const isWide = useLgScreen();
+  const items = tabItems(stateGo, type);
   return (
     <View style={styles.tabs}>
-      <Tabs items={tabItems(stateGo, type)} value={status} />
+      {isWide ? (
+        <Tabs items={items} value={status} />
+      ) : (
+        <Chips
+          items={items.map(({ value, text, testID }) => ({ value, testID, label: text }))}
+          value={status}
+          onChange={chosen => items.find(({ value }) => value === chosen)?.onClick()}
+        />
+      )}
       <MissionsList key={status} {...lists[status]} isRequester={isRequester} onLoad={onLoad} />
     </View>
   );

@@ -2,7 +2,6 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import type { Mission } from '../records';
 import {
   loadMissionHistoryMissions,
@@ -32,7 +31,6 @@ function* handleLoadMissionHistoryMissions({
     yield* put(loadMissionHistoryMissionsSuccess({ missions, meta }));
   } catch (thrown) {
     const error = failureOf(thrown);
-    noticeError(error.message);
     yield* put(loadMissionHistoryMissionsError({ error }));
   }
 }

@@ -36,7 +36,8 @@ test('a list that fails is empty and can be asked for again', async () => {
   server.refuses(PATH, 'Not now.');
   const { notices } = openPage(offers);
   const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(notices).toEqual(['Not now.']);
+  expect(screen.getByText('Not now.')).toBeOnTheScreen();
+  expect(notices).toEqual([]);
   server.answers(PATH, { mission_offers: [], meta });
   fireEvent.press(retry);
   await waitFor(() => expect(screen.getByText('No missions here yet.')).toBeOnTheScreen());

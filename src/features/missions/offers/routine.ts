@@ -3,7 +3,6 @@ import { selectServerEnv } from '@/core/env';
 import { failureOf, get } from '@/core/http';
 import type { PagingMeta } from '@/core/location/records';
 import type { ActionOf, RootState } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import type { MissionOffer } from '../records';
 import { loadMissionOffers, loadMissionOffersError, loadMissionOffersSuccess } from './actions';
 
@@ -25,6 +24,5 @@ function* load({ payload: { page = 1, country_code } = {} }: ActionOf<typeof loa
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(loadMissionOffersError({ error }));
-    noticeError(error.message);
   }
 }

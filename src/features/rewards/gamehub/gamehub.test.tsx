@@ -44,7 +44,8 @@ test('games lead to where they are played; the lucky draw has a page for those w
   server.refuses('/api/v1/gamehub_items?country_code=ng', 'Closed for an hour.');
   const { moves, notices } = openPage(where({ gamehub: true, lucky_draw_mobile: ['linh'] }, list), {}, {});
   const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(notices).toEqual(['Closed for an hour.']);
+  expect(screen.getByText('Closed for an hour.')).toBeOnTheScreen();
+  expect(notices).toEqual([]);
   server.answers('/api/v1/gamehub_items?country_code=ng', { gamehub_items: [item(3), item(298)] });
   fireEvent.press(retry);
   fireEvent.press(await screen.findByText('Game 3'), { nativeEvent: {} });

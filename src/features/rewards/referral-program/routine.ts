@@ -6,7 +6,6 @@ import { selectCurrentUser, selectIsLoggedIn } from '@/core/session';
 import { logUserIn, logUserOut, setCurrentUser } from '@/core/session/actions';
 import { messagesMissed } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import {
   fetchReferralAccountInfo,
   fetchReferralCampainSummary,
@@ -62,7 +61,6 @@ function* loadCampaign(countryCode: string) {
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralProgramCampaign.requestError({ message }));
-    noticeError(message);
     return false;
   }
 }
@@ -74,7 +72,6 @@ function* loadAccount() {
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralAccountInfo.requestError({ message }));
-    noticeError(message);
   }
 }
 
@@ -102,6 +99,5 @@ function* loadSummary({ payload: { campaignId } }: ActionOf<typeof fetchReferral
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralCampainSummary.requestError({ message }));
-    noticeError(message);
   }
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getCurrencyIcon } from '@/core/amounts';
 import type { usePageLink } from '@/core/location/pageLink';
-import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { VText } from '@/ui/kit/VText';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import { CoinPriceView } from './CoinPriceView';
@@ -22,7 +21,7 @@ interface Props {
 export const CoinItemView = ({ coin, label, desCoin, price, priceChange = 0, link }: Props) => (
   <ResultRow link={link} testID="search-result-coin-item">
     <View style={styles.label}>
-      <Icon icon={getCurrencyIcon(coin)} isImage imagePath="/coins/" size={20} />
+      <CoinIcon coin={coin} size={20} />
       <VText size={12}>{label}</VText>
     </View>
     <CoinPriceView coin={coin} price={price} currency={desCoin} />

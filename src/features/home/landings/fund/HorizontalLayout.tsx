@@ -3,8 +3,8 @@ import { getDisplayPairCurrency } from '@/core/amounts';
 import { COLORS_PALETTE } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { AreaLineChart } from '@/ui/classic/AreaLineChart';
-import { Icon } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { VText } from '@/ui/kit/VText';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import type { CoinCard } from './records';
@@ -13,7 +13,7 @@ export const HorizontalLayout = withComponentMemo(
   ({ coin, displayPrice, displayedCurrencyName, oneDayChange, chartData7Days }: CoinCard) => (
     <Box variant="white" padding="4x" testID={`fund-coin-${coin}`} style={styles.card}>
       <View style={styles.line}>
-        <Icon icon={coin} isImage imagePath="/coins/" size={32} />
+        <CoinIcon coin={coin} size={32} />
         <View style={styles.chart}>
           <AreaLineChart
             data={chartData7Days}

@@ -3,8 +3,8 @@ import { getDisplayPairCurrency } from '@/core/amounts';
 import { COLORS_PALETTE } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { AreaLineChart } from '@/ui/classic/AreaLineChart';
-import { Icon } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { VText } from '@/ui/kit/VText';
 import { PriceChangeDisplayer } from '@/ui/shared/PriceChangeDisplayer';
 import type { CoinCard } from './records';
@@ -13,7 +13,7 @@ export const VerticalLayout = withComponentMemo(
   ({ coin, displayPrice, displayedCurrencyName, oneDayChange, chartData7Days }: CoinCard) => (
     <Box variant="white" padding="3x" testID={`fund-coin-${coin}`} style={styles.card}>
       <View style={styles.head}>
-        <Icon icon={coin} isImage imagePath="/coins/" size={32} />
+        <CoinIcon coin={coin} size={32} />
         <View style={styles.name}>
           <VText bold numberOfLines={1}>
             {displayedCurrencyName}

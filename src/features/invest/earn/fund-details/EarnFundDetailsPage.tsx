@@ -3,8 +3,8 @@ import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { Icon } from '@/ui/classic/Icon';
 import { Card } from '@/ui/kit/Card';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useEarnFund } from '../fund';
@@ -18,7 +18,7 @@ export function EarnFundDetailsPage({ match: { params } }: PageProps) {
     <ContainerCompact testID="earn-fund-details">
       <PageHead
         title={fund?.name ?? translate('earn')}
-        icon={fund && <Icon icon={fund.coin_currency} isImage imagePath="/coins/" size={32} />}
+        icon={fund && <CoinIcon coin={fund.coin_currency} size={32} />}
         back={{ type: 'root.landing', payload: { mode: 'earn' } }}
       />
       <Card style={styles.card}>

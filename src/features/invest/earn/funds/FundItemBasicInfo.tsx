@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import { Icon as CoinIcon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { inCoin } from '../../coin-input';
@@ -16,7 +16,7 @@ interface Props {
 
 export const FundItemBasicInfo = ({ fund, detailsDisplayed, toggleDetails, isLoggedIn }: Props) => (
   <Pressable role="button" aria-expanded={detailsDisplayed} onPress={toggleDetails} style={styles.row}>
-    <CoinIcon isImage imagePath="/coins/" icon={fund.coin_currency} size={32} />
+    <CoinIcon coin={fund.coin_currency} size={32} />
     <View style={styles.name}>
       <VText bold>{fund.name}</VText>
       <VText type="l4" color="text500">

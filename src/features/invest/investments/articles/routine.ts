@@ -2,7 +2,6 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { selectServerEnv } from '@/core/env';
 import { failureOf, get } from '@/core/http';
 import type { ActionOf, RootState } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import { fetchCoinArticleList, fetchCoinArticleListError, fetchCoinArticleListSuccess } from './actions';
 import type { CoinArticlePage } from './records';
 
@@ -19,6 +18,5 @@ function* load({ payload }: ActionOf<typeof fetchCoinArticleList>) {
   } catch (caught) {
     const error = failureOf(caught);
     yield* put(fetchCoinArticleListError({ error }));
-    noticeError(error.message);
   }
 }

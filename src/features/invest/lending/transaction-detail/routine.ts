@@ -2,7 +2,6 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { failureOf, get, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import type { LendingTransaction } from '../records';
 import { getDetails } from './actions';
 
@@ -20,6 +19,5 @@ function* load({ payload: { ref, isQuiet } }: ActionOf<typeof getDetails.request
     if (isQuiet) return reportError(error); // it is asked for again soon
     const { message } = failureOf(error);
     yield* put(getDetails.requestError({ error: message }));
-    noticeError(message);
   }
 }

@@ -8,7 +8,7 @@ import { DownlinersTierBlock } from './DownlinersTierBlock';
 
 export const DownlinersPage = () => (
   <ContainerCompact>
-    <PageHead keepsTitles title={translate('referral_friend_list')} back={chainCoinPage} />
+    <PageHead keepsTitles title={translate('kovra_downliners')} back={chainCoinPage} />
     <View style={styles.page}>
       <DownlinersTierBlock />
       <ContactSupportV2 />

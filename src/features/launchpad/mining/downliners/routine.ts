@@ -19,7 +19,6 @@ function* loadDownliners({ payload: { tier, page = 1, perPage = 10 } }: ActionOf
   } catch (thrown) {
     const { message } = failureOf(thrown);
     yield* put(fetchDownlinersError({ error: message }));
-    noticeError(message);
   }
 }
 

@@ -76,6 +76,6 @@ function StartButton({ offerId }: { offerId: number }) {
   );
 }
 
-export const StartMission = withSimpleLoading(Terms);
+export const StartMission = withSimpleLoading(Terms, { isPage: true });
 
 const styles = StyleSheet.create({ card: { gap: 16 } });

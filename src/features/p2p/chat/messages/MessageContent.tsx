@@ -4,6 +4,7 @@ import { isOwnAddress } from '@/core/env/ownAddress';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { HtmlView } from '@/ui/classic/HtmlView';
 import { useConfigColors } from '@/ui/kit/config/ConfigProvider';
+import { COLORS } from '@/ui/kit/config/colors';
 import { getHexColor } from '@/ui/kit/config/getHexColor';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
@@ -88,5 +89,5 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },
   // A long word, such as a link, is as wide as the row and no wider.
-  bubble: { padding: 16, borderRadius: 12, maxWidth: '100%' },
+  bubble: { padding: 16, borderRadius: 12, maxWidth: '100%', borderWidth: 1, borderColor: COLORS.gray200 },
 });

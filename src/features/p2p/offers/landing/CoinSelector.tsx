@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { displayCurrency, displayCurrencyName } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
-import { Icon as Picture } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -41,7 +41,7 @@ export function CoinSelector({ coinCurrency, query, forceV2 = false, isShort = f
         onPress={() => setOpened(true)}
         style={styles.row}
       >
-        <Picture icon={coinCurrency} isImage imagePath="/coins/" size={24} />
+        <CoinIcon coin={coinCurrency} />
         {drawing === 'classic' ? (
           <VText size={18} bold color="white">
             {name}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_CURRENCY_ICON, getCurrencyIcon, getDisplayCurrency, isFiatCurrencyType } from '@/core/amounts';
+import { DEFAULT_CURRENCY_ICON, getDisplayCurrency, isFiatCurrencyType } from '@/core/amounts';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 
@@ -65,7 +66,7 @@ export const IconWithCurrency = withComponentMemo(
       {isFiatCurrencyType(currency) ? (
         <Icon icon={DEFAULT_CURRENCY_ICON} size={20} />
       ) : (
-        <Icon icon={getCurrencyIcon(currency)} isImage imagePath="/coins/" size={20} />
+        <CoinIcon coin={currency} size={20} />
       )}
       <Space size="2x" horizontal />
       <VText bold>{getDisplayCurrency(currency)}</VText>

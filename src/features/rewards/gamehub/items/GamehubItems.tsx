@@ -29,7 +29,7 @@ export function GamehubItems() {
   return (
     <List
       loading={useSelector(selectGamehubItemsLoading)}
-      error={useSelector(selectGamehubItemsError) && translate('fetching_data_error')} // a notice says why
+      error={useSelector(selectGamehubItemsError)}
       onReload={load}
       projects={useSelector(selectGamehubItems)}
       mdCol={useLgScreen() ? 6 : 12}

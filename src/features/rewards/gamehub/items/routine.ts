@@ -2,7 +2,6 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { getServerEnvFromStore } from '@/core/env';
 import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import { loadGamehubItems, loadGamehubItemsError, loadGamehubItemsSuccess } from '../actions';
 import type { GamehubItem } from '../records';
 
@@ -17,7 +16,6 @@ function* load({ payload: { countryCode } }: ActionOf<typeof loadGamehubItems>) 
     yield* put(loadGamehubItemsSuccess(answer));
   } catch (thrown) {
     const error = failureOf(thrown).message;
-    noticeError(error);
     yield* put(loadGamehubItemsError({ error }));
   }
 }

@@ -36,7 +36,7 @@ export function GamehubItemPreview({ match }: PageProps) {
         <PageHead title={translate('cano_h1_gamehub')} back={{ type: 'root.gamehub.items' }} />
         <Preview
           loading={useSelector(selectGamehubItemPreviewLoading)}
-          error={useSelector(selectGamehubItemPreviewError) && translate('fetching_data_error')} // a notice says why
+          error={useSelector(selectGamehubItemPreviewError)}
           notFound={useSelector(selectGamehubItemPreviewMissing)}
           onReload={load}
           loaded={String(item.id) === id}

@@ -1,7 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { failureOf, get, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import { loadGamehubItemPreview, loadGamehubItemPreviewError, loadGamehubItemPreviewSuccess } from '../actions';
 import type { GamehubItem } from '../records';
 
@@ -14,7 +13,6 @@ function* load({ payload: { id } }: ActionOf<typeof loadGamehubItemPreview>) {
     yield* put(loadGamehubItemPreviewSuccess(yield* call(get<GamehubItem>, `/api/v1/gamehub_items/${segment(id)}`)));
   } catch (thrown) {
     const { message: error, status } = failureOf(thrown);
-    noticeError(error);
     yield* put(loadGamehubItemPreviewError({ error, notFound: status === 404 }));
   }
 }

@@ -2,7 +2,6 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import { fetchFriendsAndEarning, fetchFriendsAndEarningError, fetchFriendsAndEarningSuccess } from './actions';
 import type { FriendsPage } from './records';
 
@@ -19,6 +18,5 @@ function* loadFriends({ payload }: ActionOf<typeof fetchFriendsAndEarning>) {
   } catch (thrown) {
     const { message } = failureOf(thrown);
     yield* put(fetchFriendsAndEarningError({ error: message }));
-    noticeError(message);
   }
 }

@@ -6,9 +6,7 @@ import ContactSupportContainer from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { stateGo } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
-import { isMobileApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { Button } from '@/ui/kit/Button';
 import { fetchReferralLinks } from './actions';
 import { LinksList } from './LinksList';
 import { referralLinksList } from './slice';
@@ -26,7 +24,6 @@ export function ReferralLinksPage() {
       <PageHead keepsTitles title={translate('referrer_link_referral_links_list')} back={goBack} />
       <View style={styles.page}>
         <LinksList links={referralLinks} loading={loading} error={error} onReload={load} />
-        {!isMobileApp && <Button type="light" fullWidth title={translate('back')} onPress={goBack} />}
         <ContactSupportContainer />
       </View>
     </ContainerCompact>

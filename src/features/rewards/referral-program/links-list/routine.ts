@@ -26,7 +26,6 @@ function* loadLinks() {
   } catch (error) {
     const { message } = failureOf(error);
     yield* put(fetchReferralLinksError({ message }));
-    noticeError(message);
   }
 }
 

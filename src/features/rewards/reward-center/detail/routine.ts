@@ -2,7 +2,6 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { failureOf, get, segment } from '@/core/http';
 import { type ActionOf, untilLogout } from '@/core/store';
-import { noticeError } from '@/core/toast';
 import type { ChangedVoucher } from '../../vouchers/records';
 import {
   loadRewardCenterItemDetail,
@@ -21,7 +20,6 @@ function* load({ payload: { voucherId } }: ActionOf<typeof loadRewardCenterItemD
     yield* put(loadRewardCenterItemDetailSuccess(answer));
   } catch (caught) {
     const error = failureOf(caught).message;
-    noticeError(error);
     yield* put(loadRewardCenterItemDetailError({ error }));
   }
 }

@@ -19,4 +19,4 @@ export function MyPositions({ perPage }: { perPage: number }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

@@ -4,6 +4,7 @@ import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
+import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { PoolListContainer } from '../pool-list';
 import { AmmPositionCreate } from '../position-create';
 import { groupOf, PER_PAGE } from './groups';
@@ -13,8 +14,10 @@ import { groupNames, PoolTabs } from './PoolTabs';
 /** The pools of the exchange: which there are, adding to one, and what one has in them. */
 export function PoolPage({ match: { params } }: PageProps) {
   const group = groupOf(params);
+  // A form and its results stand in the middle, the list needs the whole width.
+  const Place = group === 'pool-list' ? Container : ContainerCompact;
   return (
-    <Container>
+    <Place>
       <PageHead title={translate(groupNames[group])} />
       <View style={styles.page}>
         {/* On the phone each of them lies on the list, with a way back. */}
@@ -23,7 +26,7 @@ export function PoolPage({ match: { params } }: PageProps) {
         {group === 'amm-position-create' && <AmmPositionCreate />}
         {group === 'amm-position-history' && <MyPositions perPage={PER_PAGE} />}
       </View>
-    </Container>
+    </Place>
   );
 }
 

@@ -25,4 +25,4 @@ export function AmmPositionCreatePage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, width: '100%', maxWidth: 560 } });
+const styles = StyleSheet.create({ page: { gap: 12 } });

@@ -5,6 +5,7 @@ import { getStore } from '@/core/store';
 import { loadWords, translate } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { VText } from '@/ui/kit/VText';
 
 const CoinListExpressPopup = popupOnDemand(async () => {
@@ -31,7 +32,7 @@ export function CurrencyOfField({ currency }: { currency: string }) {
         onPress={() => setChoosing(true)}
         style={styles.coin}
       >
-        <Icon icon={currency} isImage imagePath="/coins/" size={22} />
+        <CoinIcon coin={currency} size={22} />
         <VText bold>{code}</VText>
         <Icon icon="down-open-big" size={14} color="text500" />
       </Pressable>

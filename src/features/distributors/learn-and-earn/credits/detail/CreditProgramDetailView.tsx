@@ -6,29 +6,24 @@ import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
-import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { type CreditListProps, CreditsList } from '../CreditsList';
-import { DesktopView } from './DesktopView';
-import { MobileView } from './MobileView';
+import { PointsCard } from './PointsCard';
 
 /** The user's points, the way to swap them, and what they were swapped for. */
 export function CreditProgramDetailView(credits: CreditListProps) {
   const stateGo = useStateGo();
-  const isWide = useLgScreen();
   const points = useSelector(selectCurrentCreditBalance) ?? 0;
   return (
     <ContainerCompact testID="credit-program-detail">
       <PageHead title={translate('credit_own_points')} back={{ type: 'root.mlm', payload: { group: 'credits' } }} />
       <View style={styles.page}>
-        {isWide ? <DesktopView points={points} /> : <MobileView points={points} />}
-        {!isWide && (
-          <Button
-            fullWidth
-            title={translate('credit_user_exchange_points_for_kovra')}
-            onPress={() => stateGo({ type: 'root.mlmCreditProgramSwap' })}
-          />
-        )}
+        <PointsCard points={points} />
+        <Button
+          fullWidth
+          title={translate('credit_user_exchange_points_for_kovra')}
+          onPress={() => stateGo({ type: 'root.mlmCreditProgramSwap' })}
+        />
         <VText type="h4" heading={2}>
           {translate('credit_spent_points')}
         </VText>

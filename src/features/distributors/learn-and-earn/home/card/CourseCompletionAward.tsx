@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
-import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
 /** What a finished course brings. */
 export const CourseCompletionAward = ({ award }: { award: Amount }) => (
   <View style={styles.pill}>
-    <Icon isImage imagePath="/coins/" icon="kovra" size={20} />
+    <CoinIcon coin="kovra" size={20} />
     <VText type="l4" color="text600">
       {`+${award} KOVRA`}
     </VText>

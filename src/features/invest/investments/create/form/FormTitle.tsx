@@ -1,10 +1,10 @@
 import { useFormikContext } from 'formik';
 import { useSelector } from 'react-redux';
-import { displayCurrencyName, toLowerCase } from '@/core/amounts';
+import { displayCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
-import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { selectAltcoinListMap } from '../../coins';
 import { useCreateScreen } from '../InvestmentCreateProvider';
 import type { InvestmentValues } from './calculations';
@@ -20,7 +20,7 @@ export function FormTitle() {
       title={translate('you_re_investing_form_title', {
         coinName: investingCoin?.name ?? displayCurrencyName(baseCoin),
       })}
-      icon={<Icon icon={toLowerCase(baseCoin)} isImage imagePath="/coins/" size={32} />}
+      icon={<CoinIcon coin={baseCoin} size={32} />}
       back={{ type: 'root.invest' }}
     >
       <Button

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
 import { Box } from '@/ui/classic/Box';
-import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { Status } from '@/ui/kit/Status';
 import { VText } from '@/ui/kit/VText';
 import type { CoinOption } from './searchCoins';
@@ -21,7 +21,7 @@ export const CoinItem = ({ coin: { currency, name, isMirvalo }, onSelectCoin }: 
     onClick={() => onSelectCoin(currency, isMirvalo)}
   >
     <View style={styles.line}>
-      <Icon icon={currency} isImage imagePath="/coins/" size={24} />
+      <CoinIcon coin={currency} />
       <VText type="l2" bold numberOfLines={1} style={styles.name}>
         {name}
       </VText>

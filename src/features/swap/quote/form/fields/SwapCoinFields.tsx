@@ -4,6 +4,7 @@ import type { Amount } from '@/core/amounts';
 import { SimpleCoinAmount } from '@/features/wallet/dashboard/amount-input';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
@@ -71,7 +72,7 @@ const CoinButton = memo(({ label, inputID, coinCurrency, coinCurrencyName, onCli
     onPress={onClick}
     style={styles.coin}
   >
-    <Icon icon={coinCurrency} isImage imagePath="/coins/" size={24} />
+    <CoinIcon coin={coinCurrency} />
     <VText bold numberOfLines={1} style={styles.code}>
       {coinCurrencyName}
     </VText>

@@ -4,6 +4,7 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { useGetChainAndLayerName, WholeAddress } from '../../../dashboard/networks';
@@ -17,11 +18,7 @@ export function SavedAddressItem({ address, isFirst }: { address: SavedAddress; 
   const coin = coin_currency ? displayCurrency(coin_currency) : translate('saved_address_every_coin');
   return (
     <View testID={`saved-address-${id}`} style={[styles.row, !isFirst && styles.next]}>
-      {coin_currency ? (
-        <Icon icon={coin_currency} size={32} isImage imagePath="/coins/" />
-      ) : (
-        <Icon icon="layers" size={32} color="primary" />
-      )}
+      {coin_currency ? <CoinIcon coin={coin_currency} size={32} /> : <Icon icon="layers" size={32} color="primary" />}
       <View style={styles.words}>
         <VText bold>{address_name}</VText>
         <VText type="l4" color="text600">

@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
-import { getCurrencyIcon } from '@/core/amounts';
 import { PageHead } from '@/navigation/location/PageHead';
 import { usePageTitle } from '@/navigation/location/usePageTitle';
 import { isNativeApp } from '@/platform/target';
-import { Icon } from '@/ui/classic';
+import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { getSpokenName } from '../rules';
 
 interface Props extends Pick<ComponentProps<typeof PageHead>, 'back'> {
@@ -15,6 +14,6 @@ export function WalletHead({ currency, back }: Props) {
   const name = getSpokenName(currency);
   usePageTitle(name);
   if (isNativeApp) return null;
-  const logo = <Icon isImage imagePath="/coins/" icon={getCurrencyIcon(currency)} size={32} />;
+  const logo = <CoinIcon coin={currency} size={32} />;
   return <PageHead title={name} icon={logo} back={back} />;
 }
