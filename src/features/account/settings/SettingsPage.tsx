@@ -20,40 +20,36 @@ export function SettingsPage() {
   const sections = useSettingsSections();
   if (!useCurrentUser()) return <Loading />;
   return (
-    <>
-      <Container>
-        <View testID="tab-section" style={styles.intro}>
-          {/* The website has it above every page. */}
-          {isNativeApp && (
-            <VText type="h3" heading={1}>
-              {translate('settings_title')}
-            </VText>
-          )}
-          <VText type="l2" color="text600">
-            {translate('settings_page_info')}
-          </VText>
-        </View>
-      </Container>
-      <OwnAlerts />
-      <Container>
-        <Row>
-          {sections.map(section => (
-            <Col key={section.name} xs={12} lg={4}>
-              <SectionCard section={section} />
-            </Col>
-          ))}
-        </Row>
+    <Container>
+      <View testID="tab-section" style={styles.intro}>
+        {/* The website has it above every page. */}
         {isNativeApp && (
-          <Button
-            type="light"
-            fullWidth
-            title={translate('header_logout')}
-            onPress={() => stateGo({ type: 'root.logout' })}
-          />
+          <VText type="h3" heading={1}>
+            {translate('settings_title')}
+          </VText>
         )}
-        <ContactSupportV2 />
-      </Container>
-    </>
+        <VText type="l2" color="text600">
+          {translate('settings_page_info')}
+        </VText>
+      </View>
+      <OwnAlerts />
+      <Row>
+        {sections.map(section => (
+          <Col key={section.name} xs={12} lg={4}>
+            <SectionCard section={section} />
+          </Col>
+        ))}
+      </Row>
+      {isNativeApp && (
+        <Button
+          type="light"
+          fullWidth
+          title={translate('header_logout')}
+          onPress={() => stateGo({ type: 'root.logout' })}
+        />
+      )}
+      <ContactSupportV2 />
+    </Container>
   );
 }
 

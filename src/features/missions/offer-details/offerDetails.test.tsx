@@ -24,7 +24,7 @@ const open = async (facts: Partial<MissionOffer>, user: object | null = {}) => {
 
 test('who applies with a file reads what became of it, without a reload', async () => {
   const { hears, moves } = await open({ application_required: true });
-  expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent('In progress: 3/10Completed: 1/10');
+  expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent('In progress: 3/10Done: 1/10');
   expect(screen.getByTestId('upload-application')).toBeOnTheScreen();
 
   for (const application of [missionApplication(), { ...missionApplication(), status: undefined }]) {

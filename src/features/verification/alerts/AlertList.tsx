@@ -45,14 +45,22 @@ const TransfersStopped = ({ until = 0 }) => (
   />
 );
 
-export const AlertList = ({ alerts, user }: { alerts: AlertName[]; user: CurrentUserRecord }) => (
-  <Container>
-    <View style={styles.alerts} testID="account-alerts">
+interface Props {
+  alerts: AlertName[];
+  user: CurrentUserRecord;
+  /** They stand above a page, not in it. */
+  isAbove: boolean;
+}
+
+export function AlertList({ alerts, user, isAbove }: Props) {
+  const list = (
+    <View style={[styles.alerts, isAbove && styles.above]} testID="account-alerts">
       {alerts.map(name => (
         <View key={name}>{ALERTS[name](user)}</View>
       ))}
     </View>
-  </Container>
-);
+  );
+  return isAbove ? <Container>{list}</Container> : list;
+}
 
-const styles = StyleSheet.create({ alerts: { gap: 8, paddingVertical: 12 } });
+const styles = StyleSheet.create({ alerts: { gap: 8, paddingBottom: 12 }, above: { paddingTop: 12 } });

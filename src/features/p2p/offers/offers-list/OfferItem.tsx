@@ -14,8 +14,8 @@ const OlderOfferItem = later(
 export const OfferItem = memo(function OfferItem(props: OfferItemProps) {
   const { offer, isOfferCreator, offerScope, preview, readonly, showInBestOffer } = props;
   const isNewer = useGeneration() !== 'classic';
-  // In the market an own offer is one among others; only its owner's own list has the tools for it.
-  const isManaged = isOfferCreator && offerScope !== 'public';
+  // In the market and on a profile an own offer is one among others; only its owner's own list has the tools for it.
+  const isManaged = isOfferCreator && offerScope === 'my';
   if (isManaged || preview || !(isNewer || showInBestOffer)) return <OlderOfferItem {...props} />;
 
   const { counterOfferType, displayCounterOfferType, handleClickOffer, setShowQuickEdit } = rowItemOf(props);

@@ -1,6 +1,7 @@
 import { createContext, useCallback, useContext, useMemo, useState } from 'react';
 import { useCurrentUserId } from '@/core/accounts';
 import { useStateGo } from '@/core/location';
+import { OwnAlerts } from '@/features/verification/alerts';
 import { translate } from '@/i18n';
 import { type PageProps, useOwnWayBack } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
@@ -94,7 +95,12 @@ function Wallets({ currency, action, historyType }: Params) {
   return (
     <Container>
       {!isWeb && <UnseenHeading>{translate('wallets')}</UnseenHeading>}
-      {isWeb && isHeaderVisible && <PageHead title={translate('wallets')} />}
+      {isWeb && isHeaderVisible && (
+        <>
+          <PageHead title={translate('wallets')} />
+          <OwnAlerts />
+        </>
+      )}
       <VerticalLayout testID="wallet" itemSpacing="lg">
         <WalletSearchHeader visible={isHeaderVisible} setSearchCoin={setSearchCoin} />
         <BalancesNotice>
