@@ -1,5 +1,6 @@
 import { extname } from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isCutOff } from '@/platform/cutOff';
 import { kindsOf, type Media, typeOfFile } from '@/platform/fileKinds';
 import { files as english } from '@/words/en/files';
 import { files as vietnamese } from '@/words/vi/files';
@@ -64,6 +65,7 @@ function checkKind(file: UploadedFile, takes: readonly Media[]) {
       .join(', ');
     refuse(english.file_not_taken({ names }), vietnamese.file_not_taken({ names }));
   }
+  if (isCutOff(file.content, file.type)) refuse(english.file_cut_off, vietnamese.file_cut_off);
   const megabytes = MOST_MEGABYTES[isOneOf(['video'], file) ? 'video' : 'picture'];
   if (file.content.length > megabytes * 1024 * 1024)
     refuse(english.file_too_large({ megabytes }), vietnamese.file_too_large({ megabytes }));

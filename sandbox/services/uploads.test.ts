@@ -31,6 +31,16 @@ test.each([
   }
 });
 
+test('a picture without its end is refused in words that help', async () => {
+  const photo = exampleFile('photo.png');
+  const { body, headers } = formWith({ ...photo, buffer: photo.buffer.subarray(0, 50) });
+  const answer = await exchange.as('linh')('POST', '/api/v1/files', body, headers);
+  expect([answer.status, answer.body.message]).toEqual([
+    422,
+    expect.stringMatching(/^Part of this picture is missing/),
+  ]);
+});
+
 test('papers open for their owner alone, and no address of them helps anybody else', async () => {
   const paper = await exchange.upload('linh', 'passport.png');
   const own = await exchange.as('linh')('GET', pathOf(paper));

@@ -1,3 +1,4 @@
+import { isCutOff } from './cutOff';
 import type { PictureService } from './records';
 
 /** As many points across and down are enough to tell day from night. */
@@ -39,7 +40,7 @@ function isBlurred(picture: HTMLImageElement) {
 }
 
 export const { lookAtPicture }: PictureService = {
-  async lookAtPicture({ address }) {
+  async lookAtPicture({ address, part, type = '' }) {
     const picture = new Image();
     picture.src = address;
     try {
@@ -52,6 +53,7 @@ export const { lookAtPicture }: PictureService = {
       height: picture.naturalHeight,
       isDark: brightness(picture) < DARK,
       isBlurred: isBlurred(picture),
+      isCutOff: part && isCutOff(new Uint8Array(await part.arrayBuffer()), type),
     };
   },
 };

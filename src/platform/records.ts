@@ -350,11 +350,13 @@ export interface PictureFacts {
   isDark: boolean;
   /** Nothing in it has an edge. Phones can't tell. */
   isBlurred?: boolean;
+  /** Its end is missing. Phones write a chosen picture anew, whole. */
+  isCutOff?: boolean;
 }
 
 export interface PictureService {
   /** What can be told of a picture before anybody sees it; nothing where the device can't read the file. */
-  lookAtPicture(file: Pick<PickedFile, 'address' | 'light'>): Promise<PictureFacts | undefined>;
+  lookAtPicture(file: Pick<PickedFile, 'address' | 'light'> & Partial<PickedFile>): Promise<PictureFacts | undefined>;
 }
 
 /** The cookies that the app's requests carry. A browser keeps them to itself. */

@@ -40,9 +40,10 @@ export async function lookAtFile(
   const isPicture = file.type.startsWith('image/');
   const picture = isTaken && !isTooLarge && isPicture ? await lookAtPicture(file) : undefined;
   const isBroken = isPicture && !picture && file.type !== 'image/heic';
-  if (isTaken && !isTooLarge && !isBroken) return { picture };
+  if (isTaken && !isTooLarge && !isBroken && !picture?.isCutOff) return { picture };
 
   await loadWords('files');
+  if (picture?.isCutOff) return { fault: translate('file_cut_off') };
   const names = kinds.map(({ name }) => name).join(', ');
   const isOnlyTooLarge = isTaken && isTooLarge;
   return {

@@ -28,6 +28,9 @@ test('a file that nobody could open never leaves, and the one before stays', asy
   jest.spyOn(pictures, 'lookAtPicture').mockResolvedValue(undefined);
   choose({ name: 'broken.png' });
   await screen.findByText(/^We can't open this file/);
+  jest.spyOn(pictures, 'lookAtPicture').mockResolvedValue({ width: 900, height: 600, isDark: false, isCutOff: true });
+  choose({ name: 'half.png' });
+  await screen.findByText(/^Part of this picture is missing/);
 
   expect(screen.getByText('me.png')).toBeOnTheScreen();
   expect(server.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);

@@ -3,5 +3,6 @@ import type { files as english } from '../en/files';
 
 export const files: Translated<typeof english> = {
   file_not_taken: ({ names }) => `Không mở được tệp này. Hãy chọn một trong các loại: ${names}.`,
+  file_cut_off: 'Ảnh này bị thiếu một phần. Hãy chọn bản khác hoặc chụp lại ảnh.',
   file_too_large: ({ megabytes }) => `Tệp này quá lớn. Hãy chọn tệp không quá ${megabytes} MB.`,
 };

@@ -59,7 +59,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
     setConfirmed,
     isSending: submitting,
     progress,
-    isComplete: file !== undefined && isConfirmed !== undefined && !fault,
+    isComplete: file !== undefined && isConfirmed !== undefined,
     problem: fault ?? (hasFailed && error),
     async choose() {
       const [chosen] = await pickFiles('images');
@@ -72,6 +72,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
     },
     send() {
       setProgress(0);
+      setFault(undefined);
       const documentSubmitData = toForm();
       dispatch(
         submitDocument({

@@ -63,6 +63,12 @@ test('a proof that did not get through can be sent again, and a card has its cod
   fireEvent.press(screen.getByRole('radio', { name: 'This is the receipt of my payment' }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
 
+  // Another one that can't be taken leaves the first as it was.
+  jest.mocked(pickFiles).mockResolvedValue([{ ...file, type: 'application/octet-stream' }]);
+  fireEvent.press(screen.getByTestId('choose-document'));
+  expect(await screen.findByText(/^We can't open this file/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
+
   server.refuses('/api/v1/messages', 'The line is busy', { method: 'POST' });
   send();
   expect(await screen.findByText('The line is busy')).toBeOnTheScreen();
