@@ -15,3 +15,12 @@ test.each([
   await figuresArrived(figures);
   expect(areThere).toBe(isDrawn);
 });
+
+test('an answer that never comes leaves nobody with a page that only looks alive', async () => {
+  jest.useFakeTimers();
+  jest.mocked(areFiguresDrawn).mockReturnValue(true);
+  const isLive = jest.fn();
+  figuresArrived(new Promise(() => {})).then(isLive);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(isLive).toHaveBeenCalled();
+});

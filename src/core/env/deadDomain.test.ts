@@ -1,5 +1,4 @@
 import { get, post, setApiAddress } from '@/core/http';
-import './deadDomain';
 
 jest.mock('@/platform/remoteConfig', () => ({
   getAvailableDomains: () => ['https://first.test', 'https://second.test'],
@@ -22,21 +21,35 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a domain that refuses while the app is open is left after two requests without an answer', async () => {
-  play(() => Promise.reject(new TypeError('Network request failed')));
-  for (const _ of ['one lost answer says little', 'two are a pattern', 'now from elsewhere']) {
-    get('/api/v1/offers').catch(() => {});
-    await jest.advanceTimersByTimeAsync(100);
-  }
-  expect(asked.at(-1)).toBe('https://second.test/api/v1/offers');
-});
-
-test('where a domain falls silent, a question is asked again elsewhere, and a command never', async () => {
+test('what the first screen asked before anybody knew other domains is looked after too', async () => {
   play(() => new Promise(() => {}));
   const answered = jest.fn();
   get('/api/v1/offers').then(answered);
-  post('/api/v1/trades').catch(() => {});
-  await jest.advanceTimersByTimeAsync(9000);
+  await jest.advanceTimersByTimeAsync(2000);
+  await import('./deadDomain');
+  await jest.advanceTimersByTimeAsync(7000);
   expect(answered).toHaveBeenCalledTimes(1);
-  expect(asked.filter(address => address.endsWith('/trades'))).toEqual(['https://first.test/api/v1/trades']);
+});
+
+describe('once they are known', () => {
+  beforeAll(() => import('./deadDomain'));
+
+  test('a domain that refuses while the app is open is left after two requests without an answer', async () => {
+    play(() => Promise.reject(new TypeError('Network request failed')));
+    for (const _ of ['one lost answer says little', 'two are a pattern', 'now from elsewhere']) {
+      get('/api/v1/offers').catch(() => {});
+      await jest.advanceTimersByTimeAsync(100);
+    }
+    expect(asked.at(-1)).toBe('https://second.test/api/v1/offers');
+  });
+
+  test('where a domain falls silent, a question is asked again elsewhere, and a command never', async () => {
+    play(() => new Promise(() => {}));
+    const answered = jest.fn();
+    get('/api/v1/offers').then(answered);
+    post('/api/v1/trades').catch(() => {});
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(answered).toHaveBeenCalledTimes(1);
+    expect(asked.filter(address => address.endsWith('/trades'))).toEqual(['https://first.test/api/v1/trades']);
+  });
 });

@@ -29,9 +29,7 @@ async function lookElsewhere() {
   setApiAddress(port ? `${domain}:${port}` : domain);
 }
 
-line.reach = async (address, request, onProgress) => {
-  const base = getApiAddress();
-  const answer = fetchWithProgress(address, request, onProgress);
+line.watchOver(async ({ base, path, request, at }, answer) => {
   const isOver = answer.then(
     () => {
       unanswered = 0;
@@ -42,10 +40,9 @@ line.reach = async (address, request, onProgress) => {
     },
   );
   // What changes something is never sent twice.
-  const isSilent = request.method === 'GET' && (await Promise.race([isOver, waitForTimeOut(SILENCE, true)]));
+  const isSilent =
+    request.method === 'GET' && (await Promise.race([isOver, waitForTimeOut(at + SILENCE - Date.now(), true)]));
   if (!isSilent) return answer;
-  const elsewhere = Promise.race([isOver, leaveDeadDomain()]).then(() =>
-    getApiAddress() === base ? answer : fetchWithProgress(address.replace(base, getApiAddress()), request),
-  );
-  return Promise.any([answer, elsewhere]);
-};
+  if (getApiAddress() === base) await Promise.race([isOver, leaveDeadDomain()]);
+  return getApiAddress() === base ? answer : fetchWithProgress(getApiAddress() + path, request).catch(() => answer);
+});

@@ -3,11 +3,10 @@ import { reloadUser, requestUnauthorizedError } from '@/core/session/actions';
 import { selectUserId } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
 import { translate } from '@/i18n/translate';
-import { askedByPage } from '@/platform/askedByPage';
 import type { OnProgress } from '@/platform/records';
 import { isAndroid } from '@/platform/target';
 import { ApiError } from './ApiError';
-import { getApiAddress, type Query, withQuery } from './address';
+import { type Query, withQuery } from './address';
 import { getMobileInfoApiHeaders } from './headers';
 import { line } from './line';
 import { proof } from './proof';
@@ -81,9 +80,9 @@ async function request<Answer>(
   const overdue = new AbortController();
   const timer = setTimeout(() => overdue.abort(), timeout);
   try {
-    const asked: RequestInit = {
+    const asked = {
       method,
-      credentials: 'include',
+      credentials: 'include' as const,
       signal: overdue.signal,
       headers: {
         ...getMobileInfoApiHeaders(),
@@ -93,9 +92,7 @@ async function request<Answer>(
       },
       body: isForm ? body : body && JSON.stringify(body),
     };
-    const address = getApiAddress() + path;
-    const response =
-      (await askedByPage(method, address, overdue.signal)) ?? (await line.reach(address, asked, onProgress));
+    const response = await line.reach(path, asked, onProgress);
     hearServerTime(response.headers?.get('date'));
     const text = await response.text();
     if (overdue.signal.aborted || isCutOff(response, text)) throw new Error('The answer broke off');
