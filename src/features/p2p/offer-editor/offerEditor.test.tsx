@@ -269,6 +269,8 @@ test('in the market only the price is changed, and nobody leaves it', async () =
   server.answers(`${myOffers}/9/edit`, { ...published, payment_method: 'local_bank', payment_details: account });
   const { went, closed, sent } = open('root.landing');
   await screen.findByTestId('fixed_coin_price');
+  type('fixed_coin_price', '25,300,000,000');
+  expect(await screen.findByTestId('price-far-from-market')).toHaveTextContent(/Is there a digit too many/);
   server.refuses(`${myOffers}/9`, 'This offer is being checked.', { method: 'PUT' });
   type('fixed_coin_price', '2,530,000,000');
   fireEvent.press(screen.getByTestId('dialog-confirm'));

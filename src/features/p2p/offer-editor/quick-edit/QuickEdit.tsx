@@ -17,7 +17,8 @@ import { BadPriceConfirmDialog } from '../classic/sections/BadPriceConfirmDialog
 import { useKeptOffer } from '../classic/useKeptOffer';
 import { offerEditSlice, savedMessage } from '../editing';
 import type { OfferFormValues } from '../records';
-import { validatePrices } from '../rules';
+import { offerToSave, validatePrices } from '../rules';
+import { FarFromMarket } from '../standing';
 
 interface QuickEditProps {
   offerId: number;
@@ -83,6 +84,7 @@ function PriceDialog({ closeModal }: { closeModal(): void }) {
             <Facts>
               <TakerInput />
             </Facts>
+            <FarFromMarket offer={offerToSave(values)} />
           </VerticalLayout>
         }
       />

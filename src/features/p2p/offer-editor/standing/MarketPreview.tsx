@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { getPaymentMethodName, limitsInMoney } from '../../offers/offer-row';
 import type { OfferRecord } from '../../offers/records';
 import type { OfferFormValues } from '../records';
 import { offerToSave } from '../rules';
+import { FarFromMarket } from './FarFromMarket';
 import type { Standing } from './standingOf';
 import { useStanding } from './useStanding';
 
 /** What the other side will see of an offer that is being written, and where it will stand in the market. */
 export function MarketPreview({ values }: { values: OfferFormValues }) {
   const offer = offerToSave(values) as OfferRecord;
-  const { price, standing, farBy } = useStanding(offer);
+  const { price, standing } = useStanding(offer);
   const hasFee = Boolean(useServerEnv('trading_fee'));
   const money = (amount: number) =>
     formatFiatAmount(amount, offer.currency, { coinCurrency: offer.coin_currency, unitFormat: 'unit' });
@@ -48,18 +48,7 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
           {standing && <Place {...standing} best={money(standing.bestPrice)} />}
         </View>
       </Card>
-      {farBy !== undefined && (
-        <View style={styles.warning}>
-          <AlertSection
-            hideCloseBtn
-            type="warning"
-            testID="price-far-from-market"
-            content={translate(farBy > 0 ? 'offer_price_far_above' : 'offer_price_far_below', {
-              percent: Math.abs(farBy),
-            })}
-          />
-        </View>
-      )}
+      <FarFromMarket offer={offer} />
     </View>
   );
 }
@@ -83,6 +72,5 @@ const styles = StyleSheet.create({
   card: { gap: 4 },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   offer: { flexShrink: 1, gap: 4 },
-  warning: { marginBottom: 12 },
   place: { flexShrink: 0, maxWidth: '45%', justifyContent: 'flex-end', gap: 2 },
 });

@@ -3,6 +3,7 @@ import type { Feature } from '@/core/store';
 import { watchOfferStanding } from './routine';
 import { offerStandingSlice } from './slice';
 
+export { FarFromMarket } from './FarFromMarket';
 export { LossConsent, useLossToMarket } from './LossConsent';
 export { MarketPreview } from './MarketPreview';
 export { OfferPlace } from './OfferPlace';

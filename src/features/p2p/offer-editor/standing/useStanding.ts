@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
-import { useMarketRatesOf } from '../../offers/market-rates';
 import { currentPricePerCoin, usePricePerCoin } from '../../offers/offer-price';
 import type { OfferFormValues } from '../records';
 import { loadRivals } from './actions';
-import { distanceToMarket } from './distanceToMarket';
 import { selectRivals } from './slice';
 import { standingOf } from './standingOf';
 
@@ -19,9 +16,6 @@ export function useStanding(offer: OfferFormValues) {
   }, [dispatch, offerType, coin, countryCode]);
 
   const price = usePricePerCoin(offer);
-  const rates = useMarketRatesOf(offer);
-  const mostPercent = Number(useServerEnv('escrow_acceptable_over_under_pricing_pertentage', 10));
-  const distance = distanceToMarket(offer, price, rates);
   const username = useCurrentUser()?.username;
   const rivals = useSelector(selectRivals({ offerType, coin, countryCode }));
   const others = rivals?.offers.filter(one => one.username !== username && one.currency === offer.currency) ?? [];
@@ -29,7 +23,5 @@ export function useStanding(offer: OfferFormValues) {
   return {
     price,
     standing: standingOf(offerType, price, { offers: others, count, priceOf: currentPricePerCoin }),
-    /** Only when it looks like a slip. */
-    farBy: distance !== undefined && Math.abs(distance) > mostPercent ? distance : undefined,
   };
 }
