@@ -11,10 +11,8 @@ import { transactionHash } from './withdrawals/transactionHash';
 const BLOCK = 2500;
 const BLOCKS = 4;
 
-const statuses =
-  'pending ready awaiting verifying refunding informed processed approved verified refunded illegal cancelled';
 /** Past deposits, newest first. What came of them was spent since. */
-const people: People<string[]> = { linh: statuses.split(' ') };
+const people: People<string[]> = { linh: 'processed refunding processed refunded processed illegal'.split(' ') };
 const DAY = 24 * 3600;
 
 interface Coins {

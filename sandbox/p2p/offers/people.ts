@@ -5,25 +5,28 @@ export const people: Record<string, { usernames: string; given: string; family: 
   vn: {
     usernames:
       'minhanh hoangpham88 saigon_coin thuytrang quangvinh bachduong ngoclan tuan_p2p hanoi_exchange phuongthao ducmanh anhkhoa thanhle mai_crypto btc_hanoi mekong_otc fast_trade_vn daily_btc quick_coin_dn haiyen_usdt longnguyen cantho_coin ngocanh_p2p binh_minh trade24h vietcoin_desk thuhuong danang_otc khanhlinh kien_crypto hoalan sonha_p2p lamdong_btc quocbao yenvy nhatrang_coin',
-    given: 'Minh Anh,Hoang,Thuy Trang,Quang Vinh,Ngoc Lan,Tuan,Phuong Thao,Duc Manh,Anh Khoa,Mai',
+    given:
+      'Minh Anh,Hoang,Thuy Trang,Quang Vinh,Ngoc Lan,Tuan,Phuong Thao,Duc Manh,Anh Khoa,Mai,Bach Duong,Thanh,Hai Yen,Long,Ngoc Anh,Binh Minh,Thu Huong,Khanh Linh,Kien,Hoa Lan,Son Ha,Quoc Bao,Yen Vy',
     family: 'Nguyen,Tran,Le,Pham,Vu,Dang,Bui',
   },
   ng: {
     usernames:
       'adaeze emeka_coins lagos_desk tobi_fx ngozi_trades kunle99 ibrahim_p2p chioma sade_exchange uche_btc femi_ng amara_pay abuja_otc blessing_pay dayo_p2p zainab_fx portharcourt_btc seun_trades ifeoma naija_usdt yemi_desk halima_coins obinna24 fast_naira kemi_pay tunde_otc',
-    given: 'Adaeze,Emeka,Tobi,Ngozi,Kunle,Ibrahim,Chioma,Sade,Uche,Femi',
+    given:
+      'Adaeze,Emeka,Tobi,Ngozi,Kunle,Ibrahim,Chioma,Sade,Uche,Femi,Amara,Blessing,Dayo,Zainab,Seun,Ifeoma,Yemi,Halima,Obinna,Kemi,Tunde',
     family: 'Okafor,Adeyemi,Eze,Balogun,Musa,Nwosu,Ojo',
   },
   in: {
     usernames:
       'priya_s rohan_usdt mumbai_desk ananya vikram_p2p delhi_exchange kavya_r sanjay77 neha_coins aditya_k ritu_trades karthik bengaluru_otc isha_p2p pune_coins rahul_inr meera_trades quick_upi chennai_desk arnav_btc pooja_usdt hyd_exchange deepak24 sneha_k kolkata_p2p manish_fx',
-    given: 'Priya,Rohan,Ananya,Vikram,Kavya,Sanjay,Neha,Aditya,Ritu,Karthik',
+    given:
+      'Priya,Rohan,Ananya,Vikram,Kavya,Sanjay,Neha,Aditya,Ritu,Karthik,Isha,Rahul,Meera,Arnav,Pooja,Deepak,Sneha,Manish',
     family: 'Sharma,Patel,Iyer,Reddy,Singh,Das,Nair',
   },
   za: {
     usernames:
       'sipho_btc lerato capetown_coin pieter_v nomsa_p2p joburg_desk zanele johan_k ayanda durban_otc thabo_coins liezel_p2p rand_desk mpho_btc pretoria_fx anele_pay kyle_usdt sandton24',
-    given: 'Sipho,Lerato,Pieter,Nomsa,Zanele,Johan,Ayanda',
+    given: 'Sipho,Lerato,Pieter,Nomsa,Zanele,Johan,Ayanda,Thabo,Liezel,Mpho,Anele,Kyle',
     family: 'Dlamini,van Wyk,Nkosi,Botha,Mokoena,Naidoo',
   },
   ke: {
@@ -38,7 +41,7 @@ export const people: Record<string, { usernames: string; given: string; family: 
   },
   id: { usernames: 'budi_crypto sari_jkt agus_p2p', given: 'Budi,Sari,Agus', family: 'Santoso,Wijaya,Lestari' },
   ph: { usernames: 'maria_mnl jomar_coins cebu_desk', given: 'Maria,Jomar,Liza', family: 'Santos,Reyes,Cruz' },
-  kh: { usernames: 'sokha dara_pp bopha_p2p khmer_coins', given: 'Sokha,Dara', family: 'Chan,Sok' },
+  kh: { usernames: 'sokha dara_pp bopha_p2p khmer_coins', given: 'Sokha,Dara,Bopha', family: 'Chan,Sok' },
   la: { usernames: 'noy_vte', given: 'Noy', family: 'Phommachanh' },
   th: { usernames: 'somchai_bkk ploy_th', given: 'Somchai,Ploy', family: 'Srisai,Wongsa' },
   gb: { usernames: 'oliver_ldn grace_uk', given: 'Oliver,Grace', family: 'Hughes,Patterson' },

@@ -104,6 +104,18 @@ export const knownTraders = service(({ clock }): Traders => {
   };
 });
 
+/** Who is called "thuytrang" here is no Anh Khoa at the bank: buyers compare the two before they pay. */
+function ownName(username: string, names: string, random: Random) {
+  const drawn = random.pick(names.split(','));
+  const isIn = (name: string) => username.replaceAll('_', '').includes(name.toLowerCase().replaceAll(' ', ''));
+  return (
+    names
+      .split(',')
+      .filter(isIn)
+      .sort((one, other) => other.length - one.length)[0] ?? drawn
+  );
+}
+
 /** Opens the accounts of those whom the sandbox plays in a country, each with a past of their own. */
 export function inviteTraders(sandbox: Sandbox, country_code: string, random: Random) {
   const { users, clock } = sandbox;
@@ -121,7 +133,7 @@ export function inviteTraders(sandbox: Sandbox, country_code: string, random: Ra
       {
         username,
         email: `${username}@traders.example`,
-        name: `${random.pick(given.split(','))} ${random.pick(family.split(','))}`,
+        name: `${ownName(username, given, random)} ${ownName(username, family, random)}`,
         country_code,
         level,
         peer_certify_status: level > 2 ? 'peer_certified' : 'peer_uncertified',

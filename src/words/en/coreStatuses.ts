@@ -13,7 +13,7 @@ export const coreStatuses = {
   status_awaiting_unconfirmed: 'Waiting for your confirmation',
   status_unconfirmed: 'Waiting for your confirmation',
   status_confirmed: 'Confirmed',
-  status_ready: 'Ready',
+  status_ready: 'Waiting for your payment',
   status_scheduled: 'Scheduled',
   status_informed: 'Payment reported',
   status_verifying: 'Being checked',

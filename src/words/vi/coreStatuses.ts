@@ -13,7 +13,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_awaiting_unconfirmed: 'Chờ bạn xác nhận',
   status_unconfirmed: 'Chờ bạn xác nhận',
   status_confirmed: 'Đã xác nhận',
-  status_ready: 'Sẵn sàng',
+  status_ready: 'Chờ bạn trả tiền',
   status_scheduled: 'Đã lên lịch',
   status_informed: 'Đã báo chuyển tiền',
   status_verifying: 'Đang kiểm tra',

@@ -61,7 +61,8 @@ test('deposits are followed live, each in its place; those of other money are no
   await screen.findByText('300,000 VND');
   const channel = '3:fiat_deposit_history_channel_3';
   arrives(channel, fiatDeposit({ id: 7, currency: 'VND', fiat_amount: '300000', status: 'processed' }));
-  expect(screen.getAllByText(/^(Ready|Done)$/).map(one => one.props.children)).toEqual(['Ready', 'Done']);
+  const states = screen.getAllByText(/^(Waiting for your payment|Done)$/).map(one => one.props.children);
+  expect(states).toEqual(['Waiting for your payment', 'Done']);
   arrives(channel, fiatDeposit({ id: 9, currency: 'ZAR', fiat_amount: '50' }));
   arrives(channel, fiatDeposit({ id: 10, currency: 'VND', fiat_amount: '900000' }));
   expect(amounts()).toEqual(['900,000 VND', '2,000,000 VND', '300,000 VND']);
