@@ -1,4 +1,7 @@
+import { translate } from '@/i18n';
+import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Container } from '@/ui/base/Container';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { later } from '@/ui/shared/later';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { FiatAgencyGroup } from './groups';
@@ -23,10 +26,15 @@ const ownPages = {
   income: later(async () => (await import('./income/FiatAgencyIncome')).FiatAgencyIncome, waiting),
 };
 
+/** Whose link leads here without a session reads why there is nothing. */
+const LogInFirst = () => (
+  <EmptyBox title={translate('other_login_first')} btnTitle={translate('log_in')} onPress={useLoginHere()} />
+);
+
 export function FiatAgencyGroupContent({ group, isSignedIn, hasNewLanding }: FiatAgencyGroupContentProps) {
   if (group in ownPages) {
     const OwnPage = ownPages[group as keyof typeof ownPages];
-    return <Container>{isSignedIn && <OwnPage />}</Container>;
+    return <Container>{isSignedIn ? <OwnPage /> : <LogInFirst />}</Container>;
   }
   if (hasNewLanding) return <FiatAgencyLanding />;
   return (

@@ -168,9 +168,13 @@ describe('everybody', () => {
     expect(await screen.findByText('Become an agent.')).toBeOnTheScreen();
   });
 
-  test.each(['my-offers', 'today-achievements', 'income'])('who is signed out sees no %s', async group => {
-    open(group, { isSignedIn: false, settings });
-    await waitFor(() => expect(server.requests).toHaveLength(1)); // the statistics alone
-    expect(screen.getAllByRole('tab')).toHaveLength(1);
-  });
+  test.each(['my-offers', 'today-achievements', 'income'])(
+    'who is signed out sees no %s, and is asked to log in',
+    async group => {
+      open(group, { isSignedIn: false, settings });
+      expect(screen.getByText('Log in to open this page.')).toBeOnTheScreen();
+      await waitFor(() => expect(server.requests).toHaveLength(1)); // the statistics alone
+      expect(screen.getAllByRole('tab')).toHaveLength(1);
+    },
+  );
 });
