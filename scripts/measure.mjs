@@ -9,6 +9,7 @@ import { firstOffer, firstPrice, homeScreen, openSlowly, pressSlowly } from './f
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
 import { measureQuotes } from './quotes.mjs';
 import { timeSwapAmounts } from './swapAmount.mjs';
+import { measureVisitors } from './visitors.mjs';
 
 const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
@@ -121,6 +122,7 @@ try {
   const round = await measureRound(browser, home);
   const chat = await measureLongChat(browser, home);
   const amounts = await timeSwapAmounts(browser, home, SLOWER);
+  const visitors = await measureVisitors(home);
   console.log(`\n${''.padEnd(58)}${'measured'.padStart(14)}${'at most'.padStart(10)}`);
   line("website: JavaScript until the app's own offers (gzip)", website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
@@ -137,6 +139,7 @@ try {
   line('a tab that nobody sees: requests in a minute', unseen.requests, 5, count);
   line('a round through 8 known pages: requests', round, 35, count);
   line('a chat of 3,000 messages opens: the longest stop', chat, 200, milliseconds);
+  line('a thousand visitors of the front page: work for one core', visitors, 1000, milliseconds);
   await browser.close();
   await close();
 } catch (error) {

@@ -1,6 +1,7 @@
 import type { EnvConfig } from '@/core/env/records';
 import type { BuildSettings } from '@/platform/settingsRecord';
 import { keeper } from './kept';
+import type { PagePartners } from './pageHeaders';
 import { type Exchange, NoAnswer } from './records';
 
 /** What the page server is told when it starts. */
@@ -11,6 +12,7 @@ export interface Place {
   address?: string;
   /** Written into every page, before what the API's servers say. */
   settings: Partial<BuildSettings>;
+  partners?: PagePartners;
 }
 
 /** Nobody waits that long for a page; what comes later is of use to the next ones. */
@@ -44,7 +46,7 @@ async function textOf(answer: Response) {
 }
 
 /** The exchange behind an API. What it answers strangers is kept for seconds, and asked once for all who wait for it. */
-export function openExchange({ api, address, settings }: Place) {
+export function openExchange({ api, address, settings, partners }: Place) {
   const headers = { ...forwarded(address), 'x-for-page': 'yes' };
   const keep = keeper<{ status: number; text: string }>(FRESH, MOST_ANSWERS);
   let isAway = false;
@@ -72,7 +74,7 @@ export function openExchange({ api, address, settings }: Place) {
     return JSON.parse(text);
   };
 
-  let known: Exchange = { address, settings, hosts: [api], ask };
+  let known: Exchange = { address, settings, partners, hosts: [api], ask };
   const look = keeper<void>(SETTLED, 1);
   /** Hears of the exchange anew where that is due. */
   const update = () =>
@@ -85,12 +87,15 @@ export function openExchange({ api, address, settings }: Place) {
       known = {
         address: address ?? site,
         settings: { ...told, ...settings },
+        partners,
         hosts: [api, site, websocketHost].flatMap(host => host ?? []),
         ask,
       };
     });
 
   return {
+    /** Resolves when it is known, or nobody answers. */
+    meet: () => update().catch(() => {}),
     /** As it was known last: nobody waits for its settings. */
     now: () => {
       update().catch(() => {}); // the last ones hold

@@ -8,6 +8,9 @@ export const usage = `
   --port 8080                      PORT         where this server answers
   --address https://example.com    SITE_URL     the website's own address, if the exchange's servers don't know it
   --pages dist/web                 SITE_PAGES   the built website
+
+Sites of others that pages may work with, with commas between them: FRAMED_SITES are shown in a frame, CARD_SITES take
+payments by card, IDENTITY_SITES check faces and documents through the camera.
 `;
 
 /** Told to whoever starts the server, without a stack. */
@@ -28,6 +31,12 @@ const settingsIn = (env: NodeJS.ProcessEnv): Partial<BuildSettings> =>
       return value && name !== 'API_URL' ? [[name, value]] : [];
     }),
   );
+
+const sitesIn = (env: NodeJS.ProcessEnv, name: string) =>
+  (env[name] ?? '')
+    .split(/[,\s]+/)
+    .filter(Boolean)
+    .map((site: string) => originOf(name, site));
 
 /** What the command line and the environment say; the command line counts more. */
 export function readOptions(args: string[], env: NodeJS.ProcessEnv, pages: string) {
@@ -54,5 +63,10 @@ export function readOptions(args: string[], env: NodeJS.ProcessEnv, pages: strin
     pages: folder,
     address: address ? originOf('--address', address) : undefined,
     settings: settingsIn(env),
+    partners: {
+      framed: sitesIn(env, 'FRAMED_SITES'),
+      identityChecks: sitesIn(env, 'IDENTITY_SITES'),
+      cards: sitesIn(env, 'CARD_SITES'),
+    },
   };
 }

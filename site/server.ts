@@ -4,7 +4,8 @@ import type { Duplex } from 'node:stream';
 import { isAnsweredByApi } from './apiPaths';
 import { forwarded, openExchange, type Place } from './exchange';
 import { passOnTo } from './passOn';
-import { type Habits, openSite } from './site';
+import { type Habits, openSite, PATIENCE } from './site';
+import { within } from './within';
 
 interface Options extends Place, Habits {
   /** Port 0 takes any that is free. */
@@ -19,7 +20,7 @@ const LONGEST_REQUEST = 30 * 60_000;
 const LOCAL = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
 
 /** Opens the website before the exchange's servers: pages are made here, everything else is passed on to them. */
-export async function openServer({ port: wanted, pages, api: at, settings, ...options }: Options) {
+export async function openServer({ port: wanted, pages, api: at, settings, partners, ...options }: Options) {
   const server = createServer({ requestTimeout: LONGEST_REQUEST });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -29,8 +30,9 @@ export async function openServer({ port: wanted, pages, api: at, settings, ...op
   // Tried out on one machine, the website has no other address.
   const address = options.address ?? (LOCAL.test(new URL(at).hostname) ? `http://localhost:${port}` : undefined);
 
-  const exchange = openExchange({ api: at, address, settings });
-  exchange.now(); // says at once whether it answers
+  const exchange = openExchange({ api: at, address, settings, partners });
+  // Where its servers answer browsers stands in the headers of every page.
+  const known = exchange.meet();
   const answer = openSite(pages, options);
   const api = passOnTo(at, forwarded(address));
   const lines = new Set<Duplex>();
@@ -40,7 +42,9 @@ export async function openServer({ port: wanted, pages, api: at, settings, ...op
     const path = url.split('?')[0] ?? '';
     if (path === '/health') return void response.end('ok');
     const isOurs = ['GET', 'HEAD'].includes(method ?? '') && !isAnsweredByApi(path);
-    const page = isOurs ? await answer({ url, headers }, exchange.now()) : undefined;
+    if (!isOurs) return api.request(request, response);
+    await within(options.patience ?? PATIENCE, known);
+    const page = await answer({ url, headers }, exchange.now());
     if (!page) return api.request(request, response);
     response.writeHead(page.status, { ...page.headers, 'content-length': page.body?.length ?? 0 });
     response.end(method === 'HEAD' ? undefined : page.body);
@@ -63,6 +67,7 @@ export async function openServer({ port: wanted, pages, api: at, settings, ...op
     api.line(request, socket, first);
   });
 
+  await known;
   return {
     port,
     /** Takes nobody new, and resolves when what was under way is answered. Live lines open again elsewhere. */

@@ -10,6 +10,7 @@ import { pageHeaders, scriptHashes } from './pageHeaders';
 import { type Answer, type Asked, type Exchange, type FirstView, NoAnswer } from './records';
 import { asText } from './template';
 import { openVisit, type Visit } from './visit';
+import { within } from './within';
 
 /** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
 export const withSettings = (html: string, settings: object) =>
@@ -23,8 +24,11 @@ const withFirstView = (html: string, { title, head = '', body }: FirstView) =>
     .replace(/<title>.*?<\/title>/, whole => (title ? `<title>${asText(title)}</title>${head}` : whole))
     .replace('<div id="root">', root => body + root);
 
+/** So long a visitor waits for what the exchange's servers say, in ms. The app shows it all the same. */
+export const PATIENCE = 300;
+
 export interface Habits {
-  /** So long a visitor waits for what the exchange's servers say, in ms. The app shows it all the same. */
+  /** In place of `PATIENCE`. */
   patience?: number;
   /** So long a drawn page serves everybody who sees the same, in ms. */
   fresh?: number;
@@ -49,7 +53,7 @@ const plainPage = (status: number, text: string, type: string): Answer => ({
  * strangers come to see: it can be read until the app draws the same. Nothing comes of the address of a file that the
  * website doesn't have.
  */
-export function openSite(folder: string, { patience = 300, fresh = 3000 }: Habits = {}) {
+export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: Habits = {}) {
   const templates = existsSync(folder) ? readdirSync(folder).filter(name => name.endsWith('.html')) : [];
   const templateOf = (name: string) => readFileSync(join(folder, `${name}.html`), 'utf8');
   const scripts = scriptHashes([
@@ -110,18 +114,5 @@ function readablePath(url: string) {
     return decodeURIComponent(path);
   } catch {
     return path;
-  }
-}
-
-/** What comes in time; else nothing. */
-async function within<Value>(milliseconds: number, value: Promise<Value>): Promise<Value | undefined> {
-  let timer: NodeJS.Timeout | undefined;
-  const late = new Promise<undefined>(resolve => {
-    timer = setTimeout(resolve, milliseconds, undefined);
-  });
-  try {
-    return await Promise.race([value, late]);
-  } finally {
-    clearTimeout(timer);
   }
 }

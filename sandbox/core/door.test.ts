@@ -22,6 +22,19 @@ test('pages of other sites, and of neighbours on other ports, send no commands a
   expect(read.headers['cache-control']).toBe('no-store');
 });
 
+test('a server of this machine may stand before the exchange: its address is then ours, and no other one', async () => {
+  const ask = (website: string, origin?: string) =>
+    exchange.as()('GET', '/frontend-api/betakiro/env-config', undefined, {
+      'x-forwarded-host': website,
+      ...(origin && { origin }),
+    });
+  const answer = await ask('localhost:9000', 'http://localhost:9000');
+  expect(answer.body).toMatchObject({ websocketHost: 'http://localhost:9000' });
+  expect(answer.headers['access-control-allow-origin']).toBe('http://localhost:9000');
+  for (const website of ['evil.example', 'localhost:80:x@evil.example', 'localhost, evil.example'])
+    expect((await ask(website)).status).toBe(421);
+});
+
 test.each([
   ['https://evil.example', false],
   ['null', false],

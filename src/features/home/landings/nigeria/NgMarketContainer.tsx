@@ -5,6 +5,7 @@ import { CoinPrices } from '../market/CoinPrices';
 import { Hero } from '../market/Hero';
 import { InfoText } from '../market/InfoText';
 import { LandingSection } from '../market/LandingSection';
+import { NoticeForAll } from '../market/NoticeForAll';
 import { ReviewInfoContainer } from '../market/ReviewInfoContainer';
 import { SellingPoints } from '../market/SellingPoints';
 import { SwapInfoContainer } from '../market/SwapInfoContainer';
@@ -17,6 +18,7 @@ export function NgMarketContainer() {
   const stateGo = useStateGo();
   return (
     <>
+      <NoticeForAll />
       <Hero>
         <CoinPrices coins={['btc', 'eth', 'usdt']} />
         <CallToAction title={translate('register_now')} onPress={() => stateGo(utmLogin.heroBanner)} />

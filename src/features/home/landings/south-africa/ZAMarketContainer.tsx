@@ -6,6 +6,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { CallToAction } from '../market/CallToAction';
 import { CoinPrices } from '../market/CoinPrices';
 import { Hero } from '../market/Hero';
+import { NoticeForAll } from '../market/NoticeForAll';
 import { ReviewInfoContainer } from '../market/ReviewInfoContainer';
 import { SellingPoints } from '../market/SellingPoints';
 import { SwapInfoContainer } from '../market/SwapInfoContainer';
@@ -20,6 +21,7 @@ export function ZAMarketContainer() {
   const isLgScreen = useLgScreen();
   return (
     <>
+      <NoticeForAll />
       {isLgScreen && <ZaLargeScreenBlock />}
       <LandingBannerContainer />
       <SellingPoints onPress={() => stateGo(utmLogin.uspSection)} />
