@@ -76,7 +76,7 @@ export function UnderlinedTabs({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   scroll: { flexGrow: 1, flexShrink: 1 },
   fill: { flexGrow: 1 },
   tabs: { flexDirection: 'row', flexGrow: 1 },

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Lozenge } from '@/ui/classic/Lozenge';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { splitAddress } from '../../../coin/address';
 import { getCoinMinDepositFromLayer, minDepositNotice } from '../../../coin/networks';
@@ -39,12 +42,13 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
         </Row>
         {tag && <Row label={translate('destination_tag')}>{tag}</Row>}
         {network && <Row label={translate('network')}>{network.toUpperCase()}</Row>}
-        {tx_hash && (
-          <Row label="Hash">
-            <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} clampLines={2} />
-          </Row>
-        )}
       </Facts>
+      {tx_hash && (
+        <View style={styles.hash}>
+          <VText color="text500">Hash:</VText>
+          <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} clampLines={2} />
+        </View>
+      )}
       {isTooSmall && minDepositNotice(coin, layer)}
     </>
   );
@@ -53,3 +57,8 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <Fact label={`${label}:`}>{children}</Fact>
 );
+
+// It is long, so it has lines of its own.
+const styles = StyleSheet.create({
+  hash: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLORS.gray100 },
+});

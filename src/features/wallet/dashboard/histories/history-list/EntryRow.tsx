@@ -18,13 +18,15 @@ interface Props {
 /** A change of a balance: what it was, and when. */
 export const EntryRow = ({ name, time, leadsOn, children, testID }: Props) => (
   <View testID={testID} style={styles.row}>
-    <View style={styles.words}>
-      <VText bold>{name}</VText>
-      <VText type="l5" color="text500" testID="time">
-        {formatDateTime(time)}
-      </VText>
+    <View style={styles.facts}>
+      <View style={styles.words}>
+        <VText bold>{name}</VText>
+        <VText type="l5" color="text500" testID="time">
+          {formatDateTime(time)}
+        </VText>
+      </View>
+      <View style={styles.amount}>{children}</View>
     </View>
-    {children}
     {leadsOn && <Icon name="chevron-right" size={16} color="text500" />}
   </View>
 );
@@ -38,5 +40,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  words: { flex: 1, gap: 2 },
+  // A large amount goes below its words instead of squeezing them.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 2 },
+  amount: { marginLeft: 'auto', maxWidth: '100%' },
 });

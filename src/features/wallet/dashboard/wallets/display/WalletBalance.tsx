@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  cell: { flexGrow: 1, flexBasis: 120, alignItems: 'flex-start', gap: 2 },
+  cell: { flexGrow: 1, minWidth: 120, alignItems: 'flex-start', gap: 2 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
