@@ -17,11 +17,11 @@ const PATH = '/api/v1/lending_requests';
 
 /** The pool in which coins are lent, and borrowed against. */
 export const lending: SandboxFeature = sandbox => {
-  const { api, clock } = sandbox;
+  const { api, clock, operator, users } = sandbox;
   const accounts = lendingAccounts(sandbox);
   const requests = lendingRequests(sandbox);
   const course = lendingCourse(sandbox);
-  const { watch } = lendingRisk(sandbox);
+  const { watch, sellAll } = lendingRisk(sandbox);
   const settings = serverSettings(sandbox);
   settings.bring({
     published_features: { lending: true },
@@ -64,6 +64,16 @@ export const lending: SandboxFeature = sandbox => {
       amount: exact,
       request: { lending_type: type, currency, amount: exact.toFixed(), ...sold },
     });
+  });
+
+  operator.add({
+    name: 'sell-collateral',
+    group: 'Investments',
+    label: 'Sell all collateral of a borrower, as after a fall in which nobody bought in time',
+    fields: { username: 'arjun' },
+    run({ username }) {
+      if (!sellAll(users.named(username))) refuse(`${username} has borrowed nothing.`);
+    },
   });
 
   firstLoans(sandbox);

@@ -119,6 +119,15 @@ test('of several coins, the one that jumps is sold at its announced price, and n
   expect(worth).toBeCloseTo(Number(before.borrows?.[0]?.total_borrowed_amount) * (1 / 0.85 - 1), -1);
 });
 
+test('when nobody bought in time, all collateral goes, the sales say so, and nothing more is owed', async () => {
+  const owned = makers(exchange.sandbox).everything();
+  await exchange.operate('sell-collateral', { username: 'arjun' });
+  expect(await positionOf('arjun')).toMatchObject({ deposits: [], borrows: [] });
+  const [btc, eth] = (await exchange.as('arjun')('GET', PATH)).body.lending_requests as LendingTransaction[];
+  for (const sale of [btc, eth]) expect(sale?.liquidation_info?.is_all).toBe(true);
+  expect(makers(exchange.sandbox).everything()).toEqual(owned);
+});
+
 test('a loan can be repaid with the collateral itself, and no more of it is sold than the loan takes', async () => {
   const sold = { collateral_currency: 'btc', collateral_amount: '0.03' };
   const repaid = await carriedOut('linh', 'repay', 'usdt', '1300', sold);

@@ -61,8 +61,7 @@ export const lendingRisk = service(sandbox => {
   }
 
   /** Repays each loan with as much of the collateral as it takes. What is left stays its owner's. */
-  function liquidate(user: SandboxUser) {
-    const priceAtSale = pricesAtSale(user);
+  function liquidate(user: SandboxUser, priceAtSale = pricesAtSale(user)) {
     const sales: LendingTransaction[] = [];
     for (const { currency: borrowed } of accounts.position(user).borrows ?? [])
       for (const { currency: collateral } of accounts.position(user).deposits ?? []) {
@@ -118,6 +117,15 @@ export const lendingRisk = service(sandbox => {
     priceOf,
     weightOf,
     sell,
+    /** Nobody bought before the collateral was worth less than the loan: all of it goes. */
+    sellAll(user: SandboxUser) {
+      const weight = weightOf(accounts.position(user, clock.seconds()));
+      if (!weight?.borrowed.gt(0)) return false;
+      const owed = new Set(accounts.position(user).borrows?.map(({ currency }) => currency));
+      const left = weight.borrowed.div(weight.supplied).times(0.99);
+      liquidate(user, coin => (owed.has(coin) ? priceOf(coin) : priceOf(coin).times(left)));
+      return true;
+    },
     watch() {
       for (const user of accounts.borrowers()) {
         const weight = weightOf(accounts.position(user, clock.seconds()));

@@ -61,6 +61,15 @@ test('too little leaves the charge open, the rest completes it, and what is too 
   expect(balance('linh') - before).toBe(20);
 });
 
+test('a payment that is lost on its way stays away, also when its payer says that it was sent', async () => {
+  const charge = ask();
+  await exchange.operate('next-charge-deposit', { percent: '0' });
+  await pay(charge, 'deposit_coin');
+  await exchange.as('linh')('POST', `${pathOf(charge)}/confirm_coin_deposited`, {});
+  exchange.sandbox.clock.advance(24_000);
+  expect(charge.facts).toMatchObject({ status: 'pending', received_coin_amount: '0' });
+});
+
 test('what comes too late pays nothing: it is in the wallet, and the charge says so', async () => {
   const before = balance('linh');
   const charge = ask();

@@ -25,8 +25,8 @@ export const outsideWallet = service(sandbox => {
       const coin = payingCoin(charge);
       const part = nextPart;
       nextPart = 100;
-      if (part === 0) return;
       underWay.add(charge);
+      if (part === 0) return; // nor when its payer says that it was sent
       clock.after(ON_ITS_WAY, () => {
         const missing = chargeQuotes(sandbox).needed(charge).minus(charge.facts.received_coin_amount);
         const [place] = ownAddresses(sandbox).of(payer, coin);

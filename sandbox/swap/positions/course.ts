@@ -22,6 +22,12 @@ export const positionCourse = service(sandbox => {
   const positions = positionList(sandbox);
   const { change, poolOf } = positions;
   const { pay, take } = makers(sandbox);
+  let refusesNext = false;
+  const mayGoOn = () => {
+    if (!refusesNext) return;
+    refusesNext = false;
+    refuse('This pool is busy. Try again soon.', 'Bể này đang bận. Vui lòng thử lại sau.');
+  };
 
   const each = (position: Position, amounts: Pair, move: (coin: string, amount: Big) => void) => {
     const { token0, token1 } = poolOf(position);
@@ -73,6 +79,11 @@ export const positionCourse = service(sandbox => {
 
   return {
     letEarn,
+    /** Before a position is noted down. */
+    mayGoOn,
+    refuseNext() {
+      refusesNext = true;
+    },
     /** Sets its money aside, or refuses it. The price may move so far before it starts. */
     open(position: Position, tolerance: number) {
       const price = priceOf(poolOf(position));
@@ -83,6 +94,7 @@ export const positionCourse = service(sandbox => {
     },
     /** Pays out what it has earned. Asked again meanwhile, it pays once. */
     harvest(position: Position) {
+      mayGoOn();
       if (position.facts.status !== 'started')
         refuse('This position earns nothing now.', 'Vị thế này hiện không sinh phí.');
       if (position.isHarvesting) return;
@@ -98,6 +110,7 @@ export const positionCourse = service(sandbox => {
     },
     /** Takes everything out of the pool, with what it has earned. */
     remove(position: Position) {
+      mayGoOn();
       const { status } = position.facts;
       if (status === 'stopping' || status === 'verifying') return;
       if (status !== 'started') refuse("This position isn't in a pool.", 'Vị thế này không nằm trong bể nào.');

@@ -38,7 +38,9 @@ export function openPosition(sandbox: Sandbox, owner: SandboxUser, request: AmmP
   );
   if (missing) refuse(`You don't have enough ${missing.toUpperCase()}.`, `Bạn không có đủ ${missing.toUpperCase()}.`);
 
+  const course = positionCourse(sandbox);
+  course.mayGoOn();
   const position = positionList(sandbox).add({ owner, poolId: pool.id, range, desired });
-  positionCourse(sandbox).open(position, tolerance);
+  course.open(position, tolerance);
   return position;
 }

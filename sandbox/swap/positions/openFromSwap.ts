@@ -1,5 +1,6 @@
 import type { AmmPositionRequest } from '@/features/swap/liquidity/records';
-import { said } from '../../core/languages';
+import { arrived } from '@/features/swap/orders/arrived';
+import { inLanguage, said } from '../../core/languages';
 import { NotEnoughMoney } from '../../core/ledger';
 import { Refusal, type Sandbox } from '../../core/sandbox';
 import { type Order, orderList } from '../orders/orderList';
@@ -9,10 +10,9 @@ import { openPosition } from './newPosition';
 export function openFromSwap(sandbox: Sandbox, order: Order, info: Record<string, unknown> = {}) {
   const { owner, record } = order;
   const { token0, token1, amount0_desired, amount1_desired, price_scale, slippage_tolerance } = info;
+  const bought = arrived(record, record.destination_amount ?? 0);
   const most = (coin: unknown, wanted: unknown) =>
-    coin === record.destination_coin && !(Number(wanted) < Number(record.destination_amount))
-      ? record.destination_amount
-      : wanted;
+    coin === record.destination_coin && !(Number(wanted) < Number(bought)) ? bought : wanted;
   const request = {
     ...{ token0, token1, priceScale: price_scale, slippageTolerance: slippage_tolerance },
     amount0Desired: most(token0, amount0_desired),
@@ -25,12 +25,12 @@ export function openFromSwap(sandbox: Sandbox, order: Order, info: Record<string
     orderList(sandbox).change(order, { amm_position_ref: facts.ref });
   } catch (error) {
     if (!(error instanceof Refusal || error instanceof NotEnoughMoney)) throw error;
-    sandbox.notices.notify(owner.id, {
-      message: said(
-        `Your liquidity wasn't added: ${error.message} The coins are in your wallet.`,
-        `Chưa thêm được thanh khoản: ${error.message} Coin đang ở trong ví của bạn.`,
-      ),
-      path: '/pool/pool-list',
-    });
+    const message = said(
+      `Your liquidity wasn't added: ${inLanguage(error.message, 'en')} The coins are in your wallet.`,
+      `Chưa thêm được thanh khoản: ${inLanguage(error.message, 'vi')} Coin đang ở trong ví của bạn.`,
+    );
+    // Whoever watches the order reads it there.
+    orderList(sandbox).change(order, { status_explanation: message });
+    sandbox.notices.notify(owner.id, { message, path: '/pool/pool-list' });
   }
 }

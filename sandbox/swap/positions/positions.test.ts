@@ -1,4 +1,5 @@
 import type { AmmPosition, ListedPool } from '@/features/swap/liquidity/records';
+import type { SwapOrder } from '@/features/swap/orders/records';
 import { marketPrices } from '../../market';
 import { useExchange } from '../../testing';
 
@@ -96,18 +97,44 @@ test.each([
   expect(exchange.sandbox.ledger.account(exchange.sandbox.users.named('linh').id, 'btc').frozen).toBe('0');
 });
 
-test('with one coin a part is swapped first; then both go into the pool', async () => {
-  const { amm_pools: pools }: { amm_pools: ListedPool[] } = await linh('GET', 'amm_pools');
+/** Puts 210 USDT into the pool: for 100 of them BTC is bought first. */
+async function addWithOne(name: string) {
+  const own = async (method: 'GET' | 'POST', path: string, body?: object) =>
+    (await exchange.as(name)(method, `/api/v1/${path}`, body)).body;
+  const { amm_pools: pools }: { amm_pools: ListedPool[] } = await own('GET', 'amm_pools');
   const bought = ((100 / Number(pools[0]?.price)) * 0.9965).toFixed(8);
   const { tick_lower, tick_upper } = await request();
   const info = { ...pair, amount0_desired: bought, amount1_desired: '110', price_scale: 1, slippage_tolerance: 0.005 };
-  const { ref } = await linh('POST', 'amm_orders/quick_trade', {
+  const { ref } = await own('POST', 'amm_orders/quick_trade', {
     ...{ source_coin: 'usdt', destination_coin: 'btc', source_amount: '100', estimated_destination_amount: bought },
     ...{ payable_type: 'AmmPosition', payable_info: { ...info, tick_lower, tick_upper } },
   });
   pass(6);
-  const { amm_positions: positions } = await linh('GET', 'amm_positions?tabStatus=opening');
-  expect(positions[0]).toMatchObject({ status: 'started', token0: 'btc' });
-  expect(Number(positions[0].amount0_principal)).toBeCloseTo(Number(bought), 4);
-  expect((await linh('GET', `amm_orders/${ref}`)).amm_position_ref).toBe(positions[0].ref);
+  const { amm_positions: positions } = await own('GET', 'amm_positions?tabStatus=opening');
+  const order: SwapOrder = await own('GET', `amm_orders/${ref}`);
+  return { order, bought: Number(order.destination_amount), newest: positions[0] };
+}
+
+test.each([
+  ['all of it', 'linh', 1],
+  ['all but the tax that India keeps', 'arjun', 0.99],
+])('with one coin a part is swapped first; then %s goes into the pool with the rest', async (_, name, part) => {
+  const { ledger, users } = exchange.sandbox;
+  const before = ledger.available(users.named(name).id, 'btc');
+  const { bought, order, newest } = await addWithOne(name);
+  expect(newest).toMatchObject({ status: 'started', token0: 'btc', ref: order.amm_position_ref });
+  expect(Number(newest.amount0_principal)).toBeCloseTo(bought * part, 5);
+  expect(Number(ledger.available(users.named(name).id, 'btc'))).toBeGreaterThanOrEqual(Number(before));
+});
+
+test('when the pool then refuses, the order says why, and where the coins are', async () => {
+  const before = balance('btc');
+  await exchange.operate('refuse-position');
+  const { bought, order } = await addWithOne('linh');
+  expect(order).toMatchObject({
+    status: 'filled',
+    status_explanation: "Your liquidity wasn't added: This pool is busy. Try again soon. The coins are in your wallet.",
+  });
+  expect(order.amm_position_ref).toBeUndefined();
+  expect(balance('btc')).toBeCloseTo(before + bought, 8);
 });

@@ -23,12 +23,6 @@ export const positionRequests: SandboxFeature = sandbox => {
   const { api, operator } = sandbox;
   const positions = positionList(sandbox);
   const course = positionCourse(sandbox);
-  let refusesNext = false;
-  const mayGoOn = () => {
-    if (!refusesNext) return;
-    refusesNext = false;
-    refuse('This pool is busy. Try again soon.', 'Bể này đang bận. Vui lòng thử lại sau.');
-  };
 
   api.get<{ Querystring: PageQuery & { tabStatus?: string } }>('/api/v1/amm_positions', async request => {
     const { query } = request;
@@ -41,18 +35,15 @@ export const positionRequests: SandboxFeature = sandbox => {
   );
   api.post<{ Body: AmmPositionRequest }>('/api/v1/amm_positions', async request => {
     const user = signedIn(request);
-    mayGoOn();
     return { ref: openPosition(sandbox, user, request.body).facts.ref };
   });
   api.put<Ref>('/api/v1/amm_positions/:ref/remove', async request => {
     const position = positions.own(signedIn(request), request.params.ref);
-    mayGoOn();
     course.remove(position);
     return true;
   });
   api.post<Ref>('/api/v1/amm_positions/:ref/harvest', async request => {
     const position = positions.own(signedIn(request), request.params.ref);
-    mayGoOn();
     course.harvest(position);
     return true;
   });
@@ -73,8 +64,6 @@ export const positionRequests: SandboxFeature = sandbox => {
     name: 'refuse-position',
     group: 'Swaps',
     label: 'Refuse the next change of money in a pool',
-    run() {
-      refusesNext = true;
-    },
+    run: course.refuseNext,
   });
 };

@@ -89,7 +89,7 @@ export const rewardsGifts = {
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Luck picked you: ${amount}. It may do so again until ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} more than a minute ago. The next gifts are drawn until ${due_date}.`,
+    `You have ${amount} more than a minute ago. The next gifts are drawn until ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `This one is on us: ${amount}. Come back for more until ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>

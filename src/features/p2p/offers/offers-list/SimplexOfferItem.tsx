@@ -28,7 +28,7 @@ export function SimplexOfferPriceInfo({ offer }: { offer: PricedOffer }) {
   const most = limits && formatFiatAmount(limits.max, 'usd', { precision: 0, unitFormat: 'unit' });
   return (
     <VerticalLayout itemSpacing="xs">
-      <OfferPrice offer={offer} beforeFee />
+      <OfferPrice offer={offer} beforeFee hasToggleUsdPrice={false} />
       <PlainText>{`${translate('maximum')}: ${most ?? translate('unlimited')}`}</PlainText>
     </VerticalLayout>
   );

@@ -17,8 +17,8 @@ import { exampleOrder } from '../example';
 import type { SwapOrder } from '../records';
 import { SwapAmmDetailsPage, SwapAmmLimitDetailsPage, SwapDetailsPage } from '.';
 
-function open({ default: Page, features = [] }: PageModule, ref: string) {
-  openSwapMarket();
+function open({ default: Page, features = [] }: PageModule, ref: string, settings: object = {}) {
+  openSwapMarket(settings);
   server.answers('/api/v1/amm_pools', { amm_pools: [] });
   server.answers('/api/v1/accumulated_price_ladders', {});
   server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '1')]);
@@ -143,7 +143,10 @@ test('an address that names no order does not load for ever', () => {
   expect(screen.getByText("This page doesn't exist")).toBeOnTheScreen();
 });
 
-test('what was bought can be swapped back at the price of now', async () => {
+test.each([
+  ['all of it arrives', {}, /~ 59,850/],
+  ['a part is kept as tax', { current_country: 'in', tds_deduction_enabled: true }, /~ 59,251/],
+])('what was bought can be swapped back at the price of now, where %s', async (_, settings, arrives) => {
   const bought = {
     source_coin: 'usdt',
     destination_coin: 'btc',
@@ -156,10 +159,11 @@ test('what was bought can be swapped back at the price of now', async () => {
   // Somebody pays 60,000 in the order book, the pool 50,000. The page was opened by itself: nobody has loaded either.
   server.answers('/api/v1/order_books', { usdt_btc: '0.25' });
   server.answers('/api/v1/order_books/usdt_btc', { priceLevels: [{ price: 1 / 60_000, amount: '90000' }] });
-  const { store } = open(SwapAmmDetailsPage, 'A1');
+  const { store } = open(SwapAmmDetailsPage, 'A1', settings);
   EventPool.orderBooks.setState(() => ({ states: {}, hasAll: false }));
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
   fireEvent.press(await screen.findByRole('button', { name: 'Take profit' }));
+  expect(screen.getByText(arrives)).toBeOnTheScreen();
   fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   // One swap at a time: a second one would be lost.
   expect(screen.getByRole('button', { name: 'Take profit' })).toBeDisabled();

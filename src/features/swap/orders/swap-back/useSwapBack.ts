@@ -34,15 +34,15 @@ export function useSwapBack(order: SwapOrder): SwapBack | undefined {
     source_coin: destination_coin,
     destination_coin: source_coin,
     source_amount: amount,
+    estimated_destination_amount: quote.destinationAmount,
     slippage_tolerance: SLIPPAGE,
   };
   const request: SwapBack['request'] =
     quote.swapEngine === 'normal'
-      ? { book: { ...asked, order_type: 'market', estimated_destination_amount: worthNow.worth } }
+      ? { book: { ...asked, order_type: 'market' } }
       : {
           amm: {
             ...asked,
-            estimated_destination_amount: worthNow.worth,
             estimated_price_impact: quote.priceImpact,
             estimated_swap_route: quote.estimatedSwapRoute,
             swap_route_info: quote.swapRouteInfo,

@@ -1,4 +1,6 @@
 import { type Amount, divide, multiply, subtract } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import { useAfterTaxIn } from '../../quote';
 import { useMarketQuote } from './useMarketQuote';
 
 interface Swapped {
@@ -17,12 +19,16 @@ export function useWorthNow({ sourceCoin, sourceAmount, destinationCoin, destina
       ? { sourceCoin: destinationCoin, destinationCoin: sourceCoin, sourceAmount: destinationAmount as Amount }
       : undefined,
   );
-  const worth = quote?.destinationAmount;
-  if (!quote || !worth) return undefined;
+  const { left: worth } = useAfterTaxIn(useServerEnv('current_country', ''), {
+    sourceCoin: destinationCoin,
+    destinationCoin: sourceCoin,
+    destinationAmount: quote?.destinationAmount ?? 0,
+  });
+  if (!quote || !Number(worth)) return undefined;
   const change = subtract(worth, sourceAmount);
   return {
     quote,
-    /** In the source coin, like the change. */
+    /** What would come into the wallet, in the source coin, like the change. */
     worth,
     change,
     /** In per cent. */
