@@ -21,6 +21,7 @@ const MOST_BYTES = 5_000_000;
 /** Prices and offers in a page are that old at most, in ms. The app replaces them by live ones. */
 const FRESH = 3000;
 const MOST_ANSWERS = 500;
+const ENV_CONFIG = '/frontend-api/betakiro/env-config';
 /** The exchange's settings hardly ever change. */
 const SETTLED = 60_000;
 
@@ -80,7 +81,7 @@ export function openExchange({ api, address, settings, partners }: Place) {
   const update = () =>
     look('', async () => {
       const [{ coinCurrencyConfig, websocketHost }, told] = await Promise.all([
-        record<EnvConfig>('/frontend-api/betakiro/env-config'),
+        record<EnvConfig>(ENV_CONFIG),
         record<BuildSettings>('/frontend-api/page-settings'),
       ]);
       const site = coinCurrencyConfig?.domain;
@@ -94,6 +95,12 @@ export function openExchange({ api, address, settings, partners }: Place) {
     });
 
   return {
+    /** Whether its servers can be reached right now. */
+    answers: () =>
+      ask(ENV_CONFIG).then(
+        () => true,
+        () => false,
+      ),
     /** Resolves when it is known, or nobody answers. */
     meet: () => update().catch(() => {}),
     /** As it was known last: nobody waits for its settings. */

@@ -16,7 +16,7 @@ const exchange = createServer(async (request: IncomingMessage, response: ServerR
   api.asked.push(request);
   if (!api.answers) await new Promise<void>(go => api.waiting.push(go));
   if (request.url?.startsWith('/api/'))
-    return response.setHeader('set-cookie', 'session=new').end(request.headers.cookie);
+    return response.setHeader('set-cookie', 'session=new').end(request.headers.cookie ?? 'null');
   response.statusCode = request.url?.includes('env-config') ? 200 : 404;
   response.end(JSON.stringify(env));
 });
@@ -82,6 +82,15 @@ test('what the app asks goes to the exchange with who asks, and its answer back 
   expect(await Promise.all(answers.map(answer => answer.text()))).toEqual(names);
   expect(answers[0]?.headers.get('set-cookie')).toBe('session=new');
   expect(api.asked.find(({ url }) => url?.startsWith('/api/'))?.headers['x-forwarded-host']).toBe('v.example');
+});
+
+test('a page that looks for another address of the exchange hears when this one leads nowhere', async () => {
+  const look = () => ask('/', { 'sec-fetch-dest': 'empty' });
+  expect((await look()).status).toBe(200);
+  await site.close();
+  site = await openServer({ port: 0, pages, settings: {}, api: 'http://localhost:1' });
+  await expect(look()).rejects.toThrow();
+  expect((await ask('/', { 'sec-fetch-dest': 'document' })).status).toBe(200);
 });
 
 test('a server that is told to end answers what is under way', async () => {

@@ -43,6 +43,9 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
     if (path === '/health') return void response.end('ok');
     const isOurs = ['GET', 'HEAD'].includes(method ?? '') && !isAnsweredByApi(path);
     if (!isOurs) return api.request(request, response);
+    // A script that asks for the front page looks for an address where the exchange answers (`getReachableDomain`).
+    const isLook = path === '/' && headers['sec-fetch-dest'] === 'empty';
+    if (isLook && !(await exchange.answers())) return void response.destroy();
     await within(options.patience ?? PATIENCE, known);
     const page = await answer({ url, headers }, exchange.now());
     if (!page) return api.request(request, response);
