@@ -4,5 +4,13 @@ import { createRequire } from 'node:module';
 import { at, fail, PlainError } from './ground.mjs';
 
 const server = at('dist/server.js');
-if (existsSync(server)) createRequire(import.meta.url)(server);
-else fail(new PlainError('There is no website yet: "npm run build" writes it.'));
+if (!existsSync(server)) fail(new PlainError('There is no website yet: "npm run build" writes it.'));
+
+// Told to end, npm ends the shell between us, and nobody tells the server.
+const shell = process.ppid;
+const watch = setInterval(() => {
+  if (process.ppid === shell) return;
+  clearInterval(watch);
+  process.kill(process.pid, 'SIGTERM');
+}, 200).unref();
+createRequire(import.meta.url)(server);

@@ -19,7 +19,7 @@ const without = (headers: IncomingMessage['headers'], names: string[]) =>
  * Passes requests on to the exchange's servers, and their answers back: unread, unkept, each to who asked. A broken line
  * there breaks the line here, as if nobody stood between; after that the app asks what became of its command.
  */
-export function passOnTo(api: string, told: Record<string, string>) {
+export function passOnTo(api: string, told: () => Record<string, string>) {
   const { protocol, host } = new URL(api);
   const ask = (request: IncomingMessage, more: Record<string, string> = {}) => {
     const { 'x-forwarded-for': before, ...headers } = without(request.headers, [...OWN_TO_A_LINE, ...OWN_TO_US]);
@@ -28,7 +28,7 @@ export function passOnTo(api: string, told: Record<string, string>) {
     return send(api + request.url, {
       method: request.method,
       agent: agents[protocol as keyof typeof agents],
-      headers: { ...headers, host, 'x-forwarded-for': visitor, ...told, ...more },
+      headers: { ...headers, host, 'x-forwarded-for': visitor, ...told(), ...more },
     });
   };
 

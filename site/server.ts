@@ -34,7 +34,7 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
   // Where its servers answer browsers stands in the headers of every page.
   const known = exchange.meet();
   const answer = openSite(pages, options);
-  const api = passOnTo(at, forwarded(address));
+  const api = passOnTo(at, () => forwarded(exchange.now().address));
   const lines = new Set<Duplex>();
 
   async function respond(request: IncomingMessage, response: ServerResponse) {
