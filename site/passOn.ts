@@ -10,7 +10,13 @@ const OWN_TO_US = ['forwarded', 'x-forwarded-host', 'x-forwarded-proto', 'x-forw
 /** A film takes its time on a slow line, but something always moves. */
 const SILENCE = 120_000;
 
+/**
+ * Questions share lines. A command has its own: a shared one may be closed at the other end just when it sets out, and
+ * commands are never sent twice.
+ */
 const agents = { 'http:': new HttpAgent({ keepAlive: true }), 'https:': new HttpsAgent({ keepAlive: true }) };
+
+const isQuestion = ({ method = '' }: IncomingMessage) => ['GET', 'HEAD'].includes(method);
 
 const without = (headers: IncomingMessage['headers'], names: string[]) =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => !names.includes(name)));
@@ -25,24 +31,32 @@ export function passOnTo(api: string, told: () => Record<string, string>) {
     const { 'x-forwarded-for': before, ...headers } = without(request.headers, [...OWN_TO_A_LINE, ...OWN_TO_US]);
     const visitor = [before, request.socket.remoteAddress].filter(Boolean).join(', ');
     const send = protocol === 'https:' ? askHttps : askHttp;
-    return send(api + request.url, {
+    return send(api, {
+      path: request.url, // never a part of the server's name, however it begins
       method: request.method,
-      agent: agents[protocol as keyof typeof agents],
+      agent: isQuestion(request) && agents[protocol as keyof typeof agents],
       headers: { ...headers, host, 'x-forwarded-for': visitor, ...told(), ...more },
     });
   };
 
   return {
-    request(request: IncomingMessage, response: ServerResponse) {
+    request(request: IncomingMessage, response: ServerResponse): void {
       const asked = ask(request);
       asked.setTimeout(SILENCE, () => asked.destroy());
       asked.on('response', answer => {
         response.writeHead(answer.statusCode ?? 502, without(answer.headers, OWN_TO_A_LINE));
         pipeline(answer, response, () => {});
       });
-      asked.on('error', () => response.destroy());
-      response.on('close', () => asked.destroy());
-      request.pipe(asked);
+      asked.on('error', () => {
+        const wasClosed = asked.reusedSocket && !response.headersSent && !response.destroyed;
+        if (wasClosed) this.request(request, response);
+        else response.destroy();
+      });
+      response.on('close', () => {
+        if (!response.writableFinished) asked.destroy();
+      });
+      if (isQuestion(request)) asked.end();
+      else request.pipe(asked);
     },
 
     /** A line that stays open, for live news. */

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openServer } from './server';
@@ -82,6 +82,16 @@ test('what the app asks goes to the exchange with who asks, and its answer back 
   expect(await Promise.all(answers.map(answer => answer.text()))).toEqual(names);
   expect(answers[0]?.headers.get('set-cookie')).toBe('session=new');
   expect(api.asked.find(({ url }) => url?.startsWith('/api/'))?.headers['x-forwarded-host']).toBe('v.example');
+});
+
+test('no way of writing an address leads to another server', async () => {
+  const { port } = exchange.address() as AddressInfo;
+  const line = connect(site.port, 'localhost');
+  line.end(`GET 0://evil.example/api/v1/a HTTP/1.1\r\nHost: v.example\r\nConnection: close\r\n\r\n`);
+  line.resume();
+  await new Promise(resolve => line.on('close', resolve));
+  await ask('//evil.example/api/');
+  for (const { headers } of api.asked) expect(headers.host).toBe(`localhost:${port}`);
 });
 
 test('a page that looks for another address of the exchange hears when this one leads nowhere', async () => {
