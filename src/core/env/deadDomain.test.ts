@@ -34,17 +34,20 @@ test('what the first screen asked before anybody knew other domains is looked af
 describe('once they are known', () => {
   beforeAll(() => import('./deadDomain'));
 
-  test('a domain that refuses while the app is open is left after two requests without an answer', async () => {
+  test('a domain that refuses while the app is open is left after two commands without an answer', async () => {
     play(() => Promise.reject(new TypeError('Network request failed')));
     for (const _ of ['one lost answer says little', 'two are a pattern', 'now from elsewhere']) {
-      get('/api/v1/offers').catch(() => {});
+      post('/api/v1/trades').catch(() => {});
       await jest.advanceTimersByTimeAsync(100);
     }
-    expect(asked.at(-1)).toBe('https://second.test/api/v1/offers');
+    expect(asked.at(-1)).toBe('https://second.test/api/v1/trades');
   });
 
-  test('where a domain falls silent, a question is asked again elsewhere, and a command never', async () => {
-    play(() => new Promise(() => {}));
+  test.each([
+    ['falls silent', () => new Promise<Response>(() => {})],
+    ['breaks off', () => Promise.reject(new TypeError('Network request failed'))],
+  ])('where a domain %s, a question is asked again elsewhere, and a command never', async (_, first) => {
+    play(first);
     const answered = jest.fn();
     get('/api/v1/offers').then(answered);
     post('/api/v1/trades').catch(() => {});

@@ -30,19 +30,21 @@ async function lookElsewhere() {
 }
 
 line.watchOver(async ({ base, path, request, at }, answer) => {
-  const isOver = answer.then(
+  const isAnswered = answer.then(
     () => {
       unanswered = 0;
+      return true;
     },
     () => {
       unanswered += 1;
       if (unanswered % TOO_MANY === 0) void leaveDeadDomain();
+      return false;
     },
   );
   // What changes something is never sent twice.
-  const isSilent =
-    request.method === 'GET' && (await Promise.race([isOver, waitForTimeOut(at + SILENCE - Date.now(), true)]));
-  if (!isSilent) return answer;
-  if (getApiAddress() === base) await Promise.race([isOver, leaveDeadDomain()]);
+  if (request.method !== 'GET') return answer;
+  const isThere = await Promise.race([isAnswered, waitForTimeOut(at + SILENCE - Date.now(), false)]);
+  if (isThere || request.signal.aborted) return answer;
+  if (getApiAddress() === base) await Promise.any([answer, leaveDeadDomain()]);
   return getApiAddress() === base ? answer : fetchWithProgress(getApiAddress() + path, request).catch(() => answer);
 });
