@@ -25,6 +25,9 @@ const FIRST = [
   /src\/words\/[\w-]+\/(index|navigationPhone)\.ts$/,
 ];
 
+/** The front door is opened as often: its files are known from the start, and nobody has to ask for their names first. */
+const FRONT_DOOR = [HOME, /src\/words\/[\w-]+\/home\.tsx$/];
+
 /** What the website and the phone app are drawn in. */
 const FACES = /src\/app\/faces\/(website|phone\.web)\.ts$/;
 
@@ -47,6 +50,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 
   const firstParts = FIRST.flatMap(findAll);
   const earlyParts = [...firstParts, ...findAll(FACES)];
+  const knownParts = [...earlyParts, ...FRONT_DOOR.flatMap(findAll)];
   const start = needs(modules.get(entry));
   const beginning = needs(find(BEGINNING));
   /** Each module that some `import()` names → all that it needs beside the start. */
@@ -64,7 +68,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 
   const filesOf = new Map([...parts.keys()].map(part => [part, []]));
   const files = group(parts, find(WEBSITE)).map(({ name, members, users }) => {
-    const isEarly = users.some(part => earlyParts.includes(part));
+    const isEarly = users.some(part => knownParts.includes(part));
     const source = isEarly ? packTightly(textsOf(members)) : textsOf(members);
     const file = makeFile(name, source, { isAsync: true, requires: [] });
     for (const part of users) filesOf.get(part).push(file);
@@ -73,12 +77,12 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
 
   // A module that named its files would change whenever one of them does: the names stand in lists. What the first screens
   // need is in the first file, which therefore does not grow with each new page.
-  const laterParts = [...parts.keys()].filter(part => !earlyParts.includes(part));
+  const laterParts = [...parts.keys()].filter(part => !knownParts.includes(part));
   const list = makeFile('files', `__files(${listFiles(laterParts)});`, { isAsync: true, requires: [] });
   const loader = readFileSync(require.resolve('./codeLoader'), 'utf8');
   const first = makeFile(
     'runtime',
-    packTightly(`(()=>{${loader}})();__files(${listFiles(earlyParts)},"${nameOf(list)}");`),
+    packTightly(`(()=>{${loader}})();__files(${listFiles(knownParts)},"${nameOf(list)}");`),
     { isAsync: false, requires: [] },
   );
   const second = makeFile('beginning', packTightly(`${textsOf(beginning)}\n__r(${find(BEGINNING).id});`), {
@@ -220,7 +224,7 @@ const packTightly = source => {
   };
   const { code } = minify(source, {
     ecma: 2020,
-    compress: { unsafe_arrows: true },
+    compress: { unsafe_arrows: true, passes: 2 },
     format: { ascii_only: true, comments: isNew },
   });
   return `//# allFunctionsCalledOnLoad\n${code}`;

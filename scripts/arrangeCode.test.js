@@ -28,7 +28,8 @@ const website = {
   'src/features/home/page/index.ts': { now: ['src/link.ts'], text: 'var n=r(d[0]);e.home=()=>n.link$own' },
   'src/link.ts': { text: `${offers('link', 'l')};const l='link'` },
   'src/features/p2p/offers/landing/MarketPage.tsx': { text: '' },
-  'src/words/en/index.ts': { text: '' },
+  'src/words/en/index.ts': { later: ['src/words/en/home.tsx'], text: '' },
+  'src/words/en/home.tsx': { text: '' },
   'src/count.ts': { text: `${offers('count', 'c')},e.add=function(){c++},e.unused=function(){};let c=0` },
   'src/room/page.ts': {
     now: ['src/room/index.ts'],

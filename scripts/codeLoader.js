@@ -12,11 +12,14 @@ let restOfList;
 
 // The first parts are asked for while the start itself still arrives, and lean on it.
 const started = new Promise(resolve => document.addEventListener('DOMContentLoaded', resolve));
-// On a slow line they would hold each other up: the start is worked on while the parts arrive.
-const arrives = new Promise(resolve => {
-  globalThis.__startArrived = resolve;
-  setTimeout(resolve, LONGEST_HEAD_START);
-});
+// On a slow line they would hold each other up. They are asked for when the start has come, before it is worked on.
+let waiting = [];
+globalThis.__startArrived = () => {
+  for (const script of waiting) document.head.append(script);
+  waiting = undefined;
+  globalThis.__startArrived = () => {};
+};
+setTimeout(() => __startArrived(), LONGEST_HEAD_START);
 
 /** Some modules stand in several files: the first one counts. */
 globalThis.__d = (factory, id, dependencies) => {
@@ -52,9 +55,7 @@ __r.now = async id => {
 
 /** `import()` of a part that has files of its own. */
 __r.later = async part => {
-  const list = filesOf.has(part) || fetchFile(restOfList);
-  await arrives;
-  await list;
+  if (!filesOf.has(part)) await fetchFile(restOfList);
   await Promise.all([started, ...filesOf.get(part).map(fetchFile)]);
   return __r.now(part);
 };
@@ -81,6 +82,7 @@ function fetchFile(name) {
     };
   });
   arrivals.set(name, arrival);
-  document.head.append(script);
+  if (waiting && name !== restOfList) waiting.push(script);
+  else document.head.append(script);
   return arrival;
 }

@@ -127,10 +127,10 @@ try {
   line("website: JavaScript until the app's own offers (gzip)", website.weight, firstOffer.kilobytes, kilobytes);
   line('website: time until the first offer is seen', seen.time, 0.7, seconds);
   line('website: time until a press on it is taken', press, 1.7, seconds);
-  line("website: time until the app's own offers stand there", website.time, 1.7, seconds);
+  line("website: time until the app's own offers stand there", website.time, 1.5, seconds);
   line("website: JavaScript until the app's own prices (gzip)", front.weight, firstPrice.kilobytes, kilobytes);
   line('website: time until the first coin price is seen', seenFront.time, 1.7, seconds);
-  line("website: time until the app's own prices stand there", front.time, 1.7, seconds);
+  line("website: time until the app's own prices stand there", front.time, 1.5, seconds);
   line('phone app: JavaScript until the home screen (gzip)', phone.weight, homeScreen.kilobytes, kilobytes);
   line(`a list of ${longList} offers, scrolled: the longest frame`, frame, 33, milliseconds);
   line('a swap quote: 200 pools, 60 order books, three hops', quote, 4, fineMilliseconds);

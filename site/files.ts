@@ -21,7 +21,7 @@ const compressible = new Set(['.html', '.js', '.css', '.json', '.svg']);
 /** As browsers like them best. */
 const packings = {
   br: (plain: Buffer) => brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: (plain: Buffer) => gzipSync(plain),
+  gzip: (plain: Buffer) => gzipSync(plain, { level: 9 }),
 };
 type Packing = keyof typeof packings;
 

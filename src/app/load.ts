@@ -62,6 +62,7 @@ function fetchLikelyPage() {
   const isFrontDoor = page?.startsWith('landing.');
   // Whoever reads a post does not trade yet.
   if (page === 'root.postDetails') expectWords('forum');
+  else if (page === 'landing.home') expectWords('home');
   else if (!isFrontDoor) expectWords(...everydayAreas);
   if (!isWeb) return;
   // Every other page leans on them.
