@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/dates';
 import type { TradeMessage, Written } from '../trade-room/records';
@@ -18,6 +18,7 @@ export interface ThreadViewProps<Own extends Written> {
 /** What two people have written. It takes all the room there is, also as long as nothing stands in it. */
 export function ThreadView<Own extends Written>({ thread, days, onLoad, onSendAgain }: ThreadViewProps<Own>) {
   const [picture, setPicture] = useState<TradeMessage>();
+  const shown = useMemo(() => days ?? byDay(thread.messages, formatDate), [days, thread.messages]);
   return (
     <>
       <AttachmentDialog isModalOpen={Boolean(picture)} message={picture} onClose={() => setPicture(undefined)} />
@@ -26,7 +27,7 @@ export function ThreadView<Own extends Written>({ thread, days, onLoad, onSendAg
           loading={thread.fetchLoading}
           error={thread.fetchError}
           onReload={onLoad}
-          days={days ?? byDay(thread.messages, formatDate)}
+          days={shown}
           outgoing={thread.outgoing}
           onSendAgain={onSendAgain}
           onOpenPicture={setPicture}

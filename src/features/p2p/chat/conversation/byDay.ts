@@ -14,11 +14,18 @@ export function withoutFirst(days: Days, count: number): Days {
   return Object.fromEntries(rest.filter(([, messages]) => messages.length > 0));
 }
 
-/** `nameOf` says how a day is called, given in unix seconds. */
+/** In seconds. Wherever one is, a day begins at a full quarter of an hour. */
+const QUARTER = 900;
+
+/** `nameOf` says how a day is called, given in unix seconds. For thousands of messages that takes long. */
 export function byDay(messages: TradeMessage[] = [], nameOf: (at: number) => string): Days {
+  const names = new Map<number, string>();
   const days: Days = {};
   for (const message of messages) {
-    const name = nameOf(message.created_at_timestamp);
+    const at = message.created_at_timestamp;
+    const quarter = Math.floor(at / QUARTER);
+    const name = names.get(quarter) ?? nameOf(at);
+    names.set(quarter, name);
     days[name] ??= [];
     days[name].push(message);
   }

@@ -105,7 +105,8 @@ export function conversation<Own extends Written>(kind: Kind<Own>) {
   function* noteArrival(name: string, news: TradeMessage[]) {
     const userId = yield* select(selectUserId);
     const { messages = [] } = yield* threadOf(name);
-    const own = news.filter(({ id, user_id }) => user_id === userId && !messages.some(known => known.id === id));
+    const known = new Set(messages.map(({ id }) => id));
+    const own = news.filter(({ id, user_id }) => user_id === userId && !known.has(id));
     for (const message of own) {
       const { outgoing = [] } = yield* threadOf(name);
       const written = outgoing.find(one => !one.hasFailed && saysTheSame(one.message, message));
