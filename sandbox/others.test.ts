@@ -5,7 +5,6 @@ const exchange = useExchange();
 /** What an address with an id shows to everybody, or to each user of their own. All others open for one person alone. */
 const FOR_ANYBODY = [
   '/api/v1/offers/:id',
-  '/api/v1/order_books/:key',
   '/api/v1/profile/:username',
   '/api/v1/profile/:username/feedbacks',
   '/api/v1/payer/merchants/:username',

@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 const ROUND = [
   '/btc/vn',
   '/home/vn',
-  '/home/vn/wallets',
+  '/btc/vn/dashboard/wallets',
   '/swap/vn',
   '/btc/vn/dashboard/escrow/trades',
   '/btc/vn/dashboard/escrow/offers',

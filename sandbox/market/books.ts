@@ -16,9 +16,11 @@ export const books: SandboxFeature = sandbox => {
       .map(coin => priceLadder(market, coin)),
   }));
   api.get('/api/v1/order_books', async () => Object.fromEntries(bookKeys.map(key => [key, bookFee])));
-  api.get<{ Params: { key: string } }>('/api/v1/order_books/:key', async ({ params: { key } }) => {
-    if (!bookKeys.includes(key)) missing(`There is no order book "${key}".`);
-    return orderBook(market, key);
+  api.get<{ Querystring: { 'keys[]'?: string | string[] } }>('/api/v1/order_book_levels', async ({ query }) => {
+    const keys = [query['keys[]'] ?? bookKeys].flat();
+    const unknown = keys.find(key => !bookKeys.includes(key));
+    if (unknown !== undefined) missing(`There is no order book "${unknown}".`);
+    return Object.fromEntries(keys.map(key => [key, orderBook(market, key)]));
   });
 
   market.onMove(coins => {

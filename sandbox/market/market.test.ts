@@ -20,7 +20,7 @@ test('all that follows from a price moves with it', async () => {
   marketPrices(exchange.sandbox).setUsd('btc', 100_000);
   expect((await ask('/api/v1/rates/exchange')).exchange_rates.binance_BTCUSD).toBe('100000');
   expect(Number((await ask('/api/v1/rates/ads')).vn.btc_bid)).toBeCloseTo(100_000 * 25_400 * 0.992, -3);
-  expect(Number((await ask('/api/v1/order_books/btc_usdt')).priceLevels[0].price)).toBeCloseTo(100_020, 0);
+  expect(Number((await ask('/api/v1/order_book_levels')).btc_usdt.priceLevels[0].price)).toBeCloseTo(100_020, 0);
   expect((await ask('/api/v1/amm_pools')).amm_pools[0]).toMatchObject({ token0: 'btc', price: '100000' });
 });
 

@@ -1,6 +1,7 @@
 import { currentAppState } from './appState';
 import { keychain } from './keychain';
 import { settings } from './settings';
+import { isInSight } from './sight';
 import { word } from './words';
 
 /**
@@ -22,7 +23,7 @@ async function ask<Answer>(path: string, method: 'GET' | 'POST'): Promise<Answer
 }
 
 async function lookForAnswers() {
-  if (unreadListeners.size === 0 || currentAppState() !== 'active') return;
+  if (unreadListeners.size === 0 || currentAppState() !== 'active' || !isInSight()) return;
   try {
     const id = (await keychain.read(SERVICE))?.secret ?? '';
     const { count } = await ask<{ count: number }>(`/unread?conversation=${encodeURIComponent(id)}`, 'GET');

@@ -1,4 +1,5 @@
 import { setApiAddress } from '@/core/http/address';
+import { answersMayBeOld } from '@/core/http/changes';
 
 type Answer = { status: number; body: unknown; delay?: number } | 'away';
 
@@ -39,6 +40,7 @@ export const server = {
   /** From now on this path answers so; the latest answer given for a path counts. */
   answers(path: string, body: unknown, { method = 'GET', status = 200, delay = 0 } = {}) {
     away = false;
+    answersMayBeOld(); // as the exchange's messages would say
     answers.unshift({ method, path, answer: { status, body, delay } });
   },
   refuses(
@@ -50,6 +52,7 @@ export const server = {
   },
   /** No request gets an answer until the next `answers`. */
   isAway() {
+    answersMayBeOld();
     away = true;
   },
 };

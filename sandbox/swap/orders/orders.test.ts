@@ -7,7 +7,6 @@ import {
 import type { SwapOrder } from '@/features/swap/orders/records';
 import { calculateDestinationDataAmm } from '@/features/swap/quote/engines/ammSwapCalculator';
 import { marketPrices } from '../../market';
-import { bookKeys } from '../../market/levels';
 import { useExchange } from '../../testing';
 
 const exchange = useExchange();
@@ -29,7 +28,7 @@ async function poolOrder(sourceCoin: string, destinationCoin: string, sourceAmou
   const { amm_pools: pools, swap_routes: routes } = await get('amm_pools');
   for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
   handleSwapRoutesUpdate(routes);
-  for (const key of bookKeys) handleOrderBookPriceLevelStatesUpdate({ [key]: await get(`order_books/${key}`) });
+  handleOrderBookPriceLevelStatesUpdate(await get('order_book_levels'));
   EventPool.orderBooks.setState(books => ({ ...books, hasAll: true }));
   const quote = calculateDestinationDataAmm({
     ...{ sourceCoin, destinationCoin, sourceAmount, feeIncluded: true },

@@ -1,6 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
+import { post } from '@/core/http';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { socketClient, socketMessageReceived } from '@/core/socket';
+import { socketFeature } from '@/core/socket/feature';
 import { assignStore, createAppStore } from '@/core/store';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
@@ -34,7 +37,10 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
 function start() {
   openWalletMarket();
-  const { appStore } = createAppStore({ features: [sessionFeature, accountsFeature], report: console.error });
+  const { appStore } = createAppStore({
+    features: [socketFeature, sessionFeature, accountsFeature],
+    report: console.error,
+  });
   assignStore(appStore);
   appStore.dispatch(setCurrentUser(linh));
   const state = appStore.getState;
@@ -76,6 +82,37 @@ test('an answer that was overtaken by a newer one brings no old balance back', a
   await waitFor(() => expect(btc()).toBe('0.4'));
   await pause(80);
   expect(btc()).toBe('0.4');
+});
+
+test('pages that open one after the other ask for balances once, but at once when money may have moved', async () => {
+  const live = jest.spyOn(socketClient, 'isLive').mockReturnValue(true);
+  const { store } = start();
+  answersCoins(coinAccount('btc', '1'));
+  server.answers('/api/v1/swap_orders', {}, { method: 'POST', delay: 40 });
+  /** How often the next page asks. */
+  const open = async () => {
+    server.requests.length = 0;
+    store.dispatch(fetchAllCoinAccounts());
+    await pause(10);
+    return server.requests.filter(({ method }) => method === 'GET').length;
+  };
+  expect([await open(), await open()]).toEqual([1, 0]);
+
+  const channel = '3:user_balance_channel_3';
+  const data = { channel, event: 'other' };
+  store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:other`, data }));
+  expect([await open(), await open()]).toEqual([1, 0]);
+
+  const command = post('/api/v1/swap_orders');
+  expect(await open()).toBe(1); // and answered before the swap is done
+  await command;
+  expect([await open(), await open()]).toEqual([1, 0]);
+
+  live.mockReturnValue(false); // nobody would tell
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2500);
+  expect(await open()).toBe(1);
+  later.mockRestore();
+  live.mockRestore();
 });
 
 test('what is known of the balances is said in one word', async () => {

@@ -10,6 +10,7 @@ import { reportError } from '@/core/analytics';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { selectServerEnv } from '@/core/env';
 import { ApiError, failureOf, get } from '@/core/http';
+import { takeWhenOld } from '@/core/load/takeWhenOld';
 import { selectIsLoggedIn, selectUserId } from '@/core/session';
 import { jstorage } from '@/core/storage';
 import type { ActionOf, RootState } from '@/core/store';
@@ -38,11 +39,11 @@ import { walletOf } from './selectors';
 export function* watchAccountManager() {
   yield* takeEvery(fetchCoinAccount, endsRefresh(handleFetchCoinAccount));
   yield* takeEvery(fetchCoinAccounts, handleFetchCoinAccounts);
-  yield* takeEvery(fetchAllCoinAccounts, handleFetchAllCoinAccounts);
+  yield* takeWhenOld(fetchAllCoinAccounts, handleFetchAllCoinAccounts);
   yield* takeEvery(preAssignNewAccount, handlePreAssignNewAccount);
   yield* takeEvery(preAssignAllNewCoinAccounts, handlePreAssignAllNewCoinAccount);
   yield* takeEvery(fetchFiatAccountIfApplicable, handleFetchFiatAccountIfApplicable);
-  yield* takeEvery(fetchAllFiatAccounts, endsRefresh(handleFetchAllFiatAccounts));
+  yield* takeWhenOld(fetchAllFiatAccounts, endsRefresh(handleFetchAllFiatAccounts));
   yield* takeEvery(fetchFiatAccountByCurrency, endsRefresh(handleFetchFiatAccount));
   yield* takeLatest(fetchDailyRemainingQuota, handleFetchDailyRemainingQuota);
 }
@@ -79,11 +80,11 @@ export function* handleFetchAllCoinAccounts() {
   try {
     const accounts = yield* call(get<CoinAccount[]>, '/api/v1/users/coin_accounts');
     yield* put(preAssignAllNewCoinAccounts({ accounts, asked }));
-    return accounts;
+    return true;
   } catch (error) {
     reportError(error);
     yield* put(fetchAllCoinAccountsError({ error }));
-    return undefined;
+    return false;
   }
 }
 
@@ -150,8 +151,10 @@ export function* handleFetchAllFiatAccounts() {
     const answer = yield* call(get<{ fiat_accounts: FiatAccount[] }>, '/api/v1/fiat_accounts');
     if (yield* isOwn(...answer.fiat_accounts))
       yield* put(fetchAllFiatAccountsSuccess({ fiatAccounts: answer.fiat_accounts, asked }));
+    return true;
   } catch (error) {
     yield* put(fetchAllFiatAccountsError({ error: failureOf(error) }));
+    return false;
   }
 }
 

@@ -10,10 +10,10 @@ type Asking = Action<{ refreshingScreen?: string } | undefined>;
  *
  *     yield* takeLatest(loadOffer, endsRefresh(load));
  */
-export const endsRefresh = <Asked extends Asking>(load: (action: Asked) => Generator) =>
-  function* (action: Asked): Generator {
+export const endsRefresh = <Asked extends Asking, Outcome>(load: (action: Asked) => Generator<unknown, Outcome>) =>
+  function* (action: Asked): Generator<unknown, Outcome> {
     try {
-      yield* load(action);
+      return yield* load(action);
     } finally {
       const screen = action.payload?.refreshingScreen;
       if (screen) yield* put(reloadScreenSuccess(screen));

@@ -2,7 +2,21 @@ import { render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useIntervalEffect, usePrevious, useUpdate } from '.';
 
-test('hooks see what changed, and timers end with their component', () => {
+let mockIsInSight = true;
+let mockTell = () => {};
+jest.mock('@/platform/sight', () => ({
+  isInSight: () => mockIsInSight,
+  listenSight(tell: () => void) {
+    mockTell = tell;
+    return () => {};
+  },
+}));
+const turn = (isInSight: boolean) => {
+  mockIsInSight = isInSight;
+  mockTell();
+};
+
+test('hooks see what changed, and timers rest while nobody looks and end with their component', () => {
   jest.useFakeTimers();
   const updated = jest.fn();
   const ticked = jest.fn();
@@ -19,8 +33,14 @@ test('hooks see what changed, and timers end with their component', () => {
   expect(updated).toHaveBeenCalledWith(2);
   jest.advanceTimersByTime(2000);
   expect(ticked.mock.calls).toEqual([[1], [2], [2]]);
+
+  turn(false);
+  jest.advanceTimersByTime(5000);
+  expect(ticked).toHaveBeenCalledTimes(3);
+  turn(true);
+  expect(ticked).toHaveBeenCalledTimes(4);
   screen.unmount();
   jest.advanceTimersByTime(2000);
-  expect(ticked).toHaveBeenCalledTimes(3);
+  expect(ticked).toHaveBeenCalledTimes(4);
   jest.useRealTimers();
 });

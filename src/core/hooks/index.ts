@@ -1,5 +1,6 @@
 /** What React leaves out and screens need again and again: earlier values, timers, pauses in typing. */
 import { type DependencyList, type EffectCallback, useCallback, useEffect, useRef, useState } from 'react';
+import { isInSight, listenSight } from '@/platform/sight';
 
 /** What the value was when the component was last drawn; absent the first time. */
 export function usePrevious<Value>(value: Value): Value | undefined {
@@ -28,7 +29,10 @@ interface Interval {
   shouldRunEffect?: unknown;
 }
 
-/** Calls back again and again while the component is shown; changed inputs start the timer anew. */
+/**
+ * Calls back again and again while the component is shown; changed inputs start the timer anew. Nobody needs that of an app
+ * that is out of sight: it calls once when somebody looks again.
+ */
 export function useIntervalEffect(
   callback: () => void,
   { interval, leading = false, shouldRunEffect = true }: Interval,
@@ -38,9 +42,18 @@ export function useIntervalEffect(
   latest.current = callback;
   useEffect(() => {
     if (!shouldRunEffect) return;
+    let isDue = false;
+    const call = () => {
+      isDue = !isInSight();
+      if (!isDue) latest.current();
+    };
     if (leading) latest.current();
-    const timer = setInterval(() => latest.current(), interval);
-    return () => clearInterval(timer);
+    const timer = setInterval(call, interval);
+    const stopListening = listenSight(() => isDue && call());
+    return () => {
+      clearInterval(timer);
+      stopListening();
+    };
   }, [interval, Boolean(shouldRunEffect), ...inputs]);
 }
 

@@ -7,6 +7,7 @@ import type { OnProgress } from '@/platform/records';
 import { isAndroid } from '@/platform/target';
 import { ApiError } from './ApiError';
 import { type Query, withQuery } from './address';
+import { answersMayBeOld } from './changes';
 import { getMobileInfoApiHeaders } from './headers';
 import { line } from './line';
 import { proof } from './proof';
@@ -74,7 +75,10 @@ async function request<Answer>(
   headers: Record<string, string> = {},
   { timeout = DEFAULT_TIMEOUT, isQuestion = method === 'GET', onProgress }: Options & { onProgress?: OnProgress } = {},
 ): Promise<Answer> {
-  if (method !== 'GET') early.clear();
+  if (method !== 'GET') {
+    early.clear();
+    answersMayBeOld();
+  }
   const isLeftBehind = isQuestion ? undefined : line.sends();
   const isForm = body instanceof FormData;
   const overdue = new AbortController();
@@ -113,6 +117,7 @@ async function request<Answer>(
     throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent: left !== undefined });
   } finally {
     clearTimeout(timer);
+    if (method !== 'GET') answersMayBeOld(); // what was asked meanwhile may have been answered before it was done
   }
 }
 

@@ -3,6 +3,7 @@ export { ApiError } from './ApiError';
 export { getApiAddress, segment, setApiAddress, withQuery } from './address';
 export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export type { Callback } from './callback';
+export { answersMayBeOld } from './changes';
 export { failureOf } from './failureOf';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';

@@ -1,5 +1,6 @@
-import { call, put, take, takeLatest } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { failureOf, get } from '@/core/http';
+import { takeWhenOld } from '@/core/load/takeWhenOld';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
 import {
   fetchAmmPoolStates,
@@ -14,8 +15,11 @@ import { handleAmmPoolsUpdate, handleSwapRoutesUpdate } from './marketMessages';
 import type { PoolState, SwapPoolRoute } from './records';
 
 export function* watchAmmPoolStates() {
-  yield* takeLatest(fetchAmmPoolStates, load);
-  yield* followForEachPage(subscribeAmmPoolStateChanges, unsubscribeAmmPoolStateChanges, follow);
+  const begin = yield* takeWhenOld(fetchAmmPoolStates, load);
+  yield* followForEachPage(subscribeAmmPoolStateChanges, unsubscribeAmmPoolStateChanges, function* () {
+    begin();
+    yield* follow();
+  });
 }
 
 interface Answer {
@@ -29,8 +33,10 @@ function* load() {
     handleSwapRoutesUpdate(routes); // who hears of the pools knows their ways already
     for (const poolState of pools) handleAmmPoolsUpdate({ poolState });
     yield* put(updateAmmPoolStates({ poolStates: Object.fromEntries(pools.map(pool => [pool.id, pool])) }));
+    return true;
   } catch (error) {
     yield* put(fetchAmmPoolStatesError({ error: failureOf(error, 'fetching_data_error').message }));
+    return false;
   }
 }
 

@@ -165,7 +165,7 @@ test('order books that could not be named without a network are followed once it
   store.dispatch(subscribeOrderBookPriceLevelStateChanges());
   await act(async () => {});
   server.answers('/api/v1/order_books', { btc_usdt: '0.2' });
-  server.answers('/api/v1/order_books/btc_usdt', { priceLevels: [] });
+  server.answers('/api/v1/order_book_levels', { btc_usdt: { priceLevels: [] } });
   store.dispatch(messagesMissed());
   await waitFor(() => expect(joined).toHaveBeenCalledWith('order_book_btc_usdt', 'update'));
   joined.mockRestore();

@@ -1,6 +1,6 @@
 import { all, call, delay, put, race, take, takeEvery } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
-import { get, segment } from '@/core/http';
+import { get } from '@/core/http';
 import { messagesMissed, type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import {
@@ -59,18 +59,15 @@ function* everyBook() {
 const followers = new Map<string, number>();
 
 function* load(keys?: string[]) {
-  const books = keys ?? (yield* everyBook());
-  if (!books) return;
-  yield* all(books.map(key => call(loadBook, key)));
-  // Whoever asked may be gone.
-  const hasAll = !keys && books.every(key => followers.has(key));
-  if (hasAll) EventPool.orderBooks.setState(known => ({ ...known, hasAll }));
-}
-
-function* loadBook(key: string) {
   try {
-    const book = yield* call(get<OrderBookPriceLevels>, `/api/v1/order_books/${segment(key)}`);
-    handleOrderBookPriceLevelStatesUpdate({ [key]: book });
+    const { books } = yield* all({
+      books: call(get<Record<string, OrderBookPriceLevels>>, '/api/v1/order_book_levels', { keys }),
+      names: call(everyBook), // only with them can books be followed
+    });
+    handleOrderBookPriceLevelStatesUpdate(books);
+    // Whoever asked may be gone.
+    const hasAll = !keys && Object.keys(books).every(key => followers.has(key));
+    if (hasAll) EventPool.orderBooks.setState(known => ({ ...known, hasAll }));
   } catch (error) {
     reportError(error); // quotes go on with the levels that are there
   }

@@ -2,7 +2,7 @@ import * as effects from 'redux-saga/effects';
 import { call, put, select, takeEvery, throttle } from 'typed-redux-saga';
 import { fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { reportError, sendEventLog } from '@/core/analytics';
-import { ApiError, get } from '@/core/http';
+import { ApiError, answersMayBeOld, get } from '@/core/http';
 import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { fetchNotifications } from '@/core/notifications/actions';
@@ -140,6 +140,7 @@ function* forgetUser() {
     effects.put(setUserLoading(false)),
     // Before anything that takes time: what was under way ends here, and has nothing more to say.
     effects.put(reinitializeReducers()),
+    effects.call(answersMayBeOld),
     effects.call(logoutIntercom),
     effects.call(socketClient.reconnect),
     effects.call(jstorage.forgetUser),

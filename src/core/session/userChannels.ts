@@ -1,6 +1,11 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
-import { fetchCoinAccount, fetchCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
-import { getCurrentCoins, isCoinCurrency } from '@/core/amounts';
+import {
+  fetchCoinAccount,
+  fetchCoinAccounts,
+  fetchFiatAccountByCurrency,
+  fetchFiatAccountIfApplicable,
+} from '@/core/accounts/actions';
+import { isCoinCurrency } from '@/core/amounts';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { handleNotification } from '@/core/notifications';
@@ -46,12 +51,13 @@ function* follow(channel: string, event: string, callback: (message: never) => u
   }
 }
 
+/** One step of a trade moves several balances, each with a message of its own. */
 function* handleBalanceChange({ currency }: SocketMessage<{ currency?: string }>) {
-  yield* put(fetchCoinAccounts());
-  yield* put(fetchFiatAccountIfApplicable());
-  // These load the coins of the market in use, and what moved may be another one: somebody just bought it.
-  if (currency && isCoinCurrency(currency) && !Object.values(getCurrentCoins()).includes(currency))
-    yield* put(fetchCoinAccount({ coinCurrency: currency }));
+  if (!currency) {
+    yield* put(fetchCoinAccounts());
+    yield* put(fetchFiatAccountIfApplicable());
+  } else if (isCoinCurrency(currency)) yield* put(fetchCoinAccount({ coinCurrency: currency }));
+  else yield* put(fetchFiatAccountByCurrency({ currency }));
 }
 
 function* handleTradeActivesChange({

@@ -1,6 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { call, delay, fork, put, spawn, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
+import { answersMayBeOld } from '@/core/http/changes';
 import type { ActionOf } from '@/core/store';
 import { currentAppState, listenAppState } from '@/platform/appState';
 import { listenNetworkAccess } from '@/platform/network';
@@ -8,7 +9,7 @@ import { isInSight, listenSight } from '@/platform/sight';
 import { isNativeApp } from '@/platform/target';
 import { messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 import { intoPool } from './intoPool';
-import type { SocketMessage } from './records';
+import { isPrivate, type SocketMessage } from './records';
 import { SocketCallbackRegistry } from './SocketCallbackRegistry';
 import { tellShell } from './shell';
 import { socketClient } from './socketClient';
@@ -40,13 +41,19 @@ function* listen(eventFullName: string) {
 }
 
 function* socketMessageHandler(eventFullName: string, message: SocketMessage) {
-  const isForSubscribers = intoPool(eventFullName, message);
+  const isForSubscribers = hear(eventFullName, message);
   tellShell(eventFullName, message);
   if (isForSubscribers && currentAppState() === 'active') yield* runCallbacks(eventFullName, message);
 }
 
 function* routeStoreMessage({ payload: { eventFullName, data } }: ActionOf<typeof socketMessageReceived>) {
-  if (intoPool(eventFullName, data)) yield* runCallbacks(eventFullName, data);
+  if (hear(eventFullName, data)) yield* runCallbacks(eventFullName, data);
+}
+
+/** Returns whether the message is also for its subscribers. */
+function hear(eventFullName: string, message: SocketMessage) {
+  if (isPrivate(message.channel)) answersMayBeOld();
+  return intoPool(eventFullName, message);
 }
 
 function* runCallbacks(eventFullName: string, message: SocketMessage) {
@@ -64,7 +71,12 @@ function* restWhileUnseen() {
   if (!isInSight()) yield* delay(AWAY);
   const hasMissed = socketClient.rest(!isInSight());
   // The phone app catches up whenever it comes to the front.
-  if (hasMissed && !isNativeApp) yield* put(messagesMissed());
+  if (hasMissed && !isNativeApp) yield* loadAnew();
+}
+
+function* loadAnew() {
+  answersMayBeOld();
+  yield* put(messagesMissed());
 }
 
 /** Speaks each time something is good again: the phone app in front, or the network there. */
@@ -83,5 +95,5 @@ const returns = <State>(listen: (handler: (state: State) => void) => () => void,
  */
 function* catchUp() {
   socketClient.wakeUp();
-  yield* put(messagesMissed());
+  yield* loadAnew();
 }

@@ -126,18 +126,21 @@ test('those who stay on a channel go on hearing it when the first one leaves', a
   expect(first.heard).not.toContain('one');
 });
 
-test('while nobody looks only what belongs to the user comes, and prices again when somebody does', async () => {
-  const own = `${exchange.sandbox.users.byName('linh')?.record.id}:trade_6`;
-  const [prices, trade] = [follow('some_prices'), follow(own)];
-  await tell('some_prices', 'seen', prices);
-  await tell(own, 'opened', trade);
+test('while nobody looks only notifications come, and everything again when somebody does', async () => {
+  const { id } = exchange.sandbox.users.byName('linh')?.record ?? {};
+  const [trade, notifications] = [`${id}:trade_6`, `${id}:user_notifications_${id}`];
+  const heard = { some_prices: follow('some_prices'), [trade]: follow(trade) };
+  const called = follow(notifications);
+  for (const [room, one] of Object.entries(heard)) await tell(room, 'seen', one);
   socketClient.rest(true);
-  await tell(own, 'paid', trade); // by now the service has heard that the other room was left
-  exchange.sandbox.rooms.send('some_prices', 'update', { text: 'unseen' });
-  await tell(own, 'released', trade);
+  await tell(notifications, 'your buyer has paid', called); // by now the service has heard that the others were left
+  for (const room of Object.keys(heard)) exchange.sandbox.rooms.send(room, 'update', { text: 'unseen' });
+  await tell(notifications, 'and waits', called);
   socketClient.rest(false);
-  await tell('some_prices', 'seen again', prices);
-  expect(prices.heard).not.toContain('unseen');
+  for (const [room, one] of Object.entries(heard)) {
+    await tell(room, 'seen again', one);
+    expect(one.heard).not.toContain('unseen');
+  }
 });
 
 test('messages that come in the background reach the pool and nobody else', async () => {

@@ -1,12 +1,13 @@
 import { buffers, END, type EventChannel, eventChannel } from 'redux-saga';
 import type { Socket } from 'socket.io-client';
 import { reportError } from '@/core/analytics';
+import { answersMayBeOld } from '@/core/http/changes';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { selectWebsocketToken } from '@/core/session/selectors';
 import { dispatchAction, getState } from '@/core/store';
 import { firstConnected, messagesMissed } from './actions';
 import { afterFirstScreen, openConnection, socketCheckStatusAndRetry } from './connection';
-import { calculateEventFullName, type SocketMessage } from './records';
+import { calculateEventFullName, isPrivate, type SocketMessage } from './records';
 
 /** How many subscriptions each room and each event name has; one that has none left is not in the map. */
 const roomCounts = new Map<string, number>();
@@ -23,18 +24,18 @@ let wasConnected = false;
 let openedAt = 0;
 const LATE = 1500;
 
-const isPrivate = (room: string) => /^\d+:/.test(room);
-
-/** Nobody looks at the app: it leaves the market's rooms. */
+/** Nobody looks at the app: it leaves all rooms but the one that calls its user back. */
 let isResting = false;
+const callsBack = (room: string) => /^\d+:user_notifications_/.test(room);
 
 const join = (room: string) => {
-  if (!isResting || isPrivate(room)) socket?.emit('subscribe', { room, token: joinedAs });
+  if (!isResting || callsBack(room)) socket?.emit('subscribe', { room, token: joinedAs });
 };
 
 function joinRooms() {
   joinedAs = selectWebsocketToken(getState());
   for (const room of roomCounts.keys()) join(room);
+  answersMayBeOld();
   dispatchAction(wasConnected || Date.now() - openedAt > LATE ? messagesMissed() : firstConnected());
   wasConnected = true;
 }
@@ -112,15 +113,15 @@ export const socketClient = {
   },
 
   /**
-   * Prices that nobody sees cost battery and data. What belongs to the user goes on coming. Says whether messages were
-   * missed, now that somebody looks again.
+   * What nobody sees costs battery and data, and each message about a balance a request besides. Says whether messages
+   * were missed, now that somebody looks again.
    */
   rest(next: boolean) {
     if (next === isResting) return false;
     isResting = next;
     if (!socket?.connected) return false; // the next connection says so itself
     for (const room of roomCounts.keys()) {
-      if (isPrivate(room)) continue;
+      if (callsBack(room)) continue;
       if (isResting) socket.emit('unsubscribe', room);
       else join(room);
     }

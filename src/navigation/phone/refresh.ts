@@ -2,6 +2,7 @@ import { delay, put, race, select, take, takeEvery } from 'typed-redux-saga';
 import { selectIsScreenLoading } from '@/core/app-state';
 import { reloadScreenSuccess, ScreenRefreshActions } from '@/core/app-state/actions';
 import type { RefreshKind, ScreenRefresh } from '@/core/app-state/records';
+import { answersMayBeOld } from '@/core/http';
 import type { Action, ActionOf } from '@/core/store';
 import { pageOf } from '../router/pages';
 import { AppNavigatorRef } from './refs';
@@ -36,6 +37,7 @@ function* handleReloadAction({ payload: { name, params, routerID } }: ActionOf<t
   const type = routerID ?? (front as Partial<ScreenParams> | undefined)?.routerID;
   const payload = (params ?? {}) as Record<string, unknown>;
   const refresh = type && pageOf(type, payload).module?.refresh;
+  answersMayBeOld();
   if (refresh) {
     yield* put(refresh({ params: payload, routerID: type }, name));
     const isDone = (action: Action) => action.type === reloadScreenSuccess.type && action.payload === name;

@@ -5,7 +5,12 @@ import { selectBackgroundAt, selectCurrentAppStatus, selectCurrentRoute } from '
 import { DevicePermissionActions, NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
 import { onThisDevice } from '@/core/clock';
 import { selectLastSelectedCoin } from '@/core/last-coin';
-import { selectIsLoggedIn, selectIsUserLoading, selectMineKovraAvailableAtTimestamp } from '@/core/session';
+import {
+  selectIsLoggedIn,
+  selectIsUserLoading,
+  selectLastUpdated,
+  selectMineKovraAvailableAtTimestamp,
+} from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type Action, type ActionOf, flushStore } from '@/core/store';
 import { translate } from '@/i18n';
@@ -17,6 +22,7 @@ const { changeNativeAppState, setTouchIdStatus } = NativeAppActions;
 
 /** After so long away, what a screen shows is no longer worth much. */
 const LONG_AWAY = 5 * 60_000;
+const JUST_NOW = 10_000;
 
 /** Waits until the app comes to the front or leaves it; a state that holds already does not count. */
 export const becomes = (state: 'active' | 'background') =>
@@ -40,8 +46,9 @@ function* welcomeBack() {
   void handleIntercomPushMessage();
   yield* put(DevicePermissionActions.checkAllPermissions());
   yield* spawn(checkTouchIdStatus);
-  if (yield* select(selectIsLoggedIn)) {
-    // At the start of the app the user is on the way already.
+  // The start of the app asks for all this by itself.
+  const hasJustCome = Date.now() - (yield* select(selectLastUpdated)) < JUST_NOW;
+  if ((yield* select(selectIsLoggedIn)) && !hasJustCome) {
     if (!(yield* select(selectIsUserLoading))) yield* put(reloadUser());
     yield* put(fetchCoinAccount({ coinCurrency: (yield* select(selectLastSelectedCoin)) || 'btc' }));
   }

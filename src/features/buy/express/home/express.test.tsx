@@ -35,7 +35,7 @@ function openMarket(settings: object) {
 async function open(user = {}, settings = {}, query = {}, coin = 'btc', priceLevels: object[] = []) {
   openMarket(settings);
   server.answers('/api/v1/order_books', { btc_vnd: '0.25' });
-  server.answers('/api/v1/order_books/btc_vnd', { priceLevels });
+  server.answers('/api/v1/order_book_levels', { btc_vnd: { priceLevels } });
   server.answers('/api/v1/accumulated_price_ladders', {});
   server.answers(ORDERS, { amm_orders: [], meta: {} });
   server.answers('/api/v1/user/user_vouchers', { user_vouchers: [voucher] });

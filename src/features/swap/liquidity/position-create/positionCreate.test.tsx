@@ -27,7 +27,7 @@ const positions = '/api/v1/amm_positions';
 async function open({ signedIn = true, isAway = false, settings = {} } = {}) {
   openWalletMarket({ amm_swapper_version_fe: '4', amm_swap_published: true, ...settings });
   server.answers('/api/v1/order_books', { usdt_btc: '0.25' });
-  server.answers('/api/v1/order_books/usdt_btc', { priceLevels: [{ price: '0.00002', amount: '100000' }] });
+  server.answers('/api/v1/order_book_levels', { usdt_btc: { priceLevels: [{ price: '0.00002', amount: '100000' }] } });
   server.answers('/api/v1/amm_pools', {
     amm_pools: [btc, eth],
     swap_routes: { btc_usdt: [[{ pool_id: 1, zero_for_one: true }]] },

@@ -158,7 +158,7 @@ test.each([
   server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST', delay: 20 });
   // Somebody pays 60,000 in the order book, the pool 50,000. The page was opened by itself: nobody has loaded either.
   server.answers('/api/v1/order_books', { usdt_btc: '0.25' });
-  server.answers('/api/v1/order_books/usdt_btc', { priceLevels: [{ price: 1 / 60_000, amount: '90000' }] });
+  server.answers('/api/v1/order_book_levels', { usdt_btc: { priceLevels: [{ price: 1 / 60_000, amount: '90000' }] } });
   const { store } = open(SwapAmmDetailsPage, 'A1', settings);
   EventPool.orderBooks.setState(() => ({ states: {}, hasAll: false }));
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));

@@ -1,5 +1,6 @@
 import { debounce, put, select, take, takeEvery, takeLeading } from 'typed-redux-saga';
 import { fetchAllCoinAccounts, fetchAllFiatAccounts } from '@/core/accounts/actions';
+import { answersMayBeOld } from '@/core/http';
 import { fetchRecentExchangeRates } from '@/core/market/actions';
 import { selectUserId } from '@/core/session';
 import { logUserOut } from '@/core/session/actions';
@@ -48,6 +49,7 @@ function* loadAccounts() {
 }
 
 function* reload({ payload: { currency, refreshingScreen } = {} }: ActionOf<typeof reloadBalances>) {
+  answersMayBeOld();
   yield* put(fetchRecentExchangeRates());
   yield* put(fetchAllCoinAccounts());
   // Which of the wallet's histories is open, and at which page, only its list knows.
