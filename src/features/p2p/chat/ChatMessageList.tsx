@@ -18,7 +18,7 @@ import { Message } from './messages/Message';
 import { OutgoingItem } from './messages/OutgoingItem';
 
 /** A phone takes seconds to draw a chat of thousands. */
-const AT_ONCE = 60;
+const AT_ONCE = 50;
 
 interface ChatMessageListProps<Own extends Written> {
   days?: Days;

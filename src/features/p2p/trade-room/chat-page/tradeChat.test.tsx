@@ -35,10 +35,10 @@ const sent = () => server.requests.filter(({ method }) => method === 'POST').map
 test('of a long chat the newest messages are drawn, and earlier ones when somebody asks for them', async () => {
   const { arrives } = await chat(Array.from({ length: 100 }, (_, index) => ({ content: `Message ${index + 1}` })));
   expect(screen.getByText('Message 100')).toBeOnTheScreen();
-  expect(screen.getByText('Message 41')).toBeOnTheScreen();
-  expect(screen.queryByText('Message 40')).toBeNull();
+  expect(screen.getByText('Message 51')).toBeOnTheScreen();
+  expect(screen.queryByText('Message 50')).toBeNull();
   arrives({ id: 101, content: 'Message 101' });
-  expect(screen.getByText('Message 41')).toBeOnTheScreen(); // somebody may be reading it
+  expect(screen.getByText('Message 51')).toBeOnTheScreen(); // somebody may be reading it
   fireEvent.press(screen.getByRole('button', { name: 'Earlier messages' }));
   expect(screen.getByText('Message 1')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Earlier messages' })).toBeNull();
