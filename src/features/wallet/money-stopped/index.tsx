@@ -3,12 +3,13 @@ import type { ReactNode } from 'react';
 import { formatDateTime } from '@/core/dates';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { useHasCome } from '@/ui/base/useHasCome';
 import { AlertSection } from '@/ui/kit/AlertSection';
 
 /** Stands in place of the button that would send money, and says from when it can. */
 export function UnlessMoneyStopped({ children }: { children: ReactNode }) {
   const until = useCurrentUser()?.coin_transfers_stopped_until ?? 0;
-  if (until * 1000 <= Date.now()) return children;
+  if (useHasCome(until * 1000)) return children;
   return (
     <AlertSection
       testID="money-stopped"
