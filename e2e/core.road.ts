@@ -1,6 +1,8 @@
 import type { OffersAnswer } from '@/features/p2p/offers/records';
 import { expect, test } from './fixtures';
 
+test.use({ hasSite: true });
+
 const faces = ['website', 'phone'] as const;
 const addressOn = (face: (typeof faces)[number], path: string) =>
   face === 'phone' ? `/phone?link=${encodeURIComponent(path)}` : path;

@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, postWithCode, test } from './fixtures';
 
+test.use({ hasSite: true });
+
 /** The page's code stays away until it is let in. */
 async function withoutCode(page: Page, files = /\/js\/web\//) {
   let letIn = () => {};

@@ -23,6 +23,8 @@ export interface SandboxControl {
 interface Fixtures {
   /** What the pages believe they are built for: `test.use({ env: 'production' })`. */
   env: string;
+  /** The website's own server stands before the exchange, as in real life. `SITE=1` sets it for all roads. */
+  hasSite: boolean;
   sandbox: SandboxControl;
   /** A browser window of its own on one of the faces; for the second person of a trade, for example. */
   open(face: Face): Promise<Page>;
@@ -40,11 +42,10 @@ const faces = {
 export type Face = keyof typeof faces;
 const start = Date.parse('2027-03-01T09:00:00+07:00');
 
-export async function openSandbox(env = 'development'): Promise<SandboxControl> {
+export async function openSandbox(env = 'development', hasSite = !!process.env.SITE): Promise<SandboxControl> {
   const pages = process.env.PAGES ?? '.build/web';
   const exchange = await openExchange({ port: 0, seed: 1, start, env, pages });
-  // SITE=1 leads through the website's own server, as it stands before real servers.
-  const site = process.env.SITE
+  const site = hasSite
     ? await openServer({
         port: 0,
         api: `http://localhost:${exchange.port}`,
@@ -148,8 +149,9 @@ export { expect };
 /** What every road has at hand. */
 export const test = base.extend<Fixtures>({
   env: ['development', { option: true }],
-  sandbox: async ({ env }, use) => {
-    const sandbox = await openSandbox(env);
+  hasSite: [!!process.env.SITE, { option: true }],
+  sandbox: async ({ env, hasSite }, use) => {
+    const sandbox = await openSandbox(env, hasSite);
     await use(sandbox);
     await sandbox.close();
   },

@@ -1,5 +1,7 @@
 import { expect, type SandboxControl, test } from './fixtures';
 
+test.use({ hasSite: true });
+
 const blockBoth = async (sandbox: SandboxControl) => {
   await sandbox.do('domain-away', { domain: '1' });
   await sandbox.do('domain-away', { domain: '2' });
