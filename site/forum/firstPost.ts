@@ -1,10 +1,12 @@
 import { headTags } from '@/features/forum/post/head/headTags';
+import { isByOperator } from '@/features/forum/posts/isByOperator';
 import type { WholePost } from '@/features/forum/posts/records';
 import { postRobots } from '@/navigation/website/head/postRobots';
 import { readArticle } from '@/ui/shared/article/readArticle';
 import type { First } from '../records';
 import { fillTemplate } from '../template';
 import { writeHead, writeHtml } from '../writeHtml';
+import { frameOf } from './frameOf';
 import { postAddress } from './postAddress';
 
 /**
@@ -25,10 +27,7 @@ export const firstPost: First = async visit => {
     const publishedAt = new Date(post.published_at_timestamp * 1000);
     const address = site + postAddress(country, post);
     const body = fillTemplate(templateOf('firstPost'), {
-      language,
-      forum: said('Forum', 'Diễn đàn'),
-      homeAddress: `/home/${country}`,
-      forumAddress: `/forum/${country}`,
+      ...frameOf(reader),
       title: post.title,
       facts: [
         {
@@ -42,7 +41,9 @@ export const firstPost: First = async visit => {
         .slice(0, 4)
         .map(other => ({ title: other.title, address: postAddress(country, other) })),
     });
-    const text = readArticle(post.content, '').flatMap(part => (part.kind === 'text' ? part.nodes : []));
+    const text = readArticle(post.content, '', !isByOperator(post)).flatMap(part =>
+      part.kind === 'text' ? part.nodes : [],
+    );
     return {
       title: post.title,
       head: writeHead(headTags(post, { address, site, country, isForeign }), address, postRobots(post)),

@@ -1,5 +1,6 @@
 import type { First } from '../records';
 import { asText, fillTemplate } from '../template';
+import { frameOf } from './frameOf';
 import { groupLinks, listAt } from './listAt';
 import { postAddress } from './postAddress';
 
@@ -14,16 +15,13 @@ export const firstPosts: First = async visit => {
   if (!reader || !list?.posts.length) return;
 
   return templateOf => {
-    const { country, language, said, site } = reader;
+    const { country, site } = reader;
     const description = list.description ? `<meta name="description" content="${asText(list.description)}">` : '';
     return {
       title: list.title,
       head: `<link rel="canonical" href="${asText(site + list.address)}">${description}`,
       body: fillTemplate(templateOf('firstPost'), {
-        language,
-        forum: said('Forum', 'Diễn đàn'),
-        homeAddress: `/home/${country}`,
-        forumAddress: `/forum/${country}`,
+        ...frameOf(reader),
         title: list.title,
         posts: list.posts.map(post => ({
           address: postAddress(country, post),

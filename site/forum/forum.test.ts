@@ -11,13 +11,14 @@ test('the page of a post can be read without code, and nothing of what was writt
   const { id } = postBook(exchange.sandbox).publish({
     group: 'discussion',
     title: `Fees ${hostile}`,
-    content: `A **good** question.\n\n${hostile}<img src="https://a.test/b.png" onerror="steal()">`,
+    content: `A **good** [question](https://casino.example).\n\n${hostile}<img src="https://a.test/b.png" onerror="steal()">`,
     author_name: hostile,
     cover_image_url: '"><script>steal()</script>',
   });
   const { title, head = '', body = '' } = (await view(`/forum/vn-en/${id}-fees?utm_source=a`)) ?? {};
   expect(title).toBe(`Fees ${hostile}`);
-  expect(body).toContain('<strong>good</strong> question.');
+  expect(body).toContain('<strong>good</strong> <a href="https://casino.example" rel="nofollow ugc">question</a>.');
+  expect(body).toContain('<a class="buy" href="/btc/vn">Buy Bitcoin with VND</a>');
   expect(body + head.replace(/<script data-own type="application\/ld\+json">/g, '')).not.toMatch(/<script|onerror/);
   expect(head).toContain(`<link rel="canonical" href="`);
   expect(head).toContain('<meta name="robots" content="index">');

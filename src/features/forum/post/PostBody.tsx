@@ -11,6 +11,7 @@ import { later } from '@/ui/shared/later';
 import { useCommentsCount } from '../comments/feature';
 import { PostLike } from '../likes';
 import PostPoster from '../posters';
+import { isByOperator } from '../posts';
 import type { WholePost } from '../posts/records';
 import { Breadcrumbs } from './Breadcrumbs';
 import { CommentCount } from './CommentCount';
@@ -50,7 +51,7 @@ export function PostBody({ post }: { post: WholePost }) {
             <CommentCount commentsCount={useCommentsCount(post)} />
           </View>
           <PostCover address={post.cover_image_url} />
-          <ArticleContent content={post.content} />
+          <ArticleContent content={post.content} isByUser={!isByOperator(post)} />
           <View style={styles.actions}>
             <PostLike mode="button" post={post} />
             <SharingButtons post={post} />

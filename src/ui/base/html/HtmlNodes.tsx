@@ -60,7 +60,10 @@ const inline = (nodes: HtmlNode[]): ReactNode =>
     nodes.map(node => {
       if (typeof node === 'string') return node.replace(/[^\S\u00a0]+/g, ' ');
       if (node.name === 'br') return '\n';
-      if (node.name === 'a') return <ExternalLink href={node.attributes.href}>{inline(node.children)}</ExternalLink>;
+      if (node.name === 'a') {
+        const { href, rel } = node.attributes;
+        return <ExternalLink {...{ href, rel }}>{inline(node.children)}</ExternalLink>;
+      }
       if (node.name === 'code') return <PlainText style={styles.code}>{inline(node.children)}</PlainText>;
       const mark = MARKS[node.name];
       return mark ? <PlainText {...mark}>{inline(node.children)}</PlainText> : inline(node.children);

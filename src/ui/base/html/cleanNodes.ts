@@ -10,6 +10,8 @@ interface Rules {
   mayLeadTo(address: string): boolean;
   /** Where a picture may lie. */
   mayShow(address: string): boolean;
+  /** What its links tell search engines. */
+  rel?: string;
 }
 
 const plain = (names: string): Elements => Object.fromEntries(names.split(' ').map(name => [name, []]));
@@ -31,6 +33,8 @@ export const ARTICLE: Rules = {
   mayLeadTo: address => isWebAddress(address) || isPath(address),
   mayShow: isOwnPicture,
 };
+/** The same from a user's hand: nobody gets a better place in search engines for a link that they put here. */
+export const USERS_ARTICLE: Rules = { ...ARTICLE, rel: 'nofollow ugc' };
 
 const ADDRESSES = {
   href: (rules: Rules, address: string) => rules.mayLeadTo(address),
@@ -55,5 +59,7 @@ export const cleanNodes = (nodes: HtmlNode[], rules = LETTER): HtmlNode[] =>
       ),
     );
     const leadsNowhere = allowed.some(attribute => attribute in ADDRESSES && !attributes[attribute]);
-    return leadsNowhere ? children : [{ name, attributes, children }];
+    if (leadsNowhere) return children;
+    if (name === 'a' && rules.rel) attributes.rel = rules.rel;
+    return [{ name, attributes, children }];
   });

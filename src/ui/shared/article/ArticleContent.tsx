@@ -8,8 +8,8 @@ import { FormFrame } from '../FormFrame';
 import { type ArticlePart, readArticle } from './readArticle';
 
 /** What somebody wrote for many to read, with the tweets and forms that they put into it. */
-export function ArticleContent({ content }: { content: string }) {
-  const parts = useMemo(() => readArticle(content, settings.FORMS_URL), [content]);
+export function ArticleContent({ content, isByUser }: { content: string; isByUser?: boolean }) {
+  const parts = useMemo(() => readArticle(content, settings.FORMS_URL, isByUser), [content, isByUser]);
   return parts.map((part, index) => <Part key={index} {...part} />);
 }
 

@@ -37,6 +37,12 @@ test.each(['<a', '<script ', '<!--', '<!doctype', '*a_', '> ', '1. ', '['])(
   },
 );
 
+test('search engines are told which links the users of the forum put there', () => {
+  const linksOf = (isByUser: boolean) => JSON.stringify(readArticle('[a](https://casino.example)', FORMS, isByUser));
+  expect(linksOf(true)).toContain('{"href":"https://casino.example","rel":"nofollow ugc"}');
+  expect(linksOf(false)).toContain('{"href":"https://casino.example"}');
+});
+
 test('nothing else of an article can run or show a page of others', () => {
   const content = `# Title\n\n[a](javascript:steal()) [b](/btc/vn) [c](//evil.example)
 <script>steal()</script><iframe src="https://evil.example"></iframe><video src="https://evil.example"></video>

@@ -1,5 +1,5 @@
 import { isWithinSite } from '@/platform/isWithinSite';
-import { ARTICLE, cleanNodes } from '../../base/html/cleanNodes';
+import { ARTICLE, cleanNodes, USERS_ARTICLE } from '../../base/html/cleanNodes';
 import type { HtmlNode } from '../../base/html/parseHtml';
 import { parseMarkdown } from '../markdown/parseMarkdown';
 
@@ -12,11 +12,11 @@ export type ArticlePart =
  * An article's markdown as what may be shown of it, in its order. Whoever writes an article can put anything into it: a
  * frame stands there only for a tweet, and for a form of the site that holds our own.
  */
-export function readArticle(content: string, formsSite: string): ArticlePart[] {
+export function readArticle(content: string, formsSite: string, isByUser = false): ArticlePart[] {
   const parts: ArticlePart[] = [];
   let text: HtmlNode[] = [];
   const endText = () => {
-    const nodes = cleanNodes(text, ARTICLE).map(asSection);
+    const nodes = cleanNodes(text, isByUser ? USERS_ARTICLE : ARTICLE).map(asSection);
     if (nodes.length > 0) parts.push({ kind: 'text', nodes });
     text = [];
   };

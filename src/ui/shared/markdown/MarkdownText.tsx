@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ARTICLE, cleanNodes } from '../../base/html/cleanNodes';
+import { cleanNodes, USERS_ARTICLE } from '../../base/html/cleanNodes';
 import { HtmlNodes } from '../../base/html/HtmlNodes';
 import { parseMarkdown } from './parseMarkdown';
 
@@ -13,7 +13,7 @@ interface Props {
 export function MarkdownText({ text, isByUsers = false }: Props) {
   const nodes = useMemo(() => {
     const parsed = parseMarkdown(text);
-    return isByUsers ? cleanNodes(parsed, ARTICLE) : parsed;
+    return isByUsers ? cleanNodes(parsed, USERS_ARTICLE) : parsed;
   }, [text, isByUsers]);
   return <HtmlNodes nodes={nodes} />;
 }

@@ -9,7 +9,7 @@ const MarkdownText = later(async () => (await import('./MarkdownText')).Markdown
 /** How the written text will look. */
 export const renderPreview = (text: string) => (
   <View style={styles.box}>
-    <MarkdownText text={text} />
+    <MarkdownText isByUsers text={text} />
   </View>
 );
 
