@@ -8,29 +8,30 @@ interface Props {
   coinCurrency: string;
   /** "ZAR" */
   localFiat: string;
+  /** What somebody has typed, in coins unless it names a currency: the market looks for it right away. */
+  typed?: { amount: string; currency?: string };
 }
 
-const market = (mode: string, type: 'buy' | 'sell') => ({ type: 'root.landing', payload: { mode, type } });
-
 /** To the offers: where one comes to after a look at the price. */
-export function BuyAndSellButtonGroup({ coinCurrency, localFiat }: Props) {
-  const words = { coinName: displayCurrencyName(coinCurrency), currency: localFiat };
-  const { onPress: buy } = usePageLink(market(coinCurrency, 'buy'));
-  const { onPress: sell } = usePageLink(market(coinCurrency, 'sell'));
+export function BuyAndSellButtonGroup({ coinCurrency: mode, localFiat, typed: query }: Props) {
+  const words = { coinName: displayCurrencyName(mode), currency: localFiat };
+  const market = (type: 'buy' | 'sell') => ({ type: 'root.landing', payload: { mode, type }, query });
+  const { role: _, ...buy } = usePageLink(market('buy'));
+  const { role: __, ...sell } = usePageLink(market('sell'));
   return (
     <View style={styles.buttons}>
       <Button
         title={translate('market_buy', words)}
         accessibilityRole="link"
         backgroundColor="green500"
-        onPress={buy}
+        {...buy}
         style={styles.button}
       />
       <Button
         title={translate('market_sell', words)}
         accessibilityRole="link"
         type="light"
-        onPress={sell}
+        {...sell}
         style={styles.button}
       />
     </View>
@@ -39,5 +40,5 @@ export function BuyAndSellButtonGroup({ coinCurrency, localFiat }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  button: { flexGrow: 1, flexBasis: 180 },
+  button: { flexGrow: 1, flexBasis: 220 },
 });

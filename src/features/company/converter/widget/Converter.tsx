@@ -18,7 +18,7 @@ interface Props {
 /** What an amount of coins is worth in money, and the other way round: whichever is typed, the other follows. */
 export function Converter({ coinCurrency, localFiat }: Props) {
   const price = useBitcoinPrice(localFiat);
-  const [typed, setTyped] = useState({ field: 'coin' as 'coin' | 'money', amount: '1' });
+  const [typed, setTyped] = useState({ field: 'coin' as 'coin' | 'money', amount: '1', isOwn: false });
   if (!price) return null;
   const amountOf = (field: typeof typed.field) => {
     if (field === typed.field) return typed.amount;
@@ -38,13 +38,19 @@ export function Converter({ coinCurrency, localFiat }: Props) {
           label={code}
           value={amountOf(field)}
           maxPrecision={precision}
-          onChangeText={amount => setTyped({ field, amount })}
+          onChangeText={amount => setTyped({ field, amount, isOwn: Number(amount) > 0 })}
         />
       ))}
       <VText type="l4" color="text600">
         {translate('converter_note')}
       </VText>
-      <BuyAndSellButtonGroup coinCurrency={coinCurrency} localFiat={localFiat} />
+      <BuyAndSellButtonGroup
+        coinCurrency={coinCurrency}
+        localFiat={localFiat}
+        typed={
+          typed.isOwn ? { amount: typed.amount, ...(typed.field === 'money' && { currency: localFiat }) } : undefined
+        }
+      />
     </View>
   );
 }
