@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { translate } from '@/i18n/translate';
 import type { ApiError } from './ApiError';
 import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 import { post, putRequest } from './http';
@@ -20,10 +21,16 @@ const sendOnce = (send: typeof post) =>
       const wasSentEarlier = earlierKey !== undefined && (error as ApiError).isUnsent;
       if (!mayHaveBeenDone(error) && !wasSentEarlier) throw error;
       const answer = yield* outcomeOf<Answer>(request_key);
-      if (answer === undefined) throw error;
+      if (answer === undefined) throw notDone(error as ApiError);
       return answer;
     }
   };
+
+/** By now the servers can be reached again: what the user has to know is that nothing came of it. */
+function notDone(error: ApiError) {
+  if (error.status === undefined && !error.isUnsent) error.message = translate('line_lost');
+  return error;
+}
 
 export const postOnce = sendOnce(post);
 /** The same for what replaces a record. */

@@ -4,6 +4,7 @@ export const coreStatuses = {
     "You were offline: nothing was sent, and no money or coins have moved. Press again when you're back online.",
   /** Where `line_not_sent` already stands at the button. */
   line_told: 'Nothing was sent.',
+  line_lost: 'The connection failed, and nothing was done. You can try again.',
   line_waiting: "Waiting for the network. We'll tell you here whether it went through.",
   status_pending: 'Pending',
   status_in_progress: 'In progress',

@@ -4,6 +4,7 @@ import type { coreStatuses as english } from '../en/coreStatuses';
 export const coreStatuses: Translated<typeof english> = {
   line_not_sent: 'Lúc đó bạn mất mạng: chưa có gì được gửi đi, tiền và coin vẫn còn nguyên. Nhấn lại khi có mạng.',
   line_told: 'Chưa có gì được gửi.',
+  line_lost: 'Mất kết nối nên yêu cầu chưa được thực hiện. Bạn có thể thử lại.',
   line_waiting: 'Đang chờ mạng. Chúng tôi sẽ cho biết ngay tại đây yêu cầu đã được thực hiện hay chưa.',
   status_pending: 'Đang chờ xử lý',
   status_in_progress: 'Đang xử lý',

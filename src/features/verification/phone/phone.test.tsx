@@ -98,7 +98,7 @@ test('a refused number stays in its field with the reason, until it is changed',
 
 test.each([
   ['was right', { success: true }, 'Your phone number is verified.'],
-  ['never arrived', undefined, /^We can't reach our servers/],
+  ['never arrived', undefined, /nothing was done/],
 ])('a check whose answer got lost is asked after: the code %s', async (_, answer, words) => {
   const { posted } = start(sent());
   await screen.findByTestId('phone-code');
