@@ -8,3 +8,8 @@ export const appAsyncStorage: DeviceStorage = {
   multiGet: async keys => [...(await AsyncStorage.multiGet(keys))],
   getAllKeys: async () => [...(await AsyncStorage.getAllKeys())],
 };
+
+/** Tells when another tab has changed what is kept under a key. A phone has no tabs. */
+export const whenStoredElsewhere =
+  (_key: string, _tell: () => void): (() => void) =>
+  () => {};

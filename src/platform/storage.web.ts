@@ -16,3 +16,10 @@ export const appAsyncStorage: DeviceStorage = {
       .filter(key => key.startsWith(prefix))
       .map(key => key.slice(prefix.length)),
 };
+
+/** Tells when another tab has changed what is kept under a key. */
+export function whenStoredElsewhere(key: string, tell: () => void): () => void {
+  const hear = (event: StorageEvent) => event.key === prefix + key && tell();
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+}

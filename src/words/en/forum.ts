@@ -46,9 +46,11 @@ export const forum = {
 
   // A post
   post_getting_error: "We couldn't load this post.",
+  post_gone: "This post isn't here",
+  post_gone_newest: 'Newest posts',
   home_page: 'Forum',
   posted_by: 'By',
-  like: 'like',
+  like: ({ count }: Values<'count'>): string => (count === 0 ? 'likes' : 'like'),
   likes: 'likes',
   forum_like: 'Like this post',
   forum_unlike: 'Take back your like',
@@ -59,7 +61,7 @@ export const forum = {
   upload_sharing_proof: 'Show us where you shared it',
 
   // Comments
-  comments: 'comments',
+  comments: ({ count }: Values<'count'>): string => (count === 1 ? 'comment' : 'comments'),
   login_to_comment: 'Log in to comment',
   load_more_comments: 'Show more comments',
   report: 'Report',
@@ -80,11 +82,19 @@ export const forum = {
   submit_post_field_cover_image: 'Cover picture',
   submit_post_send: 'Send article',
   submit_post_short_title: ({ length }: Values<'length'>) => `Write ${length} letters or more.`,
-  submit_post_success: "We've received your article. It appears as soon as we have read it.",
+  submit_post_success: "We've received your article.",
+  submit_post_sent: 'Next, we read your article',
+  submit_post_sent_note:
+    "Once it's published, you'll get a notification, and everyone can read it among the discussions in the forum.",
+  submit_post_to_forum: 'Back to the forum',
+  submit_post_another: 'Write another article',
 
   // Search
   search_everything: 'Search coins and posts',
   search_what: 'Type two letters or more: the name of a coin, or what you want to read about.',
+  search_p2p_note: 'Trade with other people. The price is what they ask for one coin.',
+  search_swap_note: 'Change what is in your wallet. The price is what you get for one coin.',
+  search_express_note: 'Buy from Vantorix or sell to us, in one step.',
   search_found_nothing: ({ text }: Values<'text'>) => `We found nothing for "${text}". Try another word.`,
   posts_have_title_of: 'Posts about',
 };

@@ -20,6 +20,8 @@ export const ui = {
   ui_choose_image: 'Choose a picture',
   ui_choose_video: 'Choose a video',
   ui_choose_document: 'Choose a file',
+  ui_remove: 'Remove',
+  ui_add_picture: 'Add a picture to the text',
   ui_upload_failed: "The file wasn't uploaded. Press to try again.",
   ui_write: 'Write',
   ui_preview: 'Preview',

@@ -46,9 +46,11 @@ export const forum: Translated<typeof english> = {
 
   // A post
   post_getting_error: 'Không tải được bài viết này.',
+  post_gone: 'Không có bài viết này',
+  post_gone_newest: 'Bài viết mới nhất',
   home_page: 'Diễn đàn',
   posted_by: 'Tác giả:',
-  like: 'lượt thích',
+  like: () => 'lượt thích',
   likes: 'lượt thích',
   forum_like: 'Thích bài viết này',
   forum_unlike: 'Bỏ thích bài viết này',
@@ -59,7 +61,7 @@ export const forum: Translated<typeof english> = {
   upload_sharing_proof: 'Cho chúng tôi xem nơi bạn đã chia sẻ',
 
   // Comments
-  comments: 'bình luận',
+  comments: () => 'bình luận',
   login_to_comment: 'Đăng nhập để bình luận',
   load_more_comments: 'Xem thêm bình luận',
   report: 'Báo cáo',
@@ -80,11 +82,19 @@ export const forum: Translated<typeof english> = {
   submit_post_field_cover_image: 'Ảnh bìa',
   submit_post_send: 'Gửi bài viết',
   submit_post_short_title: ({ length }) => `Hãy viết ít nhất ${length} ký tự.`,
-  submit_post_success: 'Chúng tôi đã nhận được bài viết. Bài sẽ xuất hiện sau khi chúng tôi đọc xong.',
+  submit_post_success: 'Chúng tôi đã nhận được bài viết.',
+  submit_post_sent: 'Chúng tôi đang đọc bài viết của bạn',
+  submit_post_sent_note:
+    'Khi bài được đăng, bạn sẽ nhận được thông báo và mọi người có thể đọc bài trong mục thảo luận của diễn đàn.',
+  submit_post_to_forum: 'Về diễn đàn',
+  submit_post_another: 'Viết bài khác',
 
   // Search
   search_everything: 'Tìm coin và bài viết',
   search_what: 'Nhập từ hai chữ cái: tên coin hoặc chủ đề bạn muốn đọc.',
+  search_p2p_note: 'Giao dịch với người khác. Giá là số tiền họ muốn nhận cho một coin.',
+  search_swap_note: 'Đổi coin hoặc tiền có trong ví. Giá là số bạn nhận được cho một coin.',
+  search_express_note: 'Mua từ Vantorix hoặc bán cho chúng tôi, chỉ trong một bước.',
   search_found_nothing: ({ text }) => `Không tìm thấy kết quả cho "${text}". Hãy thử từ khác.`,
   posts_have_title_of: 'Bài viết về',
 };

@@ -21,6 +21,8 @@ export const ui: Translated<typeof english> = {
   ui_choose_image: 'Chọn ảnh',
   ui_choose_video: 'Chọn video',
   ui_choose_document: 'Chọn tệp',
+  ui_remove: 'Gỡ',
+  ui_add_picture: 'Thêm ảnh vào bài',
   ui_upload_failed: 'Không tải được tệp lên. Nhấn để thử lại.',
   ui_write: 'Viết',
   ui_preview: 'Xem trước',

@@ -1,14 +1,18 @@
 import { Formik } from 'formik';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUpdate } from '@/core/hooks';
 import type { Callback } from '@/core/http';
 import { selectUserId } from '@/core/session';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
+import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { ContainerCompact } from '@/ui/classic';
 import { Loading } from '@/ui/classic/Loading';
+import { ArticleSent } from './ArticleSent';
 import { submitPost } from './actions';
-import { getPostDraft, setPostDraft } from './draft';
+import { ownDraft, setPostDraft } from './draft';
 import { SubmitPostForm } from './SubmitPostForm';
 import { submitPostSlice } from './slice';
 import { emptyForm, faultsOf, type SubmitPostValues } from './values';
@@ -24,36 +28,36 @@ function OwnArticle({ author }: { author: number }) {
   const dispatch = useDispatch();
   const { loading } = useSelector(submitPostSlice.select);
   const [draft, setDraft] = useState<SubmitPostValues>();
-  const [countSent, setCountSent] = useState(0);
-  useEffect(() => {
-    void getPostDraft().then(({ author: owner, ...values }) =>
-      setDraft({ ...emptyForm, ...(owner === author && values) }),
-    );
-  }, [author]);
-
-  const beginAnew = () => {
-    void setPostDraft({});
-    setDraft(emptyForm);
-    setCountSent(count => count + 1);
-  };
+  const [isSent, setSent] = useState(false);
+  useEffect(() => void ownDraft(author).then(setDraft), [author]);
+  const page = useRef<View>(null);
+  useUpdate(() => scrollIntoView(page.current), [isSent]);
 
   if (!draft) return <Loading />;
   return (
     <ContainerCompact>
-      <PageHead title={translate('submit_post_heading')} />
-      <Formik
-        key={countSent} // nothing of the last article stays, its picture neither
-        initialValues={draft}
-        validate={faultsOf}
-        onSubmit={({ coverThumbUrl: _, ...article }) => {
-          const callback: Callback<unknown> = (...[isDone]) => {
-            if (isDone) beginAnew();
-          };
-          dispatch(submitPost({ ...article, callback }));
-        }}
-      >
-        <SubmitPostForm loading={loading} onChange={values => void setPostDraft({ ...values, author })} />
-      </Formik>
+      <View ref={page}>
+        <PageHead title={translate('submit_post_heading')} />
+        {isSent ? (
+          <ArticleSent onNext={() => setSent(false)} />
+        ) : (
+          <Formik
+            initialValues={draft}
+            validate={faultsOf}
+            onSubmit={({ coverThumbUrl: _, ...article }) => {
+              const callback: Callback<unknown> = (...[isDone]) => {
+                if (!isDone) return;
+                void setPostDraft({});
+                setDraft(emptyForm);
+                setSent(true);
+              };
+              dispatch(submitPost({ ...article, callback }));
+            }}
+          >
+            <SubmitPostForm author={author} loading={loading} />
+          </Formik>
+        )}
+      </View>
     </ContainerCompact>
   );
 }

@@ -1,6 +1,6 @@
 import { appAsyncStorage } from '@/platform/storage';
 import { POST_DRAFT } from './records';
-import type { SubmitPostValues } from './values';
+import { emptyForm, type SubmitPostValues } from './values';
 
 /** What somebody has typed. */
 interface PostDraft extends Partial<SubmitPostValues> {
@@ -14,6 +14,12 @@ export async function getPostDraft(): Promise<PostDraft> {
   } catch {
     return {}; // it can't be read any more
   }
+}
+
+/** What somebody has begun themselves; nothing of another user's. */
+export async function ownDraft(author: number): Promise<SubmitPostValues> {
+  const { author: owner, ...values } = await getPostDraft();
+  return { ...emptyForm, ...(owner === author && values) };
 }
 
 export const setPostDraft = (values: PostDraft) => appAsyncStorage.setItem(POST_DRAFT, JSON.stringify(values));

@@ -3,10 +3,10 @@ import { SERVER_ENV, setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { logoutFeature } from '@/features/account/logout/feature';
-import { appAsyncStorage } from '@/platform/storage';
+import * as storage from '@/platform/storage';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { getPostDraft } from './draft';
+import { getPostDraft, setPostDraft } from './draft';
 import { submitPostFeature } from './feature';
 import { POST_DRAFT } from './records';
 import { SubmitPost } from './SubmitPost';
@@ -21,7 +21,7 @@ function openAs(id: number) {
 }
 
 beforeEach(async () => {
-  await appAsyncStorage.removeItem(POST_DRAFT);
+  await storage.appAsyncStorage.removeItem(POST_DRAFT);
   setEnvConfig({ serverEnv: { ...SERVER_ENV, current_country: 'vn' } });
 });
 
@@ -46,15 +46,35 @@ test('an article is written over two visits, kept when sending fails, and sent o
   server.answers(SENT, true, { method: 'POST', delay: 30 });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send article' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Send article' }));
-  await waitFor(async () => expect((await title()).props.value).toBe(''));
+  fireEvent.press(await screen.findByRole('button', { name: 'Write another article' }));
+  expect((await title()).props.value).toBe('');
   expect(server.requests.slice(1).map(({ body }) => body)).toMatchObject([
     { country_code: 'vn', title: 'My first trade', description: '', content: 'It took **five** minutes.' },
   ]);
   await waitFor(async () => expect(await getPostDraft()).toEqual({}));
 });
 
+test('what another tab stored is taken over, and never written over by what stood here before', async () => {
+  let hear = () => {};
+  jest.spyOn(storage, 'whenStoredElsewhere').mockImplementation((_, tell) => {
+    hear = tell;
+    return () => {};
+  });
+  openAs(3);
+  fireEvent.changeText(await title(), 'A first title');
+  const elsewhere = { title: 'A better title', content: 'Written in the other tab', author: 3 };
+  await setPostDraft(elsewhere);
+  act(() => hear());
+  await waitFor(async () => expect((await title()).props.value).toBe('A better title'));
+  expect(await getPostDraft()).toEqual(elsewhere);
+  fireEvent.changeText(await title(), 'The best title');
+  await waitFor(async () =>
+    expect(await getPostDraft()).toMatchObject({ title: 'The best title', content: 'Written in the other tab' }),
+  );
+});
+
 test('a draft is its author’s alone', async () => {
-  await appAsyncStorage.setItem(POST_DRAFT, JSON.stringify({ title: 'Nobody may read this', author: 3 }));
+  await storage.appAsyncStorage.setItem(POST_DRAFT, JSON.stringify({ title: 'Nobody may read this', author: 3 }));
   openAs(4);
   expect((await title()).props.value).toBe('');
 });

@@ -5,7 +5,12 @@ import { type Editor, FORMATS, type Format } from './formats';
 
 /** The keyboard stays open while these are pressed. */
 export const renderFormatButtons = (editor: Editor) => (
-  <ScrollView horizontal keyboardShouldPersistTaps="always" showsHorizontalScrollIndicator={false}>
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="always"
+    showsHorizontalScrollIndicator={false}
+    style={styles.buttons}
+  >
     {FORMATS.map(item => defaultMarkdownButton(editor, item))}
   </ScrollView>
 );
@@ -33,5 +38,6 @@ const NAMES: Record<string, TextKey> = {
 };
 
 const styles = StyleSheet.create({
+  buttons: { flexGrow: 0 },
   button: { padding: 8, minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });
