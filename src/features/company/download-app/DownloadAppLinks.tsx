@@ -26,6 +26,6 @@ export function DownloadAppLinks({ onlyMobileApp }: { onlyMobileApp?: boolean })
 }
 
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  stores: { flexShrink: 1, gap: 12 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 24 },
+  stores: { gap: 12 },
 });

@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
+    paddingVertical: 8,
     paddingHorizontal: 20,
     borderRadius: 4,
     backgroundColor: COLORS.violet1000,

@@ -23,7 +23,7 @@ export function PostLikeButtons({ post }: { post: ForumPost }) {
         <Icon icon={isLiked ? 'like-active' : 'like'} size={24} />
       </VButton>
       <View testID="post-like-count-button">
-        <PlainText>{`${count} ${translate(count > 1 ? 'likes' : 'like')}`}</PlainText>
+        <PlainText>{`${count} ${count > 1 ? translate('likes') : translate('like', { count })}`}</PlainText>
       </View>
     </View>
   );

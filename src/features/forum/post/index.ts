@@ -2,6 +2,7 @@ import type { PageModule } from '@/navigation';
 import { postCommentsFeature } from '../comments/feature';
 import { postInteractionsFeature } from '../likes';
 import { postPosterFeature } from '../posters';
+import { postsListFeature } from '../posts';
 import { loadPost } from './actions';
 import { postDetailsFeature } from './feature';
 
@@ -11,6 +12,7 @@ export const features: PageModule['features'] = [
   postCommentsFeature,
   postInteractionsFeature,
   postPosterFeature,
+  postsListFeature,
 ];
 export const words: PageModule['words'] = ['forum'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>

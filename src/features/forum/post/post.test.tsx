@@ -11,6 +11,7 @@ import { server } from '@/testing/server';
 import { postCommentsFeature } from '../comments';
 import { postInteractionsFeature } from '../likes';
 import { postPosterFeature } from '../posters';
+import { postsListFeature } from '../posts';
 import type { ForumPost, WholePost } from '../posts/records';
 import { postDetailsFeature } from './feature';
 import { PostDetailsContainer } from './PostDetailsContainer';
@@ -57,7 +58,7 @@ function open(id: number, canonical?: string) {
   function* watchMoves() {
     yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
   }
-  const page = [postDetailsFeature, postCommentsFeature, postInteractionsFeature, postPosterFeature];
+  const page = [postDetailsFeature, postCommentsFeature, postInteractionsFeature, postPosterFeature, postsListFeature];
   const { store } = renderApp(<Page />, ...page, { slices: [locationSlice, pageTitleSlice], routines: { watchMoves } });
   const go = (place: Location) => act(() => void store.dispatch(locationChanged(place)));
   go(placeOf(id, canonical));
@@ -97,7 +98,7 @@ test('the late answer for a post that was left changes neither page nor title', 
   expect(moves).toEqual([]);
 });
 
-test('a failed load can be tried again, and a post that is not there says so', async () => {
+test('a failed load can be tried again, and a post that is not there leads on to others', async () => {
   server.refuses('/api/v1/posts/1', 'Closed', { status: 500 });
   const { go } = open(1);
   expect(await screen.findByText("We couldn't load this post.")).toBeOnTheScreen();
@@ -106,8 +107,11 @@ test('a failed load can be tried again, and a post that is not there says so', a
   expect(await screen.findByText(/The text of 1/)).toBeOnTheScreen();
 
   server.refuses('/api/v1/posts/3', 'No such post', { status: 404 });
+  server.answers('/api/v1/posts', { posts: [short(9)], meta: {} });
   go(placeOf(3));
   expect(await screen.findByText(/It may be gone/)).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Search coins and posts' })).toBeOnTheScreen();
+  expect(await screen.findByText('Post 9')).toBeOnTheScreen();
 });
 
 test('what to read next names four other posts at most', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useServerEnv } from '@/core/env';
 import { VImage } from '@/ui/classic/VImage';
+import { useLgScreen } from '@/ui/kit/config/screens';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import type { PostPosterRecord } from './records';
 
@@ -21,15 +22,17 @@ export function PostPoster({ postPoster, countClick }: Props) {
   const language = useServerEnv('locale', '');
   // Once: it must not change under the reader's finger.
   const [place] = useState(() => pickOne(postPoster));
+  const isWide = useLgScreen();
   if (!postPoster || !place) return null;
   return (
     <ExternalLink
-      block
+      block={!isWide}
       variant="none"
       href={postPoster[`${place}_link`]}
       onClick={() => countClick({ place: 'post_poster', language })}
     >
-      <VImage testID="post-poster-image" src={postPoster[`${place}_image_url`]} />
+      {/* On a wide screen it would be as high as the post's own picture. */}
+      <VImage testID="post-poster-image" src={postPoster[`${place}_image_url`]} width={isWide ? 256 : undefined} />
     </ExternalLink>
   );
 }

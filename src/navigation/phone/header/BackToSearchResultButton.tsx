@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { stateGo } from '@/core/location/actions';
 import type { RootState } from '@/core/store';
@@ -31,7 +32,7 @@ export const BackToSearchResultButton = withComponentMemo(({ fromScreen, color =
     dispatch(setSearchResultScreen(''));
   };
   return (
-    <VView flexDirection="row" justifyContent="space-between" alignItems="center">
+    <VView flexDirection="row" justifyContent="space-between" alignItems="center" style={styles.place}>
       <Icon
         icon="left-open-big"
         size={20}
@@ -44,3 +45,6 @@ export const BackToSearchResultButton = withComponentMemo(({ fromScreen, color =
     </VView>
   );
 }, 'BackToSearchResultButton');
+
+// As far from the edge as the icons of the other buttons, which reach beyond them.
+const styles = StyleSheet.create({ place: { paddingLeft: 10 } });

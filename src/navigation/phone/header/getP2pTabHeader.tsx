@@ -25,8 +25,8 @@ export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given)
     headerTintColor: color,
     headerLeft: () => (
       <View style={[styles.row, styles.left]}>
-        <BackToSearchResultButton fromScreen={ResultScreenName.P2P_LANDING_SCREEN} color="text800" />
-        <View style={styles.menu}>
+        <View style={[styles.row, styles.menu]}>
+          <BackToSearchResultButton fromScreen={ResultScreenName.P2P_LANDING_SCREEN} color="text800" />
           <TopMenuButton isLandingPage color={color} />
         </View>
         {!enabledNewHomePageMobile && (

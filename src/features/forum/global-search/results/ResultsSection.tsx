@@ -4,6 +4,8 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   title?: string;
+  /** What one can do there, and what its prices say. */
+  note?: string;
   /** Whether there is more than what is shown, or less again. */
   showViewMore?: boolean;
   viewMore?: string;
@@ -12,11 +14,16 @@ interface Props {
 }
 
 /** What was found in one part of the exchange. */
-export const ResultsSection = ({ title = '', children, showViewMore, viewMore, onToggleViewMore }: Props) => (
+export const ResultsSection = ({ title = '', note, children, showViewMore, viewMore, onToggleViewMore }: Props) => (
   <View style={styles.section}>
     <VText heading={2} bold size={14}>
       {title}
     </VText>
+    {note && (
+      <VText type="l5" color="text600" style={styles.note}>
+        {note}
+      </VText>
+    )}
     {children}
     {showViewMore && (
       <VText
@@ -33,4 +40,8 @@ export const ResultsSection = ({ title = '', children, showViewMore, viewMore, o
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: 8 }, more: { alignSelf: 'center', padding: 12 } });
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  note: { marginTop: -6 },
+  more: { alignSelf: 'center', padding: 12 },
+});

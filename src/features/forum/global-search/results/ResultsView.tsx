@@ -8,12 +8,13 @@ const MORE = 10;
 
 interface Props {
   title: string;
+  note?: string;
   matchedCoins: string[];
   CoinItem: ComponentType<{ coin: string }>;
 }
 
 /** The coins that were found, the best of them first. */
-export function ResultsView({ title, matchedCoins, CoinItem }: Props) {
+export function ResultsView({ title, note, matchedCoins, CoinItem }: Props) {
   const [count, setCount] = useState(FIRST);
   // The same coins come again with fresh prices; only others begin a new list.
   useEffect(() => setCount(FIRST), [matchedCoins.join()]);
@@ -21,6 +22,7 @@ export function ResultsView({ title, matchedCoins, CoinItem }: Props) {
   return (
     <ResultsSection
       title={title}
+      note={note}
       showViewMore={matchedCoins.length > FIRST}
       viewMore={translate(hasMore ? 'show_more' : 'show_less')}
       onToggleViewMore={() => setCount(hasMore ? count + MORE : FIRST)}

@@ -28,7 +28,9 @@ export function SearchResultSections() {
   const areSwapsComing = useSelector(selectSwapSearchInProgress);
   const hasPosts = posts.length > 0 || loading || error;
   if (!hasPosts && !isP2PComing && !areSwapsComing && p2pCoins.length + swaps.length === 0)
-    return <EmptyBox testID="nothing-found" title={translate('search_found_nothing', { text: text.trim() })} />;
+    return (
+      <EmptyBox testID="nothing-found" title={translate('search_found_nothing', { text: shorten(text.trim()) })} />
+    );
   return (
     <>
       {p2pCoins.length > 0 && <P2PResults matchedCoins={p2pCoins} />}
@@ -38,6 +40,9 @@ export function SearchResultSections() {
     </>
   );
 }
+
+/** Somebody may have put a whole page into the field. */
+const shorten = (text: string) => (text.length > 60 ? `${text.slice(0, 60)}…` : text);
 
 /** Where buying in one step is open: the coins that can be had for the country's money. */
 function useExpressCoins(coins: string[]) {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
+import { translate } from '@/i18n';
 import { calculateSwapPrices } from '../actions';
 import { NOT_PRICED, ResultScreenName } from '../records';
 import { selectSwapMatchedCoin } from '../slice';
@@ -10,7 +11,7 @@ import { useResultLink } from './useResultLink';
 
 /** Coins that can be turned into others. */
 export const SwapResults = ({ matchedCoins }: { matchedCoins: string[] }) => (
-  <ResultsView title="Swap" matchedCoins={matchedCoins} CoinItem={SwapCoin} />
+  <ResultsView title="Swap" note={translate('search_swap_note')} matchedCoins={matchedCoins} CoinItem={SwapCoin} />
 );
 
 /** Its price is worked out when somebody sees the row. */

@@ -5,7 +5,12 @@ import { ResultsView } from './ResultsView';
 
 /** Coins that the exchange itself sells and buys, in one step. */
 export const VantorixExpressResults = ({ matchedCoins }: { matchedCoins: string[] }) => (
-  <ResultsView title={translate('quick_buy_sell')} matchedCoins={matchedCoins} CoinItem={ExpressCoin} />
+  <ResultsView
+    title={translate('quick_buy_sell')}
+    note={translate('search_express_note')}
+    matchedCoins={matchedCoins}
+    CoinItem={ExpressCoin}
+  />
 );
 
 const ExpressCoin = ({ coin }: { coin: string }) => (
