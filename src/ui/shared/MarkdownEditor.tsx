@@ -60,7 +60,7 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
             {renderFormatButtons({ getState: () => latest.current, setState })}
             <Button
               type="text"
-              size="small"
+              size="extra-small"
               paddingHorizontal="1x"
               left={<Icon name="picture" size={16} color="primaryA" />}
               title={translate('ui_add_picture')}

@@ -26,7 +26,7 @@ test('of two amounts the one that is typed decides and goes along to the market,
   await waitFor(() => expect(coins).toHaveDisplayValue('0.5'));
   fireEvent.changeText(coins, '0.02');
   await waitFor(() => expect(money).toHaveDisplayValue('20,000'));
-  fireEvent.press(screen.getByRole('link', { name: 'Buy Bitcoin with VND' }));
+  fireEvent.press(screen.getByRole('link', { name: 'Buy Bitcoin with VND' }), { nativeEvent: {} });
   expect(moves).toMatchObject([{ payload: { mode: 'btc', type: 'buy' }, query: { amount: '0.02' } }]);
   expect(screen.getByText('0.05 BTC is 50,000.00 in VND')).toBeOnTheScreen();
   expect(screen.getByText('500,000 VND is 0.500000 in BTC')).toBeOnTheScreen();

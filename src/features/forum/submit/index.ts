@@ -3,4 +3,4 @@ import { submitPostFeature } from './feature';
 
 export { SubmitPost as default } from './SubmitPost';
 export const features: PageModule['features'] = [submitPostFeature];
-export const words: PageModule['words'] = ['forum'];
+export const words: PageModule['words'] = ['forum', 'files'];

@@ -14,4 +14,11 @@ export const features: PageModule['features'] = [
   postSeriesFeature,
   publicReviewsFeature,
 ];
-export const words: PageModule['words'] = ['launchpadMining', 'homeLandings', 'company', 'navigationPhone', 'wallet'];
+export const words: PageModule['words'] = [
+  'launchpadMining',
+  'homeLandings',
+  'company',
+  'navigationPhone',
+  'wallet',
+  'files',
+];

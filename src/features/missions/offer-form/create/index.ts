@@ -4,4 +4,4 @@ import { createMissionOfferFeature } from './feature';
 
 export { CreateMissionOfferPage as default } from './CreateMissionOfferPage';
 export const features = [createMissionOfferFeature];
-export const words: PageModule['words'] = ['missions', 'p2pTradeRoom'];
+export const words: PageModule['words'] = ['missions', 'p2pTradeRoom', 'files'];

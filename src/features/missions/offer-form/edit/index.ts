@@ -4,4 +4,4 @@ import { editMissionOfferFeature } from './feature';
 
 export { EditMissionOfferPage as default } from './EditMissionOfferPage';
 export const features = [editMissionOfferFeature];
-export const words: PageModule['words'] = ['missions', 'p2pTradeRoom'];
+export const words: PageModule['words'] = ['missions', 'p2pTradeRoom', 'files'];
