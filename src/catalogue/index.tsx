@@ -11,6 +11,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { VToast } from '@/ui/toast/VToast';
 import { first } from '@/words/en';
+import { files } from '@/words/en/files';
 import { CatalogueStoreProvider } from './CatalogueStoreProvider';
 import { useOpenedPage } from './openedPage';
 import { PageView } from './PageView';
@@ -21,7 +22,7 @@ setEnvConfig({
   serverEnv: { env: 'production', coin_currency_name: 'Bitcoin', coin_currency: 'btc', current_currency: 'vnd' },
   currencyPrecisions: { VND: 0 },
 });
-setTranslations(first);
+setTranslations({ ...first, ...files });
 
 const pages = groups.flatMap(group => group.pages);
 
