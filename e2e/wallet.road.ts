@@ -113,7 +113,7 @@ test('balances that cannot be loaded show an error and no figure; older ones say
 }) => {
   expectProblem(/500|can't respond right now/);
   const fail = (times: string) => sandbox.do('fail', { path: '/api/v1/users/coin_accounts', status: '500', times });
-  await fail('1');
+  await fail('5');
   await sandbox.do('fail', { path: '/api/v1/fiat_accounts', status: '500', times: '5' });
   await sandbox.signIn(website, 'linh', WALLETS);
   await expect(website.getByText("We couldn't load your balances.")).toBeVisible();
