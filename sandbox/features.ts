@@ -15,6 +15,7 @@ import { forum } from './forum/features';
 import { home } from './home/features';
 import { invest } from './invest/features';
 import { launchpad } from './launchpad/features';
+import { legacyShell } from './legacy-shell';
 import { marketData } from './market';
 import { merchant } from './merchant/features';
 import { missions } from './missions/features';
@@ -44,6 +45,7 @@ export const features: SandboxFeature[] = [
   ...swap,
   ...buy,
   ...services,
+  legacyShell,
   ...company,
   ...campaigns,
   ...rewards,

@@ -75,7 +75,7 @@ export function pageHeaders({ path, settings, hosts = [], scripts, partners = {}
     'form-action': ["'self'", ...sitesOf(cards)],
     'object-src': ["'none'"],
     'base-uri': ["'none'"],
-    'frame-ancestors': ["'self'"],
+    'frame-ancestors': ["'self'", ...apis], // the older phone app shows the website, on whichever domain answers
   };
   const only = (sites: string[]) => `(${['self', ...sites.map(site => `"${site}"`)].join(' ')})`;
   return {

@@ -27,8 +27,9 @@ const portOf = (server: Server) => (server.address() as AddressInfo | null)?.por
 const NAMES = ['localhost', '127.0.0.1', '10.0.2.2'];
 
 /** A browser says what it asks for: the parts of a page, or something for a script that already runs. */
-const isForPage = ({ headers }: IncomingMessage) =>
-  !['empty', 'websocket', undefined].includes(headers['sec-fetch-dest'] as string | undefined);
+const isForPage = ({ headers, url = '' }: IncomingMessage) =>
+  !['empty', 'websocket', undefined].includes(headers['sec-fetch-dest'] as string | undefined) &&
+  !/[?&]MOBILE_PLATFORM=/.test(url); // the older phone app loads the website anew each time
 
 export function makeDomains(api: FastifyInstance): Domains {
   const second = createServer((request, response) => api.routing(request, response));

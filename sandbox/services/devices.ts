@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import type { PushMessage, RemoteSettings } from '@/platform/records';
 import type { Report } from '@/platform/reports';
 import { recordInLanguage, said } from '../core/languages';
@@ -53,8 +54,12 @@ export const devices: SandboxFeature = sandbox => {
   phones(sandbox); // from the first request on they are known
   const set: RemoteSettings = {};
   pageSettings.SERVICES_URL = request => `${request.protocol}://${request.host}/sandbox/services`;
-  pageSettings.REMOTE_SETTINGS = request => ({ api_domains: domains.addresses(request), ...set });
-  api.get('/sandbox/services/remote-settings', async request => ({ api_domains: domains.addresses(request), ...set }));
+  const remoteSettings = (request: FastifyRequest): RemoteSettings => {
+    const addresses = domains.addresses(request);
+    return { api_domains: addresses, service_domains: JSON.stringify({ domains: addresses }), ...set };
+  };
+  pageSettings.REMOTE_SETTINGS = remoteSettings;
+  api.get('/sandbox/services/remote-settings', async request => remoteSettings(request));
   operator.add({
     name: 'remote-setting',
     group: 'Phones',

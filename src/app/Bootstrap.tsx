@@ -20,4 +20,4 @@ export function Bootstrap() {
 }
 
 const chooseApplication = async () =>
-  (await chooseLaunch()) === 'native' ? App : (await import('./LegacyShell')).LegacyShell;
+  (await chooseLaunch()) === 'native' ? App : (await import('@/features/legacy-shell')).Application;

@@ -14,9 +14,12 @@ import {
   setCoinList,
   shellBridgeFeature,
 } from '@/navigation/shell-bridge';
+import { SHELL_CAPABILITIES } from '@/navigation/shell-bridge/messages';
+import { openShellChannel } from '@/platform/shellChannel';
 
 /** Connects the website to the older phone app that shows it, before the first page opens. */
 export async function joinPhoneShell(store: AppStore) {
+  openShellChannel(SHELL_CAPABILITIES);
   keepUncaughtErrors();
   setCoinList(() => buildCoinsData(selectCoinListPopupData(store.getState())));
   connectShell({ sendExchangeRates, sendCoinsData });

@@ -27,8 +27,11 @@ export function WebPage({
   onMessage,
   onRequest,
   onNavigate,
+  onLoadStart,
   onLoad,
+  onLoadEnd,
   onFail,
+  userAgent,
   style,
   testID,
 }: WebPageProps) {
@@ -38,12 +41,19 @@ export function WebPage({
     ref,
     () => ({
       inject: text => view.current?.injectJavaScript(`${text}\n;true;`),
+      say(text, sites) {
+        // The page itself is asked at that moment, and by nothing that a script in it could have replaced.
+        const isMeant = sites.map(site => `location.origin === ${JSON.stringify(new URL(site).origin)}`).join(' || ');
+        const tell = `if (window.handleMessageFromNative) handleMessageFromNative(${text && JSON.stringify(text)});`;
+        view.current?.injectJavaScript(`if (${isMeant || false}) {\n${script ?? ''}\n${tell}\n}\n;true;`);
+      },
+      reload: () => view.current?.reload(),
       goBack() {
         if (canGoBack.current) view.current?.goBack();
         return canGoBack.current;
       },
     }),
-    [],
+    [script],
   );
   const allowed = address && allowedAddress(address);
   if (!html && !allowed) return null;
@@ -61,11 +71,14 @@ export function WebPage({
         canGoBack.current = event.canGoBack;
         onNavigate?.(event.url);
       }}
+      onLoadStart={onLoadStart}
       onLoad={onLoad}
-      onError={onFail}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
+      userAgent={userAgent}
       renderError={() => <View style={styles.page} />} // not the toolkit's own words
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (onRequest?.(url) === false) return false;
+      onShouldStartLoadWithRequest={({ url, ...request }) => {
+        if (onRequest?.(url, request) === false) return false;
         if (isOfTheWeb(url)) return true;
         // A mail address or a link of our own leaves the page. A payment may go on in the app of the payer's bank.
         void (purpose === 'payment' ? returnToApp(ofOtherApp(url)) : openURL(url));

@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { allowedAddress } from './allowedAddress';
+import type { host } from './host';
+import type { PageMove, ShellSays } from './shellChannelRecord';
 import type { WebPageProps, WebPagePurpose } from './webPageRecord';
 
 const ALLOWED: Record<WebPagePurpose, string> = {
@@ -8,6 +10,7 @@ const ALLOWED: Record<WebPagePurpose, string> = {
   film: 'autoplay; encrypted-media; fullscreen; picture-in-picture',
   identityCheck: 'autoplay; camera; fullscreen',
   payment: 'payment',
+  website: 'autoplay; camera; clipboard-write; encrypted-media; fullscreen; payment; picture-in-picture',
 };
 const SANDBOX =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
@@ -21,7 +24,9 @@ const sandboxFor = (purpose: WebPagePurpose) =>
 /** The window of a page of our own site; of any other the browser gives nothing away. */
 function ownWindow(frame: HTMLIFrameElement | null) {
   try {
-    return frame?.contentDocument ? (frame.contentWindow as Window & { ReactNativeWebView?: object }) : undefined;
+    return frame?.contentDocument
+      ? (frame.contentWindow as Window & Pick<typeof host, 'ReactNativeWebView'>)
+      : undefined;
   } catch {
     return undefined;
   }
@@ -56,21 +61,50 @@ export function WebPage({
   onMessage,
   onRequest,
   onNavigate,
+  onLoadStart,
   onLoad,
+  onLoadEnd,
+  onFail,
   style,
   testID,
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  useImperativeHandle(ref, () => ({ inject: text => inject(frame.current, text), goBack: () => false }), []);
+  /** Of the page that spoke last. The browser gives a text to no other site than the one it is for. */
+  const site = useRef('');
+  useImperativeHandle(
+    ref,
+    () => ({
+      inject: text => inject(frame.current, text),
+      say(text, sites) {
+        const isMeant = sites.some(one => new URL(one).origin === site.current);
+        if (isMeant) frame.current?.contentWindow?.postMessage({ fromShell: text } satisfies ShellSays, site.current);
+      },
+      reload() {
+        const page = ownWindow(frame.current);
+        if (page) page.location.reload();
+        else if (frame.current) frame.current.src = String(frame.current.src);
+      },
+      goBack: () => false,
+    }),
+    [],
+  );
 
-  const hear = useRef(onMessage);
-  hear.current = onMessage;
+  const moved = ({ address, isOpen, isOutside }: PageMove) => {
+    if (isOpen) return onNavigate?.(address);
+    const mayOpen = onRequest?.(address, { isTopFrame: true });
+    if (!isOutside) onLoadStart?.();
+    else if (mayOpen && frame.current) frame.current.src = address;
+  };
+  const hear = useRef({ onMessage, moved });
+  hear.current = { onMessage, moved };
   useEffect(() => {
     const listen = ({ source, data, origin }: MessageEvent) => {
       // Any window can send us messages; only those of this frame count.
       if (source !== frame.current?.contentWindow) return;
+      site.current = origin;
+      if (data?.pageMove) return hear.current.moved(data.pageMove);
       const text = typeof data === 'string' ? data : textOf(data);
-      if (text) hear.current?.(text, origin);
+      if (text) hear.current.onMessage?.(text, origin);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
@@ -80,10 +114,17 @@ export function WebPage({
   if (!html && !/^(https?:|\/)/i.test(allowed ?? '')) return null;
   const loaded = () => {
     const page = ownWindow(frame.current);
-    if (page) page.ReactNativeWebView = { postMessage: (text: string) => hear.current?.(text, page.location.href) };
-    if (script) inject(frame.current, script);
-    if (page && onRequest?.(page.location.href) !== false) onNavigate?.(page.location.href);
-    onLoad?.();
+    // The website lets no script in, and speaks for itself: see `shellChannel.web.ts`.
+    if (purpose !== 'website') {
+      if (page) page.ReactNativeWebView = { postMessage: text => hear.current.onMessage?.(text, page.location.href) };
+      if (script) inject(frame.current, script);
+      if (page && onRequest?.(page.location.href) !== false) onNavigate?.(page.location.href);
+    }
+    // In place of a page that cannot be reached the browser shows one of its own, which is nobody's to read.
+    const isLost = !page && allowed && new URL(allowed, window.location.href).origin === window.location.origin;
+    if (isLost) onFail?.('The page cannot be reached');
+    else onLoad?.();
+    onLoadEnd?.();
   };
   return (
     <View style={[styles.page, style]} testID={testID}>

@@ -17,6 +17,8 @@ const style = `
   @keyframes device-banner{from{opacity:0;transform:translateY(-16px)}}
 }`;
 
+export const clearBanners = () => document.getElementById('device-banners')?.replaceChildren();
+
 /** Plays a phone's notification in a browser: it comes down from the top, can be tapped or closed, and leaves by itself. */
 export function showBanner(title: string, body: string, onTap: () => void) {
   addStyle('device-banner-style', style);

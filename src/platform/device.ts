@@ -16,11 +16,20 @@ const idIsKnown = isIos
     })
   : Promise.resolve();
 
-export const { deviceModel, applicationName, systemVersion, hasNotch, getUniqueId, getDeviceFacts }: DeviceService = {
+export const {
+  deviceModel,
+  applicationName,
+  systemVersion,
+  hasNotch,
+  isSimulator,
+  getUniqueId,
+  getDeviceFacts,
+}: DeviceService = {
   deviceModel: Device.modelName ?? '',
   applicationName: Application.applicationName ?? 'Vantorix',
   systemVersion: Device.osVersion ?? '',
   hasNotch: isNotched(Device.modelId ?? ''),
+  isSimulator: !Device.isDevice,
   getUniqueId: () => uniqueId,
   async getDeviceFacts() {
     await idIsKnown;

@@ -17,11 +17,20 @@ const model = 'Browser phone';
 const version = '15';
 
 /** The phone app in a browser says that it runs on a phone of this name. */
-export const { deviceModel, applicationName, systemVersion, hasNotch, getUniqueId, getDeviceFacts }: DeviceService = {
+export const {
+  deviceModel,
+  applicationName,
+  systemVersion,
+  hasNotch,
+  isSimulator,
+  getUniqueId,
+  getDeviceFacts,
+}: DeviceService = {
   deviceModel: model,
   applicationName: 'Vantorix',
   systemVersion: version,
   hasNotch: false,
+  isSimulator: false,
   getUniqueId: getStoredId,
   getDeviceFacts: async () => ({
     bundleId: 'com.vantorix.app',

@@ -57,6 +57,9 @@ const toContent = ({
 export const {
   createChannel,
   displayNotification,
+  cancelNotification,
+  clearNotifications,
+  setBadge,
   getPushToken,
   listenPushToken,
   listenMessages,
@@ -83,6 +86,9 @@ export const {
       trigger: toTrigger(spec.android.channelId, trigger),
     });
   },
+  cancelNotification: id => Notifications.cancelScheduledNotificationAsync(id),
+  clearNotifications: () => Notifications.dismissAllNotificationsAsync(),
+  setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),
   getPushToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
   listenPushToken(handler) {
     const subscription = Notifications.addPushTokenListener(token => handler(String(token.data)));

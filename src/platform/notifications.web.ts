@@ -1,4 +1,4 @@
-import { showBanner } from './banner.web';
+import { clearBanners, showBanner } from './banner.web';
 import { getUniqueId } from './device';
 import type { LocalNotificationSpec, NotificationService, PushMessage } from './records';
 import { settings } from './settings';
@@ -7,6 +7,8 @@ const messageHandlers = new Set<(message: PushMessage) => void>();
 const openedHandlers = new Set<(message: PushMessage) => void>();
 /** A browser's timers take no longer time than this. */
 const LONGEST_TIMER = 2 ** 31 - 1;
+/** By the id of the notification that waits. */
+const planned = new Map<string, ReturnType<typeof setTimeout>>();
 
 let isConnected = false;
 /** The server of the page plays the push service: what it sends to this browser's room arrives as a push message. */
@@ -37,6 +39,9 @@ const join = <Handler>(handlers: Set<Handler>, handler: Handler) => {
 export const {
   createChannel,
   displayNotification,
+  cancelNotification,
+  clearNotifications,
+  setBadge,
   getPushToken,
   listenPushToken,
   listenMessages,
@@ -47,8 +52,21 @@ export const {
   createChannel: async ({ id }) => id,
   async displayNotification(spec, trigger) {
     const wait = trigger ? trigger.timestamp - Date.now() : 0;
-    if (wait <= 0) show(spec);
-    else if (wait < LONGEST_TIMER) setTimeout(() => show(spec), wait);
+    const { id } = spec;
+    if (id) clearTimeout(planned.get(id));
+    if (wait <= 0) return show(spec);
+    const timer = wait < LONGEST_TIMER ? setTimeout(() => show(spec), wait) : undefined;
+    if (id && timer) planned.set(id, timer);
+  },
+  async cancelNotification(id) {
+    clearTimeout(planned.get(id));
+    planned.delete(id);
+  },
+  clearNotifications: async () => clearBanners(),
+  /** A page has its number in the title, where tabs are told apart. */
+  async setBadge(count) {
+    const title = document.title.replace(/^\(\d+\) /, '');
+    document.title = count > 0 ? `(${count}) ${title}` : title;
   },
   getPushToken: async () => getUniqueId(),
   listenPushToken: () => () => {},

@@ -1,14 +1,17 @@
 import { tabStorage } from './browserStorage.web';
 import { host } from './host';
 import type { PhoneShellService } from './records';
-import { isWeb } from './target';
+import { isWeb, isWebviewApp } from './target';
 
-/** The shell says who it is in each address that it opens. The page's own addresses do not, so the tab remembers it. */
+/**
+ * The shell says who it is in each address that it opens. The page's own addresses do not, so the tab remembers it. In a
+ * browser the next page of that tab may stand outside of the shell again.
+ */
 const KEPT = 'vantorix-shell';
 const ADDED = ['MOBILE_PLATFORM', 'MOBILE_APP_VERSION', 'pull_to_refresh_from_mobile_app'];
 
 function readAddress() {
-  const kept = new URLSearchParams(tabStorage.getItem(KEPT) ?? '');
+  const kept = new URLSearchParams((isWebviewApp && tabStorage.getItem(KEPT)) || '');
   const opened = new URLSearchParams(window.location.search);
   for (const name of ADDED) if (opened.has(name)) kept.set(name, opened.get(name) as string);
   if (kept.size > 0) tabStorage.setItem(KEPT, kept.toString());

@@ -101,6 +101,8 @@ export interface DeviceService {
   applicationName: string;
   systemVersion: string;
   hasNotch: boolean;
+  /** Played by a developer's machine, which no push message reaches. */
+  isSimulator: boolean;
   /** Stays the same as long as the app is installed. */
   getUniqueId(): string;
   /** Everything, for the device information screen; fails when one of the questions does. */
@@ -146,6 +148,10 @@ export interface RemoteSettings {
   new_relic_token?: string;
   new_relic_max_event_buffer_time_secs?: number;
   new_relic_max_event_pool_size?: number;
+  /** For the older app, as JSON text: `domains` are those of the website, `health_check_domains` tell whether they answer. */
+  service_domains?: string;
+  /** In ms: after so long away the older app starts anew. */
+  background_time_to_expired_ms?: number;
 }
 
 /** A message from outside, or a notification of the app itself, as the user's tap hands it over. */
@@ -204,8 +210,14 @@ export interface NotificationTrigger {
 export interface NotificationService {
   /** Gives the id of the channel; one that exists stays as it is. */
   createChannel(channel: NotificationChannel): Promise<string>;
-  /** Shows it now, or when the trigger says. */
+  /** Shows it now, or when the trigger says; in place of one with the same id that was not shown yet. */
   displayNotification(spec: LocalNotificationSpec, trigger?: NotificationTrigger): Promise<void>;
+  /** One that waits for its time is not shown any more. */
+  cancelNotification(id: string): Promise<void>;
+  /** Takes away what is shown already. */
+  clearNotifications(): Promise<void>;
+  /** The number beside the app's name on the phone's first screen; 0 takes it away. */
+  setBadge(count: number): Promise<void>;
   /** The name under which this installation gets messages. */
   getPushToken(): Promise<string>;
   listenPushToken(handler: (token: string) => void): () => void;

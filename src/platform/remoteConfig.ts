@@ -8,6 +8,8 @@ export const fetchFirebaseRemoteConfigs = async (): Promise<void> => {
   values = await readRemoteSettings();
 };
 
+/** What the operator has set under this name, as of the last load. */
+export const getRemoteSetting = <Name extends keyof RemoteSettings>(name: Name): RemoteSettings[Name] => values[name];
 /** The API domains to try; absent when the operator gives none. */
 export const getAvailableDomains = (): string[] | undefined => values.api_domains;
 export const isWebviewAppEnable = (): boolean => values.webview_app_enabled ?? false;

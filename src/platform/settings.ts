@@ -9,6 +9,8 @@ export const settings: BuildSettings = defaultSettings({
   ENV_NAME: process.env.EXPO_PUBLIC_ENV_NAME,
   LAUNCH_MODE: process.env.EXPO_PUBLIC_LAUNCH_MODE,
   API_URL: process.env.EXPO_PUBLIC_API_URL ?? developmentServer,
+  PRIMARY_URL: process.env.EXPO_PUBLIC_PRIMARY_URL,
+  AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL,
   BUILT_IN_API_DOMAINS: process.env.EXPO_PUBLIC_BUILT_IN_API_DOMAINS,
   SERVICE_API_PORT: process.env.EXPO_PUBLIC_SERVICE_API_PORT,
   ADDRESS_LOOKUP_URLS: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_URLS,

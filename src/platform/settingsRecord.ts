@@ -5,6 +5,10 @@ export interface BuildSettings {
   /** "legacy" starts the shell around the website in builds that are not for production, "catalogue" the components. */
   LAUNCH_MODE: string;
   API_URL: string;
+  /** The website's first address, for the older app. */
+  PRIMARY_URL: string;
+  /** The service that has pictures of people by their mail address. Empty: the older app shows their initials. */
+  AVATAR_URL: string;
   /** The servers the app knows from the start, as `encodeDomains` writes them. */
   BUILT_IN_API_DOMAINS: string;
   /** Behind this port of a domain the API answers, where it is not the usual one. */
@@ -94,6 +98,8 @@ export function defaultSettings(given: Partial<BuildSettings>): BuildSettings {
     ENV_NAME: 'development',
     LAUNCH_MODE: 'native',
     API_URL: apiUrl,
+    PRIMARY_URL: apiUrl,
+    AVATAR_URL: '',
     BUILT_IN_API_DOMAINS: encodeDomains([apiUrl]),
     SERVICE_API_PORT: '',
     ADDRESS_LOOKUP_URLS: encodeDomains(['http://ip-api.com/json/?fields=61439', 'https://api.ipify.org/?format=json']),

@@ -11,8 +11,8 @@ export const platformName: 'android' | 'ios' | 'web' = atPhone ? (askedForIos ? 
 export const isAndroid = platformName === 'android';
 export const isIos = platformName === 'ios';
 
-/** The older phone app shows the website in a web view, which brings this channel. */
-export const isWebviewApp: boolean = isWeb && 'ReactNativeWebView' in window;
+/** The older phone app shows the website in a web view, which brings this channel; in a browser in a frame. */
+export const isWebviewApp: boolean = isWeb && ('ReactNativeWebView' in window || window.parent !== window);
 /** Inside one of the phone apps, so that nobody there is told to install one. */
 export const isMobileApp: boolean = isNativeApp || isWebviewApp;
 

@@ -2,7 +2,17 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** What a page is shown for. */
-export type WebPagePurpose = 'reading' | 'film' | 'identityCheck' | 'payment';
+export type WebPagePurpose = 'reading' | 'film' | 'identityCheck' | 'payment' | 'website';
+
+/** What is known of a load besides its address, as far as the device tells. */
+export interface PageRequest {
+  canGoBack?: boolean;
+  canGoForward?: boolean;
+  /** False when a part of the page is meant, and not the page. */
+  isTopFrame?: boolean;
+  /** What set it off: "click", "formsubmit" … */
+  navigationType?: string;
+}
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
@@ -23,14 +33,19 @@ export interface WebPageProps {
   onMessage?: (text: string, from: string) => void;
   /**
    * Asked before the page goes to another address; false keeps it where it is. A browser asks only once the page is
-   * there, and only about pages of our own site.
+   * there, and only about pages of our own site; of the website itself before.
    */
-  onRequest?: (address: string) => boolean;
+  onRequest?: (address: string, request?: PageRequest) => boolean;
   /** Each address that the page goes to, as far as the browser tells. */
   onNavigate?: (address: string) => void;
+  onLoadStart?: () => void;
   onLoad?: () => void;
-  /** The page cannot be reached. A browser does not tell. */
-  onFail?: () => void;
+  /** A load is over, however it went. */
+  onLoadEnd?: () => void;
+  /** The page cannot be reached. A browser tells it only of its own site. */
+  onFail?: (reason?: string) => void;
+  /** How the phone names itself to the page. A browser keeps its own name. */
+  userAgent?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -38,6 +53,13 @@ export interface WebPageProps {
 export interface WebPageHandle {
   /** Runs a script in the page. A browser allows it only for pages of the site itself. */
   inject(script: string): void;
+  /**
+   * Tells the website something, through its global `handleMessageFromNative`. It is for these sites alone: whatever page
+   * has taken their place hears nothing.
+   */
+  say(text: string, sites: string[]): void;
+  /** Loads the page anew. */
+  reload(): void;
   /** Shows the page that was open before; false when there is none, or the browser does not tell. */
   goBack(): boolean;
 }

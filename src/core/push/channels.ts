@@ -1,7 +1,7 @@
 import { createChannel } from '@/platform/notifications';
 import type { NotificationChannel } from '@/platform/records';
 
-export type ChannelName = 'vantorix-general' | 'vantorix-reminder' | 'vantorix-account';
+export type ChannelName = 'vantorix-general' | 'vantorix-reminder' | 'vantorix-account' | 'schedule_notification';
 
 const lightColor = '#9b59b6';
 const buzz = { vibrationPattern: [400, 200], badge: true };
@@ -18,9 +18,11 @@ const channels: Record<ChannelName, NotificationChannel> = {
     bypassDnd: true,
     ...buzz,
   },
+  /** What the website asks the older app for. */
+  schedule_notification: { id: 'schedule_notification', name: 'Schedule Notification Channel', lightColor },
 };
 
-/** Any name but those of reminders and account matters means the general channel. */
+/** Any other name means the general channel. */
 export const channelOf = (name: string) => channels[name as ChannelName] ?? channels['vantorix-general'];
 
 /** The id of the channel, which is made when it does not exist yet. */

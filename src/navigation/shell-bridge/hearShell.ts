@@ -3,8 +3,10 @@ import { selectLocation } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { getSrefPayload } from '@/core/location/stateReference';
 import { toggleSystemMessagesPopup } from '@/core/notifications/actions';
+import { jstorage } from '@/core/storage';
 import { dispatchAction, getState } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
+import { isTestEnv } from '@/platform/target';
 import { sendBugReport } from './bugReport';
 import { answer } from './invokeShell';
 import type { ToPage } from './messages';
@@ -24,6 +26,7 @@ const notices: Record<ToPage, (payload: string) => unknown> = {
   SEND_BUG_REPORT: sendBugReport,
   GLOBAL_SEARCH: query => dispatchAction(stateGo({ type: 'root.globalSearch', query: { query } })),
   TOUCH_ID_AVAILABILITY: result => dispatchAction(setTouchIdAvailability(isYes(result))),
+  BREAK_JSTORAGE: () => isTestEnv && jstorage.forgetUser(),
   TOUCH_ID_CONFIRMED_WITHOUT_TOKEN: result => dispatchAction(touchIdConfirmedWithoutToken(isYes(result))),
 };
 

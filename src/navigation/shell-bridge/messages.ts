@@ -23,11 +23,48 @@ export type ToShell =
   | 'SEND_COIN_CURRENCIES'
   | 'UPDATE_EXCHANGE_RATES'
   | 'UPDATE_COINS_DATA'
+  /** {`jstorage`, `activeSref`}, either alone too. */
+  | 'SET_WEBVIEW_STATE'
+  /** A text for the prompt; the answer is the notice of the same name below. */
+  | 'CONFIRM_WITH_TOUCH_ID_WITHOUT_TOKEN'
+  | 'CHECK_TOUCH_ID_AVAILABILITY'
+  /** An address that opens outside the app. */
+  | 'OPEN_EXTERNAL_LINK'
+  /** A reminder: {`type`, `time` in ms, `title`, `body`, `data`}. */
+  | 'SET_SCHEDULE_NOTIFICATION'
+  | 'CONSOLE_ERROR'
   | ShellCall;
 
 export type ShellCall =
   /** Gives back what `SET_JSTORAGE` told at an earlier visit. */
-  'RETRIEVE_JSTORAGE' | 'CHECK_HAS_TOUCH_ID_KEY' | 'SOCIAL_AUTH';
+  | 'RETRIEVE_JSTORAGE'
+  /** A user's id. */
+  | 'CHECK_HAS_TOUCH_ID_KEY'
+  /** {`secret`, `userid`}, and {`userid`} alone. */
+  | 'ENABLE_TOUCH_ID'
+  | 'DISABLE_TOUCH_ID'
+  /** {`message`, `userid`}; gives the code that the server takes. Who cancels gets no answer. */
+  | 'CONFIRM_WITH_TOUCH_ID'
+  /** {`provider`} */
+  | 'SOCIAL_AUTH'
+  /** Gives the push token, "simulator" or "push_denied". */
+  | 'REQUEST_DEVICE_IDENTIFIER'
+  /** Gives what the camera has read; nothing when it was closed. */
+  | 'SCAN_QR_CODE';
+
+/**
+ * What the shell can do: each is a global of the page and true. The page waits for the first, and looks at the others
+ * before it uses them.
+ */
+export const SHELL_CAPABILITIES = [
+  'webBridgeReady',
+  'qrScannerReady',
+  'isOauthOnMobileSupported',
+  'activeMenuItemReady',
+  'intercomSdkReady',
+  'touchIdRemovalReady',
+  'newTabBarUIReady',
+] as const;
 
 export type ToPage =
   /** A page, as "root.<state>({"key":"value"})". */
@@ -39,4 +76,6 @@ export type ToPage =
   | 'GLOBAL_SEARCH'
   /** "1" means yes, as for the next one. */
   | 'TOUCH_ID_AVAILABILITY'
-  | 'TOUCH_ID_CONFIRMED_WITHOUT_TOKEN';
+  | 'TOUCH_ID_CONFIRMED_WITHOUT_TOKEN'
+  /** For test builds: the page loses what it keeps. */
+  | 'BREAK_JSTORAGE';

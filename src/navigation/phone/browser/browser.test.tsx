@@ -8,7 +8,7 @@ import { replyScript, resolved } from './messages';
 
 const mockPage = { say: (_text: string, _from: string) => {}, inject: jest.fn(), fail: () => {} };
 function MockWebPage({ ref, onMessage, onFail, address }: WebPageProps) {
-  useImperativeHandle(ref, () => ({ inject: mockPage.inject, goBack: () => false }));
+  useImperativeHandle(ref, () => ({ inject: mockPage.inject, goBack: () => false, say: jest.fn(), reload: jest.fn() }));
   mockPage.say = (text, from) => onMessage?.(text, from);
   mockPage.fail = () => onFail?.();
   return <Text>{address}</Text>;

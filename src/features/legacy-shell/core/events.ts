@@ -1,0 +1,21 @@
+/** What the shell counts, by the names that the analytics services know. */
+export const START_APP_EVENT = 'Start App';
+export const CHANGE_COIN_EVENT = 'Change Coin';
+export const USE_BACKUP_DOMAIN_EVENT = 'Use Backup Domain';
+export const BLOCKED_ALL_DOMAINS_EVENT = 'Block All Domains';
+export const REPORT_BLOCKED_DOMAINS_EVENT = 'Report Blocked Domains';
+export const ERROR_SOCIAL_AUTH = 'Error Social Auth';
+export const CANCEL_SOCIAL_AUTH = 'Cancel Social Auth';
+export const FORCE_RELOAD_WEB_EVENT = 'Force Reload Web';
+export const SEND_BUG_REPORT_EVENT = 'Send Bug Report';
+export const SCHEDULE_KOVRA_NOTIFICATION = 'Schedule KOVRA Notification';
+export const REPORT_SYSTEM_FAILURE = 'System Failure';
+export const COPY_FAILED_OPENING_URL = 'Copy Failed Opening URL';
+export const USER_RESTART_APP_WHEN_WEB_ERROR_EVENT = 'Restart App Web Error';
+export const OPEN_APP_FROM_NOTIFICATION = 'Open From Notification';
+export const FORCE_RETRY_WHEN_WEB_ERROR_EVENT = 'Force Retry App Web Error';
+export const CONNECTED_TO_WEBVIEW = 'Connected To WebView';
+export const GO_TO_PAGE = 'Go To Page';
+export const TRY_NEW_VERSION = 'Try New Version';
+export const APP_INSTALLED = 'App Installed';
+export const VISIT_DISCOVER_EVENT = 'visit_discover';

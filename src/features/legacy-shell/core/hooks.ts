@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { reloadPage, setWebViewRefreshingAction } from './actions';
+import * as select from './selectors';
+import { type ShellText, textIn } from './texts';
+
+export const useIsWelcomeOpen = () => useSelector(select.selectIsWelcomeOpen);
+export const useCoinCurrency = () => useSelector(select.selectCoinCurrency);
+export const useMobileSites = () => useSelector(select.selectMobileSites);
+export const useCountries = () => useSelector(select.selectCountries);
+export const useCountryCode = () => useSelector(select.selectCountryCode);
+export const useMainColor = () => useSelector(select.selectMainColor);
+export const useNetworkReachable = () => useSelector(select.selectNetworkReachable);
+export const useCodePushDownloadingProgress = () => useSelector(select.selectCodePushDownloadingProgress);
+export const useActiveDomain = () => useSelector(select.selectActiveDomain);
+
+/** The shell's texts in views: they change with the language. */
+export function useTexts() {
+  const language = useSelector(select.selectLanguageCode);
+  return (key: ShellText) => textIn(language, key);
+}
+
+/** Whether the page is being refreshed, and what does so. While it is, another pull does nothing. */
+export function useWebViewRefresh(): [boolean, () => void] {
+  const refreshing = useSelector(select.selectIsWebViewRefreshing);
+  const dispatch = useDispatch();
+  const refresh = () => {
+    if (refreshing) return;
+    dispatch(setWebViewRefreshingAction(true));
+    dispatch(reloadPage());
+  };
+  return [refreshing, refresh];
+}

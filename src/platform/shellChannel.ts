@@ -1,0 +1,2 @@
+/** The website alone stands in the older app. */
+export const openShellChannel = (_capabilities: readonly string[]) => {};
