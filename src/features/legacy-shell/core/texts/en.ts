@@ -31,5 +31,4 @@ export const en = {
   global_search_placeholder: 'Search coins and news',
 };
 export type ShellText = keyof typeof en;
-/** A table may lack some: English stands in. */
-export type ShellTexts = Partial<Record<ShellText, string>>;
+export type ShellTexts = Record<ShellText, string>;

@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const es: ShellTexts = {};
+export const es: ShellTexts = {
+  current_language: 'Español',
+  other_error: 'Error',
+  info: 'Información',
+  other_loading: 'Cargando…',
+  other_retry: 'Reintentar',
+  error_loading_page: 'No se pudo abrir la página',
+  error_loading_page_desc: 'Es posible que haya un problema con tu conexión a internet.',
+  slow_loading_page: 'La página tarda más de lo normal',
+  slow_loading_page_desc: 'Tu conexión es lenta. Espera un momento.',
+  welcome_mobile_market: 'El mercado que guarda tus monedas hasta que ambas partes terminan',
+  welcome_mobile_description: 'Compra y vende criptomonedas de forma rápida y segura',
+  push_urgent: 'Urgente',
+  button_cancel: 'Cancelar',
+  button_show_trade: 'Ver operación',
+  push_info: 'Las notificaciones están desactivadas',
+  push_noti_off_warning:
+    'Activa las notificaciones de Vantorix en los ajustes del teléfono para no perderte ningún pago.',
+  button_ok: 'Aceptar',
+  ask_send_vantorix_bug_report:
+    '¿Enviar a nuestros desarrolladores la actividad reciente de la aplicación para que encuentren el fallo?',
+  confirm_vantorix_bug_report_sent: 'Enviado. Gracias por ayudarnos a encontrarlo.',
+  no_internet_access: 'Sin conexión a internet',
+  try_new_version: 'Prueba la nueva versión',
+  invite_experimental_version_message: 'La nueva versión de Vantorix está lista. ¿Quieres probarla?',
+  downloading_updates: 'Descargando la actualización',
+  downloading_experimental_description: 'La aplicación se reinicia al terminar. Descargado:',
+  keep_app_up_to_date_message: 'La nueva versión está lista. Recarga para usarla.',
+  update: 'Actualizar',
+  reload: 'Recargar',
+  switch_new_version: 'Cambiar a la nueva versión',
+  request_switch_new_version: 'Solo la nueva versión puede hacer esto. ¿Quieres cambiar?',
+  global_search_placeholder: 'Busca monedas y noticias',
+};

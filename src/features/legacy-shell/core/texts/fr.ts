@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const fr: ShellTexts = {};
+export const fr: ShellTexts = {
+  current_language: 'Français',
+  other_error: 'Erreur',
+  info: 'Information',
+  other_loading: 'Chargement…',
+  other_retry: 'Réessayer',
+  error_loading_page: "La page ne s'est pas ouverte",
+  error_loading_page_desc: 'Votre connexion internet a peut-être un problème.',
+  slow_loading_page: "La page met plus de temps que d'habitude",
+  slow_loading_page_desc: 'Votre connexion est lente. Veuillez patienter.',
+  welcome_mobile_market: "Le marché qui garde vos cryptos en sécurité jusqu'à ce que chacun ait fini",
+  welcome_mobile_description: 'Achetez et vendez des cryptomonnaies rapidement et en toute sécurité',
+  push_urgent: 'Urgent',
+  button_cancel: 'Annuler',
+  button_show_trade: "Voir l'échange",
+  push_info: 'Les notifications sont désactivées',
+  push_noti_off_warning:
+    'Activez les notifications de Vantorix dans les réglages de votre téléphone pour ne manquer aucun paiement.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    "Envoyer l'activité récente de l'application à nos développeurs pour qu'ils trouvent le problème ?",
+  confirm_vantorix_bug_report_sent: 'Envoyé. Merci de nous aider à le trouver.',
+  no_internet_access: 'Pas de connexion internet',
+  try_new_version: 'Essayer la nouvelle version',
+  invite_experimental_version_message: "La nouvelle version de Vantorix est prête. Voulez-vous l'essayer ?",
+  downloading_updates: 'Téléchargement de la mise à jour',
+  downloading_experimental_description: "L'application redémarre à la fin. Déjà téléchargé :",
+  keep_app_up_to_date_message: "La nouvelle version est prête. Rechargez pour l'utiliser.",
+  update: 'Mettre à jour',
+  reload: 'Recharger',
+  switch_new_version: 'Passer à la nouvelle version',
+  request_switch_new_version: 'Seule la nouvelle version permet cela. Voulez-vous y passer ?',
+  global_search_placeholder: 'Rechercher des cryptos et des actualités',
+};

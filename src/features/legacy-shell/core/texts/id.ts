@@ -1,3 +1,35 @@
 import type { ShellTexts } from './en';
 
-export const id: ShellTexts = {};
+export const id: ShellTexts = {
+  current_language: 'Bahasa Indonesia',
+  other_error: 'Kesalahan',
+  info: 'Informasi',
+  other_loading: 'Memuat…',
+  other_retry: 'Coba lagi',
+  error_loading_page: 'Halaman tidak dapat dibuka',
+  error_loading_page_desc: 'Mungkin ada masalah dengan koneksi internet Anda.',
+  slow_loading_page: 'Halaman dimuat lebih lama dari biasanya',
+  slow_loading_page_desc: 'Koneksi Anda lambat. Mohon tunggu.',
+  welcome_mobile_market: 'Pasar yang menyimpan koin Anda dengan aman sampai kedua pihak selesai',
+  welcome_mobile_description: 'Jual beli kripto dengan cepat dan aman',
+  push_urgent: 'Mendesak',
+  button_cancel: 'Batal',
+  button_show_trade: 'Lihat transaksi',
+  push_info: 'Notifikasi tidak aktif',
+  push_noti_off_warning: 'Aktifkan notifikasi Vantorix di pengaturan ponsel Anda agar tidak melewatkan pembayaran.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    'Kirim riwayat aktivitas terbaru aplikasi kepada pengembang kami agar mereka dapat menemukan masalahnya?',
+  confirm_vantorix_bug_report_sent: 'Terkirim. Terima kasih telah membantu kami menemukannya.',
+  no_internet_access: 'Tidak ada koneksi internet',
+  try_new_version: 'Coba versi baru',
+  invite_experimental_version_message: 'Versi baru Vantorix sudah siap. Ingin mencobanya?',
+  downloading_updates: 'Mengunduh pembaruan',
+  downloading_experimental_description: 'Aplikasi akan dimulai ulang setelah selesai. Terunduh:',
+  keep_app_up_to_date_message: 'Versi baru sudah siap. Muat ulang untuk menggunakannya.',
+  update: 'Perbarui',
+  reload: 'Muat ulang',
+  switch_new_version: 'Beralih ke versi baru',
+  request_switch_new_version: 'Hanya versi baru yang memiliki fitur ini. Beralih ke versi baru?',
+  global_search_placeholder: 'Cari kripto dan berita',
+};

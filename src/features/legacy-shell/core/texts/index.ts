@@ -40,8 +40,8 @@ const tables: Record<string, ShellTexts> = {
   'zh-TW': zhTW,
 };
 
-/** What the language lacks comes in English. */
-export const textIn = (language: string | null, key: ShellText): string => tables[language ?? 'en']?.[key] ?? en[key];
+/** English stands in for a language that has no table. */
+export const textIn = (language: string | null, key: ShellText): string => (tables[language ?? 'en'] ?? en)[key];
 
 let current: string | null = null;
 /** From now on `t` speaks this language. */

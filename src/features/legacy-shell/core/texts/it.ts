@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const it: ShellTexts = {};
+export const it: ShellTexts = {
+  current_language: 'Italiano',
+  other_error: 'Errore',
+  info: 'Informazioni',
+  other_loading: 'Caricamento…',
+  other_retry: 'Riprova',
+  error_loading_page: 'La pagina non si è aperta',
+  error_loading_page_desc: 'Potrebbe esserci un problema con la connessione a internet.',
+  slow_loading_page: 'La pagina impiega più tempo del solito',
+  slow_loading_page_desc: 'La connessione è lenta. Attendi un momento.',
+  welcome_mobile_market: 'Il mercato che custodisce le tue monete finché entrambi non hanno finito',
+  welcome_mobile_description: 'Compra e vendi criptovalute in modo rapido e sicuro',
+  push_urgent: 'Urgente',
+  button_cancel: 'Annulla',
+  button_show_trade: 'Mostra lo scambio',
+  push_info: 'Le notifiche sono disattivate',
+  push_noti_off_warning:
+    'Attiva le notifiche di Vantorix nelle impostazioni del telefono per non perdere nessun pagamento.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    "Inviare ai nostri sviluppatori l'attività recente dell'app, così che possano trovare il problema?",
+  confirm_vantorix_bug_report_sent: 'Inviato. Grazie per averci aiutato a trovarlo.',
+  no_internet_access: 'Nessuna connessione a internet',
+  try_new_version: 'Prova la nuova versione',
+  invite_experimental_version_message: 'La nuova versione di Vantorix è pronta. Vuoi provarla?',
+  downloading_updates: "Download dell'aggiornamento",
+  downloading_experimental_description: "Al termine l'app si riavvia. Scaricato finora:",
+  keep_app_up_to_date_message: 'La nuova versione è pronta. Ricarica per usarla.',
+  update: 'Aggiorna',
+  reload: 'Ricarica',
+  switch_new_version: 'Passa alla nuova versione',
+  request_switch_new_version: 'Solo la nuova versione può farlo. Vuoi passare a quella?',
+  global_search_placeholder: 'Cerca criptovalute e notizie',
+};

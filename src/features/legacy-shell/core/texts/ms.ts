@@ -1,3 +1,35 @@
 import type { ShellTexts } from './en';
 
-export const ms: ShellTexts = {};
+export const ms: ShellTexts = {
+  current_language: 'Bahasa Melayu',
+  other_error: 'Ralat',
+  info: 'Maklumat',
+  other_loading: 'Memuatkan…',
+  other_retry: 'Cuba lagi',
+  error_loading_page: 'Halaman tidak dapat dibuka',
+  error_loading_page_desc: 'Sambungan internet anda mungkin bermasalah.',
+  slow_loading_page: 'Halaman ini mengambil masa lebih lama daripada biasa',
+  slow_loading_page_desc: 'Sambungan anda perlahan. Sila tunggu.',
+  welcome_mobile_market: 'Pasaran yang menyimpan syiling anda dengan selamat sehingga kedua-dua pihak selesai',
+  welcome_mobile_description: 'Beli dan jual mata wang kripto dengan cepat dan selamat',
+  push_urgent: 'Segera',
+  button_cancel: 'Batal',
+  button_show_trade: 'Lihat urus niaga',
+  push_info: 'Pemberitahuan dimatikan',
+  push_noti_off_warning: 'Hidupkan pemberitahuan Vantorix dalam tetapan telefon anda supaya tiada bayaran terlepas.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    'Hantar aktiviti terkini aplikasi kepada pembangun kami supaya mereka dapat mencari puncanya?',
+  confirm_vantorix_bug_report_sent: 'Dihantar. Terima kasih kerana membantu kami.',
+  no_internet_access: 'Tiada sambungan internet',
+  try_new_version: 'Cuba versi baharu',
+  invite_experimental_version_message: 'Versi baharu Vantorix sudah sedia. Mahu mencubanya?',
+  downloading_updates: 'Memuat turun kemas kini',
+  downloading_experimental_description: 'Aplikasi akan dimulakan semula apabila selesai. Dimuat turun:',
+  keep_app_up_to_date_message: 'Versi baharu sudah sedia. Muat semula untuk menggunakannya.',
+  update: 'Kemas kini',
+  reload: 'Muat semula',
+  switch_new_version: 'Tukar ke versi baharu',
+  request_switch_new_version: 'Hanya versi baharu boleh melakukannya. Tukar ke versi baharu?',
+  global_search_placeholder: 'Cari kripto dan berita',
+};

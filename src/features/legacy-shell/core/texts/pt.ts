@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const pt: ShellTexts = {};
+export const pt: ShellTexts = {
+  current_language: 'Português',
+  other_error: 'Erro',
+  info: 'Informação',
+  other_loading: 'A carregar…',
+  other_retry: 'Tentar novamente',
+  error_loading_page: 'Não foi possível abrir a página',
+  error_loading_page_desc: 'A sua ligação à internet pode ter um problema.',
+  slow_loading_page: 'A página está a demorar mais do que o normal',
+  slow_loading_page_desc: 'A sua ligação está lenta. Aguarde um momento.',
+  welcome_mobile_market: 'O mercado que guarda as suas moedas até ambas as partes terminarem',
+  welcome_mobile_description: 'Compre e venda criptomoedas com rapidez e segurança',
+  push_urgent: 'Urgente',
+  button_cancel: 'Cancelar',
+  button_show_trade: 'Ver transação',
+  push_info: 'As notificações estão desativadas',
+  push_noti_off_warning:
+    'Ative as notificações da Vantorix nas definições do telemóvel para não perder nenhum pagamento.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    'Enviar a atividade recente da aplicação aos nossos programadores para que encontrem a falha?',
+  confirm_vantorix_bug_report_sent: 'Enviado. Obrigado por nos ajudar a encontrá-la.',
+  no_internet_access: 'Sem ligação à internet',
+  try_new_version: 'Experimente a nova versão',
+  invite_experimental_version_message: 'A nova versão da Vantorix está pronta. Quer experimentar?',
+  downloading_updates: 'A transferir a atualização',
+  downloading_experimental_description: 'A aplicação reinicia no fim. Transferido até agora:',
+  keep_app_up_to_date_message: 'A nova versão está pronta. Recarregue para a usar.',
+  update: 'Atualizar',
+  reload: 'Recarregar',
+  switch_new_version: 'Mudar para a nova versão',
+  request_switch_new_version: 'Só a nova versão permite isto. Quer mudar para ela?',
+  global_search_placeholder: 'Procurar criptomoedas e notícias',
+};

@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const ptBR: ShellTexts = {};
+export const ptBR: ShellTexts = {
+  current_language: 'Português (Brasil)',
+  other_error: 'Erro',
+  info: 'Informação',
+  other_loading: 'Carregando…',
+  other_retry: 'Tentar de novo',
+  error_loading_page: 'Não foi possível abrir a página',
+  error_loading_page_desc: 'Sua conexão com a internet pode estar com problema.',
+  slow_loading_page: 'A página está demorando mais que o normal',
+  slow_loading_page_desc: 'Sua conexão está lenta. Aguarde um momento.',
+  welcome_mobile_market: 'O mercado que guarda suas moedas até os dois lados terminarem',
+  welcome_mobile_description: 'Compre e venda criptomoedas com rapidez e segurança',
+  push_urgent: 'Urgente',
+  button_cancel: 'Cancelar',
+  button_show_trade: 'Ver negociação',
+  push_info: 'As notificações estão desativadas',
+  push_noti_off_warning:
+    'Ative as notificações do Vantorix nas configurações do celular para não perder nenhum pagamento.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    'Enviar a atividade recente do aplicativo aos nossos desenvolvedores para que encontrem a falha?',
+  confirm_vantorix_bug_report_sent: 'Enviado. Obrigado por nos ajudar a encontrá-la.',
+  no_internet_access: 'Sem conexão com a internet',
+  try_new_version: 'Experimente a nova versão',
+  invite_experimental_version_message: 'A nova versão do Vantorix está pronta. Quer experimentar?',
+  downloading_updates: 'Baixando a atualização',
+  downloading_experimental_description: 'O aplicativo reinicia ao terminar. Baixado até agora:',
+  keep_app_up_to_date_message: 'A nova versão está pronta. Recarregue para usá-la.',
+  update: 'Atualizar',
+  reload: 'Recarregar',
+  switch_new_version: 'Mudar para a nova versão',
+  request_switch_new_version: 'Só a nova versão faz isso. Quer mudar para ela?',
+  global_search_placeholder: 'Buscar criptomoedas e notícias',
+};

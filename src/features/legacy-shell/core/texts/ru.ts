@@ -1,3 +1,35 @@
 import type { ShellTexts } from './en';
 
-export const ru: ShellTexts = {};
+export const ru: ShellTexts = {
+  current_language: 'Русский',
+  other_error: 'Ошибка',
+  info: 'Информация',
+  other_loading: 'Загрузка…',
+  other_retry: 'Повторить',
+  error_loading_page: 'Страница не открылась',
+  error_loading_page_desc: 'Возможно, есть проблема с подключением к интернету.',
+  slow_loading_page: 'Страница загружается дольше обычного',
+  slow_loading_page_desc: 'Подключение медленное. Пожалуйста, подождите.',
+  welcome_mobile_market: 'Рынок, который хранит ваши монеты, пока обе стороны не закончат сделку',
+  welcome_mobile_description: 'Покупайте и продавайте криптовалюту быстро и безопасно',
+  push_urgent: 'Срочно',
+  button_cancel: 'Отмена',
+  button_show_trade: 'Показать сделку',
+  push_info: 'Уведомления отключены',
+  push_noti_off_warning: 'Включите уведомления Vantorix в настройках телефона, чтобы не пропустить платёж.',
+  button_ok: 'ОК',
+  ask_send_vantorix_bug_report:
+    'Отправить нашим разработчикам историю последних действий приложения, чтобы они нашли ошибку?',
+  confirm_vantorix_bug_report_sent: 'Отправлено. Спасибо, что помогаете нам найти ошибку.',
+  no_internet_access: 'Нет подключения к интернету',
+  try_new_version: 'Попробуйте новую версию',
+  invite_experimental_version_message: 'Новая версия Vantorix готова. Хотите попробовать?',
+  downloading_updates: 'Загрузка обновления',
+  downloading_experimental_description: 'После загрузки приложение перезапустится. Загружено:',
+  keep_app_up_to_date_message: 'Новая версия готова. Перезагрузите, чтобы начать ею пользоваться.',
+  update: 'Обновить',
+  reload: 'Перезагрузить',
+  switch_new_version: 'Перейти на новую версию',
+  request_switch_new_version: 'Это умеет только новая версия. Перейти на неё?',
+  global_search_placeholder: 'Поиск криптовалют и новостей',
+};

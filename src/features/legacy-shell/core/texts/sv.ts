@@ -1,3 +1,36 @@
 import type { ShellTexts } from './en';
 
-export const sv: ShellTexts = {};
+export const sv: ShellTexts = {
+  current_language: 'Svenska',
+  other_error: 'Fel',
+  info: 'Information',
+  other_loading: 'Laddar…',
+  other_retry: 'Försök igen',
+  error_loading_page: 'Sidan gick inte att öppna',
+  error_loading_page_desc: 'Det kan vara problem med din internetanslutning.',
+  slow_loading_page: 'Sidan tar längre tid än vanligt',
+  slow_loading_page_desc: 'Din anslutning är långsam. Vänta en stund.',
+  welcome_mobile_market: 'Marknaden som förvarar dina mynt tryggt tills båda är klara',
+  welcome_mobile_description: 'Köp och sälj kryptovaluta snabbt och säkert',
+  push_urgent: 'Brådskande',
+  button_cancel: 'Avbryt',
+  button_show_trade: 'Visa affären',
+  push_info: 'Aviseringar är avstängda',
+  push_noti_off_warning:
+    'Slå på aviseringar från Vantorix i telefonens inställningar, så att du inte missar en betalning.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report:
+    'Skicka vad appen har gjort den senaste tiden till våra utvecklare, så att de kan hitta felet?',
+  confirm_vantorix_bug_report_sent: 'Skickat. Tack för att du hjälper oss att hitta det.',
+  no_internet_access: 'Ingen internetanslutning',
+  try_new_version: 'Prova den nya versionen',
+  invite_experimental_version_message: 'Den nya versionen av Vantorix är klar. Vill du prova den?',
+  downloading_updates: 'Hämtar uppdateringen',
+  downloading_experimental_description: 'Appen startar om när den är klar. Hämtat hittills:',
+  keep_app_up_to_date_message: 'Den nya versionen är klar. Ladda om för att använda den.',
+  update: 'Uppdatera',
+  reload: 'Ladda om',
+  switch_new_version: 'Byt till den nya versionen',
+  request_switch_new_version: 'Bara den nya versionen kan göra detta. Vill du byta till den?',
+  global_search_placeholder: 'Sök kryptovaluta och nyheter',
+};

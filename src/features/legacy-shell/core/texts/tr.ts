@@ -1,3 +1,35 @@
 import type { ShellTexts } from './en';
 
-export const tr: ShellTexts = {};
+export const tr: ShellTexts = {
+  current_language: 'Türkçe',
+  other_error: 'Hata',
+  info: 'Bilgi',
+  other_loading: 'Yükleniyor…',
+  other_retry: 'Tekrar dene',
+  error_loading_page: 'Sayfa açılamadı',
+  error_loading_page_desc: 'İnternet bağlantınızda bir sorun olabilir.',
+  slow_loading_page: 'Sayfanın açılması normalden uzun sürüyor',
+  slow_loading_page_desc: 'Bağlantınız yavaş. Lütfen bekleyin.',
+  welcome_mobile_market: 'İki taraf da işini bitirene kadar coinlerinizi güvende tutan pazar',
+  welcome_mobile_description: 'Kripto parayı hızlı ve güvenli alıp satın',
+  push_urgent: 'Acil',
+  button_cancel: 'İptal',
+  button_show_trade: 'İşlemi göster',
+  push_info: 'Bildirimler kapalı',
+  push_noti_off_warning: 'Hiçbir ödemeyi kaçırmamak için telefonunuzun ayarlarından Vantorix bildirimlerini açın.',
+  button_ok: 'Tamam',
+  ask_send_vantorix_bug_report:
+    'Hatayı bulabilmeleri için uygulamanın son işlem geçmişi geliştiricilerimize gönderilsin mi?',
+  confirm_vantorix_bug_report_sent: 'Gönderildi. Hatayı bulmamıza yardım ettiğiniz için teşekkürler.',
+  no_internet_access: 'İnternet bağlantısı yok',
+  try_new_version: 'Yeni sürümü deneyin',
+  invite_experimental_version_message: "Vantorix'in yeni sürümü hazır. Denemek ister misiniz?",
+  downloading_updates: 'Güncelleme indiriliyor',
+  downloading_experimental_description: 'İndirme bitince uygulama yeniden başlar. İndirilen:',
+  keep_app_up_to_date_message: 'Yeni sürüm hazır. Kullanmak için yeniden yükleyin.',
+  update: 'Güncelle',
+  reload: 'Yeniden yükle',
+  switch_new_version: 'Yeni sürüme geç',
+  request_switch_new_version: 'Bunu yalnızca yeni sürüm yapabilir. Yeni sürüme geçilsin mi?',
+  global_search_placeholder: 'Kripto para ve haber ara',
+};

@@ -1,3 +1,35 @@
 import type { ShellTexts } from './en';
 
-export const vi: ShellTexts = {};
+export const vi: ShellTexts = {
+  current_language: 'Tiếng Việt',
+  other_error: 'Lỗi',
+  info: 'Thông tin',
+  other_loading: 'Đang tải…',
+  other_retry: 'Thử lại',
+  error_loading_page: 'Không mở được trang',
+  error_loading_page_desc: 'Kết nối internet của bạn có thể đang gặp sự cố.',
+  slow_loading_page: 'Trang tải lâu hơn bình thường',
+  slow_loading_page_desc: 'Kết nối của bạn đang chậm. Vui lòng chờ.',
+  welcome_mobile_market: 'Nơi giao dịch giữ coin an toàn cho đến khi hai bên hoàn tất',
+  welcome_mobile_description: 'Mua bán tiền mã hoá nhanh chóng và an toàn',
+  push_urgent: 'Khẩn cấp',
+  button_cancel: 'Huỷ',
+  button_show_trade: 'Xem giao dịch',
+  push_info: 'Thông báo đang tắt',
+  push_noti_off_warning:
+    'Hãy bật thông báo của Vantorix trong phần cài đặt điện thoại để không bỏ lỡ khoản thanh toán nào.',
+  button_ok: 'OK',
+  ask_send_vantorix_bug_report: 'Gửi lịch sử hoạt động gần đây của ứng dụng cho đội ngũ phát triển để họ tìm ra lỗi?',
+  confirm_vantorix_bug_report_sent: 'Đã gửi. Cảm ơn bạn đã giúp chúng tôi tìm ra lỗi.',
+  no_internet_access: 'Không có kết nối internet',
+  try_new_version: 'Dùng thử phiên bản mới',
+  invite_experimental_version_message: 'Phiên bản mới của Vantorix đã sẵn sàng. Bạn có muốn dùng thử không?',
+  downloading_updates: 'Đang tải bản cập nhật',
+  downloading_experimental_description: 'Ứng dụng sẽ khởi động lại khi tải xong. Đã tải:',
+  keep_app_up_to_date_message: 'Phiên bản mới đã sẵn sàng. Hãy tải lại để sử dụng.',
+  update: 'Cập nhật',
+  reload: 'Tải lại',
+  switch_new_version: 'Chuyển sang phiên bản mới',
+  request_switch_new_version: 'Chỉ phiên bản mới có chức năng này. Chuyển sang phiên bản mới?',
+  global_search_placeholder: 'Tìm coin và tin tức',
+};
