@@ -15,6 +15,8 @@ interface Host {
   activeMenuItemReady?: boolean;
   /** It offers the sign-in with other companies' accounts. */
   isOauthOnMobileSupported?: boolean;
+  /** It reads codes with the camera. */
+  qrScannerReady?: boolean;
   /** The website runs inside the desktop app, or in the browser from which the desktop app was sent for a sign-in. */
   DESKTOP_APP?: boolean;
   DESKTOP_WEB?: boolean;
@@ -25,6 +27,10 @@ interface Host {
   /** The older phone app around the website: "android" or "ios", and its version. */
   MOBILE_PLATFORM?: string;
   MOBILE_APP_VERSION?: string;
+  /** That app reads a code with its own camera; never ends when the user closes it. */
+  scanCode?: () => Promise<string>;
+  /** Tell servers how pushes reach that app. */
+  phoneHeaders?: Record<string, string>;
   /** Through this the phone app tells a wheel of gifts on which slot to stop; none after a spin that was refused. */
   stopWheelAt?: (slot?: number) => void;
 }

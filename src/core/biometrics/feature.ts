@@ -2,6 +2,7 @@ import { call, put, takeEvery } from 'typed-redux-saga';
 import type { Feature } from '@/core/store';
 import { isBiometrySupported } from '@/platform/biometrics';
 import { checkHasTouchIdKey, checkTouchIdAvailability, setTouchIdAvailability } from './actions';
+import { keeperAround } from './keyKeeper';
 import { mobileAppSlice } from './slice';
 import { checkHasTouchId } from './touchIdKey';
 
@@ -11,7 +12,9 @@ function* watchMobileApp() {
 
 function* onCheckTouchIdAvailability() {
   try {
-    yield* call(isBiometrySupported);
+    const keeper = keeperAround();
+    if (keeper && !(yield* call(keeper.isAvailable))) return yield* put(setTouchIdAvailability(false));
+    if (!keeper) yield* call(isBiometrySupported);
     yield* put(setTouchIdAvailability(true));
     yield* put(checkHasTouchIdKey(yield* call(checkHasTouchId)));
   } catch {

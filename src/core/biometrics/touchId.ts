@@ -6,6 +6,7 @@ import { BiometricError } from '@/platform/BiometricError';
 import { authenticate, isBiometrySupported } from '@/platform/biometrics';
 import { crashReports } from '@/platform/crashReports';
 import { checkHasTouchIdKey } from './actions';
+import { keeperAround } from './keyKeeper';
 import { readTouchIdKey } from './touchIdKey';
 
 export type TouchIdStatus = 'enrolled' | 'not-enrolled' | 'not-available';
@@ -22,6 +23,8 @@ export async function getTouchIdStatus(): Promise<TouchIdStatus> {
 
 /** Asks for a fingerprint or face, only to see that the user is there. */
 export async function authenticateTouchId(): Promise<boolean> {
+  const keeper = keeperAround();
+  if (keeper) return keeper.seeUser();
   try {
     await authenticate({
       reason: translate('Authen by Touch ID'),
@@ -51,6 +54,8 @@ function timeOfNextCode() {
  * when this device has no key of the user. Fails, and says so on the screen, when the user was not recognised.
  */
 export async function confirmWithTouchId(userId: number | string, message: string): Promise<string | undefined> {
+  const keeper = keeperAround();
+  if (keeper) return keeper.confirm(userId, message);
   try {
     const secret = await readTouchIdKey(userId, message.replace(/<[^>]*>/g, ''));
     if (!secret) return undefined;

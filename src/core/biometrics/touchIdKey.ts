@@ -5,6 +5,7 @@ import { crashReports } from '@/platform/crashReports';
 import { guardedSecrets } from '@/platform/guardedSecrets';
 import { keychain } from '@/platform/keychain';
 import { appAsyncStorage } from '@/platform/storage';
+import { keeperAround } from './keyKeeper';
 
 type UserId = number | string;
 const accountOf = (userId: UserId) => `secret_${userId}`;
@@ -14,6 +15,8 @@ const GUARDED = 'guarded';
 
 /** Keeps the secret that the server gave for this user, so that a fingerprint can stand for a typed code. */
 export async function saveTouchIdKey(userId: UserId, secret: string): Promise<void> {
+  const keeper = keeperAround();
+  if (keeper) return keeper.save(userId, secret);
   await guardedSecrets.write(accountOf(userId), secret, translate('Authen by Touch ID'));
   await keychain.write(accountOf(userId), GUARDED, String(userId));
 }
@@ -33,6 +36,8 @@ export async function readTouchIdKey(userId: UserId, reason: string): Promise<st
 }
 
 export async function removeTouchIdKey(userId: UserId): Promise<void> {
+  const keeper = keeperAround();
+  if (keeper) return keeper.remove(userId);
   await keychain.remove(String(userId));
   await guardedSecrets.remove(accountOf(userId));
 }
@@ -56,5 +61,7 @@ export async function migrateTouchIdKeyFromStorage(userId: UserId): Promise<bool
 export async function checkHasTouchId(): Promise<boolean> {
   const userId = selectUserId(getState());
   if (userId === undefined) return false;
+  const keeper = keeperAround();
+  if (keeper) return keeper.has(userId);
   return !!(await keychain.read(String(userId))) || migrateTouchIdKeyFromStorage(userId);
 }

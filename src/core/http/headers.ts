@@ -1,6 +1,7 @@
 import type { NativeAppState } from '@/core/app-state/records';
 import { getState } from '@/core/store';
 import { applicationName, deviceModel, getUniqueId } from '@/platform/device';
+import { host } from '@/platform/host';
 import { CODE_PUSH_VERSION } from '@/platform/installedUpdate';
 import { settings } from '@/platform/settings';
 import { isNativeApp, platformName } from '@/platform/target';
@@ -10,7 +11,7 @@ const pushAddress = () => (getState().nativeAppState as NativeAppState | undefin
 
 /** Tells the servers which app, build and device is asking. Made anew for each request: some values come late. */
 export function getMobileInfoApiHeaders(): Record<string, string> {
-  if (!isNativeApp) return { 'X-App-Type': 'betakiro' };
+  if (!isNativeApp) return { 'X-App-Type': 'betakiro', ...host.phoneHeaders };
   return {
     'X-Mobile-Platform': platformName,
     // Where pushes reach this device; until that is known, its own name.

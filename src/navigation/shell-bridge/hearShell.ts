@@ -10,6 +10,7 @@ import { isTestEnv } from '@/platform/target';
 import { sendBugReport } from './bugReport';
 import { answer } from './invokeShell';
 import type { ToPage } from './messages';
+import { tellPhoneKeys } from './phoneKeys';
 
 /** The phone app may only open pages that the website has. */
 function goTo(reference: string) {
@@ -25,9 +26,15 @@ const notices: Record<ToPage, (payload: string) => unknown> = {
   SHOW_SYSTEM_MESSAGES: () => dispatchAction(toggleSystemMessagesPopup(true)),
   SEND_BUG_REPORT: sendBugReport,
   GLOBAL_SEARCH: query => dispatchAction(stateGo({ type: 'root.globalSearch', query: { query } })),
-  TOUCH_ID_AVAILABILITY: result => dispatchAction(setTouchIdAvailability(isYes(result))),
+  TOUCH_ID_AVAILABILITY(result) {
+    tellPhoneKeys('TOUCH_ID_AVAILABILITY', isYes(result));
+    dispatchAction(setTouchIdAvailability(isYes(result)));
+  },
   BREAK_JSTORAGE: () => isTestEnv && jstorage.forgetUser(),
-  TOUCH_ID_CONFIRMED_WITHOUT_TOKEN: result => dispatchAction(touchIdConfirmedWithoutToken(isYes(result))),
+  TOUCH_ID_CONFIRMED_WITHOUT_TOKEN(result) {
+    tellPhoneKeys('TOUCH_ID_CONFIRMED_WITHOUT_TOKEN', isYes(result));
+    dispatchAction(touchIdConfirmedWithoutToken(isYes(result)));
+  },
 };
 
 /** Everything that the phone app says to the page: answers to its calls, and notices of its own. */

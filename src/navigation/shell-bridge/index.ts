@@ -19,6 +19,7 @@ export { handleMessageFromNative } from './hearShell';
 export { initWebViewBridge } from './initWebViewBridge';
 export { invokeShell } from './invokeShell';
 export { requiredWebviewState, sendJstorage } from './pageState';
+export { phoneKeys } from './phoneKeys';
 export { postMessage } from './postMessage';
 export { android, exists, ios } from './presence';
 export { send } from './send';

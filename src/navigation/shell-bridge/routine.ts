@@ -1,4 +1,4 @@
-import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { assignNewAccount } from '@/core/accounts/actions';
 import { sendMessage } from '@/core/biometrics/actions';
 import { setDynamicTitle } from '@/core/env/actions';
@@ -14,6 +14,8 @@ import { getBackupData } from './backup';
 import { sendCurrentCoin, sendMenuItems, sendTabBarItems, setTitle } from './facts';
 import { sendJstorage } from './pageState';
 import { postMessage } from './postMessage';
+import { learnPushAddress } from './pushAddress';
+import { sendMiningReminder } from './reminder';
 
 /** Keeps the phone app around the page up to date. */
 export function* watchShell() {
@@ -24,6 +26,8 @@ export function* watchShell() {
   yield* takeEvery(setDynamicTitle, ({ payload: title }) => setTitle(title));
   yield* takeLatest([setCurrentUser, logUserOut], userChanged);
   yield* takeLatest(setCurrentUser, getBackupData);
+  yield* takeLatest(setCurrentUser, ({ payload: user }) => sendMiningReminder(user));
+  yield* takeLeading(setCurrentUser, learnPushAddress);
   yield* getBackupData();
 }
 

@@ -6,6 +6,7 @@ import { DevicePermissionActions } from '@/core/app-state/actions';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { CodeScanner } from '@/platform/CodeScanner';
+import { host } from '@/platform/host';
 import type { AnyColor } from '../base/palette';
 import { Button } from '../kit/Button';
 import { VText } from '../kit/VText';
@@ -19,8 +20,24 @@ interface Props {
   color?: AnyColor;
 }
 
-/** Looks for QR codes through the camera, once it may. */
-export function CodeReader({ guide, onScan, isActive = true, color }: Props) {
+/** Reads QR codes: with the phone app around the page where that can, else by itself. */
+export const CodeReader = (props: Props) => (host.scanCode ? <PhoneReader {...props} /> : <CameraReader {...props} />);
+
+function PhoneReader({ guide, onScan, color }: Props) {
+  const scan = () => void host.scanCode?.().then(onScan);
+  useEffect(scan, []);
+  return (
+    <View style={styles.box}>
+      <VText align="center" color={color}>
+        {guide}
+      </VText>
+      <Button type="light" title={translate('ui_try_again')} onPress={scan} />
+    </View>
+  );
+}
+
+/** Looks through the camera, once it may. */
+function CameraReader({ guide, onScan, isActive = true, color }: Props) {
   const dispatch = useDispatch();
   const status = useSelector((state: RootState) => selectPermissionStatus(state, PermissionType.CAMERA));
   const [hasFailed, setFailed] = useState(false);

@@ -3,7 +3,7 @@ import type { MenuItem } from '@/navigation/menus/records';
 import type { ShellMenuItem, StateReference } from './records';
 
 /** One text for a page and its parameters. */
-const wholeReference = ({ sref, srefPayload }: MenuItem) =>
+export const wholeReference = ({ sref, srefPayload }: Pick<MenuItem, 'sref' | 'srefPayload'>) =>
   typeof sref === 'string' && srefPayload && !sref.includes('(') ? `${sref}(${JSON.stringify(srefPayload)})` : sref;
 
 /** An entry of the page's menu as the shell's side menu takes it. */

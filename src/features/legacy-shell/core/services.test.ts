@@ -1,0 +1,37 @@
+import * as analytics from '@/core/analytics';
+import * as phone from '@/platform/notifications';
+import { ShellNativeServices } from './services';
+
+jest.mock('@/platform/notifications', () => ({
+  ...jest.requireActual('@/platform/notifications'),
+  createChannel: jest.fn(async ({ id }) => id),
+  displayNotification: jest.fn(async () => {}),
+}));
+const display = jest.mocked(phone.displayNotification);
+
+test('planning a reminder again leaves one, and a time that has passed leaves the last', async () => {
+  const plan = (time: number) =>
+    ShellNativeServices.setScheduleNotification({ type: 'kovra', time, title: 'Mine', body: 'Now' });
+  const ids = [await plan(Date.now() + 5000), await plan(Date.now() + 9000), await plan(Date.now() - 1)];
+  expect(ids).toEqual([ids[0], ids[0], undefined]);
+  expect(display.mock.calls.map(([{ id }]) => id)).toEqual([ids[0], ids[0]]);
+  expect(display.mock.lastCall?.[0].android.channelId).toBe('schedule_notification');
+});
+
+test('notifications that are switched off break nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  display.mockRejectedValueOnce(new Error('not permitted'));
+  const reminder = { type: 'kovra', time: Date.now() + 5000, title: '', body: '' };
+  expect(await ShellNativeServices.setScheduleNotification(reminder)).toBeUndefined();
+});
+
+test('what is counted holds nothing that signs somebody in, however deep it lies', () => {
+  const log = jest.spyOn(analytics, 'sendEventLog').mockImplementation();
+  ShellNativeServices.sendLogEvent('Open From Notification', {
+    url: 'https://a.test/btc/vn/login/s3cret1',
+    data: { sref: 'root.login({"token":"s3cret2"})', nested: [{ login_token: 's3cret3', id: 7 }] },
+  });
+  const [, properties] = log.mock.lastCall ?? [];
+  expect(JSON.stringify(properties)).not.toContain('s3cret');
+  expect(properties).toMatchObject({ data: { nested: [{ id: 7 }] } });
+});
