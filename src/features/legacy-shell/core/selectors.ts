@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { settings } from '@/platform/settings';
 import { DEFAULT_COIN_CURRENCY, FALLBACK_COLORS, MAIN_COLOR, PRIMARY_URL } from './constants';
@@ -15,11 +16,10 @@ export const selectNotificationCount = (state: RootState) =>
   selectWebViewState(state).jstorage.pendingNotificationCount ?? 0;
 export const selectIsLoggedIn = (state: RootState) => !!selectUserId(state);
 /** Only pages of these are heard, and only they load inside the shell. */
-export const selectOwnDomains = (state: RootState) => [
-  settings.API_URL,
-  PRIMARY_URL,
-  ...(selectWebViewState(state).backupDomains ?? []),
-];
+export const selectOwnDomains = createSelector(
+  [(state: RootState) => selectWebViewState(state).backupDomains],
+  (domains: string[] | null) => [settings.API_URL, PRIMARY_URL, ...(domains ?? [])].filter(Boolean),
+);
 
 // The frame around it.
 export const selectAppState = (state: RootState) => shellSlice.select(state).app;

@@ -28,6 +28,8 @@ export const en = {
   reload: 'Reload',
   switch_new_version: 'Switch to the new version',
   request_switch_new_version: 'Only the new version can do this. Switch to it?',
+  new_version_away: "The new version can't be opened right now. Please try again later.",
+  no_camera: "The camera can't be used. Allow it in your phone's settings, then scan again.",
   global_search_placeholder: 'Search coins and news',
 };
 export type ShellText = keyof typeof en;

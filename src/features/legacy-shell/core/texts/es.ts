@@ -32,5 +32,7 @@ export const es: ShellTexts = {
   reload: 'Recargar',
   switch_new_version: 'Cambiar a la nueva versión',
   request_switch_new_version: 'Solo la nueva versión puede hacer esto. ¿Quieres cambiar?',
+  new_version_away: 'Ahora no se puede abrir la nueva versión. Inténtalo más tarde.',
+  no_camera: 'No se puede usar la cámara. Permítela en los ajustes del teléfono y vuelve a escanear.',
   global_search_placeholder: 'Busca monedas y noticias',
 };

@@ -32,5 +32,7 @@ export const fr: ShellTexts = {
   reload: 'Recharger',
   switch_new_version: 'Passer à la nouvelle version',
   request_switch_new_version: 'Seule la nouvelle version permet cela. Voulez-vous y passer ?',
+  new_version_away: "La nouvelle version ne peut pas s'ouvrir pour le moment. Réessayez plus tard.",
+  no_camera: "L'appareil photo est inaccessible. Autorisez-le dans les réglages du téléphone, puis scannez à nouveau.",
   global_search_placeholder: 'Rechercher des cryptos et des actualités',
 };

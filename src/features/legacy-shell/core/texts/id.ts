@@ -31,5 +31,7 @@ export const id: ShellTexts = {
   reload: 'Muat ulang',
   switch_new_version: 'Beralih ke versi baru',
   request_switch_new_version: 'Hanya versi baru yang memiliki fitur ini. Beralih ke versi baru?',
+  new_version_away: 'Versi baru belum dapat dibuka saat ini. Silakan coba lagi nanti.',
+  no_camera: 'Kamera tidak dapat digunakan. Izinkan di pengaturan ponsel Anda, lalu pindai lagi.',
   global_search_placeholder: 'Cari kripto dan berita',
 };

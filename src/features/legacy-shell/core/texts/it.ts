@@ -32,5 +32,7 @@ export const it: ShellTexts = {
   reload: 'Ricarica',
   switch_new_version: 'Passa alla nuova versione',
   request_switch_new_version: 'Solo la nuova versione può farlo. Vuoi passare a quella?',
+  new_version_away: 'Al momento la nuova versione non si può aprire. Riprova più tardi.',
+  no_camera: 'La fotocamera non è disponibile. Consentila nelle impostazioni del telefono e scansiona di nuovo.',
   global_search_placeholder: 'Cerca criptovalute e notizie',
 };

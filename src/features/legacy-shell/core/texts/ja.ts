@@ -30,5 +30,7 @@ export const ja: ShellTexts = {
   reload: '再読み込み',
   switch_new_version: '新しいバージョンに切り替える',
   request_switch_new_version: 'この機能は新しいバージョンでのみ使えます。切り替えますか？',
+  new_version_away: '現在、新しいバージョンを開けません。後でもう一度お試しください。',
+  no_camera: 'カメラを使用できません。端末の設定で許可してから、もう一度スキャンしてください。',
   global_search_placeholder: '暗号資産やニュースを検索',
 };

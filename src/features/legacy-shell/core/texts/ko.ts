@@ -30,5 +30,7 @@ export const ko: ShellTexts = {
   reload: '새로고침',
   switch_new_version: '새 버전으로 전환',
   request_switch_new_version: '이 기능은 새 버전에서만 사용할 수 있습니다. 전환할까요?',
+  new_version_away: '지금은 새 버전을 열 수 없습니다. 나중에 다시 시도해 주세요.',
+  no_camera: '카메라를 사용할 수 없습니다. 휴대전화 설정에서 허용한 뒤 다시 스캔해 주세요.',
   global_search_placeholder: '코인과 뉴스 검색',
 };

@@ -31,5 +31,7 @@ export const ms: ShellTexts = {
   reload: 'Muat semula',
   switch_new_version: 'Tukar ke versi baharu',
   request_switch_new_version: 'Hanya versi baharu boleh melakukannya. Tukar ke versi baharu?',
+  new_version_away: 'Versi baharu tidak dapat dibuka sekarang. Sila cuba lagi kemudian.',
+  no_camera: 'Kamera tidak dapat digunakan. Benarkan dalam tetapan telefon anda, kemudian imbas semula.',
   global_search_placeholder: 'Cari kripto dan berita',
 };

@@ -32,5 +32,7 @@ export const pt: ShellTexts = {
   reload: 'Recarregar',
   switch_new_version: 'Mudar para a nova versão',
   request_switch_new_version: 'Só a nova versão permite isto. Quer mudar para ela?',
+  new_version_away: 'Neste momento não é possível abrir a nova versão. Tente mais tarde.',
+  no_camera: 'Não é possível usar a câmara. Permita o acesso nas definições do telemóvel e leia o código novamente.',
   global_search_placeholder: 'Procurar criptomoedas e notícias',
 };

@@ -32,5 +32,7 @@ export const ptBR: ShellTexts = {
   reload: 'Recarregar',
   switch_new_version: 'Mudar para a nova versão',
   request_switch_new_version: 'Só a nova versão faz isso. Quer mudar para ela?',
+  new_version_away: 'A nova versão não pode ser aberta agora. Tente mais tarde.',
+  no_camera: 'Não é possível usar a câmera. Permita o acesso nas configurações do celular e escaneie de novo.',
   global_search_placeholder: 'Buscar criptomoedas e notícias',
 };

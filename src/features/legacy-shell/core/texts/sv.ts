@@ -32,5 +32,7 @@ export const sv: ShellTexts = {
   reload: 'Ladda om',
   switch_new_version: 'Byt till den nya versionen',
   request_switch_new_version: 'Bara den nya versionen kan göra detta. Vill du byta till den?',
+  new_version_away: 'Den nya versionen kan inte öppnas just nu. Försök igen senare.',
+  no_camera: 'Kameran kan inte användas. Tillåt den i telefonens inställningar och skanna igen.',
   global_search_placeholder: 'Sök kryptovaluta och nyheter',
 };

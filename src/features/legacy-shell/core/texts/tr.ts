@@ -31,5 +31,7 @@ export const tr: ShellTexts = {
   reload: 'Yeniden yükle',
   switch_new_version: 'Yeni sürüme geç',
   request_switch_new_version: 'Bunu yalnızca yeni sürüm yapabilir. Yeni sürüme geçilsin mi?',
+  new_version_away: 'Yeni sürüm şu anda açılamıyor. Lütfen daha sonra tekrar deneyin.',
+  no_camera: 'Kamera kullanılamıyor. Telefonunuzun ayarlarından izin verip yeniden tarayın.',
   global_search_placeholder: 'Kripto para ve haber ara',
 };

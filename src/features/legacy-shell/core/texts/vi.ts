@@ -31,5 +31,7 @@ export const vi: ShellTexts = {
   reload: 'Tải lại',
   switch_new_version: 'Chuyển sang phiên bản mới',
   request_switch_new_version: 'Chỉ phiên bản mới có chức năng này. Chuyển sang phiên bản mới?',
+  new_version_away: 'Hiện chưa mở được phiên bản mới. Vui lòng thử lại sau.',
+  no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong cài đặt điện thoại rồi quét lại.',
   global_search_placeholder: 'Tìm coin và tin tức',
 };

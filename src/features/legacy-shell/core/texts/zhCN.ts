@@ -30,5 +30,7 @@ export const zhCN: ShellTexts = {
   reload: '重新加载',
   switch_new_version: '切换到新版本',
   request_switch_new_version: '只有新版本支持此功能。要切换到新版本吗？',
+  new_version_away: '新版本暂时无法打开，请稍后再试。',
+  no_camera: '无法使用相机。请在手机设置中允许，然后重新扫描。',
   global_search_placeholder: '搜索加密货币和新闻',
 };

@@ -30,5 +30,7 @@ export const zhTW: ShellTexts = {
   reload: '重新載入',
   switch_new_version: '切換到新版本',
   request_switch_new_version: '只有新版本支援此功能。要切換到新版本嗎？',
+  new_version_away: '新版本暫時無法開啟，請稍後再試。',
+  no_camera: '無法使用相機。請在手機設定中允許，然後重新掃描。',
   global_search_placeholder: '搜尋加密貨幣和新聞',
 };
