@@ -22,3 +22,15 @@ export function oneTimeCode(secret: string, at = serverNow()): string {
   const number = new DataView(digest.buffer, digest.byteOffset).getUint32(place) & 0x7fffffff;
   return String(number % 1_000_000).padStart(6, '0');
 }
+
+let lastStep = 0;
+
+/**
+ * The code to send now. Servers take each once, but one step early too: whoever confirms twice within half a minute gives
+ * the next one.
+ */
+export function nextOneTimeCode(secret: string): string {
+  const now = Math.floor(serverNow() / STEP_MS);
+  lastStep = Math.min(Math.max(now, lastStep + 1), now + 1);
+  return oneTimeCode(secret, lastStep * STEP_MS);
+}

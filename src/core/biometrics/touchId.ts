@@ -1,4 +1,3 @@
-import { serverNow } from '@/core/clock';
 import { dispatchAction } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { showAlert } from '@/platform/alert';
@@ -37,18 +36,6 @@ export async function authenticateTouchId(): Promise<boolean> {
   }
 }
 
-const STEP_MS = 30_000;
-let lastStep = 0;
-
-/**
- * Servers take each code once, but one step early too: whoever confirms twice within half a minute gives the next one.
- */
-function timeOfNextCode() {
-  const now = Math.floor(serverNow() / STEP_MS);
-  lastStep = Math.min(Math.max(now, lastStep + 1), now + 1);
-  return lastStep * STEP_MS;
-}
-
 /**
  * Lets the user confirm an action with a fingerprint or face and gives the code that the server takes for it; nothing
  * when this device has no key of the user. Fails, and says so on the screen, when the user was not recognised.
@@ -64,8 +51,8 @@ export async function confirmWithTouchId(userId: number | string, message: strin
       showAlert(null, translate('touch_id_changed'));
       return undefined;
     }
-    const { oneTimeCode } = await import('./oneTimeCode');
-    return oneTimeCode(secret, timeOfNextCode());
+    const { nextOneTimeCode } = await import('./oneTimeCode');
+    return nextOneTimeCode(secret);
   } catch (error) {
     crashReports.exception(error);
     showAlert(null, (error as Error).message || translate('Missing TouchID Key'));

@@ -28,7 +28,7 @@ export const sendServerEnv = (serverEnv: ServerEnv) =>
 export function sendMobileSites() {
   const { origin } = new URL(browserPage.href());
   const site = (coin: string) => ({
-    url: `${origin}/${coin}/${getCurrentCountryCode()}`,
+    url: `${origin}/${coin}`,
     name: displayCurrencyName(coin),
   });
   send('SEND_MOBILE_SITES', Object.fromEntries(getP2pSupportedCoins().map(coin => [coin, site(coin)])));

@@ -1,16 +1,30 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { Provider, useDispatch, useSelector } from 'react-redux';
+import { StyleSheet } from 'react-native';
+import { Provider, useDispatch } from 'react-redux';
+import { listenAppState } from '@/platform/appState';
+import { listenBackButton } from '@/platform/backButton';
+import { crashReports } from '@/platform/crashReports';
+import { addDeepLinkListener, removeDeepLinkListener } from '@/platform/incomingLinks';
+import { listenNetworkAccess } from '@/platform/network';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { hideSplashScreen } from '@/platform/splash';
-import { WebPage } from '@/platform/WebPage';
-import { watchWebViewBridge, webViewRef } from '../bridge';
-import { startAppAction } from '../core/actions';
-import { APP_NAME, INJECTED_PAGE_SCRIPT } from '../core/constants';
+import { listenPendingUpdate } from '@/platform/updates';
+import { watchWebViewBridge } from '../bridge';
+import {
+  changeAppStateActiveAction,
+  changeAppStateBackgroundAction,
+  changeNetworkAccess,
+  gotoPage,
+  initPath,
+  openNotificationAction,
+  setUpdateAvailabilityAction,
+  startAppAction,
+} from '../core/actions';
 import { useMainColor } from '../core/hooks';
-import { NoInternetView } from '../core/NoInternetView';
-import { selectCurrentWebViewUri } from '../core/selectors';
+import { ShellNativeServices } from '../core/services';
 import { LegacyShellStore, rehydrateShell } from '../core/store';
+import { CodePushProgressToast } from './CodePushProgressToast';
+import { WebViewBase } from './WebViewBase';
 import { watchApp } from './watchApp';
 import { watchWebView } from './watchWebView';
 
@@ -21,7 +35,10 @@ export function Application() {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     void LegacyShellStore.addFeature({ routines });
-    void rehydrateShell().finally(() => setReady(true));
+    // What the device kept may be lost or broken: the shell starts without it.
+    void rehydrateShell()
+      .catch(crashReports.exception)
+      .finally(() => setReady(true));
     void hideSplashScreen();
   }, []);
   return (
@@ -32,24 +49,43 @@ export function Application() {
 }
 
 function Shell() {
-  const dispatch = useDispatch();
-  const address = useSelector(selectCurrentWebViewUri);
   const backgroundColor = useMainColor();
-  useEffect(() => void dispatch(startAppAction()), [dispatch]);
+  usePhone();
   return (
-    <SafeAreaView style={{ flex: 1, backgroundColor }}>
-      <View style={{ flex: 1 }}>
-        <NoInternetView />
-        {address && (
-          <WebPage
-            ref={webViewRef}
-            address={address}
-            title={APP_NAME}
-            purpose="website"
-            script={INJECTED_PAGE_SCRIPT}
-          />
-        )}
-      </View>
+    <SafeAreaView style={[styles.screen, { backgroundColor }]}>
+      <WebViewBase />
+      <CodePushProgressToast />
     </SafeAreaView>
   );
 }
+
+/** What happens on the phone becomes actions, from the start on. */
+function usePhone() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(startAppAction());
+    let isAway = false;
+    const openLink = ({ url }: { url: string }) => void dispatch(initPath(url));
+    addDeepLinkListener(openLink);
+    const stop = [
+      listenAppState(state => {
+        // Phones say "active" after each prompt and call too: only a real absence counts.
+        if (state === 'background') dispatch(changeAppStateBackgroundAction());
+        if (state === 'active' && isAway) dispatch(changeAppStateActiveAction());
+        if (state === 'active' || state === 'background') isAway = state === 'background';
+      }),
+      listenNetworkAccess(isConnected => void dispatch(changeNetworkAccess(isConnected))),
+      listenBackButton(() => void dispatch(gotoPage(`back#${Date.now()}`))),
+      listenPendingUpdate(() => void dispatch(setUpdateAvailabilityAction(true))),
+      ShellNativeServices.listenNotificationForegroundEvent(
+        notification => void dispatch(openNotificationAction(notification)),
+      ),
+      () => removeDeepLinkListener(openLink),
+    ];
+    return () => {
+      for (const end of stop) end();
+    };
+  }, [dispatch]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

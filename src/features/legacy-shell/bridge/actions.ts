@@ -1,5 +1,5 @@
 import { action } from '@/core/store/action';
-import type { ShellCall, ToShell } from '@/navigation/shell-bridge/messages';
+import type { ToShell } from '@/navigation/shell-bridge/messages';
 
 const type = (name: string) => `vantorix/LegacyShell/Bridge/${name}`;
 
@@ -21,4 +21,4 @@ export const LOADED_DOM_FROM_BRIDGE = loadedDomFromBridge.type;
 /** Opens an address outside the app. */
 export const openExternalLinkFromBridgeAction = fromPage('OPEN_EXTERNAL_LINK');
 /** The page wants to read a code with the camera. */
-export const SCAN_QR_CODE: ShellCall = 'SCAN_QR_CODE';
+export const scanQrCodeFromBridge = fromPage('SCAN_QR_CODE');

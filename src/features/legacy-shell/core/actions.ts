@@ -38,8 +38,6 @@ export const setBackgroundTimeToExpiredAction = set<number>('BACKGROUND_TIME_TO_
 export const setUpdateAvailabilityAction = set<boolean>('UPDATE_AVAILABILITY');
 /** Somebody asks for the newer app. */
 export const tryBetakiroExperimentalAction = action(type('TRY_BETAKIRO_EXPERIMENTAL'));
-/** Brings back to the newer app whoever had joined it. */
-export const restoreExperimentalVersionAction = action(type('RESTORE_EXPERIMENTAL_VERSION'));
 export const setCodePushDownloadingProgressAction = set<number | null>('CODE_PUSH_DOWNLOADING_PROGRESS');
 
 // What people can ask for around the page.
@@ -141,4 +139,4 @@ export const retryWithBackupDomainsAction = action(type('RETRY_WITH_BACKUP_DOMAI
 export const forceRetryWithBackupDomainsAction = action(type('FORCE_RETRY_WITH_BACKUP_DOMAINS'));
 export const setBackupDomainsAction = set<string[]>('BACKUP_DOMAINS');
 export const setHealthCheckDomainsAction = set<string[]>('HEALTH_CHECK_DOMAINS');
-export const setActiveDomainAction = set<string>('ACTIVE_DOMAIN');
+export const setActiveDomainAction = set<string | null>('ACTIVE_DOMAIN');

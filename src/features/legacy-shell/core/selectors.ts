@@ -7,6 +7,8 @@ import { shellSlice } from './shellSlice';
 // The page.
 export const selectWebViewState = (state: RootState) => shellSlice.select(state).webview;
 export const selectActiveDomain = (state: RootState) => selectWebViewState(state).activeDomain;
+/** The domain that the website is opened on. */
+export const selectSiteDomain = (state: RootState) => selectActiveDomain(state) ?? (settings.API_URL || PRIMARY_URL);
 export const selectCurrentWebViewUri = (state: RootState) => selectWebViewState(state).currentUri;
 export const selectWebViewNavigationUri = (state: RootState) => selectWebViewState(state).navigationUri;
 export const selectWebViewActiveSref = (state: RootState) => selectWebViewState(state).activeSref;

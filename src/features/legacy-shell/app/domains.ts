@@ -1,0 +1,79 @@
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import { getReachableDomain } from '@/core/env';
+import {
+  setActiveDomainAction,
+  setWebUriAction,
+  setWebViewNavigationUriAction,
+  setWebViewRetryingAction,
+} from '../core/actions';
+import { addHeadersAsQueryString, isUrlDomainInList, moveToDomain } from '../core/addresses';
+import { ERROR_NETWORK_TIMEOUT } from '../core/constants';
+import { BLOCKED_ALL_DOMAINS_EVENT, FORCE_RETRY_WHEN_WEB_ERROR_EVENT, USE_BACKUP_DOMAIN_EVENT } from '../core/events';
+import { selectOwnDomains, selectSiteDomain, selectWebViewState } from '../core/selectors';
+import { ShellNativeServices } from '../core/services';
+import { forgetLastLoad } from './loads';
+
+/**
+ * Where the page has failed since it was last seen. A domain may answer and yet give no page: each is tried once, then it
+ * is for the user to say "again".
+ */
+const failed = new Set<string>();
+/** The page is there, or the line is back: every domain counts again. */
+export const forgetFailures = () => failed.clear();
+
+/**
+ * Some networks block some of the website's domains. Looks for one that answers, and brings the page up there. The one in
+ * use comes first: on another domain people would have to sign in anew.
+ */
+export function* handleRetryWithBackupDomains() {
+  const { backupDomains, currentUri, hasError } = yield* select(selectWebViewState);
+  const active = yield* select(selectSiteDomain);
+  if (hasError) failed.add(active);
+  yield* put(setWebViewRetryingAction(hasError));
+  const candidates = [...new Set([active, ...backupDomains])].filter(domain => !failed.has(domain));
+  const [first] = candidates;
+  // Nobody looks at an empty screen while the domains are asked.
+  if (first && !currentUri) yield* openOn(first);
+  const found = yield* findDomain(candidates);
+  if (!found) ShellNativeServices.sendLogEvent(BLOCKED_ALL_DOMAINS_EVENT, { domains: backupDomains });
+  else if (found !== active) {
+    ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
+    yield* openOn(found);
+  } else yield* put(setActiveDomainAction(found));
+  yield* put(setWebViewRetryingAction(false));
+}
+
+/** Somebody pressed "Try again": each domain may prove itself anew. */
+export function* handleForceRetryWithBackupDomains() {
+  ShellNativeServices.sendLogEvent(FORCE_RETRY_WHEN_WEB_ERROR_EVENT);
+  forgetFailures();
+  yield* put(setWebViewRetryingAction(true));
+  const { backupDomains } = yield* select(selectWebViewState);
+  const active = yield* select(selectSiteDomain);
+  const found = yield* findDomain([...new Set([active, ...backupDomains])]);
+  if (found) yield* openOn(found);
+  yield* put(setWebViewRetryingAction(false));
+}
+
+/** The first that answers. Its own health check is asked where the operator names one. */
+function* findDomain(domains: string[]) {
+  const { healthCheckDomains } = yield* select(selectWebViewState);
+  const checks = domains.map(domain => healthCheckDomains?.find(one => isUrlDomainInList(one, [domain])) ?? domain);
+  const { answering } = yield* race({
+    answering: call(getReachableDomain, checks, true),
+    isSilent: delay(ERROR_NETWORK_TIMEOUT),
+  });
+  return answering && domains[checks.indexOf(answering)];
+}
+
+/** The same page on that domain; its front page when the reader was with somebody else. */
+function* openOn(domain: string) {
+  const { currentUri, navigationUri } = yield* select(selectWebViewState);
+  const place = navigationUri ?? currentUri ?? '';
+  const isOurs = isUrlDomainInList(place, yield* select(selectOwnDomains));
+  yield* put(setActiveDomainAction(domain));
+  yield* forgetLastLoad();
+  const address = addHeadersAsQueryString(isOurs ? moveToDomain(place, domain) : domain);
+  yield* put(setWebViewNavigationUriAction(address));
+  yield* put(setWebUriAction(address));
+}

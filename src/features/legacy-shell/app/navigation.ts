@@ -1,0 +1,64 @@
+import { put, select } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/store';
+import { webViewRef } from '../bridge';
+import { sendMessageToWebViewAction } from '../bridge/actions';
+import {
+  type changeNavigationStateAction,
+  type gotoPage,
+  navigateToSrefAction,
+  onLoadEndWebViewAction,
+  onLoadStartWebViewAction,
+  reloadPage,
+  setBottomTabActiveSrefAction,
+  setWebViewActiveSrefAction,
+  setWebViewNavigationUriAction,
+} from '../core/actions';
+import { isUrlDomainInList } from '../core/addresses';
+import { GO_TO_PAGE } from '../core/events';
+import {
+  selectBottomTabActiveSref,
+  selectOwnDomains,
+  selectWebViewActiveSref,
+  selectWebViewNavigationUri,
+} from '../core/selectors';
+import { ShellNativeServices } from '../core/services';
+import { whenPageListens } from './whenPageListens';
+
+/** Menu, back button and notifications: the page that is open goes there, without a load. */
+export function* handleGoToPage({ payload: { sref } }: ActionOf<typeof gotoPage>) {
+  if (!sref) return;
+  const prevSref = yield* select(selectWebViewActiveSref);
+  if (sref !== prevSref) {
+    yield* put(setWebViewActiveSrefAction(sref));
+    ShellNativeServices.sendLogEvent(GO_TO_PAGE, { sref, prevSref });
+  }
+  if (sref !== (yield* select(selectBottomTabActiveSref))) yield* put(setBottomTabActiveSrefAction(sref));
+  yield* put(navigateToSrefAction(sref));
+}
+
+export const watchNavigateToCurrentSref = () =>
+  whenPageListens(
+    navigateToSrefAction,
+    { from: onLoadEndWebViewAction, until: [onLoadStartWebViewAction, reloadPage] },
+    handleNavigateToSref,
+  );
+
+function* handleNavigateToSref({ payload: { sref } }: ActionOf<typeof navigateToSrefAction>) {
+  if (sref.startsWith('back#')) yield* goBack();
+  else if (sref.startsWith('reload#')) yield* put(reloadPage());
+  else if (sref.startsWith('show_system_messages#')) yield* put(sendMessageToWebViewAction('SHOW_SYSTEM_MESSAGES:'));
+  else yield* put(sendMessageToWebViewAction(`GOTO:${sref}`));
+}
+
+/** Our page goes back by itself; another's, as where somebody pays, does not hear us. */
+function* goBack() {
+  const address = yield* select(selectWebViewNavigationUri);
+  const isOurs = !address || isUrlDomainInList(address, yield* select(selectOwnDomains));
+  if (isOurs) yield* put(sendMessageToWebViewAction('GOBACK:'));
+  else webViewRef.current?.goBack();
+}
+
+/** A reload, and the next start, come back to where the page is. */
+export function* handleChangeNavigationState({ payload: { url } }: ActionOf<typeof changeNavigationStateAction>) {
+  if (url !== (yield* select(selectWebViewNavigationUri))) yield* put(setWebViewNavigationUriAction(url));
+}

@@ -1,0 +1,25 @@
+import { put, select } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/store';
+import { loadedDomFromBridge } from '../bridge/actions';
+import { gotoPage, onLoadStartWebViewAction, openNotificationAction } from '../core/actions';
+import { OPEN_APP_FROM_NOTIFICATION } from '../core/events';
+import { selectSiteDomain } from '../core/selectors';
+import { ShellNativeServices } from '../core/services';
+import { openAddress } from './openAddress';
+import { whenPageListens } from './whenPageListens';
+
+/** A pressed notification leads to its page as soon as that can be told where to go. */
+export const handleOpenNotification = () =>
+  whenPageListens(
+    openNotificationAction,
+    { from: loadedDomFromBridge, until: [onLoadStartWebViewAction] },
+    openNotification,
+  );
+
+function* openNotification({ payload: { notification } }: ActionOf<typeof openNotificationAction>) {
+  if (!notification) return;
+  ShellNativeServices.sendLogEvent(OPEN_APP_FROM_NOTIFICATION, { ...notification });
+  const { sref, path } = notification.data ?? {};
+  if (sref) yield* put(gotoPage(sref));
+  else if (path) yield* openAddress(`${yield* select(selectSiteDomain)}${path.startsWith('/') ? '' : '/'}${path}`);
+}
