@@ -113,7 +113,8 @@ test.describe('in a build for everybody', () => {
     await openMenu(phone);
     await phone.getByRole('button', { name: 'Use the old version' }).click();
     await expect(phone.frameLocator('iframe').getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
-    await phone.getByRole('button', { name: 'Go back to the new version' }).click();
+    await openMenu(phone);
+    await phone.getByRole('button', { name: 'Switch to the new version' }).click();
     await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
   });
 

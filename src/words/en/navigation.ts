@@ -6,7 +6,6 @@ export const navigation = {
   language: 'Language',
   language_missing: "Vantorix isn't available in your language yet, so we're showing it in English.",
   market: 'Market',
-  new_version: 'Go back to the new version',
   scan_qr_code: 'Scan a QR code',
   support_not_reached: "We couldn't connect you to support. Check your connection and try again.",
   contact_support: 'Contact support',

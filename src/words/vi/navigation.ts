@@ -7,7 +7,6 @@ export const navigation: Translated<typeof english> = {
   language: 'Ngôn ngữ',
   language_missing: 'Vantorix chưa có ngôn ngữ của bạn nên hiển thị bằng tiếng Anh.',
   market: 'Thị trường',
-  new_version: 'Quay lại phiên bản mới',
   scan_qr_code: 'Quét mã QR',
   support_not_reached: 'Không kết nối được với bộ phận hỗ trợ. Vui lòng kiểm tra kết nối rồi thử lại.',
   contact_support: 'Liên hệ hỗ trợ',

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider, useDispatch } from 'react-redux';
+import { listenFcmMessage } from '@/core/push';
 import { listenAppState } from '@/platform/appState';
 import { listenBackButton } from '@/platform/backButton';
 import { crashReports } from '@/platform/crashReports';
@@ -23,6 +24,7 @@ import {
 import { useMainColor } from '../core/hooks';
 import { ShellNativeServices } from '../core/services';
 import { LegacyShellStore, rehydrateShell } from '../core/store';
+import { Header, MenuPanel, ShellLoading, TabBar, WelcomeContainer } from '../frame';
 import { CodePushProgressToast } from './CodePushProgressToast';
 import { WebViewBase } from './WebViewBase';
 import { watchApp } from './watchApp';
@@ -53,8 +55,14 @@ function Shell() {
   usePhone();
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor }]}>
-      <WebViewBase />
+      <MenuPanel>
+        <Header />
+        <WebViewBase />
+        <TabBar />
+      </MenuPanel>
+      <WelcomeContainer />
       <CodePushProgressToast />
+      <ShellLoading />
     </SafeAreaView>
   );
 }
@@ -65,6 +73,7 @@ function usePhone() {
   useEffect(() => {
     dispatch(startAppAction());
     let isAway = false;
+    listenFcmMessage();
     const openLink = ({ url }: { url: string }) => void dispatch(initPath(url));
     addDeepLinkListener(openLink);
     const stop = [

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { sendMessageToWebViewAction } from '../bridge/actions';
+import { TestButtons } from '../frame';
 
 const SAMPLE_ADDRESS = 'bitcoin:1BoatSLRHtKNngkdXEeobR76b53LETtpyT';
 const UNTIL_SCANNED = 2000;
@@ -36,6 +37,7 @@ export function TestPanel({ onOpenScanner, onScan, onRemount }: TestPanelProps) 
       <Text testID="rerender_webview" onPress={onRemount}>
         Re-Render WebView
       </Text>
+      <TestButtons />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { call } from 'typed-redux-saga';
 import { chooseLegacyVersion, saveItem } from '@/core/storage';
 import { settings } from '@/platform/settings';
 import { isProdEnv } from '@/platform/target';
-import { TRY_NEW_VERSION } from '../core/events';
 import { ShellNativeServices } from '../core/services';
 import { t } from '../core/texts';
 
@@ -17,7 +16,6 @@ async function isShellDemanded() {
 
 /** Opens the newer app, now and at every start from here on. */
 export function* handleSwitchNativeVersion() {
-  ShellNativeServices.sendLogEvent(TRY_NEW_VERSION);
   if (yield* call(isShellDemanded))
     return ShellNativeServices.showAlert(t('switch_new_version'), t('new_version_away'));
   yield* call(saveItem, JOINED, 'true');

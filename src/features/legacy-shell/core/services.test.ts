@@ -1,4 +1,4 @@
-import * as analytics from '@/core/analytics';
+import * as analytics from '@/core/analytics/sendEventLog';
 import * as phone from '@/platform/notifications';
 import { ShellNativeServices } from './services';
 

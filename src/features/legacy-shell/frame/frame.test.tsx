@@ -18,13 +18,13 @@ jest.mock('@/platform/review', () => ({ openStorePage: jest.fn() }));
 function open(view: ReactElement, ...done: Action[]) {
   const { appStore } = makeShellStore();
   for (const action of done) appStore.dispatch(action);
-  render(view, { wrapper: ({ children }) => <Provider store={appStore}>{children}</Provider> });
   const asked: unknown[] = [];
   const { dispatch } = appStore;
   jest.spyOn(appStore, 'dispatch').mockImplementation(action => {
     asked.push([(action as Action).type.split('/').at(-1), (action as Action).payload]);
     return dispatch(action);
   });
+  render(view, { wrapper: ({ children }) => <Provider store={appStore}>{children}</Provider> });
   return { asked, change: (action: Action) => act(() => void dispatch(action)) };
 }
 

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { codeOf } from './authenticatorCode';
+import { expect, type SandboxControl, test } from './fixtures';
+
+/** The website, as the older app shows it. */
+const siteIn = (phone: Page) => phone.frameLocator('iframe[title="Vantorix"]');
+const addressOf = (phone: Page) => phone.frames()[1]?.url() ?? '';
+
+async function openOlderApp(sandbox: SandboxControl, phone: Page, username: string, to = '/home/vn') {
+  await sandbox.do('older-app');
+  await phone.addInitScript(() => localStorage.setItem('biometrics', 'enrolled'));
+  await sandbox.signIn(phone, username, `/phone?link=${encodeURIComponent(to)}`);
+}
+
+test('somebody logs in and buys in the older app, which comes back to the same page', async ({ sandbox, phone }) => {
+  await sandbox.do('older-app');
+  await phone.goto('/phone');
+  const site = siteIn(phone);
+  await site.getByRole('link', { name: 'Log in' }).click();
+  await site.getByRole('textbox', { name: 'Email' }).fill('linh@example.com');
+  await site.getByRole('button', { name: 'Email me a login link' }).click();
+  await expect(site.getByText("We've sent a login link to linh@example.com")).toBeVisible();
+  const { letters } = await (await fetch(`${sandbox.url}/sandbox/api/outbox`)).json();
+  const openLink = (detail: string) =>
+    phone.evaluate(link => window.dispatchEvent(new CustomEvent('vantorix:link', { detail: link })), detail);
+  await openLink(letters[0].link);
+  await expect(
+    site
+      .getByTestId('user-menu')
+      .or(site.getByRole('button', { name: 'Menu' }))
+      .first(),
+  ).toBeVisible();
+
+  const query = 'scope=public&offer_type=sell&coin_currency=btc&country_code=vn';
+  const { offers } = await (await fetch(`${sandbox.url}/api/v1/offers?${query}`)).json();
+  const offer = offers.find((one: { payment_method: string }) => one.payment_method === 'local_bank');
+  await openLink(`${sandbox.url}/btc/vn/offers/${offer.id}-${offer.canonical_name}`);
+  await site.getByTestId('open-trade').click();
+  await site.getByTestId('from-bank-name').click();
+  await site.getByText('Vietcombank', { exact: true }).click();
+  await site.getByRole('button', { name: 'Confirm', exact: true }).click();
+  await site.getByRole('button', { name: 'Open the trade', exact: true }).click();
+  await expect(site.getByTestId('trade-now')).toBeVisible();
+
+  await expect.poll(() => addressOf(phone)).toContain('/trades/');
+  await phone.clock.runFor(4000);
+  await phone.reload();
+  await expect(siteIn(phone).getByTestId('trade-now')).toBeVisible();
+});
+
+test('a finger confirms there, and the key stays with the phone', async ({ sandbox, phone }) => {
+  await openOlderApp(sandbox, phone, 'thandi', '/home/za/settings/touch_id');
+  const site = siteIn(phone);
+  const confirm = () => phone.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+  await site.getByRole('button', { name: 'Turn on Touch ID or Face ID' }).click();
+  await confirm();
+  await site.getByLabel('Authenticator code').fill(await codeOf('thandi', sandbox));
+  await site.getByRole('button', { name: 'Turn on', exact: true }).click();
+  await expect(site.getByText('On', { exact: true })).toBeVisible();
+});
+
+test('a reminder comes at its time and leads to its page', async ({ sandbox, phone }) => {
+  await openOlderApp(sandbox, phone, 'linh');
+  await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+  const reminder = { type: 'kovra', title: 'Time to mine', body: 'Now', data: { sref: 'root.dashboard.wallets' } };
+  await phone.frames()[1]?.evaluate(record => {
+    const text = JSON.stringify({ ...record, time: Date.now() + 20_000 });
+    (window as unknown as { ReactNativeWebView: { postMessage(text: string): void } }).ReactNativeWebView.postMessage(
+      `SET_SCHEDULE_NOTIFICATION:${text}`,
+    );
+  }, reminder);
+  await phone.clock.runFor(15_000);
+  await expect(phone.getByText('Time to mine')).toBeHidden();
+  await phone.clock.runFor(6000);
+  await phone.getByText('Time to mine').click();
+  await expect.poll(() => addressOf(phone)).toContain('wallets');
+});
+
+test('a domain that is blocked is left for the next one, and without any the app says so', async ({
+  sandbox,
+  phone,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_EMPTY_RESPONSE|Failed to load/);
+  await sandbox.do('domain-away', { domain: '1' });
+  await sandbox.do('older-app');
+  await phone.goto('/phone');
+  await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+  expect(new URL(addressOf(phone)).origin).not.toBe(sandbox.url);
+
+  await sandbox.do('domain-away', { domain: '2' });
+  await phone.reload();
+  await expect(phone.getByRole('button', { name: 'Reset App' })).toBeVisible();
+  await sandbox.do('heal');
+  await phone.getByRole('button', { name: 'Try again' }).click();
+  await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+});
