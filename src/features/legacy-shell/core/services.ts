@@ -63,8 +63,8 @@ export const ShellNativeServices = {
       return id;
     }),
   cancelNotification,
-  clearAllNotifications: clearNotifications,
-  setBadgeNumber: setBadge,
+  clearAllNotifications: () => orElse(undefined, clearNotifications),
+  setBadgeNumber: (count: number) => orElse(undefined, () => setBadge(count)),
   getInitialNotification: getInitialNotification as () => Promise<PressedNotification | undefined>,
   /** Tells of each notification that somebody presses while the app runs, until the returned function is called. */
   listenNotificationForegroundEvent: listenBackgroundNotification as (
