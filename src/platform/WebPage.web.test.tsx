@@ -1,8 +1,8 @@
 /** @jest-environment jsdom */
-import { act } from 'react';
+import { act, createRef } from 'react';
 import { createRoot } from 'react-dom/client';
 import { WebPage } from './WebPage.web';
-import type { WebPagePurpose } from './webPageRecord';
+import type { WebPageHandle, WebPagePurpose } from './webPageRecord';
 
 // A browser draws the toolkit's views with elements of its own.
 jest.mock('react-native', () =>
@@ -31,6 +31,43 @@ test('a page of another site is heard in text and in records, and no other windo
     ['hello', 'https://faces.test'],
     ['{"eventName":"ld_service.cancel"}', 'https://faces.test'],
   ]);
+  await act(async () => root.unmount());
+});
+
+test('what is meant for the website reaches it alone, and it tells where it goes', async () => {
+  const place = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(place);
+  const view = createRef<WebPageHandle>();
+  const went: string[] = [];
+  await act(async () =>
+    root.render(
+      <WebPage
+        ref={view}
+        title="Site"
+        purpose="website"
+        address="https://a.test/"
+        onNavigate={address => went.push(address)}
+        onRequest={address => {
+          went.push(`may I? ${address}`);
+          return false;
+        }}
+      />,
+    ),
+  );
+  const page = place.querySelector('iframe')?.contentWindow as Window;
+  const post = jest.spyOn(page, 'postMessage').mockImplementation();
+  const speak = (origin: string, data: unknown) =>
+    window.dispatchEvent(new MessageEvent('message', { source: page, data, origin }));
+
+  view.current?.say('before it has spoken', ['https://a.test']);
+  speak('https://pay.test', 'I stand here now');
+  view.current?.say('SOCIAL_AUTH*1:token', ['https://a.test']);
+  expect(post).not.toHaveBeenCalled();
+  speak('https://a.test', { pageMove: { address: 'https://a.test/btc', isOpen: true } });
+  speak('https://a.test', { pageMove: { address: 'https://shop.test/', isOutside: true } });
+  view.current?.say('GOBACK:', ['https://b.test', 'https://a.test/']);
+  expect(post.mock.calls).toEqual([[{ fromShell: 'GOBACK:' }, 'https://a.test']]);
+  expect(went).toEqual(['https://a.test/btc', 'may I? https://shop.test/']);
   await act(async () => root.unmount());
 });
 

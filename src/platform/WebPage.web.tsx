@@ -1,7 +1,9 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { allowedAddress } from './allowedAddress';
+import { fullAddress } from './fullAddress';
 import type { host } from './host';
+import { isOfSite } from './isOfSite';
 import type { PageMove, ShellSays } from './shellChannelRecord';
 import type { WebPageProps, WebPagePurpose } from './webPageRecord';
 
@@ -89,8 +91,16 @@ export function WebPage({
     [],
   );
 
+  const allowed = address && allowedAddress(address);
+  /** Where the page that is loading comes from. */
+  const awaited = useRef(allowed);
+  useEffect(() => {
+    awaited.current = allowed;
+  }, [allowed]);
+
   const moved = ({ address, isOpen, isOutside }: PageMove) => {
-    if (isOpen) return onNavigate?.(address);
+    if (isOpen) return isOfSite(site.current, address) && onNavigate?.(address);
+    if (!isOutside) awaited.current = address;
     const mayOpen = onRequest?.(address, { isTopFrame: true });
     if (!isOutside) onLoadStart?.();
     else if (mayOpen && frame.current) frame.current.src = address;
@@ -110,7 +120,6 @@ export function WebPage({
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  const allowed = address && allowedAddress(address);
   if (!html && !/^(https?:|\/)/i.test(allowed ?? '')) return null;
   const loaded = () => {
     const page = ownWindow(frame.current);
@@ -121,7 +130,7 @@ export function WebPage({
       if (page && onRequest?.(page.location.href) !== false) onNavigate?.(page.location.href);
     }
     // In place of a page that cannot be reached the browser shows one of its own, which is nobody's to read.
-    const isLost = !page && allowed && new URL(allowed, window.location.href).origin === window.location.origin;
+    const isLost = !page && !!awaited.current && isOfSite(window.location.href, fullAddress(awaited.current));
     if (isLost) onFail?.('The page cannot be reached');
     else onLoad?.();
     onLoadEnd?.();
