@@ -1,8 +1,12 @@
 /** @jest-environment jsdom */
+import { TextEncoder } from 'node:util';
 import { act, createRef } from 'react';
 import { createRoot } from 'react-dom/client';
 import { WebPage } from './WebPage.web';
 import type { WebPageHandle, WebPagePurpose } from './webPageRecord';
+
+// Browsers have it, and what reads addresses here needs it.
+Object.assign(globalThis, { TextEncoder });
 
 // A browser draws the toolkit's views with elements of its own.
 jest.mock('react-native', () =>

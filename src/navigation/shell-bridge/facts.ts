@@ -1,6 +1,6 @@
 import { isValidElement } from 'react';
 import { displayCurrencyName, getCurrentCoin, getP2pSupportedCoins } from '@/core/amounts';
-import { getAvailableCountries, getCurrentCountryCode } from '@/core/env';
+import { getAvailableCountries } from '@/core/env';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import type { ServerEnv } from '@/core/env/records';
 import type { SocketMessage } from '@/core/socket';
@@ -12,8 +12,8 @@ import { send } from './send';
 
 /** English is part of the name where the country speaks another language: "vn-en". */
 export function sendCurrentCountry() {
-  const { current_country, locale, native_locale } = SERVER_ENV;
-  const isEnglishHere = locale === 'en' && locale !== native_locale;
+  const { current_country = '', locale, country_locale } = SERVER_ENV;
+  const isEnglishHere = locale === 'en' && locale !== country_locale?.[current_country];
   send('SEND_CURRENT_COUNTRY', `${current_country}${isEnglishHere ? '-en' : ''}`);
 }
 

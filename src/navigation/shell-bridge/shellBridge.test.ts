@@ -45,7 +45,7 @@ function openInShell() {
 beforeEach(() => {
   sent = [];
   moves = [];
-  setEnvConfig({ serverEnv: { current_country: 'vn', locale: 'en', native_locale: 'vi' } });
+  setEnvConfig({ serverEnv: { current_country: 'vn', locale: 'en', country_locale: { vn: 'vi' } } });
   host.MOBILE_PLATFORM = 'android';
   host.ReactNativeWebView = { postMessage: text => void sent.push(text) };
   openInShell();

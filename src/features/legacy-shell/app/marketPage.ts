@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
+import { getCurrentDeviceLanguage } from '@/i18n';
 import { type setCountryCodeAction, type setLanguageCodeAction, setWebViewActiveSrefAction } from '../core/actions';
 import { addHeadersAsQueryString, extractUrl } from '../core/addresses';
 import { DEFAULT_COIN_CURRENCY } from '../core/constants';
@@ -27,13 +28,17 @@ export function* handleCountryOrLangCode({
 function* marketAddress() {
   const coin = (yield* select(selectCoinCurrency)) || DEFAULT_COIN_CURRENCY;
   const country = yield* select(selectCountryCode);
-  const isEnglish = (yield* select(selectLanguageCode)) === 'en';
+  const language = yield* select(selectLanguageCode);
   const sites = yield* select(selectMobileSites);
   const site = sites?.[coin] ?? sites?.[DEFAULT_COIN_CURRENCY];
   const { protocol, hostname } = extractUrl(yield* select(selectSiteDomain));
   const market = site?.url ?? (hostname && `${protocol}${hostname}/${coin}`);
-  return market && addHeadersAsQueryString(`${market}${country ? `/${country}${isEnglish ? '-en' : ''}` : ''}`);
+  return market && addHeadersAsQueryString(`${market}${country ? `/${country}${suffixOf(language)}` : ''}`);
 }
+
+/** Without a language in its address the website speaks that of the phone, which may be another than the country's. */
+const suffixOf = (language: string | null) =>
+  language && (language === 'en' || language !== getCurrentDeviceLanguage()) ? `-${language}` : '';
 
 /** The front page, as for somebody who wants to sign in. */
 export function* handleOpenRootUrl() {

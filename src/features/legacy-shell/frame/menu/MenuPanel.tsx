@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { closeMenu } from '../../core/actions';
 import { useTexts } from '../../core/hooks';
 import { selectAppState } from '../../core/selectors';
+import { slide } from '../slide';
 import { Menu } from './Menu';
 
 const WIDTH = 320;
@@ -17,7 +18,7 @@ export function MenuPanel({ children }: { children: ReactNode }) {
   const offset = useRef(new Animated.Value(-WIDTH)).current;
   useEffect(() => {
     offset.setValue(-width);
-    if (menuOpen) Animated.spring(offset, { toValue: 0, friction: 18, useNativeDriver: true }).start();
+    if (menuOpen) slide(offset, 0);
   }, [menuOpen, offset, width]);
   return (
     <View style={styles.whole}>

@@ -10,11 +10,9 @@ import {
   useMainColor,
   useMobileSites,
 } from '../../core/hooks';
+import { slide } from '../slide';
 import { styles } from './styles';
 import { WelcomeBlock } from './WelcomeBlock';
-
-const slide = (offset: Animated.Value, toValue: number) =>
-  Animated.spring(offset, { toValue, friction: 18, useNativeDriver: true });
 
 /** Lets somebody choose market or coin, over the page. It comes up from below, and leaves there. */
 export function WelcomeContainer() {
@@ -32,13 +30,13 @@ export function WelcomeContainer() {
   useEffect(() => {
     if (!isWelcomeOpen) return;
     offset.setValue(height);
-    slide(offset, 0).start();
+    slide(offset, 0);
   }, [isWelcomeOpen, offset]);
   if (!isWelcomeOpen) return null;
 
   const close = () => {
     offset.setValue(0);
-    slide(offset, Math.max(height, width)).start(() => dispatch(closeWelcome()));
+    slide(offset, Math.max(height, width), () => dispatch(closeWelcome()));
   };
   return (
     <WelcomeBlock
