@@ -3,6 +3,7 @@ import { getReachableDomain } from '@/core/env';
 import {
   setActiveDomainAction,
   setWebUriAction,
+  setWebViewErrorAction,
   setWebViewNavigationUriAction,
   setWebViewRetryingAction,
 } from '../core/actions';
@@ -35,12 +36,19 @@ export function* handleRetryWithBackupDomains() {
   // Nobody looks at an empty screen while the domains are asked.
   if (first && !currentUri) yield* openOn(first);
   const found = yield* findDomain(candidates);
-  if (!found) ShellNativeServices.sendLogEvent(BLOCKED_ALL_DOMAINS_EVENT, { domains: backupDomains });
+  if (!found) yield* sayUnreachable(backupDomains);
   else if (found !== active) {
     ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
     yield* openOn(found);
   } else yield* put(setActiveDomainAction(found));
   yield* put(setWebViewRetryingAction(false));
+}
+
+/** Whoever reads a page that is there already goes on reading. */
+function* sayUnreachable(domains: string[]) {
+  ShellNativeServices.sendLogEvent(BLOCKED_ALL_DOMAINS_EVENT, { domains });
+  const { domLoaded } = yield* select(selectWebViewState);
+  if (!domLoaded) yield* put(setWebViewErrorAction('No domain answers'));
 }
 
 /** Somebody pressed "Try again": each domain may prove itself anew. */

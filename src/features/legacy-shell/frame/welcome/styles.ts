@@ -5,7 +5,7 @@ const DARK = '#27133A';
 export const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 20, backgroundColor: DARK },
   loading: { backgroundColor: 'rgba(39,19,58,0.95)' },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  content: { width: '100%', flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   logo: { width: 240, height: 70, alignItems: 'center', justifyContent: 'center' },
   logoText: { fontSize: 32, lineHeight: 40, fontWeight: '700', color: '#FFFFFF' },
   text: { maxWidth: 320, fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#FFFFFF' },
