@@ -12,7 +12,12 @@ async function openOlderApp(sandbox: SandboxControl, phone: Page, username: stri
   await sandbox.signIn(phone, username, `/phone?link=${encodeURIComponent(to)}`);
 }
 
-test('somebody logs in and buys in the older app, which comes back to the same page', async ({ sandbox, phone }) => {
+test('somebody logs in and buys in the older app, which comes back to the same page', async ({
+  sandbox,
+  phone,
+  expectProblem,
+}) => {
+  expectProblem(/can't reach our servers/); // a page that a link takes away leaves questions behind
   await sandbox.do('older-app');
   await phone.goto('/phone');
   const site = siteIn(phone);
@@ -81,7 +86,7 @@ test('a domain that is blocked is left for the next one, and without any the app
   phone,
   expectProblem,
 }) => {
-  expectProblem(/ERR_EMPTY_RESPONSE|Failed to load/);
+  expectProblem(/ERR_EMPTY_RESPONSE|WebSocket connection|can't reach our servers/);
   await sandbox.do('domain-away', { domain: '1' });
   await sandbox.do('older-app');
   await phone.goto('/phone');
