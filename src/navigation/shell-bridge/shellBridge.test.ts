@@ -4,13 +4,14 @@ import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { saveItem } from '@/core/storage';
+import { removeAsyncStorageItem, saveItem } from '@/core/storage';
 import { type Action, assignStore, createAppStore } from '@/core/store';
 import { host } from '@/platform/host';
 import {
   getBackupData,
   handleMessageFromNative,
   invokeShell,
+  phoneKeys,
   requiredWebviewState,
   send,
   sendBugReport,
@@ -18,6 +19,7 @@ import {
   shellBridgeFeature,
   socialAuth,
 } from '.';
+import { learnPushAddress } from './pushAddress';
 
 let sent: string[];
 let moves: Action[];
@@ -139,6 +141,38 @@ describe('a sign-in with another company', () => {
     host.isOauthOnMobileSupported = false;
     await expect(socialAuth('google')).rejects.toThrow('Not supported oauth on mobile app yet!');
   });
+});
+
+test('a finger on the phone gives the code; when its prompt was closed, the next touch of the page ends the waiting', async () => {
+  answerWith('123456');
+  await expect(phoneKeys.confirm(7, 'Release')).resolves.toBe('123456');
+
+  jest.useFakeTimers();
+  const touches: (() => void)[] = [];
+  globalThis.addEventListener = ((_: string, touch: () => void) => touches.push(touch)) as never;
+  host.ReactNativeWebView = { postMessage: () => {} }; // no answer is what the phone app gives then
+  const closed = phoneKeys.confirm(7, 'Release');
+  touches[0]?.();
+  jest.advanceTimersByTime(1000);
+  await expect(closed).resolves.toBeUndefined();
+  jest.useRealTimers();
+});
+
+test('a key that the phone could not keep is no key', async () => {
+  answerWith('');
+  await expect(phoneKeys.save(7, 'SECRET')).rejects.toThrow();
+});
+
+test('pushes reach the phone app once its address is known, which is asked for once a day', async () => {
+  answerWith('push_denied');
+  await learnPushAddress();
+  expect(host.phoneHeaders).toBeUndefined();
+  await removeAsyncStorageItem('phone-push-address');
+  answerWith('T0KEN');
+  await learnPushAddress();
+  answerWith('other');
+  await learnPushAddress();
+  expect(host.phoneHeaders).toEqual({ 'X-Mobile-Identifier': 'T0KEN', 'X-Mobile-Notification-Service': 'fcm' });
 });
 
 test('what the page does not know of its user, the phone app may have kept', async () => {

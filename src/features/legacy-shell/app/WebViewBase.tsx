@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { isTestEnv } from '@/platform/target';
 import { WebPage } from '@/platform/WebPage';
@@ -15,11 +15,13 @@ import {
   startWebViewLoadRequestAction,
 } from '../core/actions';
 import { isUrlDomainInList } from '../core/addresses';
+import { textOn } from '../core/colors';
 import { APP_NAME, INJECTED_PAGE_SCRIPT } from '../core/constants';
-import { useCoinCurrency, useMainColor } from '../core/hooks';
+import { useCoinCurrency, useMainColor, useTexts } from '../core/hooks';
 import { isFormSubmitToExternalUrl, linkIsLoadFromIframe } from '../core/loadRequests';
 import { NoInternetView } from '../core/NoInternetView';
 import { selectAppState, selectOwnDomains, selectWebViewState } from '../core/selectors';
+import { overlayLoadingContainerStyle } from '../core/styles';
 import { ErrorPanel, SlowNetworkPanel } from './LoadPanels';
 import { QrScanner } from './QrScanner';
 import { TestPanel } from './TestPanel';
@@ -27,7 +29,8 @@ import { TestPanel } from './TestPanel';
 /** The website, as large as the screen, with what is said of its loads. */
 export function WebViewBase() {
   const dispatch = useDispatch();
-  const { currentUri, hasError, isOverMaxNetworkTimeout } = useSelector(selectWebViewState);
+  const t = useTexts();
+  const { currentUri, hasError, isOverMaxNetworkTimeout, domLoaded } = useSelector(selectWebViewState);
   const { userAgent } = useSelector(selectAppState);
   const ownDomains = useSelector(selectOwnDomains);
   const coin = useCoinCurrency();
@@ -64,6 +67,12 @@ export function WebViewBase() {
       {currentUri && hasError && <ErrorPanel />}
       {currentUri && !hasError && (
         <View style={styles.page}>
+          {/* The page comes over it. */}
+          {!domLoaded && (
+            <View style={overlayLoadingContainerStyle}>
+              <ActivityIndicator size="large" color={textOn(backgroundColor)} accessibilityLabel={t('other_loading')} />
+            </View>
+          )}
           {isOverMaxNetworkTimeout && <SlowNetworkPanel />}
           <NoInternetView />
           <WebPage
