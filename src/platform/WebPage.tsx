@@ -5,7 +5,7 @@ import { allowedAddress } from './allowedAddress';
 import { fullAddress } from './fullAddress';
 import { openURL, returnToApp } from './openURL';
 import { settings } from './settings';
-import type { WebPageProps } from './webPageRecord';
+import { APP_FAILED_LOAD, type WebPageProps } from './webPageRecord';
 
 /** Players want to know who shows their film. */
 const headers = { Referer: settings.API_URL };
@@ -75,6 +75,8 @@ export function WebPage({
       onLoad={onLoad}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
+      onRenderProcessGone={() => onFail?.(APP_FAILED_LOAD)}
+      onContentProcessDidTerminate={() => onFail?.(APP_FAILED_LOAD)}
       userAgent={userAgent}
       renderError={() => <View style={styles.page} />} // not the toolkit's own words
       onShouldStartLoadWithRequest={({ url, ...request }) => {

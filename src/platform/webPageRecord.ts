@@ -4,6 +4,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 /** What a page is shown for. */
 export type WebPagePurpose = 'reading' | 'film' | 'identityCheck' | 'payment' | 'website';
 
+/** Why a page fails when the web view itself has broken down, as for want of memory. */
+export const APP_FAILED_LOAD = 'APP_FAILED_LOAD';
+
 /** What is known of a load besides its address, as far as the device tells. */
 export interface PageRequest {
   canGoBack?: boolean;

@@ -1,6 +1,7 @@
 import { all, delay, put, race, select, take } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
 import { crashReports } from '@/platform/crashReports';
+import { APP_FAILED_LOAD } from '@/platform/webPageRecord';
 import { webViewRef } from '../bridge';
 import { LOADED_DOM_FROM_BRIDGE } from '../bridge/actions';
 import {
@@ -17,10 +18,9 @@ import {
 } from '../core/actions';
 import { isUrlDomainInList } from '../core/addresses';
 import { ERROR_NETWORK_TIMEOUT, SLOW_NETWORK_TIMEOUT } from '../core/constants';
+import { REPORT_SYSTEM_FAILURE } from '../core/events';
 import { selectOwnDomains, selectWebViewState } from '../core/selectors';
-
-/** The web view itself is broken: no other domain would help. */
-const APP_FAILED_LOAD = 'APP_FAILED_LOAD';
+import { ShellNativeServices } from '../core/services';
 
 /**
  * Times a load: after 10 seconds of silence a panel says that the line is slow, after 40 another domain is tried. Only
@@ -78,6 +78,9 @@ export function* handleLoadError({ payload: { error } }: ActionOf<typeof onLoadE
   yield* put(setWebViewRetryingAction(false));
   yield* put(setWebViewRefreshingAction(false));
   yield* put(setWebViewErrorAction(error));
-  if (error === APP_FAILED_LOAD) crashReports.message(APP_FAILED_LOAD);
-  else if (error) yield* put(retryWithBackupDomainsAction());
+  // The web view itself has broken down: no other domain would help.
+  if (error === APP_FAILED_LOAD) {
+    crashReports.message(APP_FAILED_LOAD);
+    ShellNativeServices.sendLogEvent(REPORT_SYSTEM_FAILURE);
+  } else if (error) yield* put(retryWithBackupDomainsAction());
 }

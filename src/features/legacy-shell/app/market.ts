@@ -15,6 +15,7 @@ import {
 } from '../core/actions';
 import { localizeCoinCurrency } from '../core/coins';
 import { APP_NAME } from '../core/constants';
+import { CHANGE_COIN_EVENT } from '../core/events';
 import {
   selectCoinCurrency,
   selectCountries,
@@ -22,6 +23,7 @@ import {
   selectIsWelcomeOpen,
   selectLanguageCode,
 } from '../core/selectors';
+import { ShellNativeServices } from '../core/services';
 
 export function* handleChangeCountry({ payload: { countryPath, reloadRequired } }: ActionOf<typeof changeCountry>) {
   try {
@@ -62,5 +64,6 @@ export function* handleChangeCoinCurrency({ payload }: ActionOf<typeof changeCoi
   if (!coin || coin === (yield* select(selectCoinCurrency))) return;
   yield* put(setTitle(APP_NAME));
   yield* put(setCoinCurrencyAction(coin));
+  ShellNativeServices.sendLogEvent(CHANGE_COIN_EVENT, { coin });
   yield* put(updateStatusBarColorAction());
 }

@@ -14,7 +14,7 @@ import {
   setWebViewNavigationUriAction,
 } from '../core/actions';
 import { isUrlDomainInList } from '../core/addresses';
-import { GO_TO_PAGE } from '../core/events';
+import { FORCE_RELOAD_WEB_EVENT, GO_TO_PAGE } from '../core/events';
 import {
   selectBottomTabActiveSref,
   selectOwnDomains,
@@ -45,9 +45,14 @@ export const watchNavigateToCurrentSref = () =>
 
 function* handleNavigateToSref({ payload: { sref } }: ActionOf<typeof navigateToSrefAction>) {
   if (sref.startsWith('back#')) yield* goBack();
-  else if (sref.startsWith('reload#')) yield* put(reloadPage());
+  else if (sref.startsWith('reload#')) yield* forceReload();
   else if (sref.startsWith('show_system_messages#')) yield* put(sendMessageToWebViewAction('SHOW_SYSTEM_MESSAGES:'));
   else yield* put(sendMessageToWebViewAction(`GOTO:${sref}`));
+}
+
+function* forceReload() {
+  ShellNativeServices.sendLogEvent(FORCE_RELOAD_WEB_EVENT);
+  yield* put(reloadPage());
 }
 
 /** Our page goes back by itself; another's, as where somebody pays, does not hear us. */

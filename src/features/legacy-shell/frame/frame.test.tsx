@@ -130,7 +130,10 @@ test('a press on a market chooses it; what stands for none does not', () => {
   fireEvent.press(screen.getByLabelText('picker_item_unselected'));
   expect(asked).toEqual([]);
   fireEvent.press(screen.getByText('Vietnam 🇻🇳'));
-  expect(asked).toEqual([['CHANGE_COUNTRY', { countryPath: 'vn', reloadRequired: true }]]);
+  expect(asked).toEqual([
+    ['CHANGE_COUNTRY', { countryPath: 'vn', reloadRequired: true }],
+    ['CLOSE_WELCOME', undefined],
+  ]);
 });
 
 test('only whoever has no coin yet is asked for one', () => {
@@ -138,7 +141,10 @@ test('only whoever has no coin yet is asked for one', () => {
   screen.getByTestId('country_picker');
   change(actions.setCoinCurrencyAction(''));
   fireEvent.press(screen.getByText('ETH'));
-  expect(asked).toEqual([['CHANGE_COIN_CURRENCY', { coinCurrency: 'eth' }]]);
+  expect(asked).toEqual([
+    ['CHANGE_COIN_CURRENCY', { coinCurrency: 'eth' }],
+    ['CLOSE_WELCOME', undefined],
+  ]);
 });
 
 test('the page is told what somebody looks for, as it was typed, by either way', () => {
