@@ -100,3 +100,15 @@ test('a domain that is blocked is left for the next one, and without any the app
   await phone.getByRole('button', { name: 'Try again' }).click();
   await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
 });
+
+test('a page that takes its time is told of, until it is there', async ({ sandbox, phone }) => {
+  await sandbox.do('older-app');
+  await sandbox.do('hold-shell-pages', { seconds: '5' });
+  await phone.goto('/phone');
+  const panel = phone.getByText('This is taking longer than usual');
+  await expect(phone.locator('iframe')).toBeAttached();
+  await phone.clock.runFor(10_000);
+  await expect(panel).toBeVisible();
+  await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+  await expect(panel).toBeHidden();
+});
