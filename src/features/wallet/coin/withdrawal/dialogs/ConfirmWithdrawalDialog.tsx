@@ -40,9 +40,11 @@ export function ConfirmWithdrawalDialog({ data, savesAddress, onConfirm, onClose
       height={height * 0.8}
       animation={!isTestEnv}
       actionButtons={[
+        { testID: 'dialog-cancel', type: 'light', title: translate('cancel'), onPress: onClose },
         {
           testID: 'dialog-confirm',
           title: translate('dashboard_wallets_coin_withdraw_confirm_yes'),
+          wider: true,
           onPress: () => (savesAddress ? send() : onConfirm()),
         },
       ]}
