@@ -42,7 +42,7 @@ export const pictures: Record<string, Picture> = {
   },
 };
 
-/** The words keep away from the edges: phones show a narrower part of the picture, with a caption over its foot. */
+/** The words keep away from the edges: phones show a narrower part of the picture. */
 export function drawBanner(name: string, language: Language) {
   const picture = Object.hasOwn(pictures, name) && pictures[name];
   if (!picture) missing('There is no such picture.');

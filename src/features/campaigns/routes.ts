@@ -7,7 +7,7 @@ const campaign = { noSEO: true };
 export const routes = {
   'root.coupon': { url: '/coupon/:slug', data: { noTitle: true, noFooterMargin: true } },
   'root.marketingInvestmentContest': { url: '/marketing-investment-contest', data: campaign },
-  'root.sellInMay': { url: '/sell-in-may', data: { title: 'sell_in_may', noSEO: true, access: 'user' } },
+  'root.sellInMay': { url: '/sell-in-may', data: { title: 'sell_in_may', noTitle: true, noSEO: true, access: 'user' } },
   'root.morvane': { url: '/morvane', data: campaign },
   'root.solviraVisual': { url: '/solvira', data: campaign },
   'root.spinToWinVisual': { url: '/spin-to-win', data: { noSEO: true, noFooterMargin: true } },

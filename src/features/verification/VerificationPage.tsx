@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import { useLocationType, useOwnWayBack } from '@/navigation';
+import { useLocationData } from '@/navigation/location/hooks';
 import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -38,6 +40,7 @@ export function VerificationPage({
   children,
 }: VerificationPageProps) {
   const hasBar = useHasNextStepBar();
+  const { title: header } = useLocationData();
   useOwnWayBack(onBack);
   // Inside another page that one has a way back, and on phones the header.
   const isPage = ['root.bankVerification', ...VERIFICATION_PAGES].includes(useLocationType());
@@ -50,8 +53,8 @@ export function VerificationPage({
           {useContext(AboveVerification)}
           <PendingPayment />
           <Card style={styles.step}>
-            {/* The phone's header names all steps alike. */}
-            {isNativeApp && (
+            {/* The phone's header names all steps alike, by the name of the first. */}
+            {isNativeApp && title !== (header && translate(header)) && (
               <VText type="h4" heading={2}>
                 {title}
               </VText>

@@ -5,6 +5,6 @@ const _fiat = { access: 'user', noSEO: true } as const;
 
 /** Small helpers of the app itself. */
 export const routes = {
-  'root.qrcode': { url: '/qrcode', data: { access: 'user', title: 'scan_qr_code', isCompact: true } },
+  'root.qrcode': { url: '/qrcode', data: { access: 'user', title: 'scan_qr_code', noTitle: true } },
   'root.fiatPartnerNetworkView': { url: '/fiat-partner-network-view', data: forUsers },
 } satisfies RoutesMap;

@@ -3,7 +3,6 @@ import { parseMoment } from '@/core/dates';
 import { formatLongDate } from '@/core/dates/longDate';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { Container } from '@/ui/base/Container';
 import { useHasCome } from '@/ui/base/useHasCome';
 import { VText } from '@/ui/kit/VText';
 import { GiftBoxes } from './GiftBoxes';
@@ -21,26 +20,16 @@ export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(
   const isOver = useHasCome(end?.valueOf());
   if (!campaign) return null;
   return (
-    <Container>
-      <View style={styles.page}>
-        <View style={styles.head}>
-          <VText type="h4" heading={2}>
-            {campaign.name}
-          </VText>
-          {end && (
-            <VText color="text600">
-              {isOver ? translate('may_over') : translate('may_until', { date: formatLongDate(end.toDate()) })}
-            </VText>
-          )}
-        </View>
-        {!isOver && <GiftBoxes campaign={campaign} />}
-        <WonGifts gifts={campaign.gifts} />
-      </View>
-    </Container>
+    <View style={styles.page}>
+      {end && (
+        <VText color="text600">
+          {isOver ? translate('may_over') : translate('may_until', { date: formatLongDate(end.toDate()) })}
+        </VText>
+      )}
+      {!isOver && <GiftBoxes campaign={campaign} />}
+      <WonGifts gifts={campaign.gifts} />
+    </View>
   );
 });
 
-const styles = StyleSheet.create({
-  page: { gap: 24, paddingVertical: 16 },
-  head: { gap: 4 },
-});
+const styles = StyleSheet.create({ page: { gap: 24, paddingBottom: 16 } });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDate } from '@/core/dates';
 import { selectUserMlmEnabled, useCurrentUser } from '@/core/session';
@@ -26,7 +26,7 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
   if (!invitation?.token) return <NoInvitation />;
   const { inviter_username: inviter, expired_at_timestamp } = invitation;
   return (
-    <Box padding="6x" backgroundColor="white" style={styles.box}>
+    <View style={styles.parts}>
       <VText type="h4" heading={2}>
         {translate('distributor_invitation', { inviter })}
       </VText>
@@ -58,7 +58,7 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
           />
         }
       />
-    </Box>
+    </View>
   );
 });
 
@@ -66,13 +66,11 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
 function NoInvitation() {
   const isDistributor = useSelector(selectUserMlmEnabled);
   return (
-    <>
-      {isDistributor && (
-        <RootLink isTarget to={{ type: 'root.mlm', payload: { group: 'profile' } }}>
-          {translate('distributor_profile')}
-        </RootLink>
-      )}
-    </>
+    isDistributor && (
+      <RootLink isTarget to={{ type: 'root.mlm', payload: { group: 'profile' } }}>
+        {translate('distributor_profile')}
+      </RootLink>
+    )
   );
 }
 
@@ -83,13 +81,15 @@ export function MlmInvitationView({ match }: Pick<PageProps, 'match'>) {
   return (
     <ContainerCompact>
       <PageHead title={translate('distributor_invitation_title')} />
-      <Invitation
-        {...state}
-        filters={{ token: match.params.token }}
-        onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
-      />
+      <Box padding="6x" backgroundColor="white">
+        <Invitation
+          {...state}
+          filters={{ token: match.params.token }}
+          onLoad={({ token }) => dispatch(fetchMlmInvitation(String(token)))}
+        />
+      </Box>
     </ContainerCompact>
   );
 }
 
-const styles = StyleSheet.create({ box: { gap: 16 } });
+const styles = StyleSheet.create({ parts: { gap: 16 } });

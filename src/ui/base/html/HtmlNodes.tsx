@@ -70,13 +70,16 @@ const inline = (nodes: HtmlNode[]): ReactNode =>
     }),
   );
 
+const atMost4 = (level: number) => Math.min(level, 4) as HeadingLevel;
+
 function Block({ element, size }: { element: HtmlElement; size: number }) {
   const { name, attributes, children } = element;
   const content = <HtmlNodes nodes={children} size={size} />;
-  const level = /^h([1-6])$/.exec(name)?.[1];
+  const level = Number(/^h([1-6])$/.exec(name)?.[1]);
   if (level)
     return (
-      <BaseHeading level={Math.min(Number(level), 4) as HeadingLevel} style={styles.text}>
+      // The page has its own heading above: these are its sections.
+      <BaseHeading level={atMost4(level)} look={atMost4(level + 1)} style={styles.text}>
         {inline(children)}
       </BaseHeading>
     );

@@ -6,12 +6,11 @@ import { useLiveMarket } from '@/features/swap/orders/swap-back';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { useLiveList } from '@/navigation/location/useLiveList';
-import { isNativeApp } from '@/platform/target';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
-import { useLgScreen } from '@/ui/kit/config/screens';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
 import { VText } from '@/ui/kit/VText';
+import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { SCHEDULE_SCOPES } from '../records';
 import { loadSchedules, subscribeScheduleChanges, unsubscribeScheduleChanges } from './actions';
 import { ScheduleList } from './ScheduleList';
@@ -30,35 +29,35 @@ export function RecurringBuyPage() {
   const load = ({ page }: { page?: number }) => void dispatch(loadSchedules({ page, scope }));
   useLiveMarket();
   useLiveList({ subscribe: subscribeScheduleChanges, unsubscribe: unsubscribeScheduleChanges, reload: load });
-  const isWide = useLgScreen() && !isNativeApp;
+  const hasBar = useHasNextStepBar();
   const create = (
     <Button
-      fullWidth={!isWide}
-      size={isWide ? 'small' : 'large'}
+      size={hasBar ? 'large' : 'small'}
       title={translate('create_recurring_buy')}
       onPress={() => stateGo({ type: 'root.recurringBuyScheduleCreate' })}
     />
   );
   return (
-    <ContainerCompact testID="recurring-buys">
-      <PageHead title={translate('recurring_buy')}>{isWide && create}</PageHead>
-      <View style={styles.page}>
-        <VText color="text600">{translate('recurring_buy_intro')}</VText>
-        {!isWide && create}
-        <SegmentTab
-          tabs={SCOPES.map(one => ({ name: translate(`recurring_buy_${one}`), testID: `scope-${one}` }))}
-          currentTab={SCOPES.indexOf(scope)}
-          onChangeTab={index => setScope(SCOPES[index] ?? scope)}
-        />
-        <ScheduleList
-          filters={{ scope }}
-          {...{ error, meta }}
-          schedules={scope === lastFetchedScope ? recurring_buy_schedules : []}
-          isLoading={loading || (!error && scope !== lastFetchedScope)}
-          onLoad={load}
-        />
-      </View>
-    </ContainerCompact>
+    <PageWithNextStep nextStep={hasBar && create}>
+      <ContainerCompact testID="recurring-buys">
+        <PageHead title={translate('recurring_buy')}>{!hasBar && create}</PageHead>
+        <View style={styles.page}>
+          <VText color="text600">{translate('recurring_buy_intro')}</VText>
+          <SegmentTab
+            tabs={SCOPES.map(one => ({ name: translate(`recurring_buy_${one}`), testID: `scope-${one}` }))}
+            currentTab={SCOPES.indexOf(scope)}
+            onChangeTab={index => setScope(SCOPES[index] ?? scope)}
+          />
+          <ScheduleList
+            filters={{ scope }}
+            {...{ error, meta }}
+            schedules={scope === lastFetchedScope ? recurring_buy_schedules : []}
+            isLoading={loading || (!error && scope !== lastFetchedScope)}
+            onLoad={load}
+          />
+        </View>
+      </ContainerCompact>
+    </PageWithNextStep>
   );
 }
 

@@ -7,5 +7,6 @@ import { schedulesListFeature } from './feature';
 
 export { RecurringBuyPage as default } from './RecurringBuyPage';
 export const features: PageModule['features'] = [marketFeature, schedulesListFeature, scheduleDetailsFeature];
+export const scrolls = true;
 export const words: PageModule['words'] = ['buy', 'swap'];
 export const refresh: PageModule['refresh'] = (_, refreshingScreen) => loadSchedules({ refreshingScreen });

@@ -20,9 +20,7 @@ export function CommunityStatisticsSection() {
       <View style={styles.figures}>
         {communityStatistics.map(({ total, group }) => (
           <View key={group} style={[styles.figure, { width: share }]}>
-            <VText type="h2" color="primaryA">
-              {total}
-            </VText>
+            <VText type="h2">{total}</VText>
             <VText type="h6">{translate(`mrv_community_${group}_title`)}</VText>
             <VText color="text600">{translate(`mrv_community_${group}_des`)}</VText>
           </View>

@@ -12,18 +12,18 @@ interface Props {
   limits: Limits;
 }
 
-const inDollars = (amount: Amount, price: Amount) => multiply(amount || 0, price);
+const inUsdt = (amount: Amount, price: Amount) => multiply(amount || 0, price);
 
 /** The rate, and what the amount would change: everything that counts before somebody presses. */
 export function Changes({ lendingType, amount, limits }: Props) {
   const { reserve, price, totalBorrowedValue, totalBorrowLimit } = limits;
   const isOwnMoney = lendingType === 'supply' || lendingType === 'withdraw';
-  const assetInputValue = inDollars(amount, price);
+  const assetInputValue = inUsdt(amount, price);
   const left = calculateBorrowLimitChange({
     ...{ lendingType, assetInputValue, totalBorrowedValue, userBorrowLimit: totalBorrowLimit },
     ltvRatio: reserve.loan_to_value_ratio,
-    depositLimit: inDollars(reserve.supply_limit, price),
-    totalLiquiditySupply: inDollars(limits.totalLiquiditySupply, price),
+    depositLimit: inUsdt(reserve.supply_limit, price),
+    totalLiquiditySupply: inUsdt(limits.totalLiquiditySupply, price),
   });
   const { min, max } = calculateUtilizationChange({
     ...{ lendingType, assetInputValue, totalBorrowedValue, totalBorrowLimit },
@@ -40,7 +40,7 @@ export function Changes({ lendingType, amount, limits }: Props) {
         label={translate(lendingType === 'supply' ? 'lending_pool_room' : 'lending_limit_left')}
         testID="lending-limit"
       >
-        {isKnown ? `$${typeof left === 'number' ? formatCurrency(left, 2) : left}` : '--'}
+        {isKnown ? `${typeof left === 'number' ? formatCurrency(left, 2) : left.replace('$', '')} USDT` : '--'}
       </Fact>
       {Number(totalBorrowLimit) > 0 && (
         <Fact label={translate('lending_utilization')} testID="lending-utilization">

@@ -17,7 +17,7 @@ import {
 import type { LendingPosition } from '../records';
 
 const statusColors = { success: 'green500', warning: 'yellow500', danger: 'red500', gray: 'text600' } as const;
-const inDollars = (amount: Amount) => `$${formatFixedNumber(amount)}`;
+const withUnit = (amount: Amount) => `${formatFixedNumber(amount)} USDT`;
 
 /** All of it in a few figures. */
 export function MyAssetsOverview({ deposits, borrows }: LendingPosition) {
@@ -40,9 +40,9 @@ export function MyAssetsOverview({ deposits, borrows }: LendingPosition) {
   return (
     <Card size="lg" testID="lending-my-overview">
       <Facts>
-        <Fact label={translate('lending_total_supplied')}>{known(inDollars(totalSupply))}</Fact>
+        <Fact label={translate('lending_total_supplied')}>{known(withUnit(totalSupply))}</Fact>
         <Fact label={translate('lending_average_rate')}>{known(`${formatFixedNumber(multiply(avgAPR, 100))}%`)}</Fact>
-        <Fact label={translate('lending_total_borrowed')}>{known(inDollars(totalBorrow))}</Fact>
+        <Fact label={translate('lending_total_borrowed')}>{known(withUnit(totalBorrow))}</Fact>
         <Fact label={translate('lending_limit_use')}>
           <VText bold color={statusColors[getStatusColor(...use)]}>
             {getStatus(...use)}

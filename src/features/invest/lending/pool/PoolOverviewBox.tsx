@@ -14,12 +14,12 @@ export interface PoolOverviewProps {
 }
 
 export function PoolOverviewBox({ tvl, totalBorrow, supplyValue, totalAssets, hasPrices }: PoolOverviewProps) {
-  const inDollars = (amount: Amount) => (hasPrices ? `$${formatCurrency(amount, 0)}` : '--');
+  const withUnit = (amount: Amount) => (hasPrices ? `${formatCurrency(amount, 0)} USDT` : '--');
   return (
     <View style={styles.figures}>
-      <LendingAssetsInfo title={translate('lending_pool_supplied')} value={inDollars(supplyValue)} />
-      <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={inDollars(totalBorrow)} />
-      <LendingAssetsInfo title={translate('lending_pool_available')} value={inDollars(tvl)} />
+      <LendingAssetsInfo title={translate('lending_pool_supplied')} value={withUnit(supplyValue)} />
+      <LendingAssetsInfo title={translate('lending_pool_borrowed')} value={withUnit(totalBorrow)} />
+      <LendingAssetsInfo title={translate('lending_pool_available')} value={withUnit(tvl)} />
       <LendingAssetsInfo title={translate('lending_pool_coins')} value={totalAssets > 0 ? String(totalAssets) : '--'} />
     </View>
   );

@@ -4,4 +4,5 @@ import { requesterDashboardFeature } from './feature';
 
 export { RequesterDashboardPage as default } from './RequesterDashboardPage';
 export const features = [requesterDashboardFeature];
+export const scrolls = true;
 export const words: PageModule['words'] = ['missions', 'coreStatuses'];
