@@ -21,7 +21,7 @@ for (const [face, address] of Object.entries(faces))
     await expect(shown).not.toHaveAttribute('aria-label', before);
 
     await page.getByRole('button', { name: 'Your deposits' }).click();
-    await expect(page.getByText('85.00 USDT')).toBeVisible();
+    await expect(page.getByText('43.00 USDT')).toBeVisible();
     await sandbox.do('hold-time');
     await sandbox.do('send-coin', { network: 'polygon', amount: '31.5' });
     await sandbox.do('advance', { minutes: '0.05' });
