@@ -24,8 +24,8 @@ import { features } from './features';
 export async function openExchange(options: SandboxOptions) {
   const api = fastify({
     forceCloseConnections: true,
-    // The website's own server may stand between (see `isOurs`).
-    trustProxy: true,
+    // The website's own server may stand between (see `isOurs`). What its visitors say of themselves counts nothing.
+    trustProxy: 'loopback',
     bodyLimit: 256 * 1024, // of a record; files have limits of their own
     exposeHeadRoutes: false,
     rewriteUrl: ({ url = '/' }) => addressWithoutMarks(plainAddress(url)),

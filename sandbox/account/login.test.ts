@@ -52,7 +52,9 @@ test('a newcomer chooses a free name, agrees, and is asked who sent them', async
 });
 
 test('whoever says that they have sent the next newcomer has sent nobody who comes from elsewhere', async () => {
-  await send('/api/v1/referral_trackings/ip', { referral_code: 'chidi' });
+  // The page server adds the true address behind what a visitor claims.
+  const claimed = { 'x-forwarded-for': '10.1.2.3, 10.6.6.6' };
+  await send('/api/v1/referral_trackings/ip', { referral_code: 'chidi' }, claimed);
   const payload = { login_token: await mailedToken('new@example.com'), confirmed: true };
   const remoteAddress = '10.1.2.3';
   const answer = await exchange.sandbox.api.inject({
