@@ -4,6 +4,7 @@
  */
 import {
   copyFileSync,
+  existsSync,
   mkdirSync,
   readdirSync,
   readFileSync,
@@ -58,9 +59,11 @@ try {
   console.log('Packing …');
   const fresh = at(`.build/dist-${process.pid}`);
   await Promise.all([writePages(join(fresh, 'web')), writeServer(join(fresh, 'server.js'))]);
-  // In one move, so that nobody ever finds half a website.
-  rmSync(at('dist'), { recursive: true, force: true });
+  // The last website moves away and the new one in, so that a server at work never finds half a one.
+  const last = `${fresh}-last`;
+  if (existsSync(at('dist'))) renameSync(at('dist'), last);
   renameSync(fresh, at('dist'));
+  rmSync(last, { recursive: true, force: true });
   console.log('The website is in dist. "npm run site -- --api https://api.example.com" serves it.');
 } catch (error) {
   fail(error);
