@@ -60,6 +60,9 @@ export function openExchange({ api, address, settings, partners }: Place) {
       try {
         const answer = await fetch(api + path, { headers, signal: AbortSignal.timeout(LONGEST), redirect: 'error' });
         const text = await textOf(answer);
+        // Some machine in between, or not an exchange at all.
+        if (answer.status >= 500 || text.startsWith('<'))
+          throw new Error(`${answer.url} sends ${answer.status >= 500 ? answer.status : 'a page'}`);
         note(false);
         return { status: answer.status, text };
       } catch (error) {

@@ -82,8 +82,20 @@ export function sendFile(path: string, asked: Asked): Answer {
     etag: file.etag,
     'content-type': types[extension] ?? 'application/octet-stream',
   };
-  if (asked.headers['if-none-match'] === file.etag) return { status: 304, headers };
-  if (!compressible.has(extension)) return { status: 200, headers, body: file.plain };
+  // A proxy that packs by itself puts "W/" before it.
+  if (asked.headers['if-none-match']?.includes(file.etag)) return { status: 304, headers };
+  if (!compressible.has(extension)) return pieceOf(file.plain, { status: 200, headers }, asked);
   const packed = pack(file, asked);
   return { status: 200, headers: { ...headers, ...packed.headers }, body: packed.body };
+}
+
+/** Safari plays no sound that doesn't come in pieces when it asks for one. */
+function pieceOf(whole: Buffer, { status, headers }: Answer, asked: Asked): Answer {
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(asked.headers.range ?? '') ?? [];
+  const first = Number(from);
+  const last = Math.min(to ? Number(to) : Number.POSITIVE_INFINITY, whole.length - 1);
+  const accepting = { ...headers, 'accept-ranges': 'bytes' };
+  if (from === undefined || first > last) return { status, headers: accepting, body: whole };
+  const range = { 'content-range': `bytes ${first}-${last}/${whole.length}` };
+  return { status: 206, headers: { ...accepting, ...range }, body: whole.subarray(first, last + 1) };
 }

@@ -10,11 +10,12 @@ async function start() {
   const server = await openServer(options);
   console.log(`The website is open at http://localhost:${server.port}, before ${options.api}.`);
 
-  for (const signal of ['SIGTERM', 'SIGINT'] as const)
-    process.once(signal, () => {
-      setTimeout(() => process.exit(1), LAST_ANSWERS).unref();
-      server.close().then(() => process.exit(0));
-    });
+  let end = () => {
+    end = () => {}; // who started us may tell us too, when everybody is told at once
+    setTimeout(() => process.exit(1), LAST_ANSWERS).unref();
+    server.close().then(() => process.exit(0));
+  };
+  for (const signal of ['SIGTERM', 'SIGINT'] as const) process.on(signal, () => end());
 }
 
 start().catch(error => {

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { readOptions } from './options';
 
 const pages = mkdtempSync(join(tmpdir(), 'site-'));
@@ -28,9 +28,14 @@ test.each([
   ['--api https://a.example/v1', {}, /"https:\/\/a.example\/v1"/],
   ['--api https://a.example --port web', {}, /"web"/],
   ['--api https://a.example --pots 80', {}, /--pots/],
+  ['--api http://localhost:8080', {}, /another --port/],
   ['--api https://a.example', { FRAMED_SITES: 'bank.example' }, /FRAMED_SITES/],
 ])('"%s" with %j starts nothing, and says why', (line, env, reason) => {
   expect(() => read(line, env)).toThrow(reason);
+});
+
+test('the folder of the website may be named from where the command is given', () => {
+  expect(read('--api https://a.example', {}, `./${relative('', pages)}/`).pages).toBe(pages);
 });
 
 test('there is nothing to serve before the website is built', () => {

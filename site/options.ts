@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type BuildSettings, defaultSettings } from '@/platform/settingsRecord';
 
@@ -52,13 +52,16 @@ export function readOptions(args: string[], env: NodeJS.ProcessEnv, pages: strin
   const port = Number(values.port ?? env.PORT ?? 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535)
     throw new WrongOption(`"${values.port ?? env.PORT}" is no port.`);
-  const folder = values.pages ?? env.SITE_PAGES ?? pages;
+  const folder = resolve(values.pages ?? env.SITE_PAGES ?? pages);
   if (!existsSync(join(folder, 'index.html')))
     throw new WrongOption(`There is no built website in ${folder}: "npm run build" writes it.`);
 
   const address = values.address ?? env.SITE_URL;
+  const servers = originOf('--api', api);
+  if (port && servers === `http://localhost:${port}`)
+    throw new WrongOption(`${servers} would be the website itself: give it another --port.`);
   return {
-    api: originOf('--api', api),
+    api: servers,
     port,
     pages: folder,
     address: address ? originOf('--address', address) : undefined,

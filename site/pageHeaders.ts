@@ -42,6 +42,16 @@ export const scriptHashes = (templates: string[]) => [
   ),
 ];
 
+/** What holds for every page under the website's address, also for one that the exchange's servers made. */
+export const guardsOf = (path: string): Record<string, string> => ({
+  'x-frame-options': 'SAMEORIGIN',
+  'x-content-type-options': 'nosniff',
+  // An address with a token in it is told to nobody. Elsewhere the login mail learns from the address in which market
+  // its reader is.
+  'referrer-policy': /\/(login|liveness)\/./.test(path) ? 'no-referrer' : 'strict-origin-when-cross-origin',
+  'strict-transport-security': 'max-age=31536000; includeSubDomains',
+});
+
 /**
  * What the website's server sends with every page. Should a stranger's script ever get into one, it doesn't run; and no
  * other site can show our pages as a part of its own, or hold on to their windows.
@@ -82,12 +92,7 @@ export function pageHeaders({ path, settings, hosts = [], scripts, partners = {}
     'content-security-policy': Object.entries(policy)
       .map(([name, sources]) => [name, ...new Set(sources)].join(' '))
       .join('; '),
-    'x-frame-options': 'SAMEORIGIN',
     'cross-origin-opener-policy': 'same-origin',
-    'x-content-type-options': 'nosniff',
-    // An address with a token in it is told to nobody. Elsewhere the login mail learns from the address in which market
-    // its reader is.
-    'referrer-policy': /\/(login|liveness)\/./.test(path) ? 'no-referrer' : 'strict-origin-when-cross-origin',
     'permissions-policy': [
       `camera=${only(cameras)}`,
       'clipboard-write=(self)',
@@ -95,6 +100,6 @@ export function pageHeaders({ path, settings, hosts = [], scripts, partners = {}
       'microphone=()',
       'geolocation=()',
     ].join(', '),
-    'strict-transport-security': 'max-age=31536000; includeSubDomains',
+    ...guardsOf(path),
   };
 }

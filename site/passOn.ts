@@ -2,9 +2,19 @@ import { request as askHttp, Agent as HttpAgent, type IncomingMessage, type Serv
 import { request as askHttps, Agent as HttpsAgent } from 'node:https';
 import type { Duplex } from 'node:stream';
 import { pipeline } from 'node:stream';
+import { guardsOf } from './pageHeaders';
 
 /** They belong to one line each. */
-const OWN_TO_A_LINE = ['connection', 'keep-alive', 'proxy-connection', 'te', 'trailer', 'transfer-encoding', 'upgrade'];
+const OWN_TO_A_LINE = [
+  'connection',
+  'expect',
+  'keep-alive',
+  'proxy-connection',
+  'te',
+  'trailer',
+  'transfer-encoding',
+  'upgrade',
+];
 /** What only we may say. */
 const OWN_TO_US = ['forwarded', 'x-forwarded-host', 'x-forwarded-proto', 'x-forwarded-port', 'x-for-page'];
 /** A film takes its time on a slow line, but something always moves. */
@@ -18,39 +28,68 @@ const agents = { 'http:': new HttpAgent({ keepAlive: true }), 'https:': new Http
 
 const isQuestion = ({ method = '' }: IncomingMessage) => ['GET', 'HEAD'].includes(method);
 
+/**
+ * What follows a head is told as it is sent: nothing after a question, whatever it announced. Else the next question on a
+ * shared line, somebody else's, would be taken for the rest of this one.
+ */
+function framing(request: IncomingMessage): Record<string, string> {
+  const { 'content-length': length, 'transfer-encoding': parts } = request.headers;
+  if (isQuestion(request)) return {};
+  return parts ? { 'transfer-encoding': 'chunked' } : { 'content-length': length ?? '0' };
+}
+
 const without = (headers: IncomingMessage['headers'], names: string[]) =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => !names.includes(name)));
 
 /**
- * Passes requests on to the exchange's servers, and their answers back: unread, unkept, each to who asked. A broken line
- * there breaks the line here, as if nobody stood between; after that the app asks what became of its command.
+ * Passes requests on to the exchange's servers, and their answers back: unread, unkept, each to who asked. A line that
+ * breaks there after a question breaks here too, as if nobody stood between, and the app looks for another one. After a
+ * command it is told instead, because browsers send again by themselves what got no answer at all; the app asks what
+ * became of it.
  */
 export function passOnTo(api: string, told: () => Record<string, string>) {
   const { protocol, host } = new URL(api);
   const ask = (request: IncomingMessage, more: Record<string, string> = {}) => {
-    const { 'x-forwarded-for': before, ...headers } = without(request.headers, [...OWN_TO_A_LINE, ...OWN_TO_US]);
+    const { 'x-forwarded-for': before, ...headers } = without(request.headers, [
+      ...OWN_TO_A_LINE,
+      ...OWN_TO_US,
+      'content-length',
+    ]);
     const visitor = [before, request.socket.remoteAddress].filter(Boolean).join(', ');
     const send = protocol === 'https:' ? askHttps : askHttp;
     return send(api, {
       path: request.url, // never a part of the server's name, however it begins
       method: request.method,
       agent: isQuestion(request) && agents[protocol as keyof typeof agents],
-      headers: { ...headers, host, 'x-forwarded-for': visitor, ...told(), ...more },
+      headers: { ...headers, ...framing(request), host, 'x-forwarded-for': visitor, ...told(), ...more },
     });
   };
 
   return {
     request(request: IncomingMessage, response: ServerResponse): void {
       const asked = ask(request);
-      asked.setTimeout(SILENCE, () => asked.destroy());
+      const fail = () => {
+        if (response.writableEnded) return;
+        if (response.headersSent || isQuestion(request)) response.destroy();
+        else response.writeHead(502).end();
+      };
+      asked.setTimeout(SILENCE, () => asked.destroy(new Error('Silence')));
       asked.on('response', answer => {
-        response.writeHead(answer.statusCode ?? 502, without(answer.headers, OWN_TO_A_LINE));
+        try {
+          const isPage = answer.headers['content-type']?.startsWith('text/html');
+          const guards = isPage ? guardsOf(request.url ?? '') : {};
+          response.writeHead(answer.statusCode ?? 502, { ...guards, ...without(answer.headers, OWN_TO_A_LINE) });
+        } catch {
+          asked.destroy(); // no answer that anybody could read
+          return fail();
+        }
+        if (!isQuestion(request)) response.flushHeaders();
         pipeline(answer, response, () => {});
       });
-      asked.on('error', () => {
-        const wasClosed = asked.reusedSocket && !response.headersSent && !response.destroyed;
+      asked.on('error', ({ code }: NodeJS.ErrnoException) => {
+        const wasClosed = asked.reusedSocket && code === 'ECONNRESET' && !response.headersSent && !response.destroyed;
         if (wasClosed) this.request(request, response);
-        else response.destroy();
+        else fail();
       });
       response.on('close', () => {
         if (!response.writableFinished) asked.destroy();

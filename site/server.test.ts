@@ -14,6 +14,9 @@ const answerAgain = () => {
 const env = { serverEnv: { current_country: 'vn', current_currency: 'vnd' }, coinCurrencyConfig: {} };
 const exchange = createServer(async (request: IncomingMessage, response: ServerResponse) => {
   api.asked.push(request);
+  if (request.url === '/api/breaks') return request.socket.destroy();
+  if (request.url === '/artuvo/press/') return response.setHeader('content-type', 'text/html').end('<p>');
+  if (request.url === '/api/nonsense') return request.socket.end('HTTP/1.1 099 ?\r\nContent-Length: 0\r\n\r\n');
   if (!api.answers) await new Promise<void>(go => api.waiting.push(go));
   if (request.url?.startsWith('/api/'))
     return response.setHeader('set-cookie', 'session=new').end(request.headers.cookie ?? 'null');
@@ -84,14 +87,69 @@ test('what the app asks goes to the exchange with who asks, and its answer back 
   expect(api.asked.find(({ url }) => url?.startsWith('/api/'))?.headers['x-forwarded-host']).toBe('v.example');
 });
 
-test('no way of writing an address leads to another server', async () => {
-  const { port } = exchange.address() as AddressInfo;
+/** What comes back for some bytes that no browser would send. */
+const send = async (text: string) => {
   const line = connect(site.port, 'localhost');
-  line.end(`GET 0://evil.example/api/v1/a HTTP/1.1\r\nHost: v.example\r\nConnection: close\r\n\r\n`);
-  line.resume();
+  let answer = '';
+  line.on('data', part => {
+    answer += part;
+  });
+  line.write(text.replace(/\r?\n/g, '\r\n'));
   await new Promise(resolve => line.on('close', resolve));
+  return answer;
+};
+
+test('no way of writing an address leads to another server, or names one', async () => {
+  const { port } = exchange.address() as AddressInfo;
+  for (const path of ['0://evil.example/api/v1/a', 'http://evil.example/api/v1/a'])
+    for (const more of ['', 'Upgrade: websocket\n'])
+      await send(`POST ${path} HTTP/1.1\nHost: v.example\nConnection: ${more ? 'upgrade' : 'close'}\n${more}\n`);
   await ask('//evil.example/api/');
-  for (const { headers } of api.asked) expect(headers.host).toBe(`localhost:${port}`);
+  for (const { url, headers } of api.asked) expect([url?.[0], headers.host]).toEqual(['/', `localhost:${port}`]);
+});
+
+test('nothing that somebody sends behind a question is taken for a part of what the next one asks', async () => {
+  for (const length of [40, 400]) {
+    await send(`GET /api/a HTTP/1.1\nHost: v\nContent-Length: ${length}\nConnection: close\n\n${'x'.repeat(length)}`);
+    expect(await read('/api/b', { cookie: 'linh' })).toBe('linh');
+  }
+  const within = 'GET /api/hidden HTTP/1.1\r\nHost: v\r\n\r\n';
+  const parts = `${within.length.toString(16)}\r\n${within}\r\n0\r\n\r\n`;
+  await send(`DELETE /api/c HTTP/1.1\nHost: v\nTransfer-Encoding: chunked\nConnection: close\n\n`.concat(parts));
+  expect(api.asked.at(-1)).toMatchObject({ url: '/api/c', headers: { 'transfer-encoding': 'chunked' } });
+});
+
+test('a command whose answer got lost is answered, for browsers send again what was not', async () => {
+  for (const path of ['/api/breaks', '/api/nonsense']) {
+    const answer = await fetch(`http://localhost:${site.port}${path}`, { method: 'POST', body: '{}' });
+    expect(answer.status).toBe(502);
+    await expect(ask(path)).rejects.toThrow(); // a question may go elsewhere
+  }
+  expect(api.asked.filter(({ method }) => method === 'POST')).toHaveLength(2);
+});
+
+test('no page under our address can be shown within another site, whoever made it', async () => {
+  for (const path of ['/btc/vn', '/artuvo/press/'])
+    expect((await ask(path)).headers.get('x-frame-options')).toBe('SAMEORIGIN');
+});
+
+test('an address that browsers read as another site leads to the page on ours', async () => {
+  for (const path of ['//evil.example/btc/vn?a=//b', '///\\\\evil.example/btc/vn?a=//b']) {
+    const answer = await send(`GET ${path} HTTP/1.1\nHost: v\nConnection: close\n\n`);
+    expect(answer).toMatch(/^HTTP\/1.1 301 [\s\S]*location: \/evil\.example\/btc\/vn\?a=\/\/b\r/);
+  }
+});
+
+test('sounds come in pieces where a browser wants them so, and no file comes that it has', async () => {
+  writeFileSync(join(pages, 'ding.mp3'), '0123456789');
+  const whole = await ask('/ding.mp3');
+  const piece = await ask('/ding.mp3', { range: 'bytes=2-3' });
+  expect([piece.status, piece.headers.get('content-range'), await piece.text()]).toEqual([206, 'bytes 2-3/10', '23']);
+  expect(await read('/ding.mp3', { range: 'bytes=8-' })).toBe('89');
+  expect(await read('/ding.mp3', { range: 'bytes=99-' })).toBe('0123456789');
+
+  const known = await ask('/ding.mp3', { 'if-none-match': `W/${whole.headers.get('etag')}` });
+  expect([known.status, known.headers.get('content-length')]).toEqual([304, null]);
 });
 
 test('a page that looks for another address of the exchange hears when this one leads nowhere', async () => {

@@ -17,11 +17,14 @@ interface Options extends Place, Habits {
 /** Films of half an hour go up over a slow line; whoever begins a request has to say what it is within a minute. */
 const LONGEST_REQUEST = 30 * 60_000;
 
+/** A proxy in front keeps its lines open for a minute. Were we the first to close one, a command might just set out on it. */
+const IDLE = 75_000;
+
 const LOCAL = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
 
 /** Opens the website before the exchange's servers: pages are made here, everything else is passed on to them. */
 export async function openServer({ port: wanted, pages, api: at, settings, partners, ...options }: Options) {
-  const server = createServer({ requestTimeout: LONGEST_REQUEST });
+  const server = createServer({ requestTimeout: LONGEST_REQUEST, keepAliveTimeout: IDLE });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(wanted, resolve);
@@ -39,6 +42,8 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
 
   async function respond(request: IncomingMessage, response: ServerResponse) {
     const { url = '/', method, headers } = request;
+    // Whole addresses are for proxies. Servers behind us would take the host in one for the website's name.
+    if (!url.startsWith('/')) return void response.writeHead(400).end();
     const path = url.split('?')[0] ?? '';
     if (path === '/health') return void response.end('ok');
     const isOurs = ['GET', 'HEAD'].includes(method ?? '') && !isAnsweredByApi(path);
@@ -49,7 +54,7 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
     await within(options.patience ?? PATIENCE, known);
     const page = await answer({ url, headers }, exchange.now());
     if (!page) return api.request(request, response);
-    response.writeHead(page.status, { ...page.headers, 'content-length': page.body?.length ?? 0 });
+    response.writeHead(page.status, page.body ? { ...page.headers, 'content-length': page.body.length } : page.headers);
     response.end(method === 'HEAD' ? undefined : page.body);
   }
 
@@ -65,6 +70,9 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
     });
   });
   server.on('upgrade', (request, socket, first) => {
+    const { url, method, headers } = request;
+    const isForNews = method === 'GET' && url?.startsWith('/') && headers.upgrade?.toLowerCase() === 'websocket';
+    if (!isForNews) return void socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n');
     lines.add(socket);
     socket.on('close', () => lines.delete(socket));
     api.line(request, socket, first);

@@ -76,6 +76,10 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
   };
 
   return async (asked: Asked, exchange: Exchange): Promise<Answer | undefined> => {
+    // Browsers read "//name" as another site: no link and no step within such a page would stay on ours.
+    const ownAddress = asked.url.replace(/^[/\\]+/, '/');
+    if (ownAddress !== asked.url) return { status: 301, headers: { location: ownAddress } };
+
     const path = readablePath(asked.url);
     const links = appLinks(path);
     if (links) return plainPage(200, JSON.stringify(links), 'application/json');
@@ -88,7 +92,8 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
 
     const visit = openVisit(asked, exchange);
     const drawn = keep(visit.key, () => draw(visit, exchange.settings)).catch(error => {
-      if (!(error instanceof NoAnswer)) console.error(error);
+      const isOurs = !(error instanceof NoAnswer || error instanceof URIError); // or an address that nobody can read
+      if (isOurs) console.error(error);
       return undefined;
     });
     const page = (await within(patience, drawn)) ?? barePage(exchange);
