@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { rootSlice } from '@/core/env/rootSlice';
-import * as toast from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import CoinArticles, { coinArticlesFeature } from '.';
@@ -47,9 +46,8 @@ test('what an article says is read beside the form; articles that do not come le
   expect(await screen.findByText('In short.')).toBeOnTheScreen();
   expect(screen.getByRole('link', { name: 'Read it all at Chain Courier' })).toBeOnTheScreen();
 
-  const notice = jest.spyOn(toast, 'noticeError');
   server.refuses(path('sol'), 'Closed for an hour.');
   fireEvent.press(screen.getAllByText('SOL')[0] as never);
-  await waitFor(() => expect(notice).toHaveBeenCalledWith('Closed for an hour.'));
+  expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByTestId('coin-article-1')).not.toBeOnTheScreen());
 });
