@@ -87,8 +87,8 @@ export function passOnTo(api: string, told: () => Record<string, string>) {
         pipeline(answer, response, () => {});
       });
       asked.on('error', ({ code }: NodeJS.ErrnoException) => {
-        const wasClosed = asked.reusedSocket && code === 'ECONNRESET' && !response.headersSent && !response.destroyed;
-        if (wasClosed) this.request(request, response);
+        const wasClosed = asked.reusedSocket && (code === 'ECONNRESET' || code === 'EPIPE');
+        if (wasClosed && !response.headersSent && !response.destroyed) this.request(request, response);
         else fail();
       });
       response.on('close', () => {

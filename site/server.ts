@@ -36,6 +36,7 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
   const exchange = openExchange({ api: at, address, settings, partners });
   // Where its servers answer browsers stands in the headers of every page.
   const known = exchange.meet();
+  const soonKnown = within(options.patience ?? PATIENCE, known); // counts from now: pages wait for their figures, too
   const answer = openSite(pages, options);
   const api = passOnTo(at, () => forwarded(exchange.now().address));
   const lines = new Set<Duplex>();
@@ -51,7 +52,7 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
     // A script that asks for the front page looks for an address where the exchange answers (`getReachableDomain`).
     const isLook = path === '/' && headers['sec-fetch-dest'] === 'empty';
     if (isLook && !(await exchange.answers())) return void response.destroy();
-    await within(options.patience ?? PATIENCE, known);
+    await soonKnown;
     const page = await answer({ url, headers }, exchange.now());
     if (!page) return api.request(request, response);
     response.writeHead(page.status, page.body ? { ...page.headers, 'content-length': page.body.length } : page.headers);
