@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { build } from 'esbuild';
+import { type BuildOptions, build } from 'esbuild';
+import { browserScript } from '../scripts/browserScript.js';
 
 /** The website's own router, alone: it knows the address of every page. */
 const router = build({
@@ -14,13 +15,8 @@ const router = build({
       joinRoutes(laterRoutes);`,
     resolveDir: process.cwd(),
   },
-  bundle: true,
+  ...(browserScript as BuildOptions),
   write: false,
-  globalName: 'router',
-  alias: { 'react-native': 'react-native-web' },
-  resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js'],
-  jsx: 'automatic',
-  define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
 }).then(({ outputFiles }) => outputFiles[0]?.text ?? '');
 
 /** An address that opens each state. Parameters that name something have to be given, where the page is to find it. */
@@ -29,8 +25,8 @@ export async function addressesOf(page: Page, states: string[], given: Record<st
   return page.evaluate<Record<string, string>>(`(async () => {
     ${await router}
     const answer = await fetch('/frontend-api/betakiro/env-config?country=vn');
-    router.setEnvConfig(await answer.json());
-    const addressOf = state => [state, router.exampleAddress(state, ${JSON.stringify(given)})];
+    app.setEnvConfig(await answer.json());
+    const addressOf = state => [state, app.exampleAddress(state, ${JSON.stringify(given)})];
     return Object.fromEntries(${JSON.stringify(states)}.map(addressOf));
   })()`);
 }

@@ -58,7 +58,7 @@ for (const [face, address, limits] of [
     await page.goto(address, { waitUntil: 'commit' });
     const plain = page.locator('#figures').getByRole('link').filter({ hasText: limits });
     await expect(plain.first()).toContainText(hostile);
-    await expect(plain.first()).toHaveAttribute('href', /^\/btc\/vn\/offers\/\d+-[\w-]+$/);
+    await expect(plain.first()).toHaveAttribute('href', new RegExp(`^${address}/offers/\\d+-[\\w-]+$`));
     await expect.poll(() => asked).toContain('/api/v1/offers');
     const before = [await look(plain.nth(0)), await look(plain.nth(1)), await look(plain.nth(2))];
 

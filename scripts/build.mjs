@@ -16,6 +16,7 @@ import {
 import { dirname, extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
+import { browserScript } from './browserScript.js';
 import { at, buildPages, fail, installPackages } from './ground.mjs';
 
 /** Others are packed already. */
@@ -40,11 +41,13 @@ async function writePages(folder) {
   );
 }
 
-async function writeServer(file) {
+async function writeServer(folder) {
   const { build } = await import('esbuild');
+  await build({ ...browserScript, entryPoints: [at('site/openRouter.ts')], outfile: join(folder, 'router.js') });
   await build({
     entryPoints: [at('site/main.ts')],
-    outfile: file,
+    outfile: join(folder, 'server.js'),
+    external: ['esbuild'],
     bundle: true,
     platform: 'node',
     target: 'node20',
@@ -58,7 +61,7 @@ try {
   await buildPages();
   console.log('Packing …');
   const fresh = at(`.build/dist-${process.pid}`);
-  await Promise.all([writePages(join(fresh, 'web')), writeServer(join(fresh, 'server.js'))]);
+  await Promise.all([writePages(join(fresh, 'web')), writeServer(fresh)]);
   // The last website moves away and the new one in, so that a server at work never finds half a one.
   const last = `${fresh}-last`;
   if (existsSync(at('dist'))) renameSync(at('dist'), last);

@@ -1,4 +1,7 @@
 import type { IncomingHttpHeaders, OutgoingHttpHeaders } from 'node:http';
+import type { StateParams } from '@/core/location/records';
+import type { HeadTag } from '@/platform/ownHeadRecord';
+import type { PageHead } from '@/platform/pageHeadRecord';
 import type { BuildSettings } from '@/platform/settingsRecord';
 import type { PagePartners } from './pageHeaders';
 import type { Visit } from './visit';
@@ -32,12 +35,14 @@ export interface Answer {
   body?: Buffer;
 }
 
-/** What can be read before the app's code is there. */
-export interface FirstView {
+/** What can be read before the app's code is there, and what only this page can say of itself (see `headOf`). */
+export interface FirstView extends Partial<Pick<PageHead, 'title' | 'description' | 'image'>> {
   /** Tells search engines when there is nothing at this address. */
   status?: number;
-  title?: string;
-  head?: string;
+  /** The same tags that the app writes when it has drawn the page. */
+  tags?: HeadTag[];
+  /** What the page's address should name, where it may also be reached by older names. */
+  params?: StateParams;
   body: string;
 }
 

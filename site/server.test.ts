@@ -11,7 +11,10 @@ const answerAgain = () => {
   api.answers = true;
   for (const go of api.waiting.splice(0)) go();
 };
-const env = { serverEnv: { current_country: 'vn', current_currency: 'vnd' }, coinCurrencyConfig: {} };
+const env = {
+  serverEnv: { current_country: 'vn', current_currency: 'vnd' },
+  coinCurrencyConfig: { coin_currencies: [], coin_names: {}, not_coin_modes: ['home'] },
+};
 const exchange = createServer(async (request: IncomingMessage, response: ServerResponse) => {
   api.asked.push(request);
   if (request.url === '/api/breaks') return request.socket.destroy();

@@ -4,13 +4,15 @@ import { paymentPage } from '@/features/buy/card/paymentPage';
 import type { SimplexPaymentData } from '@/features/buy/card/records';
 import { appLinks } from './appLinks';
 import { fileAt, type Packed, pack, sendFile } from './files';
-import { firstView } from './firstView';
+import { fileForCrawlers } from './forCrawlers';
 import { keeper } from './kept';
 import { pageHeaders, scriptHashes } from './pageHeaders';
-import { type Answer, type Asked, type Exchange, type FirstView, NoAnswer } from './records';
+import { type Answer, type Asked, type Exchange, NoAnswer } from './records';
+import { routerIsReady } from './router';
 import { asText } from './template';
 import { openVisit, type Visit } from './visit';
 import { within } from './within';
+import { writeInto } from './writeInto';
 
 /** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
 export const withSettings = (html: string, settings: object) =>
@@ -18,11 +20,6 @@ export const withSettings = (html: string, settings: object) =>
     '</title>',
     () => `</title><meta name="vantorix-settings" content="${asText(JSON.stringify(settings))}">`,
   );
-
-const withFirstView = (html: string, { title, head = '', body }: FirstView) =>
-  html
-    .replace(/<title>.*?<\/title>/, whole => (title ? `<title>${asText(title)}</title>${head}` : whole))
-    .replace('<div id="root">', root => body + root);
 
 /** So long a visitor waits for what the exchange's servers say, in ms. The app shows it all the same. */
 export const PATIENCE = 300;
@@ -35,6 +32,8 @@ export interface Habits {
 }
 
 const MOST_PAGES = 500;
+/** Search engines come seldom, and what they miss is missed by all who search. */
+const PATIENCE_OF_ENGINES = 5000;
 
 interface Page {
   status: number;
@@ -61,11 +60,12 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
     paymentPage({} as SimplexPaymentData), // a page of its own within ours
   ]);
 
-  const keep = keeper<Page | undefined>(fresh, MOST_PAGES);
-  const draw = async (visit: Visit, settings: object): Promise<Page | undefined> => {
-    const first = await firstView(visit, templateOf);
-    const html = first && withFirstView(withSettings(templateOf('index'), settings), first);
-    return html ? { status: first.status ?? 200, content: { plain: Buffer.from(html) } } : undefined;
+  if (templates.includes('index.html')) void routerIsReady();
+
+  const keep = keeper<Page>(fresh, MOST_PAGES);
+  const draw = async (visit: Visit, settings: object): Promise<Page> => {
+    const { status, html } = await writeInto(templateOf('index'), visit, templateOf);
+    return { status, content: { plain: Buffer.from(withSettings(html, settings)) } };
   };
   const bare = new WeakMap<Exchange, Page>();
   const barePage = (exchange: Exchange): Page => {
@@ -83,6 +83,8 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
     const path = readablePath(asked.url);
     const links = appLinks(path);
     if (links) return plainPage(200, JSON.stringify(links), 'application/json');
+    const found = await fileForCrawlers(path, exchange);
+    if (found) return plainPage(200, found.text, found.type);
     const file = fileAt(folder, path);
     if (file) return sendFile(file, asked);
     // The address of a page may end in an amount, such as 1234.56.
@@ -96,14 +98,16 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
       if (isOurs) console.error(error);
       return undefined;
     });
-    const page = (await within(patience, drawn)) ?? barePage(exchange);
+    const wait = visit.isBySearchEngine ? Math.max(patience, PATIENCE_OF_ENGINES) : patience;
+    const page = (await within(wait, drawn)) ?? barePage(exchange);
     const { body, headers } = pack(page.content, asked);
     return {
       status: page.status,
       headers: {
         'content-type': 'text/html; charset=utf-8',
         'cache-control': 'no-cache',
-        vary: 'accept-encoding, accept-language, cookie',
+        // The language is that of the address, or of who asks.
+        vary: 'accept-encoding, accept-language, cookie, user-agent',
         ...headers,
         ...pageHeaders({ path, scripts, ...exchange }),
       },

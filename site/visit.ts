@@ -1,35 +1,45 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { EnvConfig } from '@/core/env/records';
 import { withQuery } from '@/core/http/address';
-import type { Entry } from '@/i18n/table';
+import { languageOf } from '@/i18n/languageOf';
+import { hasWords, setLanguages } from '@/i18n/loadTranslation';
+import type { Table } from '@/i18n/table';
+import { translate } from '@/i18n/translate';
+import { languageHere } from '@/navigation/router/lastingAddress';
 import { readMarket } from '@/navigation/router/market';
-import { company as companyEn } from '@/words/en/company';
-import { navigation as navigationEn } from '@/words/en/navigation';
-import { navigationHeads as headsEn } from '@/words/en/navigationHeads';
-import { company as companyVi } from '@/words/vi/company';
-import { navigation as navigationVi } from '@/words/vi/navigation';
-import { navigationHeads as headsVi } from '@/words/vi/navigationHeads';
+import { inCountry } from './inCountry';
 import type { Asked, Exchange } from './records';
+import { words, wordsIn } from './words';
 
-export type Language = 'en' | 'vi';
-
-const words: Record<Language, Record<string, Entry>> = {
-  en: { ...navigationEn, ...companyEn, ...headsEn },
-  vi: { ...navigationVi, ...companyVi, ...headsVi },
-};
+// Which there are; the few texts that a server needs are its own affair.
+setLanguages(
+  Object.fromEntries(Object.keys(words).map(code => [code, async () => ({ first: {}, later: {} as never })])),
+);
 
 /** The market and language that this browser loaded last, such as "vn-vi". The API's servers note it in a cookie. */
 export const marketOf = ({ cookie }: IncomingHttpHeaders) =>
   /(?:^|;\s*)market=([a-z]+(?:-[a-z]+)*)(?=;|$)/i.exec(cookie ?? '')?.[1];
 
-/** Who has not loaded a market yet reads the language of their browser, as the pages do. */
-export const languageOf = (headers: IncomingHttpHeaders): Language => {
-  const chosen = marketOf(headers)?.replace(/^[a-z]+-/, '') ?? headers['accept-language'];
-  return chosen?.startsWith('vi') ? 'vi' : 'en';
-};
+/** What reads for others, as search engines and link previews do: its name holds an address, or is no browser's. */
+const isCrawler = ({ 'user-agent': name = '' }: IncomingHttpHeaders) => !/^(Mozilla|Opera)\/(?!.*https?:)/.test(name);
+
+/**
+ * Who has not loaded a market yet reads the language of their browser, as the pages do. Nothing for a crawler: it is to
+ * find each language at its own address.
+ */
+function languageAskedBy(headers: IncomingHttpHeaders): string | undefined {
+  const chosen = marketOf(headers)?.replace(/^[a-z]+-/, '');
+  if (hasWords(chosen)) return chosen;
+  const [first = ''] = (headers['accept-language'] ?? '').split(/[,;]/);
+  if (isCrawler(headers) || !/^[a-z]/i.test(first)) return undefined;
+  const spoken = languageOf(first);
+  return hasWords(spoken) ? spoken : 'en';
+}
 
 const regionOf = (headers: IncomingHttpHeaders) =>
   /^[a-z]+-([a-z]+)/i.exec(headers['accept-language'] ?? '')?.[1]?.toLowerCase() ?? '';
+
+type Translate = (key: string, params: object, table: Table) => unknown;
 
 export type Visit = ReturnType<typeof openVisit>;
 export type Reader = NonNullable<Awaited<ReturnType<Visit['reader']>>>;
@@ -37,7 +47,9 @@ export type Reader = NonNullable<Awaited<ReturnType<Visit['reader']>>>;
 /** Somebody opens a page: what its address names, and who is to read it. */
 export function openVisit({ url, headers }: Asked, exchange: Exchange) {
   const place = readMarket(url);
-  const language = place.locale ? (place.locale === 'vi' ? 'vi' : 'en') : languageOf(headers);
+  const [path = '', search] = url.split('?', 2);
+  const named = hasWords(place.locale) ? place.locale : languageAskedBy(headers);
+  let language = named ?? 'en';
   const region = regionOf(headers);
 
   /** What the exchange answers in the reader's language; nothing when there is no such thing. */
@@ -48,13 +60,30 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     return JSON.parse(text) as Answer;
   }
 
+  async function askEnv(): Promise<EnvConfig | undefined> {
+    const wanted = place.country ?? marketOf(headers)?.split('-')[0] ?? region;
+    const asked = () => ask<EnvConfig>('/frontend-api/betakiro/env-config', { country: wanted });
+    const env = await asked();
+    if (!env || named || !place.country) return env;
+    // An address without a language stands for that of its country.
+    const own = inCountry(env, languageHere);
+    if (own === language) return env;
+    language = own;
+    return asked();
+  }
+  let env: ReturnType<typeof askEnv> | undefined;
+  const envOnce = () => {
+    env ??= askEnv();
+    return env;
+  };
+
   /** Nobody where the app begins with something else than the page that the address names. */
   async function readIt() {
-    const wanted = place.country ?? marketOf(headers)?.split('-')[0] ?? region;
-    const env = await ask<EnvConfig>('/frontend-api/betakiro/env-config', { country: wanted });
+    const env = await envOnce();
     const { current_country: country, current_currency = '', country_names, maintenance_mode } = env?.serverEnv ?? {};
     if (!env || !country || maintenance_mode || (place.country && place.country !== country)) return;
 
+    const texts = wordsIn(language).written as Table;
     const currency = current_currency.toUpperCase();
     const values = {
       country_name: country_names?.[country] ?? '',
@@ -64,6 +93,11 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     };
     return {
       country,
+      /** The country as the address names it, with its language: links lead on in the same one. */
+      market: place.country && place.locale ? `${country}-${place.locale}` : country,
+      /** Another country in the same way; its own language needs no name. */
+      marketIn: (other: string) =>
+        place.locale && inCountry(env, () => languageHere(other)) !== language ? `${other}-${language}` : other,
       currency,
       language,
       region,
@@ -72,11 +106,7 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
       site: exchange.address ?? env.coinCurrencyConfig.domain ?? '',
       ask,
       /** A text of the app. */
-      say: (key: string) => {
-        const entry = words[language][key] ?? '';
-        return String(typeof entry === 'function' ? entry(values) : entry);
-      },
-      said: (english: string, vietnamese: string) => (language === 'vi' ? vietnamese : english),
+      say: (key: string, params: object = values) => String((translate as Translate)(key, params, texts)),
     } as const;
   }
 
@@ -89,12 +119,22 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     ...place,
     isInPhoneShell,
     isSignedIn,
+    /** A search engine, which says where to learn about it. */
+    isBySearchEngine: isCrawler(headers) && /https?:/.test(headers['user-agent'] ?? ''),
     /** Visits with the same key see the same page. */
-    key: [exchange.address, url, language, region, marketOf(headers), isInPhoneShell, isSignedIn].join(' '),
-    hasQuery: url.includes('?'),
+    key: [exchange.address, url, named, region, marketOf(headers), isInPhoneShell, isSignedIn].join(' '),
+    url,
+    path,
+    hasQuery: search !== undefined,
+    /** Of the list that the address names. */
+    page: Math.max(1, Math.trunc(Number(new URLSearchParams(search).get('page'))) || 1),
     reader: () => {
       reader ??= readIt();
       return reader;
     },
+    /** What the exchange says of itself to the country that the address names, or to the first one. */
+    env: envOnce,
+    /** Whoever names no language: the app is told which one the address stands for. */
+    isWithoutLanguage: !named,
   } as const;
 }

@@ -1,4 +1,3 @@
-import { type HeadTag, jsonLdText } from '@/platform/ownHeadRecord';
 import type { HtmlNode } from '@/ui/base/html/parseHtml';
 import { asText } from './template';
 
@@ -14,15 +13,3 @@ export const writeHtml = (nodes: HtmlNode[]): string =>
       return WITHOUT_END.includes(node.name) ? start : `${start}${writeHtml(node.children)}</${node.name}>`;
     })
     .join('');
-
-/** The same tags that the app writes for a post. By their mark it knows them, and puts its own in their place. */
-export const writeHead = (tags: HeadTag[], canonical: string, robots: string) =>
-  [
-    `<link rel="canonical" href="${asText(canonical)}">`,
-    `<meta name="robots" content="${robots}">`,
-    ...tags.map(tag =>
-      'meta' in tag
-        ? `<meta data-own ${tag.meta}="${tag.name}" content="${asText(tag.content)}">`
-        : `<script data-own type="application/ld+json">${jsonLdText(tag.jsonLd)}</script>`,
-    ),
-  ].join('\n');

@@ -39,9 +39,9 @@ export const recordInLanguage = <Fields extends object>(fields: Fields, language
 /** The market and language that this browser loaded last, such as "vn-vi". Links in mails lead there: nothing else counts. */
 export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) => site.marketOf(headers);
 
-/** A question may name its language; else the pages' own rule holds. */
+/** A question may name its language. Who has not loaded a market yet is answered in that of their browser. */
 export function languageOf(request: Pick<FastifyRequest, 'headers' | 'query'>): Language {
   const { locale } = request.query as { locale?: string };
-  if (locale === undefined) return site.languageOf(request.headers);
-  return String(locale).startsWith('vi') ? 'vi' : 'en';
+  const chosen = locale ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
+  return String(chosen).startsWith('vi') ? 'vi' : 'en';
 }

@@ -14,7 +14,10 @@ export const onePost: SandboxFeature = sandbox => {
       if (!post) missing("This post doesn't exist.", 'Bài viết này không tồn tại.');
       const domain = `${protocol}://${host}`;
       const target = post.movedTo && book.byId(post.movedTo);
-      const others = book.in(post.country).filter(({ id, group }) => group === post.group && id !== post.id);
+      const inGroup = book.in(post.country).filter(({ group }) => group === post.group);
+      const at = inGroup.findIndex(({ id }) => id === post.id);
+      // The next older ones: whoever reads on comes to every post of the group, and so do search engines.
+      const others = [...inGroup.slice(at + 1), ...inGroup.slice(0, Math.max(at, 0))];
       const json_ld = {
         '@context': 'https://schema.org',
         '@type': 'NewsArticle',

@@ -33,7 +33,7 @@ test('so can the page of a country and what Bitcoin costs there', async () => {
     mainEntity: expect.arrayContaining([expect.objectContaining({ name: 'How do I buy Bitcoin with NGN?' })]),
   });
   expect((await view('/r/vn-vi'))?.body).toContain('Mua bán Bitcoin tại Việt Nam');
-  expect(await view('/r/gb')).toBeUndefined();
+  expect(await view('/r/gb')).toMatchObject({ status: 404 });
 
   const prices = await view('/calculator/za/usd');
   expect(prices?.head).toContain('localhost/calculator/za/zar">');
@@ -44,7 +44,7 @@ test('so can the page of a country and what Bitcoin costs there', async () => {
 test('texts from elsewhere stay texts in a written page, and only pages can be linked', () => {
   const reader = { language: 'en', say: (key: string) => key } as Reader;
   const links = ['javascript:alert(1)', 'https://news.test/1'].map(address => ({ title: '<b>News', address }));
-  const page = { title: '</h1><script>', parts: [], links, head: {}, address: 'https://localhost', jsonLd: {} };
+  const page = { title: '</h1><script>', parts: [], links, jsonLd: {} };
   const { body } = writePage(readFileSync('public/firstPage.html', 'utf8'), reader, page);
   expect(body).toContain('<a href="https://news.test/1">&lt;b&gt;News</a>');
   expect(body).not.toMatch(/javascript:|<script>/);

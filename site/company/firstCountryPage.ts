@@ -3,7 +3,7 @@ import { popularConversions } from '@/features/company/converter/popular';
 import { questionsData } from '@/features/company/country-page/questionsData';
 import type { CountryPageAnswer } from '@/features/company/country-page/records';
 import { structuredData } from '@/features/company/structuredData';
-import { landingHead } from '@/navigation/website/head/landingHead';
+import { lastingAddress } from '@/navigation/router/lastingAddress';
 import type { First } from '../records';
 import type { Reader } from '../visit';
 import { writePage } from './writePage';
@@ -16,35 +16,34 @@ export const firstCountryPage: First = async visit => {
   const draw = reader && (isCountryPage ? await countryPage(reader) : calculator(reader));
   if (!draw) return;
   return templateOf =>
-    writePage(templateOf('firstPage'), reader, { head: landingHead, params: { mode, country }, ...draw() });
+    draw === 'missing' ? { status: 404, body: '' } : writePage(templateOf('firstPage'), reader, draw());
 };
 
-async function countryPage({ ask, country, currency, serverEnv, say, site }: Reader) {
+async function countryPage({ ask, country, market, marketIn, currency, serverEnv, say }: Reader) {
   // The website has another page for these.
   if (serverEnv.published_features?.[`new_landing_page_for_${country}_market`]) return;
   const answer = await ask<CountryPageAnswer>('/api/v1/sublanding_pages', { country_code: country });
-  if (!answer) return;
+  if (!answer) return 'missing';
   const { page, countries } = answer;
   const facts = [...page.reasons, ...page.questions].map(({ title, content }) => ({ heading: title, text: content }));
   return () => ({
     title: page.hero_head,
     parts: [{ heading: '', text: page.hero_desc }, ...facts, { heading: '', text: page.about_detail }],
     links: [
-      { title: say('converter_head'), address: `/calculator/${country}/${currency.toLowerCase()}` },
+      { title: say('converter_head'), address: `/calculator/${market}/${currency.toLowerCase()}` },
       ...countries
         .filter(({ country_code }) => country_code !== country)
-        .map(({ country_code, country_name }) => ({ title: country_name, address: `/r/${country_code}` })),
+        .map(({ country_code, country_name }) => ({ title: country_name, address: `/r/${marketIn(country_code)}` })),
     ],
-    address: `${site}/r/${country}`,
     jsonLd: questionsData(page.questions),
   });
 }
 
-function calculator({ site, country, currency, serverEnv, say }: Reader) {
+function calculator({ site, country, market, language, currency, serverEnv, say }: Reader) {
   const price = multiply(serverEnv.btc_rate ?? 0, serverEnv.currency_rates?.[currency] ?? 0);
   if (!price) return;
   const title = say('converter_head');
-  const address = `${site}/calculator/${country}/${currency.toLowerCase()}`;
+  const address = () => site + lastingAddress(`/calculator/${country}/${currency.toLowerCase()}`, language);
   const conversions = () =>
     popularConversions(currency, price).flatMap(({ from, to, lines }) =>
       lines.map(({ amount, worth }) => ({ heading: '', text: `${amount} ${from} = ${worth} ${to}` })),
@@ -52,8 +51,7 @@ function calculator({ site, country, currency, serverEnv, say }: Reader) {
   return () => ({
     title,
     parts: [{ heading: '', text: say('converter_desc') }, ...conversions()],
-    links: [{ title: say('cano_title_sublanding'), address: `/r/${country}` }],
-    address,
-    jsonLd: structuredData('WebPage', { name: title, address, site, contact: serverEnv.country_contact }),
+    links: [{ title: say('cano_title_sublanding'), address: `/r/${market}` }],
+    jsonLd: structuredData('WebPage', { name: title, address: address(), site, contact: serverEnv.country_contact }),
   });
 }

@@ -1,13 +1,10 @@
 import type { PressRecord } from '@/features/company/press/records';
 import { structuredData } from '@/features/company/structuredData';
-import { companyHeads } from '@/navigation/website/head/companyHeads';
-import { amlText as amlEn } from '@/words/en/policies/amlText';
-import { amlText as amlVi } from '@/words/vi/policies/amlText';
+import { lastingAddress } from '@/navigation/router/lastingAddress';
 import type { First } from '../records';
+import { wordsIn } from '../words';
 import { outlines } from './outlines';
 import { writePage } from './writePage';
-
-const policy = { en: amlEn, vi: amlVi };
 
 /** A page about the company, written into the page: most people who find one search for an answer and no app. */
 export const firstPage: First = async visit => {
@@ -24,21 +21,20 @@ export const firstPage: First = async visit => {
 
   const parts = (page.parts ?? []).map(([heading, text = '']) => ({ heading: say(heading), text: say(text) }));
   if (rest === '/anti-money-laundering-policy')
-    for (const [heading, ...texts] of policy[language]) parts.push({ heading, text: texts.join(' ') });
+    for (const [heading, ...texts] of wordsIn(language).amlText) parts.push({ heading, text: texts.join(' ') });
   if (rest === '/contact-us' && contact)
     for (const text of [contact.address, contact.email, contact.phone_number]) parts.push({ heading: '', text });
   const articles = (rest === '/press' && (await ask<PressRecord[]>('/api/v1/presses/details'))) || [];
 
   const title = say(page.title);
-  const address = `${site}/home/${country}${leadsOn ? '/about-us' : rest}`;
-  return templateOf =>
-    writePage(templateOf('firstPage'), reader, {
+  return templateOf => {
+    const address = site + lastingAddress(`/home/${country}${leadsOn ? '/about-us' : rest}`, language);
+    return writePage(templateOf('firstPage'), reader, {
       title,
       parts,
       links: articles.map(article => ({ title: article.title, address: article.link })),
       look: page.look,
-      head: companyHeads[page.state],
-      address,
       jsonLd: structuredData(page.kind, { name: title, address, site, contact }),
     });
+  };
 };

@@ -1,13 +1,10 @@
 import type { PageKind } from '@/features/company/structuredData';
-import type { companyHeads } from '@/navigation/website/head/companyHeads';
 import type { company } from '@/words/en/company';
 import type { navigation } from '@/words/en/navigation';
 
 export type TextKey = keyof typeof company | keyof typeof navigation;
 
 export interface Outline {
-  /** Whose title and description search engines are told. */
-  state: keyof typeof companyHeads;
   kind: PageKind;
   title: TextKey;
   /** Headings with what stands below them; either may be missing. */
@@ -18,13 +15,11 @@ export interface Outline {
 /** What the pages about the company say, by their addresses. */
 export const outlines: Record<string, Outline> = {
   '/about': {
-    state: 'root.about',
     kind: 'AboutPage',
     title: 'cano_title_root_about',
     parts: [['canoTitle', 'vantorixDetail'], ['', 'vantorixGrowth'], ['about_contact']],
   },
   '/about-us': {
-    state: 'root.aboutv2',
     kind: 'AboutPage',
     look: 'dark',
     title: 'about_us_title',
@@ -40,7 +35,6 @@ export const outlines: Record<string, Outline> = {
     ],
   },
   '/products': {
-    state: 'root.products',
     kind: 'CollectionPage',
     title: 'vantorix_products',
     parts: [
@@ -51,21 +45,18 @@ export const outlines: Record<string, Outline> = {
       ['wallet', 'wallet_product_description'],
     ],
   },
-  '/press': { state: 'root.press', kind: 'CollectionPage', title: 'canoTitleMedia' },
+  '/press': { kind: 'CollectionPage', title: 'canoTitleMedia' },
   '/partners': {
-    state: 'root.partners',
     kind: 'ContactPage',
     title: 'cano_title_root_partners',
     parts: [['', 'partners_intro']],
   },
   '/contact-us': {
-    state: 'root.contactUs',
     kind: 'ContactPage',
     title: 'contact_us',
     parts: [['', 'love_to_hear_from_you']],
   },
   '/escrow_service': {
-    state: 'root.escrowService',
     kind: 'WebPage',
     title: 'main_title_escrowService',
     parts: [
@@ -79,13 +70,11 @@ export const outlines: Record<string, Outline> = {
     ],
   },
   '/mobile_apps': {
-    state: 'root.apps_download',
     kind: 'WebPage',
     title: 'cano_title_root_apps_download',
     parts: [['vantorix_apps', 'trade_anytime_anywhere']],
   },
   '/anti-money-laundering-policy': {
-    state: 'root.antiMoneyLaunderingPolicy',
     kind: 'WebPage',
     title: 'Anti-Money Laundering (AML) Policy',
   },

@@ -1,9 +1,7 @@
-import type { HeadTexts, StateParams } from '@/core/location/records';
 import { allowedAddress } from '@/platform/allowedAddress';
 import type { FirstView } from '../records';
-import { asText, fillTemplate } from '../template';
+import { fillTemplate } from '../template';
 import type { Reader } from '../visit';
-import { writeHead } from '../writeHtml';
 
 interface Page {
   title: string;
@@ -11,26 +9,14 @@ interface Page {
   parts: { heading: string; text: string }[];
   links?: { title: string; address: string }[];
   look?: string;
-  /** What search engines are told, as the app tells them. */
-  head: HeadTexts;
-  params?: StateParams;
-  /** Whole. */
-  address: string;
-  jsonLd: object;
+  jsonLd?: object;
 }
 
-/** A page for the template to hold, with all that search engines read. */
-export function writePage(template: string, { language, say }: Reader, page: Page): FirstView {
-  const { title, parts, links = [], look = '', head, params = {}, address, jsonLd } = page;
-  const { seoTitle, description } = head;
-  const told = asText((typeof description === 'string' ? say(description) : description?.(say, params)) ?? '');
+/** A page for the template to hold. */
+export function writePage(template: string, { language }: Pick<Reader, 'language'>, page: Page): FirstView {
+  const { title, parts, links = [], look = '', jsonLd } = page;
   return {
-    title: seoTitle?.(say, params) ?? title,
-    head: [
-      `<meta name="description" content="${told}">`,
-      `<meta property="og:description" content="${told}">`,
-      writeHead([{ jsonLd }], address, 'index'),
-    ].join('\n'),
+    tags: jsonLd && [{ jsonLd }],
     body: fillTemplate(template, { language, look, title, parts, links: links.flatMap(safe) }),
   };
 }

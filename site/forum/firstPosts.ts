@@ -1,5 +1,6 @@
+import { pageNumbers } from '@/ui/base/pageNumbers';
 import type { First } from '../records';
-import { asText, fillTemplate } from '../template';
+import { fillTemplate } from '../template';
 import { frameOf } from './frameOf';
 import { groupLinks, listAt } from './listAt';
 import { postAddress } from './postAddress';
@@ -9,27 +10,34 @@ import { postAddress } from './postAddress';
  * app's code is there, and by search engines that run none.
  */
 export const firstPosts: First = async visit => {
-  const isList = visit.country && ['forum', 'news', 'learn'].includes(visit.mode ?? '');
-  const reader = isList ? await visit.reader() : undefined;
+  const reader =
+    ['forum', 'news', 'learn'].includes(visit.mode ?? '') && visit.country ? await visit.reader() : undefined;
   const list = reader && (await listAt(visit, reader));
-  if (!reader || !list?.posts.length) return;
+  if (!list) return;
+  if (list.isMissing) return () => ({ status: 404, body: '' });
 
-  return templateOf => {
-    const { country, site } = reader;
-    const description = list.description ? `<meta name="description" content="${asText(list.description)}">` : '';
-    return {
-      title: list.title,
-      head: `<link rel="canonical" href="${asText(site + list.address)}">${description}`,
-      body: fillTemplate(templateOf('firstPost'), {
-        ...frameOf(reader),
-        title: list.title,
-        posts: list.posts.map(post => ({
-          address: postAddress(country, post),
-          title: post.title,
-          description: post.description,
-        })),
-        others: groupLinks(reader),
-      }),
-    };
-  };
+  const { market, say } = reader;
+  const { posts, page = 1, pageCount = 1, heading, ...own } = list;
+  const numbers = pageNumbers(page, pageCount, 2, 1).flatMap(number => number ?? []);
+  return templateOf => ({
+    ...own,
+    body: fillTemplate(templateOf('firstPost'), {
+      ...frameOf(reader),
+      title: heading,
+      posts: posts.map(post => ({
+        address: postAddress(market, post),
+        title: post.title,
+        description: post.description,
+      })),
+      pages:
+        pageCount < 2
+          ? []
+          : numbers.map(number => ({
+              address: number === 1 ? visit.path : `${visit.path}?page=${number}`,
+              number: String(number),
+              name: say('ui_page', { page: number }),
+            })),
+      others: groupLinks(reader),
+    }),
+  });
 };

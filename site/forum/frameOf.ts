@@ -1,11 +1,11 @@
 import type { Reader } from '../visit';
 
 /** What stands around a post and a list of them: the ways to the other pages, and to what the exchange is for. */
-export const frameOf = ({ country, currency, language, said }: Reader) => ({
+export const frameOf = ({ market, currency, language, say }: Reader) => ({
   language,
-  forum: said('Forum', 'Diễn đàn'),
-  homeAddress: `/home/${country}`,
-  forumAddress: `/forum/${country}`,
-  marketAddress: `/btc/${country}`,
-  buy: said(`Buy Bitcoin with ${currency}`, `Mua Bitcoin bằng ${currency}`),
+  forum: say('forum'),
+  homeAddress: `/home/${market}`,
+  forumAddress: `/forum/${market}`,
+  marketAddress: `/btc/${market}`,
+  buy: say('market_buy', { coinName: 'Bitcoin', currency }),
 });

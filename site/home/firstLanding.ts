@@ -5,10 +5,6 @@ import type { AdsRates } from '@/core/market/records';
 import type { LandingTargets } from '@/features/home/landings/market/records';
 import { utmLogin as ng } from '@/features/home/landings/nigeria/utmLogin';
 import { utmLogin as za } from '@/features/home/landings/south-africa/utmLogin';
-import { home as enHome } from '@/words/en/home';
-import { homeLandings as en } from '@/words/en/homeLandings';
-import { home as viHome } from '@/words/vi/home';
-import { homeLandings as vi } from '@/words/vi/homeLandings';
 import type { FiguresOf } from '../firstFigures';
 import type { Reader } from '../visit';
 
@@ -24,7 +20,7 @@ export const hasOwnLanding = ({ country, serverEnv }: Reader) =>
   country in landings && serverEnv.published_features?.[`new_landing_page_for_${country}_market`] === true;
 
 /** How such a page begins: what this is, what coins cost here, and the way in. */
-export const firstLanding: FiguresOf = async ({ country, serverEnv, ask, said }) => {
+export const firstLanding: FiguresOf = async ({ country, market, serverEnv, ask, say }) => {
   const { login, above } = landings[country] ?? {};
   const rates = (await ask<AdsRates>('/api/v1/rates/ads'))?.[country] ?? {};
   const money = serverEnv.current_currency ?? '';
@@ -36,12 +32,12 @@ export const firstLanding: FiguresOf = async ({ country, serverEnv, ask, said })
   const ofCountry = { country: serverEnv.country_names?.[country] ?? country.toUpperCase() };
   return () => ({
     template: 'firstLanding',
-    title: said(en.landing_hero_title(ofMoney), vi.landing_hero_title(ofMoney)),
-    text: said(en.landing_hero_text(ofCountry), vi.landing_hero_text(ofCountry)),
+    title: say('landing_hero_title', ofMoney),
+    text: say('landing_hero_text', ofCountry),
     coins: COINS.map(price),
     marks: above ? 'narrow' : '',
     above: above?.map(price) ?? [],
-    register: said(enHome.register_now, viHome.register_now),
-    loginAddress: withQuery(`/home/${country}/login`, login?.query ?? {}),
+    register: say('register_now'),
+    loginAddress: withQuery(`/home/${market}/login`, login?.query ?? {}),
   });
 };

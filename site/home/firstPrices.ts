@@ -4,15 +4,13 @@ import { withQuery } from '@/core/http/address';
 import type { Amount } from '@/core/market/records';
 import { SLICED_COIN_NUMBER } from '@/features/home/coin-list/limits';
 import type { CoinRecord, PriceRecords } from '@/features/home/coin-list/records';
-import { home as en } from '@/words/en/home';
-import { home as vi } from '@/words/vi/home';
 import type { FiguresOf } from '../firstFigures';
 import { firstLanding, hasOwnLanding } from './firstLanding';
 
 /** The home page as it greets strangers, with what the most traded coins cost. */
 export const firstPrices: FiguresOf = async (reader, mode) => {
   if (hasOwnLanding(reader)) return firstLanding(reader, mode);
-  const { country, serverEnv, ask, said } = reader;
+  const { country, market, serverEnv, ask, say } = reader;
   const { coinCurrencyConfig } = reader.env;
   const { current_currency: money = '', fiat_token_name: token, coin_currency: mostUsed = '' } = serverEnv;
   const currency = token && money ? money.toLowerCase() : 'usdt';
@@ -27,24 +25,24 @@ export const firstPrices: FiguresOf = async (reader, mode) => {
   return () => ({
     template: 'firstPrices',
     currency,
-    welcome: said(en.home_welcome(ofMoney), vi.home_welcome(ofMoney)),
-    people: said(en.home_people(ofCountry), vi.home_people(ofCountry)),
-    locked: said(en.home_fact_locked, vi.home_fact_locked),
-    fast: said(en.home_fact_fast, vi.home_fact_fast),
-    support: said(en.home_fact_support, vi.home_fact_support),
-    buy: said(en.home_buy, vi.home_buy),
-    buyAddress: `/${serverEnv.vantorix_express_enabled ? 'quick-buy-sell' : coin}/${country}?type=buy`,
-    sell: said(en.home_sell, vi.home_sell),
-    sellAddress: `/${coin}/${country}/sell`,
-    register: said(en.register_now, vi.register_now),
-    loginAddress: `/home/${country}/login`,
-    coin: en.coin_list_label_coin,
-    price: said('Price', 'Giá'),
+    welcome: say('home_welcome', ofMoney),
+    people: say('home_people', ofCountry),
+    locked: say('home_fact_locked'),
+    fast: say('home_fact_fast'),
+    support: say('home_fact_support'),
+    buy: say('home_buy'),
+    buyAddress: `/${serverEnv.vantorix_express_enabled ? 'quick-buy-sell' : coin}/${market}?type=buy`,
+    sell: say('home_sell'),
+    sellAddress: `/${coin}/${market}/sell`,
+    register: say('register_now'),
+    loginAddress: `/home/${market}/login`,
+    coin: say('coin_list_label_coin'),
+    price: say('price'),
     money: currency.toUpperCase(),
-    day: said(en.twenty_four_hour, vi.twenty_four_hour),
+    day: say('twenty_four_hour'),
     coins: list.coin_list
       .slice(0, SLICED_COIN_NUMBER)
-      .map(record => rowOf(record, answer.bid_ask_prices[record.coin_pair]?.ask, currency, `/swap/${country}`)),
+      .map(record => rowOf(record, answer.bid_ask_prices[record.coin_pair]?.ask, currency, `/swap/${market}`)),
   });
 };
 

@@ -5,7 +5,7 @@ const { viewOf } = useSite();
 
 test('open positions can be read without code: whole on the older pages, on the newer ones each on its own', async () => {
   const view = viewOf(firstJobs);
-  const vietnam = await view('/home/vn/careers');
+  const vietnam = await view('/home/vn-en/careers');
   expect(vietnam?.body).toContain('<li>Measure our app on slow phones and lines</li>');
   expect(vietnam?.body).toContain('payments &amp; wallets');
   expect(vietnam?.body).not.toContain('Thailand');

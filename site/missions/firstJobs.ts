@@ -1,7 +1,7 @@
 import { structuredData } from '@/features/company/structuredData';
 import { availableJobItemsByCountry } from '@/features/missions/careers/lists';
 import type { JobItem } from '@/features/missions/careers/records';
-import { companyHeads } from '@/navigation/website/head/companyHeads';
+import { lastingAddress } from '@/navigation/router/lastingAddress';
 import { parseHtml } from '@/ui/base/html/parseHtml';
 import { writePage } from '../company/writePage';
 import type { First } from '../records';
@@ -10,7 +10,6 @@ import type { Reader } from '../visit';
 import { writeHtml } from '../writeHtml';
 
 const PATH = '/api/v1/job_items';
-const head = companyHeads['root.careers'];
 
 /** The open positions, written into the page. Older pages have them whole, newer ones lead to a page for each. */
 export const firstJobs: First = async visit => {
@@ -20,11 +19,12 @@ export const firstJobs: First = async visit => {
   if (!reader) return;
   const page = await (slug ? oneJob(reader, slug) : allJobs(reader));
   if (!page) return () => ({ status: 404, body: '' }); // the app says so in words
-  const address = `${reader.site}/home/${country}${rest}`;
   return templateOf => {
+    const address = reader.site + lastingAddress(`/home/${country}${rest}`, reader.language);
     const jsonLd = structuredData('WebPage', { ...reader, name: page.title, address });
-    const { body, ...view } = writePage(templateOf('firstPage'), reader, { head, parts: [], address, jsonLd, ...page });
-    return { ...view, body: body.replace('<!--content-->', () => page.content ?? '') };
+    const { body, tags = [] } = writePage(templateOf('firstPage'), reader, { parts: [], jsonLd, ...page });
+    const own = 'description' in page ? { title: page.title, description: page.description } : {};
+    return { ...own, tags, body: body.replace('<!--content-->', () => page.content ?? '') };
   };
 };
 
@@ -36,20 +36,20 @@ async function oneJob({ ask, serverEnv }: Reader, slug: string) {
   return (
     job && {
       title: job.job_title,
-      head: { seoTitle: () => job.job_title, description: () => job.description },
+      description: job.description,
       content: `<section>${whole(job)}</section>`,
     }
   );
 }
 
-async function allJobs({ ask, country, say, serverEnv }: Reader) {
+async function allJobs({ ask, country, market, say, serverEnv }: Reader) {
   const jobs = availableJobItemsByCountry((await ask<JobItem[]>(PATH)) ?? [], country);
   const title = say('cano_h1_careers');
   if (serverEnv.about_us_v2_enabled)
     return {
       title,
       parts: [{ heading: '', text: say('join_our_team_description') }],
-      links: jobs.map(job => ({ title: job.job_title, address: `/home/${country}/careers/${job.slug}` })),
+      links: jobs.map(job => ({ title: job.job_title, address: `/home/${market}/careers/${job.slug}` })),
     };
   const content = jobs.map(job => `<section><h2>${asText(job.job_title)}</h2>${whole(job)}</section>`).join('');
   return { title, content };

@@ -4,14 +4,14 @@ import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
 import type { FiguresOf } from '../firstFigures';
 import type { Reader } from '../visit';
 
-type Said = Reader['said'];
+type Say = Reader['say'];
 
 /** More than a window shows. */
 const ROWS = 10;
 
 /** The first offers of the market that an address names. */
 export const firstOffers: FiguresOf = async (reader, mode) => {
-  const { country, serverEnv, ask, said } = reader;
+  const { country, market, serverEnv, ask, say } = reader;
   const { coinCurrencyConfig } = reader.env;
   if (!coinCurrencyConfig.p2p_coins?.includes(mode) || serverEnv.token_sale_enabled) return;
   const answer = await ask<OffersAnswer>('/api/v1/offers', {
@@ -28,14 +28,14 @@ export const firstOffers: FiguresOf = async (reader, mode) => {
   return () => ({
     template: 'firstOffers',
     coin,
-    buy: said('Buy', 'Mua'),
-    sell: said('Sell', 'Bán'),
-    sellAddress: `/${mode}/${country}/sell`,
-    title: said(`Buy ${coin} with ${currency}`, `Mua ${coin} bằng ${currency}`),
-    count: said(`${count} offers, best price first`, `${count} quảng cáo, giá tốt trước`),
+    buy: say('buy'),
+    sell: say('sell'),
+    sellAddress: `/${mode}/${market}/sell`,
+    title: say('market_buy', { coinName: coin, currency }),
+    count: say('market_offers', { count }),
     offers: offers
       .slice(0, ROWS)
-      .map(offer => ({ ...rowOf(offer, said), address: addressOf(offer, `/${mode}/${country}`) })),
+      .map(offer => ({ ...rowOf(offer, say), address: addressOf(offer, `/${mode}/${market}`) })),
   });
 };
 
@@ -43,7 +43,7 @@ const addressOf = ({ id, canonical_name }: OfferRecord, market: string) =>
   `${market}/offers/${id}-${encodeURIComponent(canonical_name)}`;
 
 /** An offer in the words of the app's own rows. */
-function rowOf(offer: OfferRecord, said: Said) {
+function rowOf(offer: OfferRecord, say: Say) {
   const { username, currency, price_per_coin: price = '', trade_completion_time: time } = offer;
   const money = (amount: number | string, options?: NumberTextOptions) =>
     joinAmount(fiatAmountParts(amount, currency, { recalculatePrecicionIfZero: true, ...options }));
@@ -66,21 +66,19 @@ function rowOf(offer: OfferRecord, said: Said) {
       .join(' '),
     username,
     currency,
-    buy: said('Buy', 'Mua'),
+    buy: say('buy'),
     price: money(price, { coinCurrency: offer.coin_currency }),
-    methods: methodsOf(offer, said),
-    limits: said(`Limits: ${range}`, `Giới hạn: ${range}`),
-    usually: said(`usually ${minutes} min`, `thường mất ${minutes} phút`),
-    reviews: reviews
-      ? said(`${feedback?.avg}% · ${count} reviews`, `${feedback?.avg}% · ${count} đánh giá`)
-      : said('No reviews yet', 'Chưa có đánh giá'),
+    methods: methodsOf(offer, say),
+    limits: `${say('offer_trade_limit')}: ${range}`,
+    usually: say('offer_usually', { time: say('short_minutes', { count: minutes }) }),
+    reviews: reviews ? say('offer_reviews', { percent: feedback?.avg, count }) : say('noFeedbacks'),
   };
 }
 
-const methodsOf = ({ payment_info = [], currency }: OfferRecord, said: Said) =>
+const methodsOf = ({ payment_info = [], currency }: OfferRecord, say: Say) =>
   payment_info
     .flatMap(({ payment_method: way, options = [] }) => {
-      if (way === 'fiat_wallet') return said(`${currency} wallet`, `Ví ${currency}`);
+      if (way === 'fiat_wallet') return say('payment_method_fiat_wallet', { currency });
       const names = options.flatMap(one => one.bank_name ?? one.gift_card_type ?? []);
       return names.length > 0 ? names : way;
     })

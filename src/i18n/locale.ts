@@ -1,5 +1,6 @@
 import { SERVER_ENV } from '@/core/env/globals';
 import { deviceLocale } from '@/platform/deviceLocale';
+import { languageOf } from './languageOf';
 import { switchableLocales } from './loadTranslation';
 
 /** Each language in its own words. */
@@ -35,10 +36,6 @@ export const getLanguageOptions = (): { value: string; label: string }[] =>
   switchableLocales().map(code => ({ value: code, label: LANGUAGE_NAMES[code] ?? code }));
 
 /** The device's language in the form of our codes; it may be one that the app does not speak. */
-export function getCurrentDeviceLanguage(): string {
-  const [language = 'en', ...variant] = deviceLocale().tag.split(/[-_]/);
-  if (language === 'zh') return variant.some(part => /^(hant|tw|hk|mo)$/i.test(part)) ? 'zh-TW' : 'zh-CN';
-  return language === 'in' ? 'id' : language.toLowerCase(); // "in" is what old Android calls Indonesian
-}
+export const getCurrentDeviceLanguage = (): string => languageOf(deviceLocale().tag);
 
 export const getCurrentDeviceCountry = (): string | undefined => deviceLocale().country;

@@ -1,11 +1,11 @@
-import type { BrowserPage, PageHead, VisitedPage } from './browserPageRecord';
+import type { BrowserPage, VisitedPage } from './browserPageRecord';
 
 let pages: VisitedPage[] = [{ address: '/' }];
 let at = 0;
 let listener: ((page: VisitedPage) => void) | undefined;
 
 /** Without a browser the same holds in memory, which is enough to run the website's router in a test. */
-export const browserPage: BrowserPage & { head?: PageHead } = {
+export const browserPage: BrowserPage = {
   current: () => pages[at] as VisitedPage,
   href: () => `https://vantorix.test${browserPage.current().address}`,
   show(page, { replace = false } = {}) {
@@ -23,12 +23,7 @@ export const browserPage: BrowserPage & { head?: PageHead } = {
       listener = undefined;
     };
   },
-  setHead(head) {
-    browserPage.head = head;
-  },
-  describe(description) {
-    browserPage.head = { title: '', ...browserPage.head, description };
-  },
+  setTitle() {},
   restoreScroll() {},
   focus() {},
 };

@@ -1,4 +1,4 @@
-import type { BrowserPage, PageHead } from './browserPageRecord';
+import type { BrowserPage } from './browserPageRecord';
 import { tabStorage } from './browserStorage.web';
 import { areFiguresDrawn } from './splash.web';
 
@@ -53,18 +53,9 @@ export const browserPage: BrowserPage = {
     return () => window.removeEventListener('popstate', tell);
   },
 
-  setHead({ title, description, keywords, robots, image, canonical }: PageHead) {
+  setTitle(title) {
     document.title = title;
-    setDescription(description);
-    const picture = image && location.origin + image;
-    setTag('meta', 'property', 'og:image', 'content', picture);
-    setTag('meta', 'name', 'twitter:image', 'content', picture);
-    setTag('meta', 'name', 'keywords', 'content', keywords?.join(', '));
-    setTag('meta', 'name', 'robots', 'content', robots);
-    setTag('link', 'rel', 'canonical', 'href', canonical && location.origin + canonical);
   },
-
-  describe: setDescription,
 
   restoreScroll() {
     const place = scrolled[key()] ?? 0;
@@ -87,18 +78,3 @@ export const browserPage: BrowserPage = {
     if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true });
   },
 };
-
-function setDescription(text?: string) {
-  setTag('meta', 'name', 'description', 'content', text);
-  setTag('meta', 'property', 'og:description', 'content', text);
-}
-
-/** One tag of the page's head: made, changed or taken away. */
-function setTag(tag: 'meta' | 'link', by: string, name: string, attribute: string, value?: string) {
-  const found = document.head.querySelector<HTMLElement>(`${tag}[${by}="${name}"]`);
-  if (found?.dataset.own === '') return; // the page knows better
-  if (!value) return found?.remove();
-  const element = found ?? document.head.appendChild(document.createElement(tag));
-  element.setAttribute(by, name);
-  element.setAttribute(attribute, value);
-}

@@ -6,18 +6,6 @@ export interface VisitedPage {
   notes?: Record<string, unknown>;
 }
 
-/** What the browser's tab, search engines and link previews say about a page. */
-export interface PageHead {
-  title: string;
-  description?: string;
-  keywords?: string[];
-  robots?: string;
-  /** Path of the picture that a link to the page is shown with. */
-  image?: string;
-  /** Path of the one address that stands for the page. */
-  canonical?: string;
-}
-
 /** The browser around the website: its address bar, its back button, its tab and how far the page is scrolled. */
 export interface BrowserPage {
   current(): VisitedPage;
@@ -30,9 +18,8 @@ export interface BrowserPage {
   back(): void;
   /** Told when the reader goes back or forward. Returns the way to stop. */
   onReturn(listener: (page: VisitedPage) => void): () => void;
-  setHead(head: PageHead): void;
-  /** Says something newer about the page that is open. */
-  describe(text: string): void;
+  /** What the browser's tab calls the page. */
+  setTitle(title: string): void;
   /** Scrolls to where the reader left the current address, or to the top of one that is new. */
   restoreScroll(): void;
   /** Moves the keyboard and the screen reader to the element with this id. */

@@ -2,7 +2,7 @@ import { type HeadTag, jsonLdText } from './ownHeadRecord';
 
 /**
  * What only the open page can say of itself, until the next call. It takes the place of what is said of every page, and
- * of what the server wrote for it; `browserPage.setHead` leaves it alone.
+ * of what the server wrote for it; `setPageHead` leaves it alone.
  */
 export function setOwnHead(tags: HeadTag[]): void {
   const { head } = document;

@@ -1,11 +1,9 @@
 import type { Language } from '@/i18n/table';
+import type { codes } from './codes';
 import type { later } from './en';
 
-/**
- * The languages the app is written in, in the order in which they are offered. A new one is a folder like `vi` and a
- * line here.
- */
+/** A new language is a folder like `vi`, its code in `codes.ts` and a line here. */
 export const languages: Record<string, () => Promise<Language<keyof typeof later>>> = {
   en: () => import('./en'),
   vi: () => import('./vi'),
-};
+} satisfies Record<(typeof codes)[number], unknown>;

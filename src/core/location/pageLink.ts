@@ -18,6 +18,13 @@ const wantsNewTab = ({ nativeEvent }: GestureResponderEvent) => {
   return ctrlKey || metaKey || shiftKey;
 };
 
+/** A press on a link that its own app carries out: the browser doesn't follow it as well. */
+export function takesPress(event: GestureResponderEvent) {
+  if (event.isDefaultPrevented?.() || wantsNewTab(event)) return false;
+  event.preventDefault?.();
+  return true;
+}
+
 /**
  * What makes a press target a link to a page. On the website it is one to the browser too: it shows its address, can be
  * copied, and opens in a new tab.
@@ -27,9 +34,7 @@ export function usePageLink(to: RouteAction, onPress?: (event: GestureResponderE
   const press = useCallback(
     (event: GestureResponderEvent) => {
       onPress?.(event);
-      if (event.isDefaultPrevented?.() || wantsNewTab(event)) return;
-      event.preventDefault?.();
-      dispatch(stateGo(to));
+      if (takesPress(event)) dispatch(stateGo(to));
     },
     [dispatch, to, onPress],
   );

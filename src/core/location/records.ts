@@ -73,7 +73,7 @@ export interface PageModule {
 /** Fetches a page's module. */
 export type LoadPage = () => Promise<PageModule>;
 
-type Translate = (key: string, params?: object) => string;
+export type Translate = (key: string, params?: object) => string;
 export type StateParams = Record<string, unknown>;
 
 /** What search engines and link previews are told about a page. */
@@ -87,6 +87,8 @@ export interface HeadTexts {
   image?: string | ((params: StateParams) => string | undefined);
   /** The one address of a page that can be reached by several. */
   dynamicCanonical?: (params: StateParams) => string;
+  /** The page is a list, whose further pages are found by their number in the address. */
+  hasPages?: (params: StateParams) => boolean;
 }
 
 type Access = 'user' | 'anonymous';

@@ -80,7 +80,7 @@ export const withLoading =
         scrollIntoView(top.current); // the new page is read from its first row
         updateUrlQuery(location, pageKey, next);
       };
-      const pages = { page, pageCount, onPageChange: turn };
+      const pages = { page, pageCount, pageKey, onPageChange: turn };
       const message = typeof error === 'string' ? error : error?.message;
       // What failed without a connection comes by itself once there is one again.
       useMissedMessages(() => void (message && load()));

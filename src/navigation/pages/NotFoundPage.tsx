@@ -1,6 +1,7 @@
 import { usePageLink } from '@/core/location/pageLink';
 import type { PageModule } from '@/core/location/records';
 import { translate } from '@/i18n';
+import { useNotIndexed } from '@/platform/useNotIndexed';
 import { PageMessage } from './PageMessage';
 
 const home = { type: 'root.landing', payload: { mode: 'home' } };
@@ -8,6 +9,7 @@ const home = { type: 'root.landing', payload: { mode: 'home' } };
 /** An address that no page has. Pages that have nothing to show draw it in their own place. */
 export default function NotFoundPage() {
   const { onPress } = usePageLink(home);
+  useNotIndexed();
   return (
     <PageMessage
       icon="search"

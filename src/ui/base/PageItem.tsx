@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { takesPress } from '@/core/location/pageLink';
 import { PlainText } from '../classic/PlainText';
 import { COLORS } from '../kit/config/colors';
 import { isHovered } from './pressState';
@@ -8,19 +9,21 @@ interface PageItemProps {
   value: ReactNode;
   isSelected?: boolean;
   onClick?: () => void;
+  /** Where the page has an address of its own: it is a link then, also to search engines. */
+  href?: string;
   label?: string;
   testID?: string;
 }
 
 /** One page, or one step, of a page bar. */
-export const PageItem = ({ value, isSelected = false, onClick, label, testID }: PageItemProps) => (
+export const PageItem = ({ value, isSelected = false, onClick, href, label, testID }: PageItemProps) => (
   <Pressable
     testID={testID}
-    role="button"
+    {...(onClick && href ? ({ role: 'link', href } as PressableProps) : { role: 'button' })}
     aria-label={label}
     {...(isSelected && current)}
     disabled={!onClick}
-    onPress={onClick}
+    onPress={event => (!href || takesPress(event)) && onClick?.()}
     style={state => [styles.item, onClick && isHovered(state) && styles.hovered, isSelected && styles.selected]}
   >
     {typeof value === 'string' || typeof value === 'number' ? (

@@ -11,6 +11,8 @@ export interface PaginationProps {
   page: number;
   pageCount: number;
   onPageChange?(page: number): void;
+  /** Where each page has an address of its own. */
+  addressOf?(page: number): string;
   /** Pages on either side of the current one: 2, or 1 on a phone. */
   displayRange?: number;
   /** Pages that are always shown at either end. */
@@ -18,7 +20,14 @@ export interface PaginationProps {
 }
 
 /** Goes to any page of a long list. */
-export function Pagination({ page, pageCount, onPageChange, displayRange, marginRange = 1 }: PaginationProps) {
+export function Pagination({
+  page,
+  pageCount,
+  onPageChange,
+  addressOf,
+  displayRange,
+  marginRange = 1,
+}: PaginationProps) {
   const isWide = useMdScreen();
   const numbers = pageNumbers(page, pageCount, displayRange ?? (isWide ? 2 : 1), marginRange);
   const step = (target: number, name: 'prevPage' | 'nextPage', icon: string) => {
@@ -27,6 +36,7 @@ export function Pagination({ page, pageCount, onPageChange, displayRange, margin
       <PageItem
         label={translate(name)}
         onClick={isThere ? () => onPageChange?.(target) : undefined}
+        href={addressOf?.(target)}
         value={<Icon icon={icon} size={20} color={isThere ? 'text700' : 'gray300'} />}
       />
     );
@@ -46,6 +56,7 @@ export function Pagination({ page, pageCount, onPageChange, displayRange, margin
             label={translate('ui_page', { page: number })}
             isSelected={number === page}
             onClick={() => onPageChange?.(number)}
+            href={addressOf?.(number)}
           />
         ),
       )}

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
+import { useNotIndexed } from '@/platform/useNotIndexed';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
@@ -11,6 +12,7 @@ import { ForumAside } from '../top-posts';
 /** What somebody wrote. */
 export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { author: string }) => {
   const total = list.meta?.total_items;
+  useNotIndexed(total === 0); // nobody here has this name, or has written yet
   return (
     <Container>
       <PageHead isLong title={author} />

@@ -7,6 +7,7 @@ import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { keepArticle } from '@/platform/keepArticle';
+import { useNotIndexed } from '@/platform/useNotIndexed';
 import { loadPost } from './actions';
 import { PostPageView } from './PostPageView';
 import { postDetailsSlice } from './slice';
@@ -21,6 +22,8 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const { post, loading, hasError, notFound } = useSelector(postDetailsSlice.select);
   const isThis = String(post?.id) === id;
   const load = () => void dispatch(loadPost({ ...match.params, id, canonical }));
+
+  useNotIndexed(hasError && notFound);
 
   const isComing = !isThis && !hasError;
   useLayoutEffect(() => {

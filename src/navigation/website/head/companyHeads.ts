@@ -16,6 +16,8 @@ const about: HeadTexts = {
   description: (translate, { country }) =>
     translate('cano_desc_root_about', { country_name: SERVER_ENV.country_names?.[String(country)] ?? '' }),
   keywords: ['vantorix'],
+  // Where the newer page is open, the older address leads to it.
+  dynamicCanonical: ({ country }) => `/home/${country}/${SERVER_ENV.about_us_v2_enabled ? 'about-us' : 'about'}`,
 };
 
 /** Of the pages about the company. A server that writes their texts into its pages asks here too. */

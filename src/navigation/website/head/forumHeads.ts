@@ -6,17 +6,17 @@ import { areaImage } from './searchTexts';
 
 const groupKey = (alias: unknown) => getPostGroupByAlias(alias as string | undefined).replaceAll('-', '_');
 
+/** A post is one page, also at an address of the older form. */
+const post: HeadTexts = {
+  robots: postRobots,
+  description: 'cano_desc_root_postDetails',
+  dynamicCanonical: ({ country, id, canonical }) => `/forum/${country}/${id}-${encodeURIComponent(String(canonical))}`,
+};
+
 /** What search engines and link previews are told about what people read in the forum. */
 export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
-  'root.postDetails': {
-    robots: postRobots,
-    dynamicCanonical: ({ mode, country, id, canonical }) => `/${mode}/${country}/${id}-${canonical}`,
-  },
-  'root.postDetailsLegacy': {
-    robots: postRobots,
-    description: 'cano_desc_root_postDetails',
-    dynamicCanonical: ({ country, id, canonical }) => `/forum/${country}/post/${id}-${canonical}`,
-  },
+  'root.postDetails': post,
+  'root.postDetailsLegacy': post,
   'root.forum': {
     seoTitle: (translate, { alias }) => translate(`cano_title_forum_${groupKey(alias)}`),
     description: (translate, { alias }) => translate(`cano_desc_forum_${groupKey(alias)}`),
@@ -24,10 +24,13 @@ export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
     // The start page stands at every name that no group has.
     dynamicCanonical: ({ mode, country, alias }) =>
       `/${mode}/${country}${groupKey(alias) === 'all' ? '' : `/${alias}`}`,
+    hasPages: ({ alias }) => groupKey(alias) !== 'all',
   },
   'root.author': {
     seoTitle: (_, { author }) => `${author} · Vantorix`,
-    dynamicCanonical: ({ country, author }) => `/forum/${country}/author/${encodeURIComponent(String(author))}`,
+    dynamicCanonical: ({ country, author }) =>
+      `/forum/${country}/author/${encodeURIComponent(String(author).toLowerCase())}`,
+    hasPages: () => true,
   },
   'root.seriesDetails': {
     robots: 'index',

@@ -12,7 +12,13 @@ const forVietnam = (own: string, others: string) => () => splitKeywords(here() =
 /** What search engines and link previews are told, where a page says more than its title. */
 export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.landing': landingHead,
-  'root.landing.calculator': landingHead,
+  'root.landing.calculator': {
+    ...landingHead,
+    dynamicCanonical: ({ country }) =>
+      `/calculator/${country}/${SERVER_ENV.country_currencies?.[String(country)]?.toLowerCase()}`,
+  },
+  // Until the offer itself is there, its market speaks for it.
+  'root.offerDetails': landingHead,
   ...companyHeads,
   'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
   ...forumHeads,

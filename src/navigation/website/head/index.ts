@@ -1,24 +1,48 @@
-import type { HeadTexts, StateParams } from '@/core/location/records';
-import { translate } from '@/i18n';
-import type { PageHead } from '@/platform/browserPageRecord';
+import { SERVER_ENV } from '@/core/env/globals';
+import type { HeadTexts, Location, Translate } from '@/core/location/records';
+import { hasWords } from '@/i18n/loadTranslation';
+import type { PageHead } from '@/platform/pageHeadRecord';
+import { lastingAddress, lastingAddresses } from '../../router/lastingAddress';
 import { heads } from './heads';
+import { landingHead } from './landingHead';
 
-const words = translate as (key: string, params?: object) => string;
+export { setPageHead } from '@/platform/pageHead';
+
+type Place = Pick<Location, 'type' | 'payload' | 'pathname' | 'query'>;
+
+interface Asked {
+  /** Where the website stands. */
+  site: string;
+  translate: Translate;
+  /** The areas that the page belongs to, where it belongs to some (`RouteDefinition`). */
+  modes?: string[];
+  /** Of a page that has no other for search engines. */
+  title: string;
+}
+
 const given = <Value>(value: Value | ((...args: never[]) => Value), ...args: unknown[]): Value =>
   typeof value === 'function' ? (value as (...all: unknown[]) => Value)(...args) : value;
 
-/** What a page tells search engines and link previews; nothing when its title says all. */
-export function pageHead(type: string, params: StateParams): Partial<PageHead> | undefined {
-  const head = (heads as Record<string, HeadTexts | undefined>)[type];
-  if (!head) return undefined;
-  const { description, seoTitle, keywords, robots, image, dynamicCanonical } = head;
-  const found: Partial<PageHead> = {
-    title: seoTitle?.(words, params),
-    description: typeof description === 'string' ? words(description) : description?.(words, params),
-    keywords: given(keywords, words, params),
-    robots: given(robots, params),
-    image: given(image, params),
-    canonical: dynamicCanonical?.(params),
+/** What a page tells search engines and link previews: the same by the server that sends it as by the app. */
+export function pageHead(place: Place, { site, translate, modes, title }: Asked): PageHead {
+  const { type, payload, query, pathname } = place;
+  const head: HeadTexts = (heads as Record<string, HeadTexts | undefined>)[type] ?? {};
+  const { description = landingHead.description, seoTitle, keywords, robots, image, dynamicCanonical } = head;
+  // Any other page can be reached through every area, and stands in the first.
+  const isOfArea = modes || /^root\.(landing|offerDetails)/.test(type);
+  const page = Math.trunc(Number(query.page));
+  const later = page > 1 && head.hasPages?.(payload) ? `?page=${page}` : '';
+  const path = (dynamicCanonical?.(payload) ?? (isOfArea ? pathname : pathname.replace(/^\/[\w-]+/, '/home'))) + later;
+  const whole = (address: string) => site + address;
+  return {
+    title: seoTitle?.(translate, payload) ?? title,
+    description: typeof description === 'string' ? translate(description) : description?.(translate, payload),
+    keywords: given(keywords, translate, payload),
+    robots: given(robots, payload),
+    image: whole(given(image, payload) ?? '/vantorix-cover.jpg'),
+    canonical: whole(lastingAddress(path, hasWords(SERVER_ENV.locale) ? SERVER_ENV.locale : 'en')),
+    languages: Object.fromEntries(
+      Object.entries(lastingAddresses(path)).map(([language, address]) => [language, whole(address)]),
+    ),
   };
-  return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
 }

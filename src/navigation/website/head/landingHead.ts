@@ -35,11 +35,14 @@ const keywords: Record<string, [vn: string, others: string]> = {
 
 const country = () => SERVER_ENV.current_country ?? '';
 
+let english: Intl.DisplayNames | undefined;
+
 /** English has its own name for each country; the server knows them in the other languages. */
-const countryName = () =>
-  SERVER_ENV.locale === 'en'
-    ? new Intl.DisplayNames('en', { type: 'region' }).of(country().toUpperCase())
-    : SERVER_ENV.country_names?.[country()];
+function countryName() {
+  if (SERVER_ENV.locale !== 'en') return SERVER_ENV.country_names?.[country()];
+  english ??= new Intl.DisplayNames('en', { type: 'region' });
+  return english.of(country().toUpperCase());
+}
 
 /** Where the market's own texts stand: by gift card, for dollars, or for the whole market. */
 function marketKey(type: string | undefined) {

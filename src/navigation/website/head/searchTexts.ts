@@ -1,4 +1,5 @@
 import { SERVER_ENV } from '@/core/env/globals';
+import { languageHere } from '../../router/lastingAddress';
 
 /**
  * Texts for search engines that belong to one page in one country, by "<page>.<country>.<field>". What is missing here
@@ -32,7 +33,13 @@ const texts: Record<string, string> = {
   'swap.vn.keywords': 'Swap, mua bán Bitcoin',
 };
 
-export const searchText = (key: string) => (Object.hasOwn(texts, key) ? texts[key] : undefined);
+const isForeign = () => SERVER_ENV.locale !== undefined && SERVER_ENV.locale !== languageHere();
+
+/** A country's own texts are written in its own language. */
+export const searchText = (key: string) =>
+  Object.hasOwn(texts, key) && !(key.includes(`.${SERVER_ENV.current_country}.`) && isForeign())
+    ? texts[key]
+    : undefined;
 
 export const splitKeywords = (text = '') => text.split(/\s*,\s*/).filter(Boolean);
 

@@ -12,7 +12,7 @@ const post = {
   json_ld: '{"@type":"FAQPage"}',
   redirect_post_url: '',
 } as WholePost;
-const place = { address: 'https://x.test/forum/vn/1-fees', site: 'https://x.test', country: 'vn', isForeign: true };
+const place = { address: 'https://x.test/forum/vn/1-fees', site: 'https://x.test', market: '/btc/vn-en' };
 const contentOf = (tags: HeadTag[], name: string) =>
   tags.flatMap(tag => ('meta' in tag && tag.name === name ? tag.content : []));
 const records = (tags: HeadTag[]) => tags.flatMap(tag => ('jsonLd' in tag ? tag.jsonLd : []));

@@ -7,9 +7,8 @@ interface PostPlace {
   address: string;
   /** Of the operator's site. */
   site: string;
-  country: string;
-  /** Whether it is read in another language than the country's own. */
-  isForeign: boolean;
+  /** Path of the market in the language in which the post is read: "/btc/vn-en". */
+  market: string;
 }
 
 const OPERATOR = 'Vantorix';
@@ -41,7 +40,7 @@ export function headTags(post: WholePost, place: PostPlace): HeadTag[] {
 /** In the words of the public vocabulary for structured data. */
 const newsArticle = (
   { title, description }: WholePost,
-  { address, site, country, isForeign, image, publishedAt }: PostPlace & { image: string; publishedAt: string },
+  { address, site, market, image, publishedAt }: PostPlace & { image: string; publishedAt: string },
 ) => ({
   '@context': 'https://schema.org',
   '@type': 'NewsArticle',
@@ -49,7 +48,7 @@ const newsArticle = (
   headline: title,
   description,
   image,
-  author: { '@type': 'Organization', name: OPERATOR, url: `${site}/btc/${country}${isForeign ? '-en' : ''}` },
+  author: { '@type': 'Organization', name: OPERATOR, url: site + market },
   publisher: {
     '@type': 'Organization',
     name: OPERATOR,

@@ -5,7 +5,7 @@ import { formatFiatAmount, getDisplayPrice } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useBidAskAdsRate } from '@/core/market';
 import { translate } from '@/i18n';
-import { browserPage } from '@/platform/browserPage';
+import { describePage } from '@/platform/pageHead';
 import { selectCoinListPopupData } from '../coin-list';
 import { fetchCoinListPopupData } from '../coin-list/actions';
 
@@ -25,7 +25,7 @@ export function DescriptionWithPriceAndVolume({ coin }: { coin: string }) {
   const price = getDisplayPrice(ask, coin, currency) || '--';
   useEffect(() => void dispatch(fetchCoinListPopupData({ country_code })), [dispatch, country_code]);
   useEffect(
-    () => browserPage.describe(translate('cano_desc_root_landing_with_price_volume', { price, volume })),
+    () => describePage(translate('cano_desc_root_landing_with_price_volume', { price, volume })),
     [price, volume],
   );
   return null;

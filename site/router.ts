@@ -1,0 +1,45 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createContext, Script } from 'node:vm';
+import type { EnvConfig } from '@/core/env/records';
+import type { openRouter } from './openRouter';
+
+type Router = ReturnType<typeof openRouter>;
+
+/** `npm run build` has put it beside the server. */
+const built = join(__dirname, 'router.js');
+
+async function readScript(): Promise<string> {
+  if (existsSync(built)) return readFileSync(built, 'utf8');
+  const [{ build }, { browserScript }] = await Promise.all([import('esbuild'), import('../scripts/browserScript.js')]);
+  const entry = join(__dirname, 'openRouter.ts');
+  const { outputFiles } = await build({ ...browserScript, entryPoints: [entry], write: false } as object);
+  return outputFiles?.[0]?.text ?? '';
+}
+
+let script: Promise<Script> | undefined;
+
+/** It takes the better part of a second, once: a server begins with it. */
+export function routerIsReady(): Promise<Script> {
+  script ??= readScript().then(text => new Script(`${text};app.openRouter`));
+  return script;
+}
+
+const routers = new Map<string, Router>();
+
+/**
+ * The website's own router, for a server that has to know which addresses exist. The app's routes also say what leads from
+ * page to page, and that reaches into all of the app: they run in a room of their own, with as much of a browser as they
+ * look at.
+ */
+export async function routerOf(env: EnvConfig): Promise<Router> {
+  const country = env.serverEnv.current_country ?? '';
+  const code = await routerIsReady();
+  const known = routers.get(country);
+  if (known) return known;
+  const nothing = { querySelector: () => null };
+  const room = { URLSearchParams, document: nothing, navigator: {}, location: {}, window: { location: {} } };
+  const router: Router = code.runInContext(createContext(room))(env);
+  routers.set(country, router);
+  return router;
+}

@@ -1,0 +1,5 @@
+import type { PageHead } from './pageHeadRecord';
+
+/** The phone app has no head. */
+export const setPageHead = (_head: PageHead): void => {};
+export const describePage = (_text: string): void => {};
