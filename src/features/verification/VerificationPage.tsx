@@ -1,10 +1,11 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { useLocationType, useOwnWayBack } from '@/navigation';
 import { useLocationData } from '@/navigation/location/hooks';
 import { PageHead } from '@/navigation/location/PageHead';
 import { isNativeApp } from '@/platform/target';
+import { pageScroll } from '@/ui/base/pageScroll';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -42,6 +43,8 @@ export function VerificationPage({
   const hasBar = useHasNextStepBar();
   const { title: header } = useLocationData();
   useOwnWayBack(onBack);
+  // Each step begins at its top, wherever its reader was in the last one.
+  useEffect(() => void pageScroll.goTo(0), [title]);
   // Inside another page that one has a way back, and on phones the header.
   const isPage = ['root.bankVerification', ...VERIFICATION_PAGES].includes(useLocationType());
   const back = onBack ?? (isPage ? { type: 'root.kyc' } : undefined);

@@ -9,6 +9,7 @@ import * as pictures from '@/platform/pictures';
 import type { PictureFacts } from '@/platform/records';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { pageScroll } from '@/ui/base/pageScroll';
 import type { UserDocument } from '../../records';
 import VerifyBasicDocuments, { features } from '.';
 import { documentFlowValues } from './slice';
@@ -137,6 +138,18 @@ test('after a part was handed in, the steps are counted on, not anew', async () 
   await press('Send for checking');
   await press('Verify now');
   expect(await screen.findByText('Step 2: Photo of your face')).toBeOnTheScreen();
+});
+
+test('the next step begins at its top, wherever its reader was in the last one', async () => {
+  // Newer browsers answer a scroll with a promise.
+  const goTo = jest.spyOn(pageScroll, 'goTo').mockReturnValue(Promise.resolve() as never);
+  open({ document_statuses: { id: 'empty' }, required_document_specification: [{ document_type: 'id' }] });
+  await press('Verify now');
+  expect(await screen.findByText('Vietnam')).toBeOnTheScreen();
+  goTo.mockClear();
+  await press('Next');
+  expect(await screen.findByText('Step 2: Kind of ID')).toBeOnTheScreen();
+  expect(goTo.mock.calls).toEqual([[0]]);
 });
 
 test('from whom nothing more is taken learns it, until that is lifted', async () => {
