@@ -80,6 +80,15 @@ test.each([
   expect(page()).toMatchObject({ isOverMaxNetworkTimeout: false, hasError: false, activeDomain: ONE });
 });
 
+test("what was said of a slow page does not lie over the partner's page that follows", async () => {
+  const { does, pass, page } = start();
+  await does(begin(`${ONE}/btc/vn`));
+  await pass(11_000);
+  expect(page().isOverMaxNetworkTimeout).toBe(true);
+  await does(begin('https://pay.test/1'));
+  expect(page().isOverMaxNetworkTimeout).toBe(false);
+});
+
 test('a domain that answers but gives no page is tried once; then it is for the user to say "again"', async () => {
   const { does, page } = start();
   await does(actions.setWebUriAction(`${ONE}/btc/vn`));

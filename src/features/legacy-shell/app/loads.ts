@@ -29,6 +29,7 @@ import { ShellNativeServices } from '../core/services';
 export function* handleStartLoadRequest({
   payload,
 }: ActionOf<typeof startWebViewLoadRequestAction | typeof setWebUriAction>) {
+  yield* put(setWebViewOverMaxNetworkTimeoutAction(false)); // that was said of the last page
   const address = typeof payload === 'string' ? payload : payload?.url;
   if (!address || !isUrlDomainInList(address, yield* select(selectOwnDomains))) return;
   yield* all([saySlow(), failWhenSilent()]);

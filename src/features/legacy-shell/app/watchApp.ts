@@ -88,6 +88,7 @@ function* handleNetworkAccessChanged({ payload: { isConnected } }: ActionOf<type
 function* handleResetApp() {
   ShellNativeServices.sendLogEvent(USER_RESTART_APP_WHEN_WEB_ERROR_EVENT);
   yield* put(actions.setBackupDomainsAction(BUILT_IN_BACKUP_DOMAINS));
+  yield* put(actions.setHealthCheckDomainsAction([]));
   yield* put(actions.setActiveDomainAction(null));
   yield* put(actions.setWebViewActiveSrefAction(null));
   yield* put(actions.setWebViewNavigationUriAction(null));

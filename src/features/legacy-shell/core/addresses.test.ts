@@ -45,8 +45,11 @@ test.each([
   expect([isUrlDomainInList(address, own), isOwnOrigin(address, own)]).toEqual([isOurs, mayHear]);
 });
 
-test('a page moves to another domain with all that its address holds', () => {
-  expect(moveToDomain('https://a.test/btc/vn?x=1#y', 'http://localhost:9080')).toBe(
-    'http://localhost:9080/btc/vn?x=1#y',
-  );
+test.each([
+  ['https://a.test/btc/vn?x=1#y', 'btc/vn?x=1#y'],
+  ['HTTPS://a.test/btc', 'btc'],
+  ['vantorix://a.test//evil.test/btc', 'evil.test/btc'], // two slashes would lead to that host
+  ['javascript:alert(1)', ''],
+])('the page %s moves to another domain', (address, path) => {
+  expect(moveToDomain(address, 'http://localhost:9080')).toBe(`http://localhost:9080/${path}`);
 });

@@ -45,8 +45,10 @@ export function isOwnOrigin(address: string, origins: string[]): boolean {
   return !!origin && origin !== 'null' && origins.some(one => originOf(one) === origin);
 }
 
-/** The same page on another domain of the website. */
+/** The same page on another domain of the website. A path that begins with two slashes would name a host, and is none. */
 export function moveToDomain(url: string, domain: string): string {
   const { protocol, hostname } = extractUrl(domain);
-  return `${protocol}${hostname}/${extractUrl(url).path ?? ''}`;
+  const web = url.replace(/^vantorix:/i, 'https:');
+  const { pathname, search, hash } = new URL(/^https?:/i.test(web) && URL.canParse(web) ? web : domain);
+  return `${protocol}${hostname}/${pathname.replace(/^\/+/, '')}${search}${hash}`;
 }

@@ -1,4 +1,5 @@
 import * as analytics from '@/core/analytics/sendEventLog';
+import { readInitialLink } from '@/platform/incomingLinks';
 import * as phone from '@/platform/notifications';
 import { ShellNativeServices } from './services';
 
@@ -7,6 +8,8 @@ jest.mock('@/platform/notifications', () => ({
   createChannel: jest.fn(async ({ id }) => id),
   displayNotification: jest.fn(async () => {}),
 }));
+jest.mock('@/platform/incomingLinks', () => ({ readInitialLink: jest.fn(async () => 'https://a.test/login/1') }));
+jest.mock('@/platform/updates', () => ({ restartApp: jest.fn(async () => {}) }));
 const display = jest.mocked(phone.displayNotification);
 
 test('planning a reminder again leaves one, and a time that has passed leaves the last', async () => {
@@ -29,9 +32,16 @@ test('what is counted holds nothing that signs somebody in, however deep it lies
   const log = jest.spyOn(analytics, 'sendEventLog').mockImplementation();
   ShellNativeServices.sendLogEvent('Open From Notification', {
     url: 'https://a.test/btc/vn/login/s3cret1',
+    body: 'The "code="',
     data: { sref: 'root.login({"token":"s3cret2"})', nested: [{ login_token: 's3cret3', id: 7 }] },
   });
   const [, properties] = log.mock.lastCall ?? [];
   expect(JSON.stringify(properties)).not.toContain('s3cret');
   expect(properties).toMatchObject({ data: { nested: [{ id: 7 }] } });
+});
+
+test('the link that opened the app counts once, not after each time that the app starts anew by itself', async () => {
+  expect(await ShellNativeServices.getInitialURL()).toBe(await readInitialLink());
+  await ShellNativeServices.restartApp();
+  expect(await ShellNativeServices.getInitialURL()).toBeUndefined();
 });

@@ -38,6 +38,10 @@ async function orElse<Result>(instead: Result, ask: () => Promise<Result>): Prom
 
 const signIn = { GOOGLE: signInGoogle, FACEBOOK: signInFacebook, APPLE: signInApple };
 
+/** When the app last started anew by itself. */
+const RESTARTED_AT = 'legacy-restarted-at';
+const MOMENT = 60_000;
+
 /** Whose conversation the support messenger has. */
 let supportedUser: PageUser['id'];
 
@@ -128,7 +132,11 @@ export const ShellNativeServices = {
       return null;
     }
   },
-  getInitialURL: readInitialLink,
+  /** The phone still names the link that once opened the app after the app has started anew: that link has been used. */
+  async getInitialURL() {
+    const restartedAt = Number(await orElse(null, () => appAsyncStorage.getItem(RESTARTED_AT)));
+    return Date.now() - restartedAt < MOMENT ? undefined : readInitialLink();
+  },
   openURL,
   copyToClipboard,
   showAlert,
@@ -138,5 +146,8 @@ export const ShellNativeServices = {
       .then(homeScreenWidget.reloadAllTimelines, crashReports.exception);
   },
   flushPersistData: () => LegacyShellStore.flush(),
-  restartApp,
+  async restartApp() {
+    await orElse(undefined, () => appAsyncStorage.setItem(RESTARTED_AT, String(Date.now())));
+    await restartApp();
+  },
 };

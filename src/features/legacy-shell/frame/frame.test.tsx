@@ -9,6 +9,7 @@ import { normalizeMenuItem } from '../core/pageReferences';
 import { ShellNativeServices } from '../core/services';
 import { makeShellStore } from '../core/store';
 import { Menu } from './menu/Menu';
+import { MenuPanel } from './menu/MenuPanel';
 import { GlobalSearchPageHeader } from './search';
 import { WelcomeContainer } from './welcome';
 
@@ -120,6 +121,13 @@ test('while the market is being chosen, the menu leads nowhere else', () => {
   open(<Menu />, menu, actions.openWelcome());
   expect(screen.queryByText('Home')).toBeNull();
   screen.getByLabelText('profileItem');
+});
+
+test('the way back closes the menu, and leaves the page where it is', () => {
+  const { asked } = open(<MenuPanel>{null}</MenuPanel>, menu, actions.openMenu());
+  fireEvent(screen.getByLabelText('profileItem'), 'requestClose');
+  expect(screen.queryByLabelText('profileItem')).toBeNull();
+  expect(asked).toEqual([['CLOSE_MENU', undefined]]);
 });
 
 test('a press on a market chooses it; what stands for none does not', () => {

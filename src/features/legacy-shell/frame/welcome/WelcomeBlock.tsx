@@ -58,7 +58,7 @@ export function WelcomeBlock({
 }: PickerProps & { style: Animated.WithAnimatedValue<StyleProp<ViewStyle>> }) {
   const t = useTexts();
   return (
-    <Animated.View role="dialog" aria-label={APP_NAME} style={style}>
+    <Animated.View role="dialog" aria-label={APP_NAME} tabIndex={-1} style={style}>
       <View style={styles.content}>
         <View style={styles.logo}>
           <Text style={styles.logoText}>{APP_NAME}</Text>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ScreenLayer } from '@/platform/ScreenLayer';
 import { changeCoinCurrency, changeCountry, closeWelcome } from '../../core/actions';
 import {
   useCoinCurrency,
@@ -39,17 +40,19 @@ export function WelcomeContainer() {
     slide(offset, Math.max(height, width), () => dispatch(closeWelcome()));
   };
   return (
-    <WelcomeBlock
-      {...choice}
-      style={[styles.layer, { transform: [{ translateY: offset }] }]}
-      onSelectCountryCode={code => {
-        dispatch(changeCountry(code));
-        close();
-      }}
-      onChooseCoinCurrency={coin => {
-        dispatch(changeCoinCurrency(coin));
-        close();
-      }}
-    />
+    <ScreenLayer onBack={close}>
+      <WelcomeBlock
+        {...choice}
+        style={[styles.layer, { transform: [{ translateY: offset }] }]}
+        onSelectCountryCode={code => {
+          dispatch(changeCountry(code));
+          close();
+        }}
+        onChooseCoinCurrency={coin => {
+          dispatch(changeCoinCurrency(coin));
+          close();
+        }}
+      />
+    </ScreenLayer>
   );
 }
