@@ -12,6 +12,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket, rates } from '@/testing/wallet';
+import { COLORS } from '@/ui/kit/config/colors';
 import { lendingRequest, position, reserve } from './example';
 import FormPage, { features as formFeatures } from './form';
 import MyAssetsPage, { features as myFeatures } from './my-assets';
@@ -118,6 +119,8 @@ test('before somebody borrows they see how close it brings the sale of their col
   await type('850');
   expect(screen.getByTestId('lending-risk-room')).toHaveTextContent('52.9% → 32.9%');
   expect(screen.getByTestId('liquidation-price-btc')).toHaveTextContent(/33,529\.41/);
+  // 2,850 of 3,750 USDT, which the page of what they lend and owe calls a high risk.
+  expect(screen.getByTestId('lending-risk-left')).toHaveStyle({ backgroundColor: COLORS.red500 });
   await type('901');
   expect(screen.getByText('The pool has only 900.00 USDT right now.')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();

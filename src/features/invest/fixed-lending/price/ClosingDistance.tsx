@@ -41,7 +41,7 @@ export function ClosingDistance({ collateralCurrency, borrowCurrency, liquidatio
       </View>
       {isKnown && (
         <>
-          <RiskBar room={room} isWarned={room < NEAR} />
+          <RiskBar room={room} status={room < NEAR ? 'danger' : 'success'} />
           {isRunning && room < NEAR && (
             <Alert variant="danger">
               <View role="alert">

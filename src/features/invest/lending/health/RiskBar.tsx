@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { statusColors } from './statusColors';
 
 interface Props {
   /** The part of its value that the collateral can lose until it is sold: 0.52 is 52 %. */
   room: number;
-  /** Only a little is left. */
-  isWarned?: boolean;
+  status: keyof typeof statusColors;
 }
 
 /** From the sale of the collateral to now: the coloured part is as long as the way that a price can still go. */
-export function RiskBar({ room, isWarned }: Props) {
+export function RiskBar({ room, status }: Props) {
   const part = Math.min(100, Math.max(0, room * 100));
   return (
     <View style={styles.picture}>
@@ -24,7 +24,10 @@ export function RiskBar({ room, isWarned }: Props) {
         aria-valuenow={Math.round(part)}
         style={styles.bar}
       >
-        <View style={[styles.room, { width: `${part}%`, backgroundColor: COLORS[isWarned ? 'red500' : 'green500'] }]} />
+        <View
+          testID="lending-risk-left"
+          style={[styles.room, { width: `${part}%`, backgroundColor: COLORS[statusColors[status]] }]}
+        />
       </View>
       <View style={styles.ends}>
         <View style={[styles.sale, { width: `${100 - part}%` }]}>

@@ -3,3 +3,4 @@ export { LoanCard } from './LoanCard';
 export { LoanRisk } from './LoanRisk';
 export { percentText } from './percentText';
 export { RiskBar } from './RiskBar';
+export { statusColors } from './statusColors';

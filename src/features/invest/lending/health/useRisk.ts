@@ -1,6 +1,13 @@
 import { useRatesMoment } from '@/core/accounts';
 import { useLendingAssetListMap } from '..';
-import { calculateWeightedAverage, isLiquidated, liquidationPrices, priceInUsdt, weigh } from '../maths';
+import {
+  calculateWeightedAverage,
+  getStatusColor,
+  isLiquidated,
+  liquidationPrices,
+  priceInUsdt,
+  weigh,
+} from '../maths';
 import type { LendingPosition } from '../records';
 
 /** How a position stands at the prices of this moment; nothing while a part of it isn't known. */
@@ -22,6 +29,7 @@ export function useRisk(position?: LendingPosition) {
     /** The part of its value that the collateral, or its only coin, can lose until it is sold. */
     room: Math.max(0, fall ? 1 - Number(fall.price.div(fall.now)) : liquidation > 0 ? 1 - ltv / liquidation : 0),
     isSold: isLiquidated(weight),
+    status: getStatusColor(weight.borrowLimit.toNumber(), weight.borrowed.toNumber()),
     isWarned: weight.borrowed.gte(weight.marginCall),
     /** More than one price decides. */
     hasSeveralCoins,

@@ -5,6 +5,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { useLendingAssetListMap } from '..';
+import { statusColors } from '../health';
 import {
   calculateEstimateBorrowAmount,
   calculateSuppliesTotalAPY,
@@ -16,7 +17,6 @@ import {
 } from '../maths';
 import type { LendingPosition } from '../records';
 
-const statusColors = { success: 'green500', warning: 'yellow500', danger: 'red500', gray: 'text600' } as const;
 const withUnit = (amount: Amount) => `${formatFixedNumber(amount)} USDT`;
 
 /** All of it in a few figures. */
