@@ -5,6 +5,7 @@ import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { goToAfterLoginState } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { loginToken } from '@/navigation/deep-link/actions';
 import { browserPage } from '@/platform/browserPage';
 import { host } from '@/platform/host';
 import { openPage } from '@/testing/openPage';
@@ -61,6 +62,16 @@ test.each([
   await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
   act(() => void store.dispatch(goToAfterLoginState()));
   await waitFor(() => expect(moves[1]).toMatchObject(goal));
+});
+
+test('on a phone, whose invitation lies below the login, a newcomer gets past both with the mailed link', async () => {
+  const { moves, store } = openPage(invitation, { referral_code: 'linh' });
+  await waitFor(() => expect(moves).toMatchObject([{ type: 'root.login' }]));
+  server.answers('/api/v1/users/login', { status: 'username_required', login_token: 'T1' }, { method: 'POST' });
+  act(() => void store.dispatch(loginToken({ login_token: 'T1' })));
+  await waitFor(() => expect(moves).toHaveLength(2));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(moves.slice(1)).toMatchObject([{ type: 'root.login_username' }]);
 });
 
 test('an invitation of nobody says so at the login; who has an account reads whom invitations are for', async () => {

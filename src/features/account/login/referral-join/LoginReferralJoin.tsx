@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectIsUserLoading, useIsLoggedIn } from '@/core/session';
 import { setAfterLoginState } from '@/core/session/actions';
@@ -12,7 +12,10 @@ import { fetchReferralInfo } from '../actions';
 export function LoginReferralJoin({ match }: Pick<PageProps, 'match'>) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
-  const isUserKnown = !useSelector(selectIsUserLoading);
+  const isSettled = !useSelector(selectIsUserLoading);
+  // Known once is enough: on a phone this page lies below the login, and would lead back there whoever just came in.
+  const [isUserKnown, setUserKnown] = useState(isSettled);
+  if (isSettled && !isUserKnown) setUserKnown(true);
   const { referral_code } = match.params;
   const { room_id, course } = useLocationQuery();
   useEffect(() => {
