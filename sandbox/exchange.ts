@@ -64,6 +64,10 @@ export async function openExchange(options: SandboxOptions) {
     request.user = users.ofSession(request.session);
     if (request.user) request.user.language = languageOf(request);
   });
+  // Who sends nothing has left out every field: what is missing is said by the rules of each command.
+  api.addHook('preValidation', async request => {
+    if (request.method !== 'GET') request.body ??= {};
+  });
   // The user's record, wherever it is answered, brings the key to their rooms. It lasts as long as this session.
   api.addHook('preSerialization', async ({ user, session = '' }, _, answer) => {
     const withKey = (value: unknown) =>

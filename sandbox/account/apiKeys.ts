@@ -50,16 +50,16 @@ export const apiKeys: SandboxFeature = sandbox => {
     });
     return { id };
   });
-  api.post<{ Body: { keyId?: number } | null }>('/api/v1/api_keys/revoke', async request => {
+  api.post<{ Body: { keyId?: number } }>('/api/v1/api_keys/revoke', async request => {
     const user = signedIn(request);
-    const key = own(user.id, request.body?.keyId);
+    const key = own(user.id, request.body.keyId);
     key.isRevoked = true;
     accountSafety(sandbox).tell(user, said('An API key was deleted', 'Đã xóa khóa API'));
     return shown(key);
   });
 
-  api.post<{ Body: { keyId?: number; name?: unknown } | null }>('/api/v1/api_keys/rename', async request => {
-    const { keyId, name } = request.body ?? {};
+  api.post<{ Body: { keyId?: number; name?: unknown } }>('/api/v1/api_keys/rename', async request => {
+    const { keyId, name } = request.body;
     const key = own(signedIn(request).id, keyId);
     const wanted = typeof name === 'string' ? name.trim() : '';
     if (!wanted || wanted.length > LONGEST_KEY_NAME)

@@ -50,10 +50,10 @@ export const connectedApps: SandboxFeature = sandbox => {
       return { app_name, site };
     },
   );
-  api.post<{ Body: { app_name?: string; app_user_ref?: string } | null }>('/api/v1/authorized_apps', async request => {
+  api.post<{ Body: { app_name?: string; app_user_ref?: string } }>('/api/v1/authorized_apps', async request => {
     const user = signedIn(request);
     const { id: owner } = user;
-    const app = appOf(request.body?.app_name);
+    const app = appOf(request.body.app_name);
     if (isConnected(owner, app))
       refuse(
         'This app already has access to your account.',

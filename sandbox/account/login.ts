@@ -91,8 +91,8 @@ export const login: SandboxFeature = sandbox => {
     return `${mode}/${marketOf(request) ?? `${country}-${countries[country]?.locale ?? 'en'}`}`;
   };
 
-  api.post<{ Body: { email?: string } | null }>('/api/v1/users/request_login', async (request, reply) => {
-    const email = String(request.body?.email ?? '').trim();
+  api.post<{ Body: { email?: string } }>('/api/v1/users/request_login', async (request, reply) => {
+    const email = String(request.body.email ?? '').trim();
     if (!emailRegex.test(email) || email.length > LONGEST_ADDRESS || /\p{C}/u.test(email))
       refuse(
         'Enter a full email address, like name@example.com.',
@@ -118,8 +118,8 @@ export const login: SandboxFeature = sandbox => {
     return true;
   });
 
-  api.post<{ Body: LoginBody | null }>('/api/v1/users/login', async (request, reply) => {
-    const body = request.body ?? {};
+  api.post<{ Body: LoginBody }>('/api/v1/users/login', async (request, reply) => {
+    const body = request.body;
     const token = String(body.login_token ?? '');
     const found = visitors.get(token);
     if (!found || found.until < clock.now())
@@ -140,8 +140,8 @@ export const login: SandboxFeature = sandbox => {
     return answer;
   });
 
-  api.post<{ Body: SocialLoginBody | null }>('/api/v1/users/login_with_social_network', async (request, reply) => {
-    const { google_token, facebook_token, facebook_code, apple_token } = request.body ?? {};
+  api.post<{ Body: SocialLoginBody }>('/api/v1/users/login_with_social_network', async (request, reply) => {
+    const { google_token, facebook_token, facebook_code, apple_token } = request.body;
     const email = String(google_token ?? facebook_token ?? facebook_code ?? apple_token ?? '').trim();
     if (!emailRegex.test(email))
       refuse(
@@ -214,9 +214,9 @@ export const login: SandboxFeature = sandbox => {
     return newcomer;
   }
 
-  api.post<{ Body: { country_code?: string } | null }>('/api/v1/users/agree_site_country_policy', async request => {
+  api.post<{ Body: { country_code?: string } }>('/api/v1/users/agree_site_country_policy', async request => {
     const { record } = signedIn(request);
-    record.agreed_site_countries = [...(record.agreed_site_countries ?? []), String(request.body?.country_code)];
+    record.agreed_site_countries = [...(record.agreed_site_countries ?? []), String(request.body.country_code)];
     return { user: record };
   });
 
@@ -230,10 +230,10 @@ export const login: SandboxFeature = sandbox => {
     },
   });
 
-  api.post<{ Body: { referral_code?: string; referralCode?: string } | null }>(
+  api.post<{ Body: { referral_code?: string; referralCode?: string } }>(
     '/api/v1/referral_trackings/ip',
     async ({ body, ip }) => {
-      const code = String(body?.referral_code ?? body?.referralCode ?? '');
+      const code = String(body.referral_code ?? body.referralCode ?? '');
       const sender = byReferral(code);
       if (!sender) missing("This referral link doesn't work.", 'Liên kết giới thiệu này không dùng được.');
       referrals.set(ip, code);

@@ -16,8 +16,8 @@ export const notifications: SandboxFeature = ({ api, users, notices, operator })
     ['mark_all_as_viewed', 'viewed'],
     ['mark_all_as_read', 'read'],
   ] as const) {
-    api.post<{ Body: { last_id?: number } | null }>(`/api/v1/notifications/${path}`, async request => {
-      const last = request.body?.last_id ?? Number.POSITIVE_INFINITY;
+    api.post<{ Body: { last_id?: number } }>(`/api/v1/notifications/${path}`, async request => {
+      const last = request.body.last_id ?? Number.POSITIVE_INFINITY;
       for (const one of notices.of(signedIn(request).id))
         if (one.id <= last && one.status !== 'read') one.status = status;
       return true;

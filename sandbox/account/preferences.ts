@@ -9,7 +9,7 @@ import { referralLinks } from '../rewards/referral/links';
 import { speaksForUs } from './reservedNames';
 
 const LONGEST_NAME = 40;
-type Body<Fields> = { Body: Partial<Fields> | null };
+type Body<Fields> = { Body: Partial<Fields> };
 
 /** What people say about themselves, and what they want to hear of us. */
 export const preferences: SandboxFeature = sandbox => {
@@ -17,7 +17,7 @@ export const preferences: SandboxFeature = sandbox => {
   api.post<Body<{ name: string; trading_volume_display_mode: string }>>('/api/v1/users/update', async request => {
     const user = signedIn(request);
     const { record } = user;
-    const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body ?? {};
+    const { name = record.name, trading_volume_display_mode = record.trading_volume_display_mode } = request.body;
     if (name !== undefined && (typeof name !== 'string' || name.trim().length < 2))
       refuse('A name has 2 or more characters.', 'Tên có từ 2 ký tự trở lên.');
     const isNew = name !== record.name;
@@ -28,13 +28,13 @@ export const preferences: SandboxFeature = sandbox => {
     if (trading_volume_display_mode && !VOLUME_MODES.some(mode => mode === trading_volume_display_mode))
       refuse('There is no such choice.', 'Không có lựa chọn này.');
     Object.assign(record, { name, trading_volume_display_mode });
-    if (request.body?.name !== undefined) user.showsName = true;
+    if (request.body.name !== undefined) user.showsName = true;
     return true;
   });
 
   api.put<Body<{ referral_code: string }>>('/api/v1/users/update_referral_code', async request => {
     const user = signedIn(request);
-    const referral_code = String(request.body?.referral_code ?? '').trim();
+    const referral_code = String(request.body.referral_code ?? '').trim();
     const referrer = referralLinks(sandbox).ownerOf(referral_code);
     if (!referrer)
       refuse(
@@ -50,7 +50,7 @@ export const preferences: SandboxFeature = sandbox => {
 
   api.post<Body<{ name: string; state: boolean }>>('/api/v1/users/config_notifications', async request => {
     const { record } = signedIn(request);
-    const { name, state } = request.body ?? {};
+    const { name, state } = request.body;
     const setting = NOTIFICATION_SETTINGS.find(one => one === name);
     if (!setting || typeof state !== 'boolean') refuse('There is no such setting.', 'Không có cài đặt này.');
     record.notification_settings = { ...record.notification_settings, [setting]: state };
@@ -84,7 +84,7 @@ export const preferences: SandboxFeature = sandbox => {
     },
   });
   api.post<Body<{ verify_token: string }>>('/api/v1/sell_orders/confirm', async request => {
-    if (!sellOrders.delete(String(request.body?.verify_token)))
+    if (!sellOrders.delete(String(request.body.verify_token)))
       missing('This link has been used or has expired.', 'Liên kết này đã được dùng hoặc đã hết hạn.');
     return true;
   });

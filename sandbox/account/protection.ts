@@ -7,7 +7,7 @@ import { accountSafety } from './accountSafety';
 import { authenticator } from './authenticator';
 import { devices } from './devices';
 
-type Body<Fields> = { Body: Partial<Fields> | null };
+type Body<Fields> = { Body: Partial<Fields> };
 
 /** A locked account still lets its owner look, leave, throw others out, write to us, and say that they have paid for a trade. */
 const OPEN_WHILE_LOCKED =
@@ -21,7 +21,7 @@ export const protection: SandboxFeature = sandbox => {
 
   api.post<Body<{ authy_code: string }>>('/api/v1/vpn_access/enable', async request => {
     const user = signedIn(request);
-    if (codes.accepts(request, request.body?.authy_code)) {
+    if (codes.accepts(request, request.body.authy_code)) {
       user.record.vpn_access = true;
       safety.tell(user, said('Your account opens through a VPN now', 'Từ nay có thể mở tài khoản của bạn qua VPN'));
     }
@@ -33,7 +33,7 @@ export const protection: SandboxFeature = sandbox => {
   });
   api.post<Body<{ ips: string }>>('/api/v1/vpn_access/whitelist_ips', async request => {
     const user = signedIn(request);
-    const ips = String(request.body?.ips ?? '');
+    const ips = String(request.body.ips ?? '');
     if (ips !== 'any' && !areIpAddresses(ips))
       refuse('Enter IP addresses like 1.0.0.1.', 'Hãy nhập địa chỉ IP, ví dụ 1.0.0.1.');
     user.record.whitelist_vpn_ips = ips;
@@ -48,10 +48,10 @@ export const protection: SandboxFeature = sandbox => {
     '/api/v1/anti_phishing_code/create',
     async request => {
       const user = signedIn(request);
-      const code = String(request.body?.anti_phishing_code ?? '');
+      const code = String(request.body.anti_phishing_code ?? '');
       if (!/^[\da-z]{4,20}$/i.test(code))
         refuse('Use 4 to 20 letters or digits.', 'Hãy dùng từ 4 đến 20 chữ cái không dấu hoặc chữ số.');
-      if (!codes.accepts(request, request.body?.authy_code)) return { wrong_authy: true };
+      if (!codes.accepts(request, request.body.authy_code)) return { wrong_authy: true };
       // With the code that its owner knows: a stranger's would prove nothing.
       safety.tell(user, said('The code in our emails was changed', 'Mã trong email của chúng tôi đã thay đổi'));
       user.antiPhishingCode = code;

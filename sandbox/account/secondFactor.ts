@@ -8,7 +8,7 @@ import { authenticator } from './authenticator';
 import { mailedCodes } from './mailedCodes';
 import { proofs } from './proofs';
 
-type CodeBody = { authy_code?: string; mailed_code?: string } | null;
+type CodeBody = { authy_code?: string; mailed_code?: string };
 /** Those that change only with a code. */
 const SETTINGS = ['withdrawal_whitelist_enabled', 'trusted_withdrawal_otp_required'] as const;
 const NEWS = {
@@ -53,13 +53,13 @@ export const secondFactor: SandboxFeature = sandbox => {
         'This took too long. Start again to get a new key and a new code.',
         'Đã quá thời gian. Hãy thực hiện lại từ đầu để nhận khóa mới và mã mới.',
       );
-    if (!mailed.isRight(request, setUp.code, request.body?.mailed_code))
+    if (!mailed.isRight(request, setUp.code, request.body.mailed_code))
       refuse(
         'The code from our email is not right. Enter the one from the newest email.',
         'Mã trong email không đúng. Hãy nhập mã trong email mới nhất.',
         'wrong_mailed_code',
       );
-    codes.demand(request, request.body?.authy_code, 'app');
+    codes.demand(request, request.body.authy_code, 'app');
     setUps.delete(user.id);
     codes.turnOn(user, 'app');
     safety.changed(user, said('The authenticator app was turned on', 'Đã bật ứng dụng xác thực'));
@@ -67,7 +67,7 @@ export const secondFactor: SandboxFeature = sandbox => {
   });
   api.post<{ Body: CodeBody }>('/api/v1/authenticator/disable', async request => {
     const user = signedIn(request);
-    codes.demand(request, request.body?.authy_code);
+    codes.demand(request, request.body.authy_code);
     codes.turnOff(user, 'app');
     safety.changed(user, said('The authenticator app was turned off', 'Đã tắt ứng dụng xác thực'));
     return true;
@@ -76,14 +76,14 @@ export const secondFactor: SandboxFeature = sandbox => {
   api.post<{ Body: CodeBody }>('/api/v1/touch_id/enable', async request => {
     const user = signedIn(request);
     const secret = codes.secretFor(user, 'touchId');
-    codes.demand(request, request.body?.authy_code);
+    codes.demand(request, request.body.authy_code);
     codes.turnOn(user, 'touchId');
     safety.changed(user, said('Touch ID or Face ID was turned on', 'Đã bật Touch ID hoặc Face ID'));
     return { secret };
   });
   api.post<{ Body: CodeBody }>('/api/v1/touch_id/disable', async request => {
     const user = signedIn(request);
-    codes.demand(request, request.body?.authy_code);
+    codes.demand(request, request.body.authy_code);
     codes.turnOff(user, 'touchId');
     safety.changed(user, said('Touch ID or Face ID was turned off', 'Đã tắt Touch ID hoặc Face ID'));
     return true;
@@ -119,11 +119,11 @@ export const secondFactor: SandboxFeature = sandbox => {
   api.get<Confirmation>('/api/v1/action_confirmations/:id', async request =>
     confirmations.of(signedIn(request), Number(request.params.id)),
   );
-  api.post<Confirmation & { Body: { token?: string; trust_this_device?: boolean } | null }>(
+  api.post<Confirmation & { Body: { token?: string; trust_this_device?: boolean } }>(
     '/api/v1/action_confirmations/:id/confirm',
     async request => {
-      const confirmed = confirmations.confirm(request, Number(request.params.id), request.body?.token);
-      if (request.body?.trust_this_device) proofs(sandbox).trustDevice(request);
+      const confirmed = confirmations.confirm(request, Number(request.params.id), request.body.token);
+      if (request.body.trust_this_device) proofs(sandbox).trustDevice(request);
       return confirmed;
     },
   );

@@ -8,10 +8,10 @@ export const handbook: SandboxFeature = ({ api, clock, operator, pageSettings })
   operator.hint('The handbook', 'used@example.com has had it, none@example.com is refused without a reason.');
   pageSettings.HANDBOOK_URL = ({ protocol, host }) => `${protocol}://${host}/sandbox/handbook`;
 
-  api.post<{ Body: Partial<HandbookRequest> | null }>(
+  api.post<{ Body: Partial<HandbookRequest> }>(
     '/api/v1/marketing_giveaways/other_info',
     async ({ body }): Promise<HandbookAnswer> => {
-      const { email = '', phone_number = '' } = body ?? {};
+      const { email = '', phone_number = '' } = body;
       if (!String(email).includes('@') || !/^\d+$/.test(phone_number))
         refuse('We need an email address and a phone number.', 'Chúng tôi cần địa chỉ email và số điện thoại.');
       await new Promise<void>(resolve => void clock.after(1000, resolve));

@@ -80,12 +80,12 @@ export const sellInMay: SandboxFeature = sandbox => {
 
   const path = '/api/v1/lucky_trade_campaigns/sell_in_may';
   api.get(`${path}/info`, async request => seenBy(signedIn(request).id));
-  api.post<{ Body: { spin_type?: SpinType } | null }>(`${path}/spin`, async (request): Promise<LuckyTradeInfo> => {
+  api.post<{ Body: { spin_type?: SpinType } }>(`${path}/spin`, async (request): Promise<LuckyTradeInfo> => {
     const { id } = signedIn(request);
     if (isOver()) refuse('This campaign is over.', 'Chương trình đã kết thúc.');
     const player = playerOf(id);
-    if (request.body?.spin_type === 'trade' && player.forTrades > 0) player.forTrades -= 1;
-    else if (request.body?.spin_type === 'daily' && player.opened < DAILY) player.opened += 1;
+    if (request.body.spin_type === 'trade' && player.forTrades > 0) player.forTrades -= 1;
+    else if (request.body.spin_type === 'daily' && player.opened < DAILY) player.opened += 1;
     else refuse('You have no box of this kind left.', 'Bạn không còn hộp quà loại này.');
 
     const gift_type = RESULTS[player.boxes % RESULTS.length] ?? 'good_luck';

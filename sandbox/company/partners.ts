@@ -15,20 +15,14 @@ export const partners: SandboxFeature = sandbox => {
     contact_email: 'press@vantorix.example',
   });
 
-  api.post<{ Body: { contact_message?: Partial<ContactMessage> } | null }>(
-    '/api/v1/contact_messages',
-    async ({ body }) => {
-      const { name = '', email = '', company = '', message = '' } = body?.contact_message ?? {};
-      if (!String(email).includes('@'))
-        refuse(
-          "We can't answer without your full email address.",
-          'Chúng tôi cần địa chỉ email đầy đủ để trả lời bạn.',
-        );
-      const sender = `${name} <${email}>${company && `, ${company}`}`;
-      clock.after(1000, () => operator.send({ kind: 'mail', to: team, subject: sender, text: String(message) }));
-      return true;
-    },
-  );
+  api.post<{ Body: { contact_message?: Partial<ContactMessage> } }>('/api/v1/contact_messages', async ({ body }) => {
+    const { name = '', email = '', company = '', message = '' } = body.contact_message ?? {};
+    if (!String(email).includes('@'))
+      refuse("We can't answer without your full email address.", 'Chúng tôi cần địa chỉ email đầy đủ để trả lời bạn.');
+    const sender = `${name} <${email}>${company && `, ${company}`}`;
+    clock.after(1000, () => operator.send({ kind: 'mail', to: team, subject: sender, text: String(message) }));
+    return true;
+  });
 
   api.post('/api/v1/partner_program/activate', async request => {
     const user = signedIn(request);

@@ -54,15 +54,12 @@ export function openOperator(api: FastifyInstance, clock: Clock, users: Users): 
     return reply.type('text/html').send(operatorPage({ now: clock.now(), letters, switches, hints, people }));
   });
   api.get('/sandbox/api/outbox', async () => ({ letters }));
-  api.post<{ Params: { name: string }; Body: Record<string, string> | null }>(
-    '/sandbox/api/:name',
-    async (request, reply) => {
-      const found = switches.find(one => one.name === request.params.name);
-      if (!found) return reply.code(404).send({ message: `There is no switch "${request.params.name}"` });
-      const result = await found.run({ ...found.fields, ...request.body });
-      return reply.send({ done: true, result });
-    },
-  );
+  api.post<{ Params: { name: string }; Body: Record<string, string> }>('/sandbox/api/:name', async (request, reply) => {
+    const found = switches.find(one => one.name === request.params.name);
+    if (!found) return reply.code(404).send({ message: `There is no switch "${request.params.name}"` });
+    const result = await found.run({ ...found.fields, ...request.body });
+    return reply.send({ done: true, result });
+  });
 
   return {
     send(letter) {

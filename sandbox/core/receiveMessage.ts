@@ -31,7 +31,7 @@ async function read(files: Files, request: FastifyRequest): Promise<{ written: W
     const { fields, upload } = await files.receive(request, ['image']);
     return { written: fields, upload };
   }
-  const written = (request.body ?? {}) as Written;
+  const written = request.body as Written;
   const { file_url } = written;
   if (!file_url) return { written };
   const address = ownPicture(files, request, file_url, 'image');

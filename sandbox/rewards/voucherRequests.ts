@@ -29,10 +29,10 @@ export const voucherRequests: SandboxFeature = sandbox => {
   api.get<{ Params: { id: string } }>(`${path}/:id`, async request => ({
     user_voucher: one(signedIn(request), request.params.id),
   }));
-  api.post<{ Body?: { code?: string } }>(
+  api.post<{ Body: { code?: string } }>(
     path,
     async (request): Promise<ChangedVoucher> => ({
-      user_voucher: add(signedIn(request), request.body?.code?.trim().toUpperCase()),
+      user_voucher: add(signedIn(request), request.body.code?.trim().toUpperCase()),
     }),
   );
   api.post<{ Params: { id: string } }>(

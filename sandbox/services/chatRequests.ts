@@ -5,8 +5,8 @@ import type { SandboxFeature } from '../core/sandbox';
 
 /** What people ask the support team through the website's form. Whoever is signed in gets the answer there. */
 export const chatRequests: SandboxFeature = ({ api, clock, notices, operator }) => {
-  api.post<{ Body: Partial<ChatRequestRecord> | null }>('/api/v1/chat_requests', async ({ body, user }) => {
-    const { name = '', email = '', content = '' } = body ?? {};
+  api.post<{ Body: Partial<ChatRequestRecord> }>('/api/v1/chat_requests', async ({ body, user }) => {
+    const { name = '', email = '', content = '' } = body;
     if (!String(email).includes('@'))
       refuse("We can't answer without your full email address.", 'Chúng tôi cần địa chỉ email đầy đủ để trả lời bạn.');
     clock.after(1000, () =>

@@ -71,11 +71,11 @@ export const ownCamera: SandboxFeature = sandbox => {
     return STEPS.includes(type) && (isShown || Object.values(docInfo ?? {}).some(Boolean));
   };
 
-  api.post<{ Body: { documents: EkycDocumentEntry[] } }>(
+  api.post<{ Body: { documents?: EkycDocumentEntry[] } }>(
     '/api/v1/documents/upload_documents',
     async (request): Promise<SubmittedDocuments> => {
       const user = signedIn(request);
-      const { documents } = request.body;
+      const { documents = [] } = request.body;
       const success = documents.length > 0 && documents.every(isComplete);
       if (success) {
         const pictures: Partial<Record<DocumentType, string[]>> = {};

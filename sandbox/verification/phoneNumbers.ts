@@ -12,7 +12,7 @@ import { serverSettings } from '../environment/settings';
 import { phoneBook } from './phoneBook';
 import { prove } from './prove';
 
-type Body<Field extends string> = { Body: Partial<Record<Field, string>> | null };
+type Body<Field extends string> = { Body: Partial<Record<Field, string>> };
 
 /** A code under way, and what the user doesn't see of it. */
 interface SentCode extends PhoneCode {
@@ -87,7 +87,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
     const user = signedIn(request);
     if (user.record.phone_number_verified)
       refuse('Your phone number is already verified.', 'Số điện thoại của bạn đã được xác minh.');
-    const number = book.accepted(user, request.body?.number);
+    const number = book.accepted(user, request.body.number);
     const last = codes.get(user.id);
     if (last?.number !== number || last.until <= clock.seconds()) return told(send(user, number, 1));
     return told(again(user, last));
@@ -95,17 +95,17 @@ export const phoneNumbers: SandboxFeature = sandbox => {
 
   api.post<Body<'number'>>('/api/v1/phone_numbers/request_otp', async request => {
     const user = signedIn(request);
-    return told(again(user, sentTo(user, request.body?.number)));
+    return told(again(user, sentTo(user, request.body.number)));
   });
 
   api.post<Body<'number' | 'otp'>>('/api/v1/phone_numbers/verify', async request => {
     const user = signedIn(request);
-    const sent = sentTo(user, request.body?.number);
+    const sent = sentTo(user, request.body.number);
     if (sent.wrong >= MOST_WRONG)
       refuse('Too many wrong codes. Send another one.', 'Bạn đã nhập sai quá nhiều lần. Hãy gửi lại mã.');
     if (sent.until <= clock.seconds())
       refuse('This code has expired. Send another one.', 'Mã này đã hết hạn. Hãy gửi lại mã.');
-    if (request.body?.otp !== sent.code) {
+    if (request.body.otp !== sent.code) {
       sent.wrong += 1;
       refuse("This code isn't right. Check the newest message.", 'Mã không đúng. Hãy xem lại tin nhắn mới nhất.');
     }
@@ -125,7 +125,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
       kind: 'mail',
       to: 'support@vantorix.example',
       subject: `No code for ${record.username}`,
-      text: `${record.username} gets no code at ${request.body?.number}.`,
+      text: `${record.username} gets no code at ${request.body.number}.`,
     });
     return true;
   });
@@ -138,7 +138,7 @@ export const phoneNumbers: SandboxFeature = sandbox => {
         'Hãy bật ứng dụng xác thực trong phần cài đặt trước: cần có mã của ứng dụng để gỡ số điện thoại.',
         'authenticator_required',
       );
-    if (!authenticator(sandbox).accepts(request, request.body?.authy_code)) return { wrong_authy: true };
+    if (!authenticator(sandbox).accepts(request, request.body.authy_code)) return { wrong_authy: true };
     book.take(user);
     removed.add(user.id);
     safety.changed(user, said('Your phone number was removed', 'Đã gỡ số điện thoại của bạn'));

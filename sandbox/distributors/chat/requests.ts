@@ -34,7 +34,7 @@ export const chatRequests: SandboxFeature = sandbox => {
   );
 
   api.post<{ Body: { receiver_username?: string } }>('/api/v1/messages/mark_as_read', async request => {
-    chats.markAsRead(signedIn(request), users.named(request.body?.receiver_username));
+    chats.markAsRead(signedIn(request), users.named(request.body.receiver_username));
     return {};
   });
 };

@@ -105,7 +105,7 @@ export const courseRequests: SandboxFeature = sandbox => {
   });
   api.post<OfOne & { Body: { answers?: Record<string, number[]> } }>(
     '/api/v1/mlm_lessons/:id/complete',
-    async request => progress.complete(signedIn(request), lessonOf(request.params.id), request.body?.answers),
+    async request => progress.complete(signedIn(request), lessonOf(request.params.id), request.body.answers),
   );
   api.get<OfOne>('/api/v1/mlm_lessons/:id/mlm_questions/passed', async request => ({
     ids: progress.idsOfPassed(signedIn(request), lessonOf(request.params.id)),

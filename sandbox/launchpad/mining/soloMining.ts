@@ -69,7 +69,7 @@ export const soloMining: SandboxFeature = sandbox => {
     };
   });
 
-  api.post<{ Body: { otp?: unknown } | null }>('/api/v1/mining_kovras/mine', async (request): Promise<MineResult> => {
+  api.post<{ Body: { otp?: unknown } }>('/api/v1/mining_kovras/mine', async (request): Promise<MineResult> => {
     const user = signedIn(request);
     if ((user.record.next_mine_at ?? 0) > clock.seconds())
       refuse(
@@ -77,7 +77,7 @@ export const soloMining: SandboxFeature = sandbox => {
         'Bạn đã đào rồi. Hãy quay lại khi hết đếm ngược.',
         'mined_already',
       );
-    codes.check(user, request.body?.otp);
+    codes.check(user, request.body.otp);
     const next_mine_at = clock.seconds() + WAIT;
     user.record.next_mine_at = next_mine_at;
     makers(sandbox).pay(user.id, 'kovra', REWARD, { type: 'mining' });

@@ -15,9 +15,8 @@ export const nftMarket: SandboxFeature = sandbox => {
     if (!nfts.includes(nft)) missing(`There is no order book "${nft}".`);
     return books.record(nft);
   });
-  api.post<{ Params: { id: string }; Body: { quantity?: unknown } | null }>(
-    '/api/v1/artuvo/projects/:id/buy',
-    async request => presale(sandbox).buy(signedIn(request), request.params.id, request.body?.quantity),
+  api.post<{ Params: { id: string }; Body: { quantity?: unknown } }>('/api/v1/artuvo/projects/:id/buy', async request =>
+    presale(sandbox).buy(signedIn(request), request.params.id, request.body.quantity),
   );
   operator.add({
     name: 'nft-rush',

@@ -30,9 +30,9 @@ export const friends: SandboxFeature = sandbox => {
     },
   );
 
-  api.post<{ Body: { friend_id?: number } | null }>('/api/v1/mining_rooms/invite_friends', async request => {
+  api.post<{ Body: { friend_id?: number } }>('/api/v1/mining_rooms/invite_friends', async request => {
     const user = signedIn(request);
-    const friend = friendsOf(user).find(({ id }) => id === Number(request.body?.friend_id));
+    const friend = friendsOf(user).find(({ id }) => id === Number(request.body.friend_id));
     if (!friend) refuse("This person isn't one of your friends.", 'Người này không phải bạn của bạn.');
     const room = book.roomOf(user);
     if (!room || room.minesUntil !== undefined)

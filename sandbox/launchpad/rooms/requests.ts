@@ -35,9 +35,9 @@ export const roomRequests: SandboxFeature = sandbox => {
   });
   api.get('/api/v1/mining_rooms/miner_info', async request => book.infoOf(signedIn(request)));
 
-  api.post<{ Body: Partial<NewMiningRoom> | null }>('/api/v1/mining_rooms/create_room', async request => {
+  api.post<{ Body: Partial<NewMiningRoom> }>('/api/v1/mining_rooms/create_room', async request => {
     const user = signedIn(request);
-    const { avatar_url, is_private, mining_room_template_id } = request.body ?? {};
+    const { avatar_url, is_private, mining_room_template_id } = request.body;
     const template = templates.find(({ id }) => id === mining_room_template_id);
     if (!template) refuse('Choose a kind of room.', 'Vui lòng chọn loại phòng.');
     const own = book.roomOf(user);
@@ -46,20 +46,17 @@ export const roomRequests: SandboxFeature = sandbox => {
     return book.infoOf(user);
   });
 
-  api.post<{ Body: { room_id?: number; invited_by?: string } | null }>(
-    '/api/v1/mining_rooms/join_room',
-    async request => {
-      const user = signedIn(request);
-      const { room_id, invited_by } = request.body ?? {};
-      // Quickly means: where the fewest are missing.
-      const places = ({ members, template }: (typeof soonest)[number]) => template.number_miner_max - members.length;
-      const soonest = book.open().filter(({ template }) => !template.isSlow);
-      soonest.sort((one, other) => places(one) - places(other));
-      const wanted = room_id === undefined ? soonest[0] : book.all().find(({ id }) => id === Number(room_id));
-      book.join(user, wanted, invited_by);
-      return book.infoOf(user);
-    },
-  );
+  api.post<{ Body: { room_id?: number; invited_by?: string } }>('/api/v1/mining_rooms/join_room', async request => {
+    const user = signedIn(request);
+    const { room_id, invited_by } = request.body;
+    // Quickly means: where the fewest are missing.
+    const places = ({ members, template }: (typeof soonest)[number]) => template.number_miner_max - members.length;
+    const soonest = book.open().filter(({ template }) => !template.isSlow);
+    soonest.sort((one, other) => places(one) - places(other));
+    const wanted = room_id === undefined ? soonest[0] : book.all().find(({ id }) => id === Number(room_id));
+    book.join(user, wanted, invited_by);
+    return book.infoOf(user);
+  });
 
   api.get<{ Querystring: PageQuery }>(
     '/api/v1/mining_rooms/locked_rooms',

@@ -20,7 +20,7 @@ const commands: Record<string, Command> = {
   request_changes: { by: 'requester', from: ['reviewing'], to: 'changes_requested' },
   complete: { by: 'requester', from: ['reviewing'], to: 'completed' },
 };
-type Asked = { Params: { id: string }; Body: { reason?: string } | undefined };
+type Asked = { Params: { id: string }; Body: { reason?: string } };
 
 /** How a mission goes on: each step is one side's, and only where it fits. */
 export const missionCommands: SandboxFeature = sandbox => {
@@ -37,7 +37,7 @@ export const missionCommands: SandboxFeature = sandbox => {
         refuse('This mission has moved on meanwhile.', 'Nhiệm vụ này đã chuyển sang bước khác.');
       if (name === 'request_changes') {
         // Nobody can mend what they aren't told.
-        const content = request.body?.reason?.trim();
+        const content = request.body.reason?.trim();
         if (!content) refuse('Say what should be changed.', 'Hãy cho biết cần sửa gì.');
         missionThreads(sandbox).write(mission, user, { content });
       }
@@ -49,7 +49,7 @@ export const missionCommands: SandboxFeature = sandbox => {
     const mission = missionOf(sandbox, user, request.params.id);
     if (!isAtWork(mission)) refuse('This mission is over.', 'Nhiệm vụ này đã kết thúc.');
     const { username } = user.record;
-    const reason = request.body?.reason ? `: "${request.body.reason}"` : '';
+    const reason = request.body.reason ? `: "${request.body.reason}"` : '';
     missionThreads(sandbox).write(mission, undefined, {
       content: said(
         `${username} has asked us to look at this mission${reason}. We read what you both have written, and answer here.`,

@@ -124,7 +124,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     return stored;
   });
 
-  type Command = { Params: { ref: string; command: string }; Body?: { reason?: string } };
+  type Command = { Params: { ref: string; command: string }; Body: { reason?: string } };
   api.post<Command>('/api/v1/trades/:ref/:command', async request => {
     const { trade, user } = asked(request);
     const { command } = request.params;
@@ -134,7 +134,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
       refuse('Send the code of the gift card first.', 'Hãy gửi mã thẻ quà tặng trước.');
     if (command === 'release' && rules.release[roleOf(trade, user)]?.[trade.status]) askForCode(request, trade);
     trades.command(trade, user, command);
-    const reason = command === 'dispute' && trade.status !== before && request.body?.reason;
+    const reason = command === 'dispute' && trade.status !== before && request.body.reason;
     if (reason) them.accused(trade, user, String(reason));
     return shownTo(trade, user, clock);
   });

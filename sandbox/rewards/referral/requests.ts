@@ -102,9 +102,9 @@ export const referral: SandboxFeature = sandbox => {
     return link;
   });
 
-  api.post<{ Body: { email?: string } | null }>('/api/v1/referrals/send_email', async request => {
+  api.post<{ Body: { email?: string } }>('/api/v1/referrals/send_email', async request => {
     const { id, record } = signedIn(request);
-    const email = String(request.body?.email ?? '').trim();
+    const email = String(request.body.email ?? '').trim();
     if (!emailRegex.test(email))
       refuse(
         'Enter a full email address, like name@example.com.',

@@ -8,7 +8,7 @@ import type {
 import { said } from '../../core/languages';
 import { mailList } from '../../core/mailList';
 import { type PageQuery, pageOf } from '../../core/paging';
-import { missing } from '../../core/refuse';
+import { missing, refuse } from '../../core/refuse';
 import { type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { serverSettings } from '../../environment/settings';
@@ -26,8 +26,10 @@ export const sentCoins: SandboxFeature = sandbox => {
   const outgoing = outgoingCoins(sandbox);
   serverSettings(sandbox).bring({ lucky_money_enabled: true, voucher_coins: [] });
 
-  api.post<{ Body: { coin_withdrawal: CoinWithdrawalRequest } }>('/api/v1/coin_withdrawals', async request => {
-    const { record } = withdrawals(sandbox).create(request, request.body.coin_withdrawal);
+  api.post<{ Body: { coin_withdrawal?: CoinWithdrawalRequest } }>('/api/v1/coin_withdrawals', async request => {
+    const asked = request.body.coin_withdrawal;
+    if (!asked) return refuse('Say what to send.', 'Hãy cho biết bạn muốn gửi gì.');
+    const { record } = withdrawals(sandbox).create(request, asked);
     return { id: record.action_confirmation_id };
   });
   api.post<{ Body: CoinGiftRequest }>('/api/v1/coin_gifts', async (request): Promise<CoinGiftAnswer> => {
@@ -58,9 +60,9 @@ export const sentCoins: SandboxFeature = sandbox => {
       outgoing.cancel(found);
       return found.record;
     });
-    api.post<{ Body: { status?: string } | null }>(`${path}/download`, async request => {
+    api.post<{ Body: { status?: string } }>(`${path}/download`, async request => {
       const user = signedIn(request);
-      const { status = 'all' } = request.body ?? {};
+      const { status = 'all' } = request.body;
       const rows = outgoing.of(user).filter(one => belongs(one) && (status === 'all' || one.status === status));
       const subject =
         list === 'coin_gifts'
