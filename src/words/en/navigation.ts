@@ -15,8 +15,6 @@ export const navigation = {
   contact_support_slogan: "We're here day and night.",
   contact_support_chat: 'Chat with us',
   system_messages: 'From Vantorix',
-  invalid_qr_code: "This QR code doesn't work here",
-  invalid_qr_code_description: "It isn't a Vantorix code. Ask for another one and scan it again.",
   top_market: 'Top markets',
   info_bid: 'Sell at',
   info_ask: 'Buy at',

@@ -35,5 +35,7 @@ export const navigationMenu = {
   qr_scan: 'Scan',
   qr_point_at_code: 'Point your camera at a Vantorix QR code.',
   qr_no_camera: "We can't use your camera. Allow access in your settings and try again.",
+  invalid_qr_code: "This QR code doesn't work here",
+  invalid_qr_code_description: "It isn't a Vantorix code. Ask for another one and scan it again.",
   qr_share: 'Share link',
 };

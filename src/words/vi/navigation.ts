@@ -16,8 +16,6 @@ export const navigation: Translated<typeof english> = {
   contact_support_slogan: 'Chúng tôi luôn ở đây, cả ngày lẫn đêm.',
   contact_support_chat: 'Trò chuyện với chúng tôi',
   system_messages: 'Thông báo từ Vantorix',
-  invalid_qr_code: 'Không dùng được mã QR này',
-  invalid_qr_code_description: 'Đây không phải mã của Vantorix. Hãy xin mã khác rồi quét lại.',
   top_market: 'Thị trường hàng đầu',
   info_bid: 'Giá bán',
   info_ask: 'Giá mua',

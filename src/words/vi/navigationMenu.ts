@@ -35,5 +35,7 @@ export const navigationMenu: Translated<typeof english> = {
   qr_scan: 'Quét mã',
   qr_point_at_code: 'Hướng máy ảnh vào mã QR của Vantorix.',
   qr_no_camera: 'Không dùng được máy ảnh. Hãy cấp quyền trong cài đặt rồi thử lại.',
+  invalid_qr_code: 'Không dùng được mã QR này',
+  invalid_qr_code_description: 'Đây không phải mã của Vantorix. Hãy xin mã khác rồi quét lại.',
   qr_share: 'Chia sẻ liên kết',
 };
