@@ -112,3 +112,22 @@ test('a page that takes its time is told of, until it is there', async ({ sandbo
   await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
   await expect(panel).toBeHidden();
 });
+
+test.describe('for everybody', () => {
+  test.use({ env: 'production' });
+
+  test('whoever went back to the older app comes over to the newer one again, and stays there', async ({ phone }) => {
+    const newerApp = phone.getByRole('link', { name: 'Log in or sign up' });
+    await phone.goto('/phone');
+    await expect(newerApp).toBeVisible();
+    await phone.evaluate(() => localStorage.setItem('phone:legacy-version-enable', 'true'));
+    await phone.reload();
+    await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+
+    await phone.getByRole('button', { name: 'Menu' }).last().click();
+    await phone.getByRole('button', { name: 'Switch to the new version' }).click();
+    await expect(newerApp).toBeVisible();
+    await phone.reload();
+    await expect(newerApp).toBeVisible();
+  });
+});
