@@ -75,6 +75,15 @@ test('what is meant for the website reaches it alone, and it tells where it goes
   await act(async () => root.unmount());
 });
 
+test('each address that it is given begins a load, as on a phone', async () => {
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const begin = jest.fn();
+  for (const path of ['', 'btc', 'btc'])
+    await act(async () => root.render(<WebPage title="Site" address={`https://a.test/${path}`} onLoadStart={begin} />));
+  expect(begin).toHaveBeenCalledTimes(2);
+  await act(async () => root.unmount());
+});
+
 test('a page in a frame sees through the camera, and leads our window elsewhere, only where that is what it is for', async () => {
   const place = document.body.appendChild(document.createElement('div'));
   const root = createRoot(place);

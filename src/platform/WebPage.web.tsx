@@ -94,9 +94,6 @@ export function WebPage({
   const allowed = address && allowedAddress(address);
   /** Where the page that is loading comes from. */
   const awaited = useRef(allowed);
-  useEffect(() => {
-    awaited.current = allowed;
-  }, [allowed]);
 
   const moved = ({ address, isOpen, isOutside }: PageMove) => {
     if (isOpen) return isOfSite(site.current, address) && onNavigate?.(address);
@@ -105,8 +102,12 @@ export function WebPage({
     if (!isOutside) onLoadStart?.();
     else if (mayOpen && frame.current) frame.current.src = address;
   };
-  const hear = useRef({ onMessage, moved });
-  hear.current = { onMessage, moved };
+  const hear = useRef({ onMessage, onLoadStart, moved });
+  hear.current = { onMessage, onLoadStart, moved };
+  useEffect(() => {
+    awaited.current = allowed;
+    hear.current.onLoadStart?.();
+  }, [allowed]);
   useEffect(() => {
     const listen = ({ source, data, origin }: MessageEvent) => {
       // Any window can send us messages; only those of this frame count.
