@@ -8,15 +8,11 @@ const value = (sign: string): Picture => ({ width: 155, height: 155, ground: lig
 const logo = (words: string): Picture => ({ width: 400, height: 100, ink: '#5A5366', words });
 const wide: Picture = { width: 1140, height: 300, ground: dark, ink: '#FFFFFF', sign: signs.flash };
 
-const cover: Picture = { width: 1200, height: 630, ground: dark, ink: '#FFFFFF', sign: signs.coins };
-
 /** What the campaigns show, by the paths that their pages name. */
 const pictures: Record<string, Picture> = {
   'congratz-win-icon.png': { width: 100, height: 100, ground: light, sign: signs.coins },
   'no-win-icon.png': { width: 100, height: 100, ground: light, sign: signs.flash },
   'gamehub-banner-background.png': { width: 570, height: 250, ink: '#E2D4EF', sign: signs.coins },
-  'vantorix-cover-gamehub-vn.jpg': { ...cover, words: 'Trò chơi' },
-  'vantorix-cover-gamehub-en.jpg': { ...cover, words: 'Game hub' },
   'morvane/banner-en.png': hero(signs.people, 'Learn together'),
   'morvane/banner-vi.png': hero(signs.people, 'Cùng nhau học'),
   'morvane/mrv-activities-0_1.png': card(signs.chat),

@@ -53,7 +53,6 @@ const pictures: Record<string, Picture> = {
 
   'KOVRA_promo_article_VI.png': article('KOVRA của Vantorix'),
   'KOVRA_promo_article_ES.png': article('KOVRA de Vantorix'),
-  'KOVRA_promo_article_EN.png': article('KOVRA by Vantorix'),
 };
 
 export const landingPictures: SandboxFeature = ({ api }) => showPictures(api, pictures);
