@@ -5,10 +5,11 @@ import { firstPost } from './forum/firstPost';
 import { firstPosts } from './forum/firstPosts';
 import { inCountry } from './inCountry';
 import { firstJobs } from './missions/firstJobs';
+import { oneOffer } from './p2p/oneOffer';
 import type { First, FirstView, TemplateOf } from './records';
 import type { Visit } from './visit';
 
-const firsts: First[] = [firstPost, firstPosts, firstPage, firstCountryPage, firstJobs, firstFigures];
+const firsts: First[] = [firstPost, firstPosts, firstPage, firstCountryPage, firstJobs, oneOffer, firstFigures];
 
 /**
  * What strangers come to see, written into the page that they open: first prices and offers, posts and lists of them,

@@ -15,9 +15,10 @@ export function headOf(reader: Reader | undefined, place: Place, view?: FirstVie
   if (!reader) return { title: 'Vantorix', robots: isMissing ? 'noindex' : undefined };
   const { site, say, env } = reader;
   const title = data.title ? `${say(data.title)} · Vantorix` : 'Vantorix';
-  if (isMissing || data.noSEO || data.access === 'user') return { title: view?.title ?? title, robots: 'noindex' };
+  if (isMissing) return { title: view?.title ?? title, robots: 'noindex' };
+  const isClosed = data.noSEO || data.access === 'user';
   const known = { ...place, payload: { ...payload, ...view?.params } };
-  const head = inCountry(env, () => pageHead(known, { site, translate: say, modes, title }));
+  const head = inCountry(env, () => pageHead(known, { site, translate: say, modes, title, isClosed }));
   const { title: own = head.title, description = head.description, image = head.image } = view ?? {};
   return { ...head, title: own, description, image };
 }

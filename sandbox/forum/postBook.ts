@@ -16,7 +16,7 @@ export interface SandboxPost extends ForumPost, Pick<WholePost, 'content' | 'cat
   isUnlisted?: boolean;
 }
 
-/** "What's a block?" becomes "whats-a-block". */
+/** "What's a block?" becomes "whats-a-block". A title in another script has a name all the same: addresses need one. */
 export const slugOf = (title: string) =>
   title
     .normalize('NFD')
@@ -24,7 +24,7 @@ export const slugOf = (title: string) =>
     .replace(/đ/gi, 'd')
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '');
+    .replace(/^-|-$/g, '') || 'post';
 
 const HOURS = 3600;
 

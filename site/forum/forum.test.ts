@@ -49,3 +49,12 @@ test('the posts of a list can be read and followed without code, under the name 
   expect(second?.head).toContain('canonical" href="https://localhost/forum/vn-en/tin-tuc?page=2">');
   expect(second?.body).toContain('<a href="/forum/vn-en/tin-tuc" aria-label="Page 1">1</a>');
 });
+
+test('a post in any script has an address, and what its author left out is said in general', async () => {
+  const words = { title: 'តើប៊ីតខញជាអ្វី?', content: 'សួស្តី', description: '', cover_image_url: '' };
+  const { id, slug } = postBook(exchange.sandbox).publish({ group: 'discussion', ...words });
+  const head = (await viewOf(firstPost)(`/forum/kh-en/${id}-${slug}`))?.head;
+  expect(head).toContain('<meta name="robots" content="index">');
+  expect(head).toContain('<meta property="og:description" content="An article from the Vantorix forum.">');
+  expect(head).toContain('<meta property="og:image" content="https://localhost/vantorix-cover.jpg">');
+});

@@ -17,6 +17,6 @@ export function readMarket(address: string) {
     rest: address
       .slice(all.length)
       .replace(/[?#].*/, '')
-      .replace(/^\/$/, ''),
+      .replace(/\/$/, ''),
   };
 }

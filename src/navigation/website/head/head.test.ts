@@ -9,12 +9,13 @@ function headAt(
   pathname: string,
   { locale = 'vi', ...payload }: Record<string, unknown> = {},
   query = {},
+  isClosed = false,
 ) {
   setEnvConfig({
     serverEnv: { locale: String(locale), current_country: 'vn', country_locale: { vn: 'vi', th: 'th' } },
   });
   const place = { type, pathname, query, payload: { mode: 'home', country: 'vn', ...payload } };
-  return pageHead(place, { site: 'https://x.test', translate: key => key, title: 'Page' });
+  return pageHead(place, { site: 'https://x.test', translate: key => key, title: 'Page', isClosed });
 }
 
 beforeAll(() => setLanguages({ en: noWords, vi: noWords, fr: noWords }));
@@ -34,7 +35,17 @@ test.each([
   ['root.seriesDetails', '/forum/vn/series/3-b', { id: '3', canonical: 'b' }, '/forum/vn/series/3-b'],
   ['root.author', '/forum/vn/author/Linh', { author: 'Linh' }, '/forum/vn/author/linh?page=2'],
   ['root.press', '/btc/vn/press', { mode: 'btc' }, '/home/vn/press'],
-  ['root.offerDetails', '/btc/vn/offers/1-a', { mode: 'btc' }, '/btc/vn/offers/1-a'],
+  ['root.offerDetails', '/eth/vn/offers/1-old', { mode: 'btc', id: '1', canonical: 'a' }, '/btc/vn/offers/1-a'],
+  ['root.policy', '/home/vn/policy-terms/k3y', { page: 'terms', login_token: 'k3y' }, '/home/vn/policy-terms'],
 ])('%s at %s has one address, whatever way leads there', (type, pathname, payload, canonical) => {
   expect(headAt(type, pathname, payload, { page: '2' }).canonical).toBe(`https://x.test${canonical}`);
+});
+
+test('search engines keep no address that holds a key, and an invitation still has its words and picture', () => {
+  const confirmation = headAt('root.sellOrders', '/home/vn/sell_orders/confirm/k3y', { verify_token: 'k3y' });
+  expect(confirmation.robots).toBe('noindex');
+  expect(JSON.stringify(confirmation)).not.toContain('k3y');
+  const invitation = headAt('root.login_referral_join', '/home/vn/join/linh', {}, {}, true);
+  expect(invitation).toMatchObject({ title: 'cano_title_home', description: 'cano_desc_home', robots: 'noindex' });
+  expect(invitation.image).toMatch(/cover.*jpg$/);
 });

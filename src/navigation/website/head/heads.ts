@@ -17,19 +17,33 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
     dynamicCanonical: ({ country }) =>
       `/calculator/${country}/${SERVER_ENV.country_currencies?.[String(country)]?.toLowerCase()}`,
   },
-  // Until the offer itself is there, its market speaks for it.
-  'root.offerDetails': landingHead,
+  // The market speaks for its offers.
+  'root.offerDetails': {
+    ...landingHead,
+    dynamicCanonical: ({ mode, country, id, canonical }) =>
+      `/${mode}/${country}/offers/${id}-${encodeURIComponent(String(canonical))}`,
+  },
+  // Whoever is invited reads what this is, not that they have to log in.
+  'root.login_referral_join': landingHead,
+  'root.login': {},
+  'root.fees': {},
+  'root.policy_default': { dynamicCanonical: ({ country }) => `/home/${country}/policy` },
+  'root.policy': { dynamicCanonical: ({ country, page }) => `/home/${country}/policy-${page}` },
   ...companyHeads,
-  'root.introduceKovra': { image: '/KOVRA_promo_article_EN.png' },
+  'root.careerDetails': {},
+  'root.introduceKovra': { ...named('kovra_ref_link'), image: '/KOVRA_promo_article_EN.png' },
   ...forumHeads,
   'root.swapForm': {
     seoTitle: translate => searchText(`swap.${here()}.title`) ?? translate('cano_title_swap_landing'),
     description: translate => searchText(`swap.${here()}.description`) ?? translate('cano_desc_swap_landing'),
     keywords: () => splitKeywords(searchText(`swap.${here()}.keywords`) ?? searchText('swap.en.keywords')),
+    // Every pair has the same texts.
+    dynamicCanonical: ({ country }) => `/swap/${country}`,
     image: () => `/vantorix-cover-swap-${['vn', 'za'].includes(here()) ? here() : 'world'}.jpg`,
   },
   'root.vantorixExpress.home': {
     ...named('root_quick_buy_sell'),
+    dynamicCanonical: ({ country }) => `/quick-buy-sell/${country}`,
     keywords: forVietnam('mua bán nhanh, vantorix, tiền mã hóa, bitcoin', 'quick buy sell'),
   },
   'root.artuvo.projects': {
@@ -47,5 +61,8 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
     ),
     image: () => `/vantorix-cover-gamehub-${here() === 'vn' ? 'vn' : 'en'}.jpg`,
   },
-  'root.gamehub.preview': { dynamicCanonical: ({ country, id }) => `/home/${country}/gamehub/${id}` },
+  'root.gamehub.preview': {
+    robots: 'noindex',
+    dynamicCanonical: ({ country, id }) => `/home/${country}/gamehub/${id}`,
+  },
 };

@@ -1,4 +1,4 @@
-import { displayCurrencyName } from '@/core/amounts';
+import { displayCurrencyName, hasP2pMarket } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
 import type { HeadTexts, StateParams } from '@/core/location/records';
 import { areaImage, searchText, splitKeywords } from './searchTexts';
@@ -22,8 +22,10 @@ const rows: Record<string, Row> = {
   invest: { title: 'cano_title_invest_landing', description: 'cano_desc_invest_landing' },
   swap: { own: true, title: 'cano_title_swap_landing', description: 'cano_desc_swap_landing' },
   pool: { title: 'cano_title_pool', description: 'cano_desc_pool' },
+  'quick-buy-sell': { title: 'cano_title_root_quick_buy_sell', description: 'cano_desc_root_quick_buy_sell' },
   'fiat-agency': { title: 'fiat_agency_title', description: 'fiat_agency_description' },
   lending: { title: 'cano_title_root_lending', description: 'cano_desc_root_lending' },
+  'fixed-lending': { title: 'cano_title_root_lending', description: 'cano_desc_root_lending' },
 };
 
 /** Keywords that stand in no table: for Vietnam, and for everybody else. */
@@ -63,7 +65,7 @@ const text =
         return countryName() ?? '';
       },
       currency: SERVER_ENV.current_currency?.toUpperCase(),
-      coin: displayCurrencyName(String(mode)),
+      coin: displayCurrencyName(hasP2pMarket(String(mode)) ? String(mode) : 'btc'),
     };
     const row = rows[String(mode)];
     if (row) return (row.own && searchText(`${mode}.${country()}.${field}`)) || translate(row[field], params);

@@ -20,7 +20,7 @@ export function headTags(post: WholePost, place: PostPlace): HeadTag[] {
   const target = movedTo(post, place.site);
   const publishedAt = new Date(post.published_at_timestamp * 1000).toISOString();
   const own = (property: string, content: string): HeadTag => ({ meta: 'property', name: property, content });
-  return [
+  const tags: HeadTag[] = [
     { meta: 'name', name: 'description', content: description },
     own('og:url', place.address),
     own('og:title', title),
@@ -32,15 +32,17 @@ export function headTags(post: WholePost, place: PostPlace): HeadTag[] {
     own('article:published_time', publishedAt),
     { meta: 'name', name: 'twitter:image', content: image },
     ...(target ? [{ meta: 'http-equiv' as const, name: 'refresh', content: `0; url=${target.href}` }] : []),
-    { jsonLd: newsArticle(post, { ...place, image, publishedAt }) },
+    { jsonLd: newsArticle(post, { ...place, image: image || undefined, publishedAt }) },
     ...readJson(post.json_ld),
   ];
+  // What its author left out is said by the page in general.
+  return tags.filter(tag => !('content' in tag) || tag.content);
 }
 
 /** In the words of the public vocabulary for structured data. */
 const newsArticle = (
   { title, description }: WholePost,
-  { address, site, market, image, publishedAt }: PostPlace & { image: string; publishedAt: string },
+  { address, site, market, image, publishedAt }: PostPlace & { image?: string; publishedAt: string },
 ) => ({
   '@context': 'https://schema.org',
   '@type': 'NewsArticle',

@@ -5,6 +5,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { type PageProps, useLocationQuery } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { useNotIndexed } from '@/platform/useNotIndexed';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
@@ -24,6 +25,8 @@ export function OfferDetailsContainer({ match }: PageProps) {
   const { offer: held, offerNotFound, errorGettingOffer } = useSelector(selectOfferDetails);
   // On the phone another offer may have been opened above this one.
   const offer = held && String(held.id) === String(id) ? held : undefined;
+
+  useNotIndexed(errorGettingOffer && offerNotFound);
 
   const onFetchOffer = () => dispatch(loadOffer({ id }));
   const isOpened = useRef(false);
