@@ -114,6 +114,15 @@ test.each([
   expect(new URL(page().currentUri ?? '').searchParams.get('MOBILE_PLATFORM')).toBe('android');
 });
 
+test('a link to a place in the page that is open loads that page anew', async () => {
+  const { does, page } = start();
+  await does(actions.initPath(`${ONE}/btc/vn`));
+  const opened = page().currentUri;
+  await does(actions.initPath(`${ONE}/btc/vn#faq`));
+  expect(page().currentUri).toBe(opened);
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   [14, false, false],
   [16, false, true],
