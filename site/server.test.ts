@@ -68,6 +68,15 @@ test('whoever comes while the exchange is slow gets the page all the same, and t
   expect(await read('/home/vn/products')).toContain('<h1>');
 });
 
+test.each(['WhatsApp/2.23.20.0 A', 'Mozilla/5.0 (Macintosh) Facebot Twitterbot/1.0'])(
+  'a chat that shows a link waits for its words: %s',
+  async name => {
+    api.answers = false;
+    setTimeout(answerAgain, 700);
+    expect(await read('/home/vn/products', { 'user-agent': name })).toContain('<h1>');
+  },
+);
+
 test('one question serves all who open a page at once, asked as nobody, and in the name that the settings give', async () => {
   const visits = ['linh', 'chidi', 'thandi'].map(name =>
     read('/home/vn/products', { cookie: `session=${name}`, 'x-forwarded-host': 'evil.example' }),

@@ -32,7 +32,7 @@ export interface Habits {
 }
 
 const MOST_PAGES = 500;
-/** Search engines come seldom, and what they miss is missed by all who search. */
+/** Search engines and link previews come seldom, and what they miss is missed by all who read there. */
 const PATIENCE_OF_ENGINES = 5000;
 
 interface Page {
@@ -98,7 +98,7 @@ export function openSite(folder: string, { patience = PATIENCE, fresh = 3000 }: 
       if (isOurs) console.error(error);
       return undefined;
     });
-    const wait = visit.isBySearchEngine ? Math.max(patience, PATIENCE_OF_ENGINES) : patience;
+    const wait = visit.isForReaders ? Math.max(patience, PATIENCE_OF_ENGINES) : patience;
     const page = (await within(wait, drawn)) ?? barePage(exchange);
     const { body, headers } = pack(page.content, asked);
     return {

@@ -20,8 +20,16 @@ setLanguages(
 export const marketOf = ({ cookie }: IncomingHttpHeaders) =>
   /(?:^|;\s*)market=([a-z]+(?:-[a-z]+)*)(?=;|$)/i.exec(cookie ?? '')?.[1];
 
-/** What reads for others, as search engines and link previews do: its name holds an address, or is no browser's. */
-const isCrawler = ({ 'user-agent': name = '' }: IncomingHttpHeaders) => !/^(Mozilla|Opera)\/(?!.*https?:)/.test(name);
+/**
+ * What reads for others, as search engines and link previews do: its name holds an address or says so ("Twitterbot/1.0"),
+ * or is no browser's. Some phones are called "CUBOT".
+ */
+const isCrawler = ({ 'user-agent': name = '' }: IncomingHttpHeaders) =>
+  !/^(Mozilla|Opera)\/(?!.*(https?:|[a-z]bot\/))/.test(name);
+
+/** Those that come once: a chat shows a link for ever as it found it. Other programs look whether we answer. */
+const isForReaders = (headers: IncomingHttpHeaders) =>
+  isCrawler(headers) && /https?:|bot\b|WhatsApp|Viber|preview/i.test(headers['user-agent'] ?? '');
 
 /**
  * Who has not loaded a market yet reads the language of their browser, as the pages do. Nothing for a crawler: it is to
@@ -119,8 +127,8 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     ...place,
     isInPhoneShell,
     isSignedIn,
-    /** A search engine, which says where to learn about it. */
-    isBySearchEngine: isCrawler(headers) && /https?:/.test(headers['user-agent'] ?? ''),
+    /** By a search engine or a link preview. */
+    isForReaders: isForReaders(headers),
     /** Visits with the same key see the same page. */
     key: [exchange.address, url, named, region, marketOf(headers), isInPhoneShell, isSignedIn].join(' '),
     url,

@@ -1,10 +1,14 @@
 import { getPostGroupByAlias } from '@/core/env/postGroups';
-import type { HeadTexts } from '@/core/location/records';
+import type { HeadTexts, StateParams } from '@/core/location/records';
 import type { RouteState } from '../../routes';
 import { postRobots } from './postRobots';
 import { areaImage } from './searchTexts';
 
-const groupKey = (alias: unknown) => getPostGroupByAlias(alias as string | undefined).replaceAll('-', '_');
+/** These areas show one group of posts, whatever name stands behind them. */
+const areas: Record<string, string> = { news: 'news', learn: 'knowledge' };
+
+const groupKey = ({ mode, alias }: StateParams) =>
+  areas[String(mode)] ?? getPostGroupByAlias(alias as string | undefined).replaceAll('-', '_');
 
 /** A post is one page, also at an address of the older form. */
 const post: HeadTexts = {
@@ -18,13 +22,13 @@ export const forumHeads: Partial<Record<RouteState, HeadTexts>> = {
   'root.postDetails': post,
   'root.postDetailsLegacy': post,
   'root.forum': {
-    seoTitle: (translate, { alias }) => translate(`cano_title_forum_${groupKey(alias)}`),
-    description: (translate, { alias }) => translate(`cano_desc_forum_${groupKey(alias)}`),
-    image: ({ alias }) => areaImage(groupKey(alias) === 'knowledge' ? 'learn' : 'forum'),
+    seoTitle: (translate, place) => translate(`cano_title_forum_${groupKey(place)}`),
+    description: (translate, place) => translate(`cano_desc_forum_${groupKey(place)}`),
+    image: place => areaImage(groupKey(place) === 'knowledge' ? 'learn' : 'forum'),
     // The start page stands at every name that no group has.
     dynamicCanonical: ({ mode, country, alias }) =>
-      `/${mode}/${country}${groupKey(alias) === 'all' ? '' : `/${alias}`}`,
-    hasPages: ({ alias }) => groupKey(alias) !== 'all',
+      `/${mode}/${country}${String(mode) in areas || groupKey({ alias }) === 'all' ? '' : `/${alias}`}`,
+    hasPages: place => groupKey(place) !== 'all',
   },
   'root.author': {
     seoTitle: (_, { author }) => `${author} · Vantorix`,

@@ -79,6 +79,7 @@ const text =
 
 /** What search engines are told about the front doors. */
 export const landingHead: HeadTexts = {
+  hasPages: ({ mode }) => mode === 'news' || mode === 'learn',
   seoTitle: text('title'),
   description: text('description'),
   image: ({ mode }) =>
