@@ -20,7 +20,7 @@ import { browserScript } from './browserScript.js';
 import { at, buildPages, fail, installPackages } from './ground.mjs';
 
 /** Others are packed already. */
-const LOOSE = ['.js', '.css', '.json', '.svg', '.ttf'];
+const LOOSE = ['.js', '.css', '.json', '.svg'];
 const packings = { br: promisify(brotliCompress), gz: promisify(gzip) };
 
 async function writePages(folder) {

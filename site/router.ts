@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createContext, Script } from 'node:vm';
 import type { EnvConfig } from '@/core/env/records';
+import { keeper } from './kept';
 import type { openRouter } from './openRouter';
 
 type Router = ReturnType<typeof openRouter>;
@@ -25,21 +26,19 @@ export function routerIsReady(): Promise<Script> {
   return script;
 }
 
-const routers = new Map<string, Router>();
+/** A coin or a country that the exchange opens has its pages after so many ms. */
+const SETTLED = 60_000;
+const keep = keeper<Router>(SETTLED, 300);
 
 /**
  * The website's own router, for a server that has to know which addresses exist. The app's routes also say what leads from
  * page to page, and that reaches into all of the app: they run in a room of their own, with as much of a browser as they
  * look at.
  */
-export async function routerOf(env: EnvConfig): Promise<Router> {
-  const country = env.serverEnv.current_country ?? '';
-  const code = await routerIsReady();
-  const known = routers.get(country);
-  if (known) return known;
-  const nothing = { querySelector: () => null };
-  const room = { URLSearchParams, document: nothing, navigator: {}, location: {}, window: { location: {} } };
-  const router: Router = code.runInContext(createContext(room))(env);
-  routers.set(country, router);
-  return router;
-}
+export const routerOf = (env: EnvConfig): Promise<Router> =>
+  keep(env.serverEnv.current_country ?? '', async () => {
+    const code = await routerIsReady();
+    const nothing = { querySelector: () => null };
+    const room = { URLSearchParams, document: nothing, navigator: {}, location: {}, window: { location: {} } };
+    return code.runInContext(createContext(room))(env);
+  });

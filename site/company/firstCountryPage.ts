@@ -4,6 +4,7 @@ import { questionsData } from '@/features/company/country-page/questionsData';
 import type { CountryPageAnswer } from '@/features/company/country-page/records';
 import { structuredData } from '@/features/company/structuredData';
 import { lastingAddress } from '@/navigation/router/lastingAddress';
+import { hasOwnLanding } from '../home/firstLanding';
 import type { First } from '../records';
 import type { Reader } from '../visit';
 import { writePage } from './writePage';
@@ -19,9 +20,9 @@ export const firstCountryPage: First = async visit => {
     draw === 'missing' ? { status: 404, body: '' } : writePage(templateOf('firstPage'), reader, draw());
 };
 
-async function countryPage({ ask, country, market, marketIn, currency, serverEnv, say }: Reader) {
-  // The website has another page for these.
-  if (serverEnv.published_features?.[`new_landing_page_for_${country}_market`]) return;
+async function countryPage(reader: Reader) {
+  if (hasOwnLanding(reader)) return; // in place of this page
+  const { ask, country, market, marketIn, currency, say } = reader;
   const answer = await ask<CountryPageAnswer>('/api/v1/sublanding_pages', { country_code: country });
   if (!answer) return 'missing';
   const { page, countries } = answer;

@@ -2,9 +2,9 @@ import type { PageKind } from '@/features/company/structuredData';
 import type { company } from '@/words/en/company';
 import type { navigation } from '@/words/en/navigation';
 
-export type TextKey = keyof typeof company | keyof typeof navigation;
+type TextKey = keyof typeof company | keyof typeof navigation;
 
-export interface Outline {
+interface Outline {
   kind: PageKind;
   title: TextKey;
   /** Headings with what stands below them; either may be missing. */
