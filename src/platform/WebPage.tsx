@@ -44,7 +44,7 @@ export function WebPage({
       say(text, sites) {
         // The page itself is asked at that moment, and by nothing that a script in it could have replaced.
         const isMeant = sites.map(site => `location.origin === ${JSON.stringify(new URL(site).origin)}`).join(' || ');
-        const tell = `if (window.handleMessageFromNative) handleMessageFromNative(${text && JSON.stringify(text)});`;
+        const tell = `if (window.handleMessageFromNative) handleMessageFromNative(${JSON.stringify(text)});`;
         view.current?.injectJavaScript(`if (${isMeant || false}) {\n${script ?? ''}\n${tell}\n}\n;true;`);
       },
       reload: () => view.current?.reload(),

@@ -78,7 +78,7 @@ export function WebPage({
     () => ({
       inject: text => inject(frame.current, text),
       say(text, sites) {
-        const isMeant = sites.some(one => new URL(one).origin === site.current);
+        const isMeant = sites.some(one => isOfSite(one, site.current));
         if (isMeant) frame.current?.contentWindow?.postMessage({ fromShell: text } satisfies ShellSays, site.current);
       },
       reload() {

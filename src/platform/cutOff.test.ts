@@ -10,8 +10,9 @@ test.each([
   ['image/jpeg', jpg],
   ['image/png', png],
   ['image/webp', webp],
-])('%s: a picture is whole with a film behind it, and not without its last byte', (type, picture) => {
+])('%s: a picture is whole with anything behind it, and not without its last byte', (type, picture) => {
   const look = (text: string) => isCutOff(Buffer.from(text, 'latin1'), type);
-  expect([look(picture), look(`${picture}ftypmp4`), look(picture.slice(0, -1))]).toEqual([false, false, true]);
+  expect(['', '\n', 'ftypmp4'].map(more => look(picture + more))).toEqual([false, false, false]);
+  expect(look(picture.slice(0, -1))).toBe(true);
   expect(look(picture.slice(0, picture.length / 2))).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { host } from './host';
+import { isOfSite } from './isOfSite';
 import { pageDomains } from './pageDomains';
 import type { PageMove } from './shellChannelRecord';
 
@@ -10,13 +11,14 @@ interface NavigateEvent extends Event {
 }
 const { navigation } = window as unknown as { navigation?: EventTarget };
 
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');
+/** The one of our sites on which an address lies. */
+const siteOf = (address: string) =>
+  [window.location.origin, ...(pageDomains ?? [])].find(site => isOfSite(site, address));
 
 /** Whoever shows this page; nothing unless it is one of ours. */
 function findShell() {
   if (window.parent === window) return undefined;
-  const around = window.location.ancestorOrigins?.[0] ?? originOf(document.referrer);
-  return [window.location.origin, ...(pageDomains ?? [])].find(one => originOf(one) === around);
+  return siteOf(window.location.ancestorOrigins?.[0] ?? document.referrer);
 }
 
 /**
@@ -31,7 +33,7 @@ export function openShellChannel(capabilities: readonly string[]) {
   Object.assign(host, Object.fromEntries(capabilities.map(name => [name, true])));
 
   window.addEventListener('message', ({ source, origin, data }) => {
-    const isShell = source === window.parent && origin === originOf(shell);
+    const isShell = source === window.parent && isOfSite(shell, origin);
     if (isShell && typeof data?.fromShell === 'string') host.handleMessageFromNative?.(data.fromShell);
   });
 
@@ -42,9 +44,8 @@ export function openShellChannel(capabilities: readonly string[]) {
     const { destination, formData, downloadRequest } = event as NavigateEvent;
     if (destination.sameDocument || downloadRequest !== null) return;
     const address = destination.url;
-    const isOurs = [window.location.origin, ...(pageDomains ?? [])].some(one => originOf(one) === originOf(address));
     // Who takes payments gets a form, and shows the next page in the same place.
-    const isOutside = !isOurs && !formData && event.cancelable;
+    const isOutside = !siteOf(address) && !formData && event.cancelable;
     if (isOutside) event.preventDefault();
     tell({ pageMove: { address, isOutside } });
   });

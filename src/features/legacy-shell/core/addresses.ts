@@ -1,4 +1,5 @@
 import { hostOf } from '@/navigation/ownHosts';
+import { isOfSite } from '@/platform/isOfSite';
 import { WEBVIEW_HEADERS } from './constants';
 
 /** Puts parameters into an address; one that stands there already gets the new value. */
@@ -37,13 +38,8 @@ export function isUrlDomainInList(url: string, list: string[]): boolean {
   return !!host && list.some(one => hostOf(one) === host);
 }
 
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : undefined);
-
 /** Whether a page may hear what is meant for ours: host and encryption have to be the same. */
-export function isOwnOrigin(address: string, origins: string[]): boolean {
-  const origin = originOf(address);
-  return !!origin && origin !== 'null' && origins.some(one => originOf(one) === origin);
-}
+export const isOwnOrigin = (address: string, origins: string[]): boolean => origins.some(one => isOfSite(one, address));
 
 /** The same page on another domain of the website. A path that begins with two slashes would name a host, and is none. */
 export function moveToDomain(url: string, domain: string): string {

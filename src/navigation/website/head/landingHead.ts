@@ -1,6 +1,6 @@
 import { displayCurrencyName, hasP2pMarket } from '@/core/amounts';
 import { SERVER_ENV } from '@/core/env/globals';
-import type { HeadTexts, StateParams } from '@/core/location/records';
+import type { HeadTexts, StateParams, Translate } from '@/core/location/records';
 import { areaImage, searchText, splitKeywords } from './searchTexts';
 
 interface Row {
@@ -56,7 +56,7 @@ function marketKey(type: string | undefined) {
 
 const text =
   (field: 'title' | 'description') =>
-  (translate: (key: string, params?: object) => string, { mode, type, country: market }: StateParams) => {
+  (translate: Translate, { mode, type, country: market }: StateParams) => {
     if (mode === 'earn') return undefined;
     const params = {
       country_currency: SERVER_ENV.country_currencies?.[String(market)] ?? '',
