@@ -6,11 +6,13 @@ import { TestButtons } from '../frame';
 
 const SAMPLE_ADDRESS = 'bitcoin:1BoatSLRHtKNngkdXEeobR76b53LETtpyT';
 const UNTIL_SCANNED = 2000;
+/** What the answer begins with, in place of a call of the page. */
+const CALL = 'actionWithId';
 
 interface TestPanelProps {
-  /** Opens the scanner for the call of this name, as if the page had made it. */
-  onOpenScanner(actionWithId: string): void;
-  onScan(text: string): void;
+  /** Opens the scanner for this call, as if the page had made it. */
+  onOpenScanner(call: string): void;
+  onScan(text: string, call: string): void;
   onRemount(): void;
 }
 
@@ -19,10 +21,10 @@ export function TestPanel({ onOpenScanner, onScan, onRemount }: TestPanelProps) 
   const dispatch = useDispatch();
   const [scanned, setScanned] = useState('');
   const scan = () => {
-    onOpenScanner('actionWithId');
+    onOpenScanner(CALL);
     setTimeout(() => {
       setScanned(SAMPLE_ADDRESS);
-      onScan(SAMPLE_ADDRESS);
+      onScan(SAMPLE_ADDRESS, CALL);
     }, UNTIL_SCANNED);
   };
   return (

@@ -20,7 +20,7 @@ import { APP_NAME, INJECTED_PAGE_SCRIPT } from '../core/constants';
 import { useCoinCurrency, useMainColor, useTexts } from '../core/hooks';
 import { isFormSubmitToExternalUrl, linkIsLoadFromIframe } from '../core/loadRequests';
 import { NoInternetView } from '../core/NoInternetView';
-import { selectAppState, selectOwnDomains, selectWebViewState } from '../core/selectors';
+import { selectOwnDomains, selectUserAgent, selectWebViewState } from '../core/selectors';
 import { overlayLoadingContainerStyle } from '../core/styles';
 import { ErrorPanel, SlowNetworkPanel } from './LoadPanels';
 import { QrScanner } from './QrScanner';
@@ -31,15 +31,15 @@ export function WebViewBase() {
   const dispatch = useDispatch();
   const t = useTexts();
   const { currentUri, hasError, isOverMaxNetworkTimeout, domLoaded } = useSelector(selectWebViewState);
-  const { userAgent } = useSelector(selectAppState);
+  const userAgent = useSelector(selectUserAgent);
   const ownDomains = useSelector(selectOwnDomains);
   const coin = useCoinCurrency();
   const backgroundColor = useMainColor();
   const [key, setKey] = useState(0);
   /** The call of the page that waits for a code. */
   const [scanFor, setScanFor] = useState<string>();
-  const answerScan = (text: string) => {
-    if (scanFor) dispatch(sendMessageToWebViewAction(`${scanFor}:${text}`));
+  const answerScan = (text: string, call = scanFor) => {
+    if (call) dispatch(sendMessageToWebViewAction(`${call}:${text}`));
     setScanFor(undefined);
   };
 
@@ -95,7 +95,7 @@ export function WebViewBase() {
         </View>
       )}
       {isTestEnv && <TestPanel onOpenScanner={setScanFor} onScan={answerScan} onRemount={() => setKey(key + 1)} />}
-      {scanFor && <QrScanner onScan={answerScan} onClose={() => setScanFor(undefined)} />}
+      {scanFor && <QrScanner onScan={text => answerScan(text)} onClose={() => setScanFor(undefined)} />}
     </View>
   );
 }

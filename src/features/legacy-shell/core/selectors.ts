@@ -20,10 +20,12 @@ export const selectIsLoggedIn = (state: RootState) => !!selectUserId(state);
 /** Only pages of these are heard, and only they load inside the shell. */
 export const selectOwnDomains = createSelector(
   [(state: RootState) => selectWebViewState(state).backupDomains],
-  (domains: string[] | null) => [settings.API_URL, PRIMARY_URL, ...(domains ?? [])].filter(Boolean),
+  // One that the operator has mistyped must not silence the others.
+  (domains: string[] | null) =>
+    [settings.API_URL, PRIMARY_URL, ...(domains ?? [])].filter(domain => URL.canParse(domain)),
 );
 
-// The frame around it.
+// The frame around it. Rates come into it all the time, so views select single fields: else each rate draws them anew.
 export const selectAppState = (state: RootState) => shellSlice.select(state).app;
 export const selectCurrentAppState = (state: RootState) => selectAppState(state).appState;
 export const selectCoinCurrency = (state: RootState) => selectAppState(state).coinCurrency;
@@ -32,6 +34,11 @@ export const selectLanguageCode = (state: RootState) => selectAppState(state).la
 export const selectCountries = (state: RootState) => selectAppState(state).countries;
 export const selectMobileSites = (state: RootState) => selectAppState(state).mobileSites;
 export const selectIsWelcomeOpen = (state: RootState) => selectAppState(state).welcomeOpen;
+export const selectIsMenuOpen = (state: RootState) => selectAppState(state).menuOpen;
+export const selectIsLoading = (state: RootState) => selectAppState(state).isLoading;
+export const selectMenuItems = (state: RootState) => selectAppState(state).menuItems;
+export const selectTabBarItems = (state: RootState) => selectAppState(state).tabBarItems;
+export const selectUserAgent = (state: RootState) => selectAppState(state).userAgent;
 export const selectIsTouchIdAvailable = (state: RootState) => selectAppState(state).isTouchIdAvailable;
 export const selectIsUpdateAvailable = (state: RootState) => selectAppState(state).isUpdateAvailable;
 export const selectCanCommunicateToWebView = (state: RootState) => selectAppState(state).canCommunicateToWebView;

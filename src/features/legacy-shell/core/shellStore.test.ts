@@ -1,6 +1,6 @@
 import { appAsyncStorage } from '@/platform/storage';
 import * as actions from './actions';
-import { selectAppState, selectIsLoggedIn, selectMainColor, selectWebViewState } from './selectors';
+import { selectAppState, selectIsLoggedIn, selectMainColor, selectOwnDomains, selectWebViewState } from './selectors';
 import { makeShellStore } from './store';
 
 const PAGE = 'https://exchange.test/btc/vn';
@@ -101,4 +101,12 @@ test('the frame has the colour of the coin, and its own for one without', async 
     return selectMainColor(store.getState());
   };
   expect(['eth', 'doge', ''].map(colorOf)).toEqual(['#0a5483', '#9b59b6', '#9b59b6']);
+});
+
+test('a domain that the operator has mistyped does not count, and silences none of the others', async () => {
+  const store = await start();
+  store.dispatch(actions.setBackupDomainsAction(['exchange.test', 'https://exchange.test']));
+  const domains = selectOwnDomains(store.getState());
+  expect(domains).toContain('https://exchange.test');
+  expect(() => domains.map(domain => new URL(domain))).not.toThrow();
 });

@@ -6,9 +6,9 @@ import { getInstalledUpdate } from '@/platform/updates';
 import * as actions from '../../core/actions';
 import { shadeColor, textOn } from '../../core/colors';
 import { TRY_NEW_VERSION } from '../../core/events';
-import { useMainColor, useTexts } from '../../core/hooks';
+import { useIsWelcomeOpen, useMainColor, useTexts } from '../../core/hooks';
 import { isSamePage } from '../../core/pageReferences';
-import { selectAppState, selectIsLoggedIn, selectWebViewState } from '../../core/selectors';
+import { selectIsLoggedIn, selectMenuItems, selectWebViewState } from '../../core/selectors';
 import { ShellNativeServices } from '../../core/services';
 import { MenuItem } from './MenuItem';
 import { Profile } from './Profile';
@@ -33,7 +33,8 @@ export function Menu() {
   const dispatch = useDispatch();
   const t = useTexts();
   const mainColor = useMainColor();
-  const { menuItems, welcomeOpen } = useSelector(selectAppState);
+  const menuItems = useSelector(selectMenuItems);
+  const isWelcomeOpen = useIsWelcomeOpen();
   const { activeSref, jstorage } = useSelector(selectWebViewState);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const updateLabel = useUpdateLabel();
@@ -62,7 +63,7 @@ export function Menu() {
         onPress={openProfile}
       />
       <MenuItem title={t('switch_new_version')} iconName="test-tube" colors={colors} onPress={tryNewVersion} />
-      {!welcomeOpen &&
+      {!isWelcomeOpen &&
         menuRows(menuItems).map(row =>
           row.isHeading ? (
             <Heading key={row.key} title={row.title} badge={row.badge} color={colors.text} />

@@ -5,7 +5,7 @@ import { statusBarHeight } from '@/platform/bars';
 import { ScreenLayer } from '@/platform/ScreenLayer';
 import { closeMenu } from '../../core/actions';
 import { useTexts } from '../../core/hooks';
-import { selectAppState } from '../../core/selectors';
+import { selectIsMenuOpen } from '../../core/selectors';
 import { slide } from '../slide';
 import { Menu } from './Menu';
 
@@ -13,11 +13,11 @@ const WIDTH = 320;
 
 /** The page, with the side menu that comes over it from the left. */
 export function MenuPanel({ children }: { children: ReactNode }) {
-  const { menuOpen } = useSelector(selectAppState);
+  const isOpen = useSelector(selectIsMenuOpen);
   return (
     <View style={styles.whole}>
       {children}
-      {menuOpen && <OpenMenu />}
+      {isOpen && <OpenMenu />}
     </View>
   );
 }

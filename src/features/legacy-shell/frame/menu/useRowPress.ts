@@ -3,17 +3,20 @@ import { openStorePage } from '@/platform/review';
 import { storePage } from '@/platform/storePage';
 import { isIos } from '@/platform/target';
 import * as actions from '../../core/actions';
-import { selectAppState } from '../../core/selectors';
+import { useCountryCode, useMobileSites } from '../../core/hooks';
+import { selectLanguageCode } from '../../core/selectors';
 import { ShellNativeServices } from '../../core/services';
 import { coinOf, type MenuRow } from './rows';
 
 /** What a press on a line of the menu does. */
 export function useRowPress() {
   const dispatch = useDispatch();
-  const { countryCode, langCode, mobileSites } = useSelector(selectAppState);
+  const countryCode = useCountryCode();
+  const language = useSelector(selectLanguageCode);
+  const mobileSites = useMobileSites();
   const does = {
     language() {
-      dispatch(actions.changeCountry(langCode === 'en' ? `${countryCode}` : `${countryCode}-en`));
+      dispatch(actions.changeCountry(language === 'en' ? `${countryCode}` : `${countryCode}-en`));
       dispatch(actions.closeMenu());
     },
     country() {

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { TAB_BAR_BG_COLOR } from '../../core/constants';
 import { useMainColor, useTexts } from '../../core/hooks';
 import { SvgIcon } from '../../core/SvgIcon';
-import { selectAppState } from '../../core/selectors';
+import { selectMenuItems } from '../../core/selectors';
 import { menuRows } from '../menu/rows';
 import { useRowPress } from '../menu/useRowPress';
 
@@ -11,7 +11,7 @@ import { useRowPress } from '../menu/useRowPress';
 export function SwipeUpMenu({ onClose }: { onClose: () => void }) {
   const t = useTexts();
   const mainColor = useMainColor();
-  const { menuItems } = useSelector(selectAppState);
+  const menuItems = useSelector(selectMenuItems);
   const press = useRowPress();
   const entries = menuRows(menuItems).filter(({ does, iconName, item }) => does === 'entry' && iconName && item.sref);
   return (

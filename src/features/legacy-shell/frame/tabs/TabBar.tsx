@@ -9,7 +9,7 @@ import { useMainColor } from '../../core/hooks';
 import { isSamePage, wholeReference } from '../../core/pageReferences';
 import type { StateReference } from '../../core/records';
 import { SvgIcon } from '../../core/SvgIcon';
-import { selectAppState, selectWebViewState } from '../../core/selectors';
+import { selectBottomTabActiveSref, selectTabBarItems, selectWebViewState } from '../../core/selectors';
 import { SwipeUpMenu } from './SwipeUpMenu';
 
 const WHITE_TAIL_H = 30;
@@ -22,7 +22,8 @@ const typeOf = (reference: StateReference | null) => reference && getSrefPayload
 /** The main places of the exchange, and the way to the side menu. All others come up from its lower end. */
 export function TabBar() {
   const dispatch = useDispatch();
-  const { tabBarItems = [], bottomTabActiveSref } = useSelector(selectAppState);
+  const tabBarItems = useSelector(selectTabBarItems) ?? [];
+  const bottomTabActiveSref = useSelector(selectBottomTabActiveSref);
   const { activeSref, serverEnv } = useSelector(selectWebViewState);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const swipe = useMemo(

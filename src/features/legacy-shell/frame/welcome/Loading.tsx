@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTexts } from '../../core/hooks';
-import { selectAppState } from '../../core/selectors';
+import { selectIsLoading } from '../../core/selectors';
 import { overlayLoadingContainerStyle } from '../../core/styles';
 import { styles } from './styles';
 
@@ -17,5 +17,5 @@ export function Loading({ isLoading }: { isLoading: boolean }) {
 
 /** Covers everything as long as the shell is busy with itself. */
 export default function ShellLoading() {
-  return <Loading isLoading={useSelector(selectAppState).isLoading} />;
+  return <Loading isLoading={useSelector(selectIsLoading)} />;
 }
