@@ -106,14 +106,11 @@ export const knownTraders = service(({ clock }): Traders => {
 
 /** Who is called "thuytrang" here is no Anh Khoa at the bank: buyers compare the two before they pay. */
 function ownName(username: string, names: string, random: Random) {
-  const drawn = random.pick(names.split(','));
+  const all = names.split(',');
+  const drawn = random.pick(all);
   const isIn = (name: string) => username.replaceAll('_', '').includes(name.toLowerCase().replaceAll(' ', ''));
-  return (
-    names
-      .split(',')
-      .filter(isIn)
-      .sort((one, other) => other.length - one.length)[0] ?? drawn
-  );
+  const [own = drawn] = all.filter(isIn).sort((one, other) => other.length - one.length);
+  return own;
 }
 
 /** Opens the accounts of those whom the sandbox plays in a country, each with a past of their own. */

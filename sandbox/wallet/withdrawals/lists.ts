@@ -28,7 +28,7 @@ export const sentCoins: SandboxFeature = sandbox => {
 
   api.post<{ Body: { coin_withdrawal?: CoinWithdrawalRequest } }>('/api/v1/coin_withdrawals', async request => {
     const asked = request.body.coin_withdrawal;
-    if (!asked) return refuse('Say what to send.', 'Hãy cho biết bạn muốn gửi gì.');
+    if (!asked) refuse('Say what to send.', 'Hãy cho biết bạn muốn gửi gì.');
     const { record } = withdrawals(sandbox).create(request, asked);
     return { id: record.action_confirmation_id };
   });

@@ -1,8 +1,8 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import type { PageProps } from '@/navigation';
-import { keepArticle } from '@/platform/keepArticle';
+import { useKeptArticle } from '@/platform/useKeptArticle';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useScreenTitle } from '../useScreenTitle';
@@ -19,10 +19,7 @@ export function SubLandingContainer({ match }: Pick<PageProps, 'match'>) {
   useScreenTitle(names[countryCode] ?? countryCode.toUpperCase());
   const load = () => void dispatch(loadSubPageByCountryCode({ countryCode }));
   useEffect(load, [dispatch, countryCode]);
-  const isComing = !page && !error;
-  useLayoutEffect(() => {
-    if (isComing) return keepArticle(); // what stands there already is no shorter than the page
-  }, [isComing]);
+  useKeptArticle(!page && !error);
   if (page) return <SubLanding {...{ page, countryCode, countries, buy_prefixes }} />;
   return error ? <LoadFailed message={error} onReload={load} /> : <Skeleton rows={6} rowHeight={96} />;
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setTranslated } from '@/core/env';
 import { useUpdate } from '@/core/hooks';
@@ -6,7 +6,7 @@ import type { PageProps } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { useRouteLocation } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { keepArticle } from '@/platform/keepArticle';
+import { useKeptArticle } from '@/platform/useKeptArticle';
 import { useNotIndexed } from '@/platform/useNotIndexed';
 import { loadPost } from './actions';
 import { PostPageView } from './PostPageView';
@@ -24,11 +24,7 @@ export function PostDetailsContainer({ match }: Pick<PageProps, 'match'>) {
   const load = () => void dispatch(loadPost({ ...match.params, id, canonical }));
 
   useNotIndexed(hasError && notFound);
-
-  const isComing = !isThis && !hasError;
-  useLayoutEffect(() => {
-    if (isComing) return keepArticle();
-  }, [isComing]);
+  useKeptArticle(!isThis && !hasError);
   useEffect(load, [id]);
   // Another post was read above this one.
   useUpdate(() => {

@@ -1,9 +1,8 @@
-import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectAboutUsV2Enabled } from '@/core/env';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
-import { keepArticle } from '@/platform/keepArticle';
+import { useKeptArticle } from '@/platform/useKeptArticle';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { loadJobItems } from './actions';
 import { groupedJobItemsByDepartment } from './lists';
@@ -30,8 +29,6 @@ const Jobs = withLoading({ displayWhileLoading: false })(({ error, jobItems }: J
 export function CareersListContainer() {
   const dispatch = useDispatch();
   const list = useSelector(jobItemsSlice.select);
-  useLayoutEffect(() => {
-    if (list.loading) return keepArticle();
-  }, [list.loading]);
+  useKeptArticle(list.loading);
   return <Jobs {...list} onLoad={() => void dispatch(loadJobItems())} />;
 }

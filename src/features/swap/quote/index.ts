@@ -17,4 +17,4 @@ export {
   SWAP_BACK_PAGES,
 } from './swapLinks';
 export { swapRateSlice } from './swapRateSlice';
-export { useAfterTaxIn } from './tax';
+export { useAfterTaxHere } from './tax';

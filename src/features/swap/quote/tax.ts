@@ -25,3 +25,6 @@ export function useAfterTaxIn(country: string | null, { sourceCoin, destinationC
   const tax = whole.times(INDIA_TDS_DEDUCTION_PERCENTAGE).div(100).round(digits, 0);
   return { left: whole.minus(tax).toFixed(), tax: tax.toFixed() };
 }
+
+/** The same in the country whose market is open. */
+export const useAfterTaxHere = (swap: TaxedSwap) => useAfterTaxIn(useServerEnv('current_country', ''), swap);

@@ -1,8 +1,7 @@
-import { useServerEnv } from '@/core/env';
-import { useAfterTaxIn } from '@/features/swap/quote';
+import { useAfterTaxHere } from '@/features/swap/quote';
 import type { Quote } from './useQuote';
 
 const NOTHING = { sourceCoin: '', destinationCoin: '', destinationAmount: 0 };
 
 /** What an order brings into the wallet, and what the country keeps of it. */
-export const useArrival = (quote?: Quote) => useAfterTaxIn(useServerEnv('current_country', ''), quote ?? NOTHING);
+export const useArrival = (quote?: Quote) => useAfterTaxHere(quote ?? NOTHING);

@@ -40,7 +40,7 @@ export function Changes({ lendingType, amount, limits }: Props) {
         label={translate(lendingType === 'supply' ? 'lending_pool_room' : 'lending_limit_left')}
         testID="lending-limit"
       >
-        {isKnown ? `${typeof left === 'number' ? formatCurrency(left, 2) : left.replace('$', '')} USDT` : '--'}
+        {isKnown ? `${typeof left === 'number' ? formatCurrency(left, 2) : left} USDT` : '--'}
       </Fact>
       {Number(totalBorrowLimit) > 0 && (
         <Fact label={translate('lending_utilization')} testID="lending-utilization">

@@ -1,11 +1,11 @@
-import { useContext, useEffect, useLayoutEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setTranslated } from '@/core/env';
 import { useUpdate } from '@/core/hooks';
 import { useMissedMessages } from '@/core/socket';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { keepArticle } from '@/platform/keepArticle';
 import { isNativeApp } from '@/platform/target';
+import { useKeptArticle } from '@/platform/useKeptArticle';
 import { fetchJobItemDetail } from '../actions';
 import type { JobItem } from '../records';
 import { jobItemDetailSlice } from './slice';
@@ -24,10 +24,7 @@ export function useJob(slug: string) {
   }, [isInFront]);
   useMissedMessages(() => void (error && onReload()));
 
-  const isComing = !jobItem && !error;
-  useLayoutEffect(() => {
-    if (isComing) return keepArticle();
-  }, [isComing]);
+  useKeptArticle(!jobItem && !error);
   const title = jobItem?.job_title;
   useEffect(() => {
     if (title && !isNativeApp) setTranslated(title); // the phone's header has no room for it

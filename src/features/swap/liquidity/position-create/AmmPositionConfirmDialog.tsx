@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { exactly } from '@/core/amounts/decimals';
 import { sendEventLog } from '@/core/analytics';
-import { useServerEnv } from '@/core/env';
 import { createQuickTradeAmmSwap } from '@/features/p2p/offers/best-offers/actions';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { useAfterTaxIn } from '../../quote';
+import { useAfterTaxHere } from '../../quote';
 import { usePriceImpactConsent } from '../../quote/at-market';
 import { PAYABLE_TYPES } from '../../quote/create/records';
 import { coinText, Price } from '../position';
@@ -44,7 +43,7 @@ export function AmmPositionConfirmDialog({ plan }: { plan: Plan }) {
   const { token0, token1 } = request;
   const price = usePriceImpactConsent(swap?.estimated_price_impact);
   useEffect(price.withdraw, [plan]);
-  const bought = useAfterTaxIn(useServerEnv('current_country', ''), {
+  const bought = useAfterTaxHere({
     sourceCoin: swap?.source_coin ?? '',
     destinationCoin: swap?.destination_coin ?? '',
     destinationAmount: swap?.estimated_destination_amount ?? 0,

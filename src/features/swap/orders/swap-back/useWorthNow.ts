@@ -1,6 +1,5 @@
 import { type Amount, divide, multiply, subtract } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
-import { useAfterTaxIn } from '../../quote';
+import { useAfterTaxHere } from '../../quote';
 import { useMarketQuote } from './useMarketQuote';
 
 interface Swapped {
@@ -19,7 +18,7 @@ export function useWorthNow({ sourceCoin, sourceAmount, destinationCoin, destina
       ? { sourceCoin: destinationCoin, destinationCoin: sourceCoin, sourceAmount: destinationAmount as Amount }
       : undefined,
   );
-  const { left: worth } = useAfterTaxIn(useServerEnv('current_country', ''), {
+  const { left: worth } = useAfterTaxHere({
     sourceCoin: destinationCoin,
     destinationCoin: sourceCoin,
     destinationAmount: quote?.destinationAmount ?? 0,

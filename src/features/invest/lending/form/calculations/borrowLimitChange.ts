@@ -3,7 +3,7 @@ import type { LendingType } from '../../records';
 
 interface Change {
   lendingType: LendingType;
-  /** What was entered, in US dollars as all the others. */
+  /** What was entered, in USDT as all the others. */
   assetInputValue?: Amount;
   ltvRatio: Amount;
   totalBorrowedValue: Amount;
@@ -35,5 +35,5 @@ export function calculateBorrowLimitChange({
     withdraw: () => subtract(subtract(limit, multiply(value, ltvRatio)), owed),
     repay: () => subtract(limit, subtract(owed, value)),
   };
-  return `${formatCurrency(base, 2)} → $${formatCurrency(Math.max(0, after[lendingType]()), 2) || '0'}`;
+  return `${formatCurrency(base, 2)} → ${formatCurrency(Math.max(0, after[lendingType]()), 2) || '0'}`;
 }

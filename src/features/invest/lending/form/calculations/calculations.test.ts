@@ -14,11 +14,11 @@ const limits = {
 
 test.each([
   ['borrow', undefined, 600],
-  ['borrow', 100, '600.00 → $500.00'],
-  ['borrow', 700, '600.00 → $0.00'],
-  ['withdraw', 200, '600.00 → $500.00'],
-  ['repay', 100, '600.00 → $700.00'],
-  ['supply', 100, '700.00 → $600.00'],
+  ['borrow', 100, '600.00 → 500.00'],
+  ['borrow', 700, '600.00 → 0.00'],
+  ['withdraw', 200, '600.00 → 500.00'],
+  ['repay', 100, '600.00 → 700.00'],
+  ['supply', 100, '700.00 → 600.00'],
 ] as const)('%s of %s leaves %s of the limit', (lendingType, assetInputValue, expected) => {
   expect(calculateBorrowLimitChange({ ...limits, lendingType, assetInputValue })).toBe(expected);
 });
