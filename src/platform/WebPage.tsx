@@ -87,6 +87,7 @@ export function WebPage({
         return false;
       }}
       sharedCookiesEnabled
+      pullToRefreshEnabled={purpose === 'website'} // iPhones only; Android's view has no such gesture
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       onOpenWindow={({ nativeEvent }) => void openURL(nativeEvent.targetUrl)}

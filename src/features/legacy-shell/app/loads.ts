@@ -12,7 +12,6 @@ import {
   setWebViewErrorAction,
   setWebViewNavigationUriAction,
   setWebViewOverMaxNetworkTimeoutAction,
-  setWebViewRefreshingAction,
   setWebViewRetryingAction,
   startWebViewLoadRequestAction,
 } from '../core/actions';
@@ -72,12 +71,10 @@ export function* handleReloadPage() {
 
 export function* handleLoadEnd() {
   yield* put(setWebViewRetryingAction(false));
-  yield* put(setWebViewRefreshingAction(false));
 }
 
 export function* handleLoadError({ payload: { error } }: ActionOf<typeof onLoadErrorWebViewAction>) {
   yield* put(setWebViewRetryingAction(false));
-  yield* put(setWebViewRefreshingAction(false));
   yield* put(setWebViewErrorAction(error));
   // The web view itself has broken down: no other domain would help.
   if (error === APP_FAILED_LOAD) {

@@ -131,7 +131,6 @@ export const setWebViewDomLoadedAction = set<boolean>('WEBVIEW_DOM_LOADED');
 export const setWebViewErrorAction = set<unknown>('WEBVIEW_ERROR');
 export const setWebViewOverMaxNetworkTimeoutAction = set<boolean>('WEBVIEW_OVER_MAX_NETWORK_TIMEOUT');
 export const setWebViewRetryingAction = set<boolean>('WEBVIEW_RETRYING');
-export const setWebViewRefreshingAction = set<boolean>('WEBVIEW_REFRESHING');
 
 // On which of the website's domains.
 export const retryWithBackupDomainsAction = action(type('RETRY_WITH_BACKUP_DOMAINS'));

@@ -1,5 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { reloadPage, setWebViewRefreshingAction } from './actions';
+import { useSelector } from 'react-redux';
 import * as select from './selectors';
 import { type ShellText, textIn } from './texts';
 
@@ -17,16 +16,4 @@ export const useActiveDomain = () => useSelector(select.selectActiveDomain);
 export function useTexts() {
   const language = useSelector(select.selectLanguageCode);
   return (key: ShellText) => textIn(language, key);
-}
-
-/** Whether the page is being refreshed, and what does so. While it is, another pull does nothing. */
-export function useWebViewRefresh(): [boolean, () => void] {
-  const refreshing = useSelector(select.selectIsWebViewRefreshing);
-  const dispatch = useDispatch();
-  const refresh = () => {
-    if (refreshing) return;
-    dispatch(setWebViewRefreshingAction(true));
-    dispatch(reloadPage());
-  };
-  return [refreshing, refresh];
 }

@@ -12,7 +12,6 @@ export const selectSiteDomain = (state: RootState) => selectActiveDomain(state) 
 export const selectCurrentWebViewUri = (state: RootState) => selectWebViewState(state).currentUri;
 export const selectWebViewNavigationUri = (state: RootState) => selectWebViewState(state).navigationUri;
 export const selectWebViewActiveSref = (state: RootState) => selectWebViewState(state).activeSref;
-export const selectIsWebViewRefreshing = (state: RootState) => selectWebViewState(state).refreshing;
 export const selectUserId = (state: RootState) => selectWebViewState(state).jstorage.user?.id;
 export const selectNotificationCount = (state: RootState) =>
   selectWebViewState(state).jstorage.pendingNotificationCount ?? 0;

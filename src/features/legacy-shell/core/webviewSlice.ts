@@ -25,8 +25,6 @@ export interface WebviewState {
   isOverMaxNetworkTimeout: boolean;
   hasError: boolean;
   retrying: boolean;
-  /** Somebody has pulled the page down. */
-  refreshing: boolean;
   /** The website's domains, the preferred one first. */
   backupDomains: string[];
   /** Their answer tells whether a domain can be reached. */
@@ -51,7 +49,6 @@ const initial: WebviewState = {
   isOverMaxNetworkTimeout: false,
   hasError: false,
   retrying: false,
-  refreshing: false,
   backupDomains: BUILT_IN_BACKUP_DOMAINS,
   healthCheckDomains: null,
   activeDomain: null,
@@ -79,7 +76,6 @@ export const webviewSlice = defineSlice<WebviewState>({
     }));
     on(actions.setWebViewErrorAction, (state, error) => ({ ...state, hasError: !!error }));
     on(actions.setWebViewRetryingAction, (state, retrying) => ({ ...state, retrying }));
-    on(actions.setWebViewRefreshingAction, (state, refreshing) => ({ ...state, refreshing }));
     on(actions.setBackupDomainsAction, (state, backupDomains) => ({ ...state, backupDomains }));
     on(actions.setHealthCheckDomainsAction, (state, healthCheckDomains) => ({ ...state, healthCheckDomains }));
     on(actions.setActiveDomainAction, (state, activeDomain) => ({ ...state, activeDomain }));
