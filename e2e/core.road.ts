@@ -133,7 +133,7 @@ test('inside the older phone app, the website tells what is around it and goes w
   await sandbox.signIn(website, 'linh', '/btc/vn?pull_to_refresh_from_mobile_app=1');
   await expect.poll(() => heard('SET_JSTORAGE')).toContain('"username":"linh"');
   await say('TOUCH_ID_AVAILABILITY:1');
-  await expect.poll(() => heard('SEND_CURRENT_COUNTRY')).toBe('SEND_CURRENT_COUNTRY:vn');
+  await expect.poll(() => heard('SEND_CURRENT_COUNTRY')).toBe('SEND_CURRENT_COUNTRY:vn-en');
   await expect.poll(() => heard('UPDATE_MENU_ITEMS')).toContain('"name":"logout"');
   await expect.poll(() => heard('UPDATE_TAB_BAR_ITEMS')).toContain('root.dashboard.wallets');
   await expect.poll(() => heard('UPDATE_EXCHANGE_RATES')).toContain('USD');

@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 
-test('an address that no page has says so and keeps its text', async ({ website }) => {
+test('an address that no page has says so and keeps its text', async ({ website, expectProblem }) => {
+  expectProblem(/status of 404/);
   await website.goto('/home/vn/no-such-page');
   await expect(website.getByText("This page doesn't exist")).toBeVisible();
   await expect(website).toHaveURL('/home/vn/no-such-page');
@@ -16,7 +17,8 @@ test('during maintenance pages are closed, and open at the same address afterwar
   await expect(website.getByText('Welcome to Vantorix.')).toBeVisible();
 });
 
-test('another language holds for the next visit too', async ({ website }) => {
+test('another language holds for the next visit too', async ({ website, expectProblem }) => {
+  expectProblem(/status of 404/);
   await website.goto('/home/vn/no-such-page');
   await website.getByRole('button', { name: 'Vietnam · English' }).click();
   await website.getByRole('radio', { name: 'Tiếng Việt' }).click();

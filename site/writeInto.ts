@@ -1,3 +1,4 @@
+import { pageApart } from '@/app/pagesApart';
 import { NOT_FOUND } from '@/core/location/actions';
 import type { PageHead } from '@/platform/pageHeadRecord';
 import { directionOf } from '@/platform/pageLanguage.web';
@@ -16,7 +17,7 @@ import type { Reader, Visit } from './visit';
 export async function writeInto(html: string, visit: Visit, templateOf: TemplateOf) {
   const env = await visit.env();
   // The phone app in a browser is there to be tried, and no page of the website.
-  if (!env || visit.mode === 'phone') return { status: 200, html };
+  if (!env || visit.mode === 'phone' || pageApart(visit.url.split('?')[0] ?? '')) return { status: 200, html };
 
   const place = (await routerOf(env))(visit.url);
   const reader = await visit.reader();
