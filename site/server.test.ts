@@ -183,3 +183,16 @@ test('a server that is told to end answers what is under way', async () => {
   expect(await answer).toBe('linh');
   await closed;
 });
+
+test('search engines are asked to come again for a list of pages while the exchange is away', async () => {
+  const alone = await openServer({
+    port: 0,
+    pages,
+    settings: {},
+    api: 'http://localhost:9',
+    address: 'https://v.example',
+  });
+  const { status } = await fetch(`http://localhost:${alone.port}/sitemap.xml`);
+  await alone.close();
+  expect(status).toBe(503);
+});

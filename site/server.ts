@@ -4,6 +4,7 @@ import type { Duplex } from 'node:stream';
 import { isAnsweredByApi } from './apiPaths';
 import { forwarded, openExchange, type Place } from './exchange';
 import { passOnTo } from './passOn';
+import { NoAnswer } from './records';
 import { type Habits, openSite, PATIENCE } from './site';
 import { within } from './within';
 
@@ -65,9 +66,10 @@ export async function openServer({ port: wanted, pages, api: at, settings, partn
       if (isClosing) setImmediate(() => server.closeIdleConnections());
     });
     respond(request, response).catch(error => {
-      console.error(error);
+      const isAway = error instanceof NoAnswer; // search engines come back for what only the exchange knows
+      if (!isAway) console.error(error);
       if (response.headersSent) response.destroy();
-      else response.writeHead(500).end();
+      else response.writeHead(isAway ? 503 : 500).end();
     });
   });
   server.on('upgrade', (request, socket, first) => {

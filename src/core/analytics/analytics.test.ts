@@ -43,6 +43,18 @@ test('an event reaches every service with the campaign that brought the user', (
   );
 });
 
+test('what is counted holds nothing that signs somebody in, however deep it lies', () => {
+  const log = jest.spyOn(amplitude, 'log');
+  sendEventLog('Open From Notification', {
+    url: 'https://a.test/btc/vn/login/s3cret1',
+    body: 'The "code="',
+    data: { sref: 'root.login({"token":"s3cret2"})', nested: [{ login_token: 's3cret3', id: 7 }] },
+  });
+  const [, properties] = log.mock.lastCall ?? [];
+  expect(JSON.stringify(properties)).not.toContain('s3cret');
+  expect(properties).toMatchObject({ data: { nested: [{ id: 7 }] } });
+});
+
 test('nobody outside learns what signs a user in', () => {
   const log = jest.spyOn(amplitude, 'log');
   sendEventLog('Open Deep Link', { payload: 'https://vantorix.test/btc/vn-en/login/S3CRET' });

@@ -4,7 +4,7 @@ import { huaweiAnalytics } from '@/platform/analytics';
 import { CODE_PUSH_VERSION } from '@/platform/installedUpdate';
 import { settings } from '@/platform/settings';
 import { isHuaweiDevice, isProdEnv, platformName } from '@/platform/target';
-import { withoutSecrets } from '@/platform/withoutSecrets';
+import { withoutSecretsDeep } from '@/platform/withoutSecretsDeep';
 import { quietly } from './quietly';
 import { services } from './services';
 
@@ -16,21 +16,13 @@ function campaignOfPage() {
   return Object.fromEntries(campaign.filter(name => name in query).map(name => [name, forceString(query[name])]));
 }
 
-const clean = (properties: Record<string, unknown>) =>
-  Object.fromEntries(
-    Object.entries(properties).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? withoutSecrets(value) : value,
-    ]),
-  );
-
 /** Notes that somebody did something, for the analytics services. Properties hold ids and counts, never secrets. */
 export function sendEventLog(name: string, properties: Record<string, unknown> = {}) {
   if (!name || !isProdEnv) return;
   const facts = {
     platform: platformName,
     appVersion: settings.APP_VERSION,
-    ...clean(properties),
+    ...quietly(() => withoutSecretsDeep(properties)),
     ...(CODE_PUSH_VERSION && { codePushVersion: CODE_PUSH_VERSION }),
     ...quietly(campaignOfPage),
   };

@@ -1,4 +1,4 @@
-import { getServerEnvFromStore } from '@/core/env';
+import { getServerEnvFromStore, useServerEnv } from '@/core/env';
 import type { OperatorNotice } from '@/core/env/records';
 
 type Place = OperatorNotice['place'];
@@ -21,3 +21,9 @@ export const getNoticeMessages = (places: Place[], coin?: string) =>
   noticesAt(getServerEnvFromStore('notice_msgs'), places, coin);
 
 export const hasNoticeMessages = (places: Place[], coin?: string) => (getNoticeMessages(places, coin) ?? []).length > 0;
+
+/** The same for what is drawn: a notice may come, or go, while the page is open. */
+export function useHasNoticeMessages(places: Place[], coin?: string) {
+  useServerEnv('notice_msgs');
+  return hasNoticeMessages(places, coin);
+}

@@ -4,7 +4,8 @@ import { setEnvConfig } from '@/core/env/globals';
 import type { OperatorNotice } from '@/core/env/records';
 import { rootSlice } from '@/core/env/rootSlice';
 import { renderApp } from '@/testing/renderApp';
-import { getNoticeMessages, hasNoticeMessages, NoticeMessages } from '.';
+import { PlainText } from '@/ui/classic/PlainText';
+import { getNoticeMessages, hasNoticeMessages, NoticeMessages, useHasNoticeMessages } from '.';
 
 const notice = (facts: Partial<OperatorNotice>): OperatorNotice => ({
   id: 1,
@@ -41,4 +42,13 @@ test('notices are read as markup, of any kind, and follow what the operator says
   act(() => void store.dispatch(updateServerEnvAction({ notice_msgs: [notice({ message: 'All is well again.' })] })));
   expect(screen.getByText('All is well again.')).toBeOnTheScreen();
   expect(screen.queryByText(/Tron/)).toBeNull();
+});
+
+test('a page that is open makes room for a notice as soon as there is one', () => {
+  publish();
+  const Page = () => <PlainText>{useHasNoticeMessages(['lending']) ? 'with room' : 'without'}</PlainText>;
+  const { store } = renderApp(<Page />, { slices: [rootSlice] });
+  expect(screen.getByText('without')).toBeOnTheScreen();
+  act(() => void store.dispatch(updateServerEnvAction({ notice_msgs: [notice({ place: 'lending' })] })));
+  expect(screen.getByText('with room')).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import { currentFiatToken, toUpperCase } from '@/core/amounts';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
-import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { NoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { FiatAgencyGroupContent } from './FiatAgencyGroupContent';
@@ -20,7 +20,9 @@ export const FiatAgencyView = withComponentMemo(({ group, currentUser, hasNewLan
   const isSignedIn = currentUser !== undefined;
   return (
     <>
-      <Container>{hasNoticeMessages(['fiat_agency']) && <NoticeMessages places={['fiat_agency']} />}</Container>
+      <Container>
+        <NoticeMessages places={['fiat_agency']} />
+      </Container>
       <View style={styles.page}>
         <Container>
           <PageHead title={translate('fiat_agency', { currency: toUpperCase(currentFiatToken()) })} />

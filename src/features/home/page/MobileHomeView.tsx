@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isPublishedFeature, useServerEnv } from '@/core/env';
+import { isPublishedFeature } from '@/core/env';
 import { selectActiveTradesCount, useCurrentUser, useIsLoggedIn } from '@/core/session';
-import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { useHasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { useWhiteStatusBar } from '@/navigation/phone/useWhiteStatusBar';
 import { Container } from '@/ui/base/Container';
 import { JoinButtons } from './JoinButtons';
@@ -28,13 +28,13 @@ const MobileBanners = laterSection(async () => {
 
 /** The phone app's first tab: what one owns, what coins cost, then what else there is. */
 export function MobileHomeView() {
-  useServerEnv('notice_msgs');
+  const hasNotices = useHasNoticeMessages(['global']);
   useWhiteStatusBar(isPublishedFeature('new_home_page_mobile', useCurrentUser()));
   const isLoggedIn = useIsLoggedIn();
   const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
   return (
     <>
-      {hasNoticeMessages(['global']) && <ImportanceNotice />}
+      {hasNotices && <ImportanceNotice />}
       {hasOpenTrades && <OpenTrades />}
       <Container>
         <View style={styles.top}>

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
 import { loadWords, translate } from '@/i18n';
-import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { useHasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { Container } from '@/ui/base/Container';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { VLazyLoad } from '@/ui/classic/VLazyLoad';
@@ -34,7 +33,7 @@ const Below = laterSection(async () => {
 
 /** The website's front page: what this is, what a coin costs, and the way in. */
 export function WebHomeView() {
-  useServerEnv('notice_msgs');
+  const hasNotices = useHasNoticeMessages(['global']);
   const isWide = useLgScreen();
   const isLoggedIn = useIsLoggedIn();
   const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
@@ -60,7 +59,7 @@ export function WebHomeView() {
         </Container>
       </View>
       {hasOpenTrades && <OpenTrades />}
-      {hasNoticeMessages(['global']) && <ImportanceNotice />}
+      {hasNotices && <ImportanceNotice />}
       {isWide && (
         <View style={styles.banners}>
           <HomeBanner />

@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { crashReports } from '@/platform/crashReports';
+import { withoutSecretsDeep } from '@/platform/withoutSecretsDeep';
 import { sendMessageToWebViewAction } from '../bridge/actions';
 import { SEND_BUG_REPORT_EVENT } from '../core/events';
 import { selectAppState, selectIsLoggedIn, selectWebViewState } from '../core/selectors';
 import { ShellNativeServices } from '../core/services';
 import { t } from '../core/texts';
-import { withoutSecretsDeep } from '../core/withoutSecretsDeep';
 
 /** Of long lists a report only says whether they are there. */
 const isThere = (value: unknown) => !!value && Object.keys(value).length > 0;

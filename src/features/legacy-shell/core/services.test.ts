@@ -1,4 +1,3 @@
-import * as analytics from '@/core/analytics/sendEventLog';
 import { readInitialLink } from '@/platform/incomingLinks';
 import * as phone from '@/platform/notifications';
 import { ShellNativeServices } from './services';
@@ -26,18 +25,6 @@ test('notifications that are switched off break nothing', async () => {
   display.mockRejectedValueOnce(new Error('not permitted'));
   const reminder = { type: 'kovra', time: Date.now() + 5000, title: '', body: '' };
   expect(await ShellNativeServices.setScheduleNotification(reminder)).toBeUndefined();
-});
-
-test('what is counted holds nothing that signs somebody in, however deep it lies', () => {
-  const log = jest.spyOn(analytics, 'sendEventLog').mockImplementation();
-  ShellNativeServices.sendLogEvent('Open From Notification', {
-    url: 'https://a.test/btc/vn/login/s3cret1',
-    body: 'The "code="',
-    data: { sref: 'root.login({"token":"s3cret2"})', nested: [{ login_token: 's3cret3', id: 7 }] },
-  });
-  const [, properties] = log.mock.lastCall ?? [];
-  expect(JSON.stringify(properties)).not.toContain('s3cret');
-  expect(properties).toMatchObject({ data: { nested: [{ id: 7 }] } });
 });
 
 test('the link that opened the app counts once, not after each time that the app starts anew by itself', async () => {

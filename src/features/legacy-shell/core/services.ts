@@ -24,7 +24,6 @@ import { isProdEnv } from '@/platform/target';
 import { restartApp } from '@/platform/updates';
 import type { PageUser, PressedNotification, ScheduledNotification } from './records';
 import { LegacyShellStore } from './store';
-import { withoutSecretsDeep } from './withoutSecretsDeep';
 
 /** Nobody hears of a fault here but the developers: the shell goes on without what failed. */
 async function orElse<Result>(instead: Result, ask: () => Promise<Result>): Promise<Result> {
@@ -112,8 +111,7 @@ export const ShellNativeServices = {
   rateVantorix: rateInAppReview,
 
   // What is counted.
-  sendLogEvent: (name: string, properties: Record<string, unknown> = {}) =>
-    sendEventLog(name, withoutSecretsDeep(properties)),
+  sendLogEvent: sendEventLog,
   async setLoggerUserId(id: string | null, properties: Record<string, unknown> = {}) {
     if (!isProdEnv) return;
     for (const service of [amplitude, appsFlyer]) id ? service.setUserId(id) : service.clear();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { setTranslated, useServerEnv } from '@/core/env';
 import { useFlashMessage } from '@/core/flash/useFlashMessage';
 import { translate } from '@/i18n';
-import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { NoticeMessages, useHasNoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
 import { BusinessExpansionSection } from './BusinessExpansionSection';
 import { FAQSection } from './FAQSection';
@@ -21,9 +21,10 @@ export function MerchantLandingPageView() {
       addFlashMessage({ type: 'danger', message: translate('vantorix_payment_gateway_not_supported_message') });
   }, [isOffered]);
   useEffect(() => void setTranslated(translate('vantorix_payment_gateway')), []);
+  const hasNotices = useHasNoticeMessages(['payment_gateway_landing']);
   return (
     <View testID="merchant-landing" style={styles.page}>
-      {hasNoticeMessages(['payment_gateway_landing']) && (
+      {hasNotices && (
         <Container testID="payment-gateway-landing-messages">
           <NoticeMessages places={['payment_gateway_landing']} />
         </Container>

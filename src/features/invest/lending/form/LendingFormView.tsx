@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import ContactSupport from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
-import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { NoticeMessages } from '@/navigation/notices';
 import type { TabItem } from '@/ui/base/props';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Tabs } from '@/ui/classic/Tabs';
@@ -34,7 +34,7 @@ export const LendingFormView = ({
   <ContainerCompact testID="lending-form">
     <PageHead title={translate('lending_request')} back={{ type: 'root.lending' }} />
     <View style={styles.page}>
-      {hasNoticeMessages(['lending']) && <NoticeMessages places={['lending']} testID="lending-notice-messages" />}
+      <NoticeMessages places={['lending']} testID="lending-notice-messages" />
       {failed}
       <Card size="lg" style={styles.panel}>
         {restrictedContent && <AlertSection type="warning" content={restrictedContent} hideIcon hideCloseBtn />}

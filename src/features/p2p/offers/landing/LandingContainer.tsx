@@ -2,11 +2,10 @@ import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { selectActiveTradesCount, useIsLoggedIn } from '@/core/session';
 import { getStore } from '@/core/store';
 import { getCurrentLocale, loadWords } from '@/i18n';
-import { hasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
+import { useHasNoticeMessages } from '@/navigation/notices/getNoticeMessages';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -64,7 +63,7 @@ const OlderLanding = later(async () => {
 
 /** The front door of the market, with what has to be said above it. */
 export const LandingContainer = memo(function LandingContainer() {
-  useServerEnv('notice_msgs');
+  const hasNotices = useHasNoticeMessages(['global']);
   const { coin, type, query } = useMarket();
   const isLoggedIn = useIsLoggedIn();
   const hasOpenTrades = useSelector(selectActiveTradesCount) > 0;
@@ -81,7 +80,7 @@ export const LandingContainer = memo(function LandingContainer() {
       {/* On a small screen a visitor sees offers instead: the bar leads to pages of people with an account. */}
       {(isWide || isLoggedIn) && <LandingNavBar coinCurrency={coin} isForGC={isForGC} />}
       {hasOpenTrades && <OpenTrades />}
-      {hasNoticeMessages(['global']) && (
+      {hasNotices && (
         <Container>
           <View style={{ paddingTop: 12 }}>
             <Notices places={['global']} isCarousel />

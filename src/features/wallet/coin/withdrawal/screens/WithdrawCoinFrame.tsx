@@ -6,7 +6,7 @@ import { setTranslated } from '@/core/env';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { VerifyPhoneNumberNoticeContainer } from '@/features/verification/phone';
 import { translate } from '@/i18n';
-import { hasNoticeMessages, NoticeMessages } from '@/navigation/notices';
+import { NoticeMessages, useHasNoticeMessages } from '@/navigation/notices';
 import { isNativeApp } from '@/platform/target';
 import { UnseenHeading } from '@/ui/base/UnseenHeading';
 import { Message } from '@/ui/classic/Message';
@@ -25,9 +25,10 @@ export function WithdrawCoinFrame({ coinCurrency, nextStep, children }: Props) {
   const title = translate('withdraw_coin_title', { coin: displayCurrency(coinCurrency) });
   const isPhoneVerified = useSelector(selectIsPhoneNumberVerified);
   useEffect(() => void setTranslated(title), [title]);
+  const hasNotices = useHasNoticeMessages(['wallet_coin_withdrawal'], coinCurrency);
   const content = (
     <>
-      {hasNoticeMessages(['wallet_coin_withdrawal'], coinCurrency) && (
+      {hasNotices && (
         <Card testID="wallet-coin-withdrawal-messages">
           <NoticeMessages places={['wallet_coin_withdrawal']} coinCurrency={coinCurrency} />
         </Card>

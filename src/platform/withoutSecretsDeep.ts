@@ -1,4 +1,4 @@
-import { withoutSecrets } from '@/platform/withoutSecrets';
+import { withoutSecrets } from './withoutSecrets';
 
 /**
  * The same record without what could sign somebody in: addresses and page references carry login links and codes. Each
