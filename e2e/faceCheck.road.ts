@@ -34,7 +34,7 @@ test('without a camera, somebody shows their face on their phone and is verified
   await press(computer, 'Next');
   await computer.getByLabel('Last name').fill('Sharma');
   await computer.getByLabel('First name').fill('Diya');
-  await computer.getByLabel('Date of birth').fill('1995-04-12');
+  await computer.getByLabel('Date of birth').pressSequentially('04121995'); // digit by digit, the year 1 first
   await computer.getByLabel('ID number').fill('M1234567');
   const answer = computer.waitForResponse(/pre_build/);
   await press(computer, 'Send for checking');

@@ -10,8 +10,10 @@ for (const [face, address] of Object.entries(faces))
   }) => {
     const page = await open(face as keyof typeof faces);
     await sandbox.signIn(page, 'linh', address);
+    await sandbox.do('hold-time');
     await page.getByTestId('btn-send-money-to-BIDV').click();
-    await sandbox.do('advance', { minutes: '0.05' });
+    await expect(page.getByRole('heading', { name: 'Preparing your VND deposit' })).toBeVisible();
+    await sandbox.do('advance', { minutes: '0.1' });
     await expect(page.getByRole('heading', { name: 'Send your VND now' })).toBeVisible();
     await expect(page.getByText(/^No account at BIDV can take this payment/)).toBeVisible();
     await expect(page.getByTestId('banking-memo')).toHaveText(/^VX\d{6}$/);

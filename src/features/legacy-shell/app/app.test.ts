@@ -58,6 +58,7 @@ const there = loadedDomFromBridge('');
 
 test('a silent page is called slow after 10 seconds and given up after 40, for the next domain', async () => {
   const { does, pass, page } = start();
+  answering = [TWO];
   await does(actions.setWebUriAction(`${ONE}/btc/vn`));
   await pass(9999);
   expect(page().isOverMaxNetworkTimeout).toBe(false);
@@ -89,12 +90,14 @@ test("what was said of a slow page does not lie over the partner's page that fol
   expect(page().isOverMaxNetworkTimeout).toBe(false);
 });
 
-test('a domain that answers but gives no page is tried once; then it is for the user to say "again"', async () => {
+test('a domain that answers but gives no page is tried twice, then the next; then it is for the user to say "again"', async () => {
   const { does, page } = start();
   await does(actions.setWebUriAction(`${ONE}/btc/vn`));
   const fail = actions.onLoadErrorWebViewAction('refused');
-  await does(fail);
-  expect(page()).toMatchObject({ activeDomain: TWO, hasError: false });
+  for (const activeDomain of [ONE, TWO, TWO]) {
+    await does(fail);
+    expect(page()).toMatchObject({ activeDomain, hasError: false }); // who is signed in on one is a stranger on the other
+  }
   await does(fail);
   expect(page()).toMatchObject({ activeDomain: TWO, hasError: true, retrying: false });
 

@@ -15,30 +15,28 @@ import { ShellNativeServices } from '../core/services';
 import { forgetLastLoad } from './loads';
 
 /**
- * Where the page has failed since it was last seen. A domain may answer and yet give no page: each is tried once, then it
- * is for the user to say "again".
+ * How often each domain gave no page since one was last seen. One that answers gets a second try: the line may have been
+ * cut, and on another domain people would have to sign in anew. Then it is for the user to say "again".
  */
-const failed = new Set<string>();
+const failures = new Map<string, number>();
+const TRIES = 2;
 /** The page is there, or the line is back: every domain counts again. */
-export const forgetFailures = () => failed.clear();
+export const forgetFailures = () => failures.clear();
 
-/**
- * Some networks block some of the website's domains. Looks for one that answers, and brings the page up there. The one in
- * use comes first: on another domain people would have to sign in anew.
- */
+/** Some networks block some of the website's domains. Looks for one that answers, and brings the page up there. */
 export function* handleRetryWithBackupDomains() {
   const { backupDomains, currentUri, hasError } = yield* select(selectWebViewState);
   const active = yield* select(selectSiteDomain);
-  if (hasError) failed.add(active);
+  if (hasError) failures.set(active, (failures.get(active) ?? 0) + 1);
   yield* put(setWebViewRetryingAction(hasError));
-  const candidates = [...new Set([active, ...backupDomains])].filter(domain => !failed.has(domain));
+  const candidates = [...new Set([active, ...backupDomains])].filter(domain => (failures.get(domain) ?? 0) < TRIES);
   const [first] = candidates;
   // Nobody looks at an empty screen while the domains are asked.
   if (first && !currentUri) yield* openOn(first);
   const found = yield* findDomain(candidates);
   if (!found) yield* sayUnreachable(backupDomains);
-  else if (found !== active) {
-    ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
+  else if (found !== active || hasError) {
+    if (found !== active) ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
     yield* openOn(found);
   } else yield* put(setActiveDomainAction(found));
   yield* put(setWebViewRetryingAction(false));

@@ -67,6 +67,8 @@ function BirthDate() {
   );
 }
 
-/** The day where the user is: "1990-12-31". */
+/** The day where the user is: "1990-12-31". Who types the year begins with the year 1: "0001-12-31". */
 const asDay = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(part => String(part).padStart(2, '0')).join('-');
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    .map((part, at) => String(part).padStart(at === 0 ? 4 : 2, '0'))
+    .join('-');
