@@ -21,7 +21,7 @@ export interface Rooms {
 
 /** Whose own a room is: it begins with the user's id, or tells how the linking of their bank accounts stands. */
 function owner(room: string) {
-  const [, id, bankClient] = /^(?:(\d+):|(?:mesh|p2p)-banking-client-(\d+)-status$)/.exec(room) ?? [];
+  const [, id, bankClient] = /^(?:(\d+):|p2p-banking-client-(\d+)-status$)/.exec(room) ?? [];
   return id ?? bankClient;
 }
 

@@ -16,7 +16,7 @@ import { getMenuItems as getHeaderMenu } from '@/navigation/web-header/menu/getM
 import { useMoreMenuItems } from '@/navigation/web-header/menu/useMoreMenuItems';
 import { pages } from './pages';
 
-const user = { id: 1, username: 'linh', mesh_banking_enabled: true, allowed_payment_gateway_features: ['charge'] };
+const user = { id: 1, username: 'linh', allowed_payment_gateway_features: ['charge'] };
 const features = ['earn', 'amm', 'lending', 'fixed_lending', 'gamehub', 'gift_card', 'reward_center'];
 const { appStore } = createAppStore({ features: [sessionFeature], report: console.error });
 

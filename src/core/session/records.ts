@@ -69,8 +69,6 @@ export interface CurrentUserRecord {
   next_p2p_trade_shared_fee_rate?: number;
   /** Offers for the country's own token ask for a high one. */
   banker_score?: number;
-  mesh_banking_enabled?: boolean;
-  mesh_banking_names?: string[];
   p2p_banking_names?: string[];
   /** Trades that wait for somebody to act. */
   active_trades_count?: number;

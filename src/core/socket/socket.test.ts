@@ -71,7 +71,7 @@ const tell = (channel: string, text: string, { heard }: { heard: unknown[] }) =>
 
 test('rooms of their own open for users as soon as they have logged in', async () => {
   const linh = exchange.sandbox.users.byName('linh')?.record as CurrentUserRecord;
-  const own = [`${linh.id}:trade_2`, `mesh-banking-client-${linh.id}-status`].map(channel => ({
+  const own = [`${linh.id}:trade_2`, `p2p-banking-client-${linh.id}-status`].map(channel => ({
     channel,
     ...follow(channel),
   }));

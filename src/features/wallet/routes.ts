@@ -61,12 +61,6 @@ export const routes = () => {
     },
     'root.fiatWithdrawalDetails': { url: '/fiat-withdrawal-details/:id(\\d+)?', data: fiatDetails },
     'root.fiatWithdrawalCreation': { url: '/fiat-withdrawal-creation/:currency', data: fiat },
-    'root.meshBanking': { url: '/mesh-banking/:id(\\d+)?', data: fiat },
-    'root.meshBankingCreate': { url: '/mesh-banking/:action(create)?', data: fiat },
-    'root.meshBankingTopCommissions': {
-      url: '/mesh-banking/:showTopCommissions(top-commissions)?',
-      data: fiat,
-    },
     'root.p2pBanking': { url: '/p2p-banking/:id(\\d+)?', data: fiat },
     'root.p2pBankingCreate': { url: '/p2p-banking/:action(create)?', data: fiat },
   } satisfies RoutesMap;

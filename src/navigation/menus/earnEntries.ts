@@ -49,11 +49,6 @@ export function addMenuFiatAgency(earn: MenuItem[], user: User, look: AgencyLook
   });
 }
 
-export function addMenuMeshBanking(earn: MenuItem[], user: User) {
-  if (user?.mesh_banking_enabled)
-    earn.push(entry('meshbanking', 'network', translate('mesh_banking'), 'root.meshBanking'));
-}
-
 export function addMenuFixedLendingPage(earn: MenuItem[], user: User) {
   if (!isPublishedFeature('fixed_lending', user) || isMobileApp) return;
   earn.push({
@@ -82,7 +77,6 @@ export function addEarnMenuItems(items: MenuItem[], user: User) {
     desktopIcon: token,
     appIcon: 'money',
   }));
-  addMenuMeshBanking(earn, user);
   addMenuFixedLendingPage(earn, user);
   addMenuLearnAndEarn(earn);
   addEarnCategory(items, earn);

@@ -35,7 +35,6 @@ export const navigationPhone = {
   kovra_downliners: 'My KOVRA team',
   referrer_link_referral_links_list: 'My invite links',
   referral_friend_list: 'Your friends',
-  mesh_banking_top_commissions_title: 'Top commissions',
   lending_transaction_page_title: 'Borrowing and lending history',
   lending_transaction_detail_title: 'Transaction details',
   lending_request: 'Borrow or lend',

@@ -161,11 +161,6 @@ export const p2pTradeRoom = {
       Copy the transfer message <VText bold>exactly as it is</VText>, so we can find your payment.
     </VText>
   ),
-  processing_trade_via_auto_bank_payment: () => (
-    <VText>
-      We're paying from your linked bank account. <VText bold>You don't need to do anything.</VText>
-    </VText>
-  ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
     <VText>
       <VText bold color="danger">

@@ -38,7 +38,6 @@ export const navigationPhone: Translated<typeof english> = {
   kovra_downliners: 'Nhóm KOVRA của tôi',
   referrer_link_referral_links_list: 'Liên kết mời của tôi',
   referral_friend_list: 'Bạn bè của bạn',
-  mesh_banking_top_commissions_title: 'Hoa hồng cao nhất',
   lending_transaction_page_title: 'Lịch sử vay và cho vay',
   lending_transaction_detail_title: 'Chi tiết giao dịch',
   lending_request: 'Vay hoặc cho vay',

@@ -164,11 +164,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       bạn.
     </VText>
   ),
-  processing_trade_via_auto_bank_payment: () => (
-    <VText>
-      Chúng tôi đang thanh toán từ tài khoản ngân hàng đã liên kết. <VText bold>Bạn không cần làm gì.</VText>
-    </VText>
-  ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
     <VText>
       <VText bold color="danger">

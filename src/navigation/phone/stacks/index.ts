@@ -26,7 +26,6 @@ export const stacks: Record<Exclude<NavigatorName, 'MAIN_TAB_NAVIGATOR'>, Compon
   [N.REFERRAL_PROGRAM_NAVIGATOR]: community.ReferralProgramNavigator,
   [N.AMM_POSITION_NAVIGATOR]: trading.AmmPositionNavigator,
   [N.P2P_BANKING_NAVIGATOR]: wallet.P2PBankingNavigator,
-  [N.MESH_BANKING_NAVIGATOR]: wallet.MeshBankingNavigator,
   [N.MLM_NAVIGATOR]: community.MlmNavigator,
   [N.DASHBOARD_NAVIGATOR]: wallet.DashboardNavigator,
   [N.CAREERS_NAVIGATOR]: shell.CareersNavigator,

@@ -63,19 +63,7 @@ export const FiatPartnerNetworkNavigator = featureStack({
 
 export const P2PBankingNavigator = featureStack({
   screens: [
-    { name: S.P2P_BANKING_SCREEN, title: 'P2P Banking' },
-    { name: S.P2P_BANKING_CREATE_SCREEN, title: 'P2P Banking Create' },
-  ],
-});
-
-export const MeshBankingNavigator = featureStack({
-  screens: [
-    { name: S.MESH_BANKING_SCREEN, title: 'mesh_banking', hasBottomTab: true },
-    { name: S.MESH_BANKING_CREATE_SCREEN, title: 'mesh_banking', hasBottomTab: true },
-    {
-      name: S.MESH_BANKING_TOP_COMMISSIONS_SCREEN,
-      title: 'mesh_banking_top_commissions_title',
-      hasBottomTab: true,
-    },
+    { name: S.P2P_BANKING_SCREEN, title: 'p2p_banking_title', pullToRefresh: true },
+    { name: S.P2P_BANKING_CREATE_SCREEN, title: 'p2p_banking_add_bank_account_title' },
   ],
 });

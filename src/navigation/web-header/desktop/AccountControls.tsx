@@ -33,7 +33,7 @@ export function AccountControls({ menu }: { menu: MenuItem[] }) {
 }
 
 /** Entries of the menu that concern who one is. */
-const ABOUT_USER = ['profile', 'kyc', 'meshbanking', 'settings', 'referrals', 'reward-center', 'logout'];
+const ABOUT_USER = ['profile', 'kyc', 'settings', 'referrals', 'reward-center', 'logout'];
 
 /** The wallet's menu has them. */
 const IN_WALLET_MENU = ['root.dashboard.wallets', 'root.dashboard.investments'];

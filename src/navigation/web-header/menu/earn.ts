@@ -7,7 +7,6 @@ import {
   addMenuFiatAgency,
   addMenuFixedLendingPage,
   addMenuLearnAndEarn,
-  addMenuMeshBanking,
 } from '../../menus/earnEntries';
 import { addMenuBuyNfts } from '../../menus/entries';
 import { entry } from '../../menus/entry';
@@ -22,7 +21,6 @@ export function addEarnMenuItems(items: MenuItem[], user?: CurrentUserRecord) {
   addMenuFiatAgency(earn, user, () => ({ text: translate('fiat_agency', { currency: '' }), ...agency }));
   // The page of all loans holds them too.
   if (!earn.some(({ name }) => name === 'lending-page')) addMenuLending(earn);
-  addMenuMeshBanking(earn, user);
   if (isArtuvoProjectsFeatureEnabled) addMenuBuyNfts(earn);
   addMenuFixedLendingPage(earn, user);
   addMenuLearnAndEarn(earn);

@@ -5,7 +5,7 @@ import type { MenuItem } from '../../menus/records';
 import { getMenuItems } from './getMenuItems';
 
 const market = { type: 'root.landing', payload: { mode: 'btc' } };
-const linh: CurrentUserRecord = { id: 1, username: 'linh', trusted_banker: true, mesh_banking_enabled: true };
+const linh: CurrentUserRecord = { id: 1, username: 'linh', trusted_banker: true };
 const menuIn = (serverEnv: ServerEnv, given: Partial<Parameters<typeof getMenuItems>[0]> = {}) => {
   setEnvConfig({
     serverEnv: {
@@ -49,7 +49,7 @@ test('what earns money has its order, and a trusted agent lands among their own 
   );
   const earn = below(menu, 'earn');
   expect(names(earn)).toEqual([
-    ...['earn-page', 'liquidity', 'gamehub', 'fiat-agency', 'lending', 'meshbanking', 'nfts', 'learn-and-earn'],
+    ...['earn-page', 'liquidity', 'gamehub', 'fiat-agency', 'lending', 'nfts', 'learn-and-earn'],
   ]);
   expect(earn?.[3]?.srefPayload).toEqual({ mode: 'fiat-agency', fiatAgencyGroup: 'my-offers' });
 });

@@ -30,9 +30,6 @@ export function useMoreMenuItems(): { leftItems: MoreMenuItem[]; rightItems: Mor
       item('pool', 'liquidity', translate('menu_pools'), landing('pool')),
       item('lending', 'lending', translate('lending'), landing('lending')),
       item('fixed-lending', 'lending-active', translate('fixed_lending'), landing('fixed-lending'), { isNew: true }),
-      item('mesh-banking', 'network', translate('mesh_banking'), to('root.meshBanking'), {
-        visible: !!user?.mesh_banking_enabled,
-      }),
       item('recurring-buy', 'calendar_star', translate('recurring_buy'), to('root.recurringBuy'), {
         visible: hasRecurringBuy,
       }),
