@@ -23,7 +23,7 @@ export interface Room {
   members: Member[];
   /** Whom a member has invited, and who that was. */
   invited: Map<SandboxUser, SandboxUser>;
-  /** Unix seconds. Then it gives up if it isn't full; others are filled soon. */
+  /** Unix seconds. Then it gives up if it isn't full; a challenge takes people until its own end. */
   closesAt?: number;
   /** Unix seconds; nothing until the room is full. */
   minesUntil?: number;

@@ -126,7 +126,7 @@ export const roomBook = service(sandbox => {
         invited: new Map(),
       };
       rooms.push(room);
-      if (isPrivate || template.isSlow) {
+      if (!isChallenge) {
         room.closesAt = room.openedAt + FILLS_WITHIN;
         clock.after(FILLS_WITHIN * 1000, () => expire(room));
       }

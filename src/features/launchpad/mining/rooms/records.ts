@@ -42,7 +42,7 @@ export interface MinerInfo {
   members: string[];
   is_mining: boolean;
   mining_ends_at_timestamp: number | null;
-  /** Unix seconds: until then the room waits for members. Null where it is sure to fill, and while it mines. */
+  /** Unix seconds: until then the room waits for members. Null in a challenge, and while it mines. */
   closes_at_timestamp: number | null;
   /** The last room did not fill in time. */
   has_expired: boolean;
