@@ -15,6 +15,7 @@ export type ChargeFacts = Pick<
   | 'coin_address'
   | 'coin_layer'
   | 'received_coin_amount'
+  | 'coin_sent'
   | 'price_type'
   | 'fiat_amount'
   | 'fiat_currency'

@@ -52,8 +52,7 @@ export const chargeCourse = service(sandbox => {
     const price = choice.payment_method ? amount : quotes.needed(charge);
     if (!payer) return;
     ledger.freeze(payer.id, coin, price, { type: CAUSE, ref: facts.ref });
-    quotes.settle(charge, coin, price);
-    charges.change(charge, { ...choice, status: 'pre_processing' });
+    charges.change(charge, { ...choice, coin_sent: price.toFixed(), status: 'pre_processing' });
     clock.after(1000, () => charges.change(charge, { status: 'processing' }));
     clock.after(3000, () => {
       handOver(charge, coin, price);

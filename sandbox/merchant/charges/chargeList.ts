@@ -171,6 +171,7 @@ export const chargeList = service(sandbox => {
           payment_method: null,
           payment_coin_currency: null,
           received_coin_amount: '0',
+          coin_sent: null,
           created_at_timestamp: clock.seconds(),
           ...wanted,
           coin_currency: coin,

@@ -53,10 +53,6 @@ export const chargeQuotes = service(sandbox => {
 
   return {
     amounts: (charge: Charge) => quoteOf(charge).amounts,
-    /** It was paid with so much: that is what it cost. */
-    settle(charge: Charge, coin: string, price: Big) {
-      quoteOf(charge).amounts[coin] = price.toFixed();
-    },
     secondsLeft: (charge: Charge) => Math.ceil((quoteOf(charge).until - clock.now()) / 1000),
     /** What has to come in so that it is paid. */
     needed: (charge: Charge) => quoteOf(charge).least[payingCoin(charge)] ?? new Big(charge.facts.coin_amount),

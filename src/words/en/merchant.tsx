@@ -232,6 +232,10 @@ export const merchant = {
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `${coin} can't be deposited right now. Go back and choose another way to pay.`,
   merchant_coin_sent: 'I have sent the coins',
+  merchant_other_way: 'Pay another way',
+  merchant_keep_way: 'Keep waiting',
+  merchant_other_way_note: ({ name }: Values<'name'>) =>
+    `Your coins are on their way. If you choose another way now, they'll come to your wallet and won't pay ${name} any more.`,
   merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `${received} has arrived. ${missing} is still missing. What has arrived is in your wallet.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `You sent ${amount} more than needed. It's in your wallet.`,

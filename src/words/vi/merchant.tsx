@@ -227,6 +227,10 @@ export const merchant: Translated<typeof english> = {
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `Hiện không thể nạp ${coin}. Hãy quay lại và chọn cách thanh toán khác.`,
   merchant_coin_sent: 'Tôi đã gửi coin',
+  merchant_other_way: 'Trả cách khác',
+  merchant_keep_way: 'Tiếp tục chờ',
+  merchant_other_way_note: ({ name }: Values<'name'>) =>
+    `Coin của bạn đang trên đường tới. Nếu bạn chọn cách khác bây giờ, coin sẽ về ví của bạn và không trả cho ${name} nữa.`,
   merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Đã nhận ${received}, còn thiếu ${missing}. Số coin đã nhận nằm trong ví của bạn.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `Bạn đã gửi thừa ${amount}. Số này nằm trong ví của bạn.`,

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { StepWizard } from '@/ui/shared/StepWizard';
-import { resetPaymentMethod } from './actions';
 import type { PaymentDetailsProps } from './PaymentDetails';
 import { PaymentSteps } from './PaymentSteps';
 import type { PaymentMethod } from './records';
@@ -10,7 +8,6 @@ import { useProposal } from './useProposal';
 
 /** The way from the choice to the end, with the step that the server's view of the charge implies. */
 export function PaymentBody({ merchantPayment: charge, loadMerchantPayment }: PaymentDetailsProps) {
-  const dispatch = useDispatch();
   const [chosenMethod, setPaymentMethod] = useState<PaymentMethod>();
   const [chosenCoin, setPaymentCoinCurrency] = useState<string>();
   const proposal = useProposal(charge);
@@ -29,7 +26,6 @@ export function PaymentBody({ merchantPayment: charge, loadMerchantPayment }: Pa
         merchantPayment={charge}
         currentStep={step}
         isLastStep={step === lastStep}
-        onBackClicked={() => dispatch(resetPaymentMethod({ ref: charge.ref }))}
         {...{ paymentMethod, setPaymentMethod, paymentCoinCurrency, setPaymentCoinCurrency, loadMerchantPayment }}
       />
     </>

@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native';
 import { getStore } from '@/core/store';
-import { translate } from '@/i18n';
-import { Button } from '@/ui/kit/Button';
-import { Icon } from '@/ui/kit/Icon';
 import { later } from '@/ui/shared/later';
 import { CompleteStep } from './complete/CompleteStep';
 import { MethodStep } from './method/MethodStep';
@@ -27,11 +23,10 @@ interface Props extends PaymentDetailsProps {
   setPaymentMethod(method: PaymentMethod): void;
   paymentCoinCurrency: string;
   setPaymentCoinCurrency(coin: string): void;
-  onBackClicked(): void;
 }
 
-/** The step that is on, and the way back from one that can be left. */
-export function PaymentSteps({ merchantPayment, currentStep, isLastStep, onBackClicked, ...props }: Props) {
+/** The step that is on. */
+export function PaymentSteps({ merchantPayment, currentStep, isLastStep, ...props }: Props) {
   const { paymentMethod, setPaymentMethod, paymentCoinCurrency, setPaymentCoinCurrency, loadMerchantPayment } = props;
   // Only the charge's own coin can be bought for it.
   const handlePaymentMethodChanged = (method: PaymentMethod) => {
@@ -49,23 +44,9 @@ export function PaymentSteps({ merchantPayment, currentStep, isLastStep, onBackC
       />
     );
   if (isLastStep) return <CompleteStep merchantPayment={merchantPayment} />;
-  return (
-    <View>
-      <Button
-        type="text"
-        size="small"
-        left={<Icon name="back" size={16} color="primaryA" />}
-        title={translate('back')}
-        onPress={onBackClicked}
-        style={styles.back}
-      />
-      {paymentMethod === 'buy_coin' ? (
-        <BuyCoinStep merchantPayment={merchantPayment} />
-      ) : (
-        <DepositCoinStep merchantPayment={merchantPayment} loadMerchantPayment={loadMerchantPayment} />
-      )}
-    </View>
+  return paymentMethod === 'buy_coin' ? (
+    <BuyCoinStep merchantPayment={merchantPayment} />
+  ) : (
+    <DepositCoinStep merchantPayment={merchantPayment} loadMerchantPayment={loadMerchantPayment} />
   );
 }
-
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start' } });

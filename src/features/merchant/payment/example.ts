@@ -12,6 +12,7 @@ export const charge = (facts: Partial<MerchantCharge> = {}): MerchantCharge => (
   payment_coin_currency: null,
   equivalent_coin_amounts: { usdt: '25', btc: '0.0005' },
   received_coin_amount: '0',
+  coin_sent: null,
   deadline_remaining_seconds: 900,
   price_type: 'coin',
   created_at_timestamp: 1_772_323_200,

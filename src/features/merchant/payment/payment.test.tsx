@@ -238,6 +238,27 @@ test.each([
   expect(await screen.findByText(new RegExp(`^${text.replaceAll('.', '\\.')}`))).toBeOnTheScreen();
 });
 
+test('who goes back while coins are on their way learns first that those will not pay', async () => {
+  const news = charge({ payment_method: 'deposit_coin' });
+  open(news);
+  server.answers(`${path}/confirm_coin_deposited`, news, { method: 'POST' });
+  server.answers(`${path}/reset_payment_method`, charge(), { method: 'POST' });
+  fireEvent.press(await screen.findByRole('button', { name: 'I have sent the coins' }));
+  fireEvent.press(button('Back'));
+  expect(screen.getByText(/won't pay Tea house any more/)).toBeOnTheScreen();
+  fireEvent.press(button('Keep waiting'));
+  await waitFor(() => expect(commands().map(({ path }) => path)).toEqual([`${path}/confirm_coin_deposited`]));
+  fireEvent.press(button('Back'));
+  fireEvent.press(button('Pay another way'));
+  expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
+});
+
+test('what was paid with another coin is told as it was taken, whatever the coin costs by now', async () => {
+  const paid = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'btc', coin_sent: '0.00048' } as const;
+  open({ status: 'completed', ...paid });
+  expect(await screen.findByText('0.00048 BTC')).toBeOnTheScreen();
+});
+
 test('nobody is asked to send less than a deposit has to be', async () => {
   const inTron = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
   open({ ...inTron, received_coin_amount: '24.6' });

@@ -41,6 +41,8 @@ export interface MerchantCharge {
   equivalent_coin_amounts_recalculation_remaining_seconds?: number;
   /** What has come in for it so far, in the coin that it is paid with. It belongs to the payer until it is enough. */
   received_coin_amount: Amount;
+  /** What the payer's wallet gave for it, in the coin that it was paid with; null until it is paid. */
+  coin_sent: Amount | null;
   /** Where the payer can send the coin, by coin and network: "usdt_tron"; by the coin alone if it has no networks. */
   deposit_addresses?: Record<string, string>;
   deadline_remaining_seconds: number;

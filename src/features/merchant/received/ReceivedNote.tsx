@@ -2,7 +2,7 @@ import { subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import type { MerchantCharge } from '../payment/records';
-import { amountIn, amountText, missingAmount, payingCoin } from './amounts';
+import { amountText, costOf, missingAmount, payingCoin } from './amounts';
 
 interface Props {
   charge: MerchantCharge;
@@ -30,7 +30,7 @@ export function ReceivedNote({ charge, isForMerchant = false }: Props) {
       </Alert>
     );
   }
-  const over = subtract(received, amountIn(charge, coin));
+  const over = subtract(received, costOf(charge));
   if (!(over > 0)) return null;
   return (
     <Alert variant="info">

@@ -9,17 +9,18 @@ export const payingCoin = ({ payment_coin_currency, coin_currency }: MerchantCha
 export const amountIn = ({ equivalent_coin_amounts, coin_amount }: MerchantCharge, coin: string): Amount =>
   equivalent_coin_amounts ? (equivalent_coin_amounts[coin] ?? coin_amount) : coin_amount;
 
+/** What it was paid with or, until then, what it costs: in the coin that it is paid with. */
+export const costOf = (charge: MerchantCharge): Amount => charge.coin_sent ?? amountIn(charge, payingCoin(charge));
+
 /** What the payer still has to send or buy. */
 export function missingAmount(charge: MerchantCharge): Amount {
-  return Math.max(0, subtract(amountIn(charge, payingCoin(charge)), charge.received_coin_amount));
+  return Math.max(0, subtract(costOf(charge), charge.received_coin_amount));
 }
 
 /** Something came in that didn't pay the charge: too much, or too late. It is the payer's. */
 export function hasKeptCoins(charge: MerchantCharge) {
   const { status, received_coin_amount: received } = charge;
-  return (
-    Number(received) > 0 && (status === 'cancelled' || subtract(received, amountIn(charge, payingCoin(charge))) > 0)
-  );
+  return Number(received) > 0 && (status === 'cancelled' || subtract(received, costOf(charge)) > 0);
 }
 
 /** Whole, with its code: somebody sends exactly this. */

@@ -8,6 +8,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { missingAmount, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
+import { WayBack } from '../WayBack';
 import { PartnerOffersList } from './PartnerOffersList';
 
 /**
@@ -16,8 +17,10 @@ import { PartnerOffersList } from './PartnerOffersList';
  */
 export function BuyCoinStep({ merchantPayment: charge }: { merchantPayment: MerchantCharge }) {
   useEffect(() => sendEventLog('zorv_pay_view_buy_coin_step'), []);
+  const isCoinComing = isBringingCoin(charge.trade_with_role);
   return (
     <View>
+      <WayBack charge={charge} isCoinComing={isCoinComing} />
       <Card style={styles.card}>
         <VText type="h3" heading={2}>
           {translate('buy_specific_coin', { coin_currency: displayCurrency(charge.coin_currency) })}
@@ -25,7 +28,7 @@ export function BuyCoinStep({ merchantPayment: charge }: { merchantPayment: Merc
         <VText color="text600">{translate('merchant_buy_guide', { name: charge.merchant_name })}</VText>
         <ReceivedNote charge={charge} />
       </Card>
-      {!isBringingCoin(charge.trade_with_role) && <PartnerOffersList charge={charge} />}
+      {!isCoinComing && <PartnerOffersList charge={charge} />}
       <Card>
         <TradableBuyingTrade
           coinCurrency={charge.coin_currency}

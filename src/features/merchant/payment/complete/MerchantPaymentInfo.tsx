@@ -5,7 +5,7 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { amountIn, amountText, payingCoin } from '../../received';
+import { amountText, costOf, payingCoin } from '../../received';
 import { outsideTransfer } from '../outsideTransfer';
 import type { MerchantCharge } from '../records';
 
@@ -27,7 +27,7 @@ export function MerchantPaymentInfo({ charge }: { charge: MerchantCharge }) {
             {formatFiatAmount(charge.fiat_amount, charge.fiat_currency ?? '', { unitFormat: 'unit' })}
           </Fact>
         )}
-        {isSwapped && <Fact label={translate('merchant_paid_with')}>{amountText(amountIn(charge, coin), coin)}</Fact>}
+        {isSwapped && <Fact label={translate('merchant_paid_with')}>{amountText(costOf(charge), coin)}</Fact>}
         {transfer && <Fact label={translate('merchant_network_fee')}>{transfer.formattedWithdrawalFee}</Fact>}
         {transfer && <Fact label={translate('merchant_receives')}>{transfer.formattedReceivingAmount}</Fact>}
         {charge.description && <Fact label={translate('description')}>{charge.description}</Fact>}

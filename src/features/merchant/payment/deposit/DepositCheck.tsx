@@ -13,13 +13,20 @@ import type { MerchantCharge } from '../records';
 /** How long it looks for a deposit, in ms. */
 const CHECKING = 10_000;
 
+interface Props {
+  charge: MerchantCharge;
+  /** The payer says so. */
+  onSent(): void;
+}
+
 /** Looks for the coin when the payer says that it is sent, and again as often as they ask. What comes meanwhile shows by itself. */
-export function DepositCheck({ charge }: { charge: MerchantCharge }) {
+export function DepositCheck({ charge, onSent }: Props) {
   const dispatch = useDispatch();
   const [check, setCheck] = useState<'none' | 'running' | 'over'>('none');
   const [before, setBefore] = useState(charge.received_coin_amount);
   const handleConfirmDeposited = () => {
     dispatch(confirmCoinDeposited({ ref: charge.ref }));
+    onSent();
     setBefore(charge.received_coin_amount);
     setCheck('running');
   };

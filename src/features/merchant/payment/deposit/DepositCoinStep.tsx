@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
@@ -7,21 +7,26 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { payingCoin, ReceivedNote } from '../../received';
 import type { PaymentDetailsProps } from '../PaymentDetails';
+import { WayBack } from '../WayBack';
 import { CoinDepositDetails } from './CoinDepositDetails';
 import { DepositCheck } from './DepositCheck';
 
 /** Sending the coin from another wallet: how much, by which network, and where. What arrives pays the charge. */
 export function DepositCoinStep({ merchantPayment: charge, loadMerchantPayment }: PaymentDetailsProps) {
   useEffect(() => sendEventLog('zorv_pay_view_deposit_coin_step'), []);
+  const [isSent, setSent] = useState(false);
   return (
-    <Card style={styles.card}>
-      <VText type="h3" heading={2}>
-        {translate('deposit_specific_coin', { coin_currency: displayCurrency(payingCoin(charge)) })}
-      </VText>
-      <ReceivedNote charge={charge} />
-      <CoinDepositDetails charge={charge} onNewRate={loadMerchantPayment} />
-      <DepositCheck charge={charge} />
-    </Card>
+    <View>
+      <WayBack charge={charge} isCoinComing={isSent} />
+      <Card style={styles.card}>
+        <VText type="h3" heading={2}>
+          {translate('deposit_specific_coin', { coin_currency: displayCurrency(payingCoin(charge)) })}
+        </VText>
+        <ReceivedNote charge={charge} />
+        <CoinDepositDetails charge={charge} onNewRate={loadMerchantPayment} />
+        <DepositCheck charge={charge} onSent={() => setSent(true)} />
+      </Card>
+    </View>
   );
 }
 
