@@ -49,7 +49,12 @@ export const bookOrders: SandboxFeature = sandbox => {
       const first = cut(quickPart(market, source, destination), source);
       if (paid.lte(first)) return orders.fill(order);
       orders.fill(order, first);
-      orders.next(order, REST, () => orders.fill(order));
+      orders.next(order, REST, () => {
+        // All of it brings what was promised, or the rest stays with its owner.
+        const rest = worth(order.held, first)?.got ?? 0;
+        if (order.brought.got.plus(rest).lt(least)) orders.end(order, 'rejected', priceHasChanged);
+        else orders.fill(order);
+      });
     });
     return order.record;
   });

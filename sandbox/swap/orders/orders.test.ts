@@ -118,6 +118,23 @@ test('an order in the books takes the best offers at once and the rest a little 
   expect(Number(done.destination_amount)).toBeCloseTo(all, 7);
 });
 
+test('when the price moves too far between two parts, the rest stays with its owner', async () => {
+  const { sandbox } = exchange;
+  sandbox.ledger.deposit(sandbox.users.named('linh').id, 'usdt', 5000, { type: 'deposit' });
+  const before = money('usdt').balance;
+  const { ref } = await post('instant_orders', {
+    ...{ order_type: 'market', source_coin: 'usdt', destination_coin: 'btc', source_amount: '5000' },
+    slippage_tolerance: '0.005',
+  });
+  pass(3);
+  marketPrices(sandbox).setUsd('btc', 66_000);
+  pass(5);
+  const done = await order(ref);
+  expect(done).toMatchObject({ status: 'rejected', status_explanation: expect.stringContaining('price') });
+  expect(Number(done.filled_amount)).toBeCloseTo(2900, -1);
+  expect(money('usdt')).toEqual({ balance: expect.closeTo(before - Number(done.filled_amount), 6), frozen: 0 });
+});
+
 test.each([
   ['instant_orders', false],
   ['limit_orders', true],

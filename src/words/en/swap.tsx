@@ -215,6 +215,7 @@ export const swap = {
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `The ${coin} went into your position.`,
   swap_order_see_position: 'See your position',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `Your swap of ${amount} didn't go through.`,
+  swap_order_partly_done: ({ amount }: Values<'amount'>) => `Only a part of your swap of ${amount} went through.`,
   swap_order_returned_note: ({ coin }: Values<'coin'>) => `The ${coin} that wasn't swapped is back in your wallet.`,
   swap_order_you_got: 'You got',
   swap_order_you_get_about: "You'll get about",

@@ -217,6 +217,7 @@ export const swap: Translated<typeof english> = {
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} đã được đưa vào vị thế của bạn.`,
   swap_order_see_position: 'Xem vị thế của bạn',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `Lệnh swap ${amount} của bạn không thực hiện được.`,
+  swap_order_partly_done: ({ amount }: Values<'amount'>) => `Lệnh swap ${amount} của bạn chỉ thực hiện được một phần.`,
   swap_order_returned_note: ({ coin }: Values<'coin'>) => `Phần ${coin} chưa swap đã về lại ví của bạn.`,
   swap_order_you_got: 'Bạn đã nhận',
   swap_order_you_get_about: 'Bạn sẽ nhận khoảng',

@@ -16,6 +16,10 @@ export const isFilledOrPartiallyFilled = (order: SwapOrder) =>
   order.status === 'partial_filled' ||
   ((!isOpenOrder(order) || order.status === 'stopping') && Number(order.filled_amount) > 0);
 
+/** It was turned down half way: a part was exchanged, the rest is its owner's again. */
+export const isPartlyDone = ({ status, filled_amount }: Pick<SwapOrder, 'status' | 'filled_amount'>) =>
+  status === 'rejected' && Number(filled_amount) > 0;
+
 /** A price is told in the counter coin, for one base coin. */
 export const pairOf = ({ source_coin, destination_coin }: SwapOrder) =>
   getCounterCoinAndBaseCoin({ sourceCoin: source_coin, destinationCoin: destination_coin });

@@ -81,6 +81,19 @@ test('an order that was turned down does not look as if it were still on its way
   expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
 });
 
+test('an order of which a part was swapped says so, and where the rest is', async () => {
+  const facts = {
+    status: 'rejected',
+    order_type: 'market',
+    filled_amount: '0.25',
+    destination_amount: '14962.5',
+  } as const;
+  server.answers('/api/v1/swap_orders/A1', exampleOrder({ ref: 'A1', ...facts }));
+  open(SwapDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/^Partly done.*back in your wallet/);
+  expect(screen.getByText('You got')).toBeOnTheScreen();
+});
+
 test('an order whose tax was kept says what arrived in the wallet', async () => {
   const amounts = { destination_amount: '5485.05', destination_amount_after_fee: '5485.05' };
   const tax = { tds_deduction_amount: '54.85', tds_deduction_currency: 'usdt' };

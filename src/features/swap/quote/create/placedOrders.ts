@@ -8,7 +8,7 @@ import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import { joinSwapOrders } from '../../orders/followSwapOrders';
 import type { SwapOrder } from '../../orders/records';
-import { isOpenOrder } from '../../orders/standing';
+import { isOpenOrder, isPartlyDone } from '../../orders/standing';
 import { createSwapSuccess, placedSwapEnded, resetCreateSwapResult } from './actions';
 import { refusalOf } from './refusalOf';
 import { swapCreateSlice } from './slice';
@@ -43,10 +43,11 @@ export function* watchPlacedOrders() {
 }
 
 /** By now its user thinks of something else. */
-const named = ({ source_amount, source_coin }: SwapOrder) =>
-  translate('swap_order_not_done', {
-    amount: formatUniAmount(source_amount, source_coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
-  });
+function named(order: SwapOrder) {
+  const { source_amount, source_coin } = order;
+  const amount = formatUniAmount(source_amount, source_coin, { unitFormat: 'unit', stripInsignificantZeros: true });
+  return translate(isPartlyDone(order) ? 'swap_order_partly_done' : 'swap_order_not_done', { amount });
+}
 
 /**
  * The form says by itself how the order ended that it placed last, and the order's own page does. Anywhere else only bad

@@ -9,7 +9,7 @@ import { headerOf } from './headerOf';
 
 /** The first thing to read: how the order stands, and what happens next. On phones it stands on a dark band. */
 export function TransactionStatusHeaderView({ order }: { order: SwapOrder }) {
-  const { title, note, icon, color, background } = headerOf(order.status);
+  const { title, note, icon, color, background } = headerOf(order);
   return (
     <View {...useNextFocus(order.status)} aria-live="polite" testID="swap-order-status" style={styles.header}>
       <View style={styles.words}>

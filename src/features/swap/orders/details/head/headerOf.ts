@@ -1,6 +1,7 @@
 import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
-import type { SwapOrder, SwapOrderStatus } from '../../records';
+import type { SwapOrder } from '../../records';
+import { isPartlyDone } from '../../standing';
 
 const cameBack = ({ source_coin }: SwapOrder) =>
   translate('swap_order_returned_note', { coin: displayCurrency(source_coin) });
@@ -35,6 +36,10 @@ const ended = {
 /** Its owner no longer waits for the price. */
 const stopping = { ...processing, note: () => translate('status_stopping') } as const;
 
+const partlyDone = { ...processing, icon: 'error-circle', title: 'status_partial_filled', note: cameBack } as const;
+
 /** How an order stands, in words and colour, and what comes next. */
-export const headerOf = (status: SwapOrderStatus) =>
-  ended[status as keyof typeof ended] ?? (status === 'stopping' ? stopping : processing);
+export function headerOf(order: SwapOrder) {
+  if (isPartlyDone(order)) return partlyDone;
+  return ended[order.status as keyof typeof ended] ?? (order.status === 'stopping' ? stopping : processing);
+}

@@ -5,6 +5,7 @@ import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { SwapOrder } from '../../records';
 import { SwapOrderStatusLabel } from '../../SwapOrderStatusLabel';
+import { isPartlyDone } from '../../standing';
 import { ItemField } from './ItemField';
 
 interface Props {
@@ -27,7 +28,7 @@ export function SwapStatusField(props: Props) {
   return (
     <View style={styles.row}>
       <ItemField label={translate('status')}>
-        <SwapOrderStatusLabel status={props.swap.status} />
+        <SwapOrderStatusLabel status={isPartlyDone(props.swap) ? 'partial_filled' : props.swap.status} />
       </ItemField>
       {moment && <VText type="l4">{moment}</VText>}
     </View>
