@@ -31,7 +31,7 @@ for (const face of ['website', 'phone'] as const)
     await expect(next).toBeFocused();
     await next.press('Enter');
     await expect(page.getByTestId('modal-dialog')).toContainText('412.50 USDT');
-    await page.getByRole('button', { name: 'Send now' }).dblclick();
+    await page.getByTestId('modal-dialog').getByRole('button', { name: 'Confirm' }).dblclick();
     await confirm(page, sandbox);
     const newest = async () => (await ask(page, '/api/v1/coin_withdrawals')).coin_withdrawals[0];
     await expect.poll(async () => (await newest()).status).toMatch(/pending|processing/);

@@ -131,7 +131,7 @@ for (const face of faces) {
     const { seller, minutes } = await buy(sandbox, page, face);
     await expect(page.getByRole('timer').first()).toHaveText(new RegExp(`^${minutes - 1}:\\d\\d$`));
     await sandbox.do('advance', { minutes: String(minutes + 1) });
-    await reads(page, `The payment wasn't confirmed in time, so the BTC went back to ${seller}.`);
+    await reads(page, `Time ran out before you confirmed your payment, so the BTC went back to ${seller}.`);
     await expect(page.getByRole('button', { name: 'I have paid the seller' })).toBeHidden();
   });
 

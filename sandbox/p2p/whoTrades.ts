@@ -27,7 +27,11 @@ export function checkMayTrade(user: SandboxUser) {
   if (!hasPhoneNumber(user))
     refuse('Verify your phone number to trade.', 'Xác minh số điện thoại để giao dịch.', 'verified_phone_required');
   if (!hasDocuments(user))
-    refuse('Verify your identity to trade.', 'Xác minh danh tính để giao dịch.', 'verified_documents_required');
+    refuse(
+      'Verify your identity to trade with other people.',
+      'Xác minh danh tính để giao dịch với người khác.',
+      'verified_documents_required',
+    );
 }
 
 interface Standing {

@@ -8,7 +8,7 @@ export const account = {
   login_send_link: 'Email me a login link',
   login_with_company: ({ company }: Values<'company'>) => `Continue with ${company}`,
   login_google_needs_browser: 'To continue with Google, open this page in your browser.',
-  login_promise: 'Buy and sell coins safely with other people',
+  login_promise: 'Buy and sell coins with other people',
   login_promise_locked: 'Coins are locked first',
   login_promise_locked_text: "While a trade is open, the seller can't touch the coins.",
   login_promise_fees: 'No hidden fees',
@@ -43,7 +43,8 @@ export const account = {
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} invites you to Vantorix. You get ${amount} for trading here: we'll show you how once you've signed up.`,
   login_invited_room: "There's also a place for you in their KOVRA mining room. Mining costs nothing.",
-  login_referee_receive: ({ amount }: Values<'amount'>) => `You've been invited: start trading and get ${amount}.`,
+  login_referee_receive: ({ amount }: Values<'amount'>) =>
+    `You've been invited: you can get ${amount}. We'll show you how once your account is ready.`,
   login_create_account: 'Create account',
   login_referral_title: 'Who invited you?',
   login_referral_intro: 'You opened an invitation link. Tell us who sent it, or continue without a name.',
@@ -95,12 +96,12 @@ export const account = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Your account is ready. To trade, <Link href="/kyc">verify your identity</Link>.
+      Your account is ready. To trade with other people, <Link href="/kyc">verify your identity</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      To trade, take a few minutes to <ExternalLink href="/kyc">verify your identity</ExternalLink>.
+      To trade with other people, take a few minutes to <ExternalLink href="/kyc">verify your identity</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (
@@ -350,7 +351,8 @@ export const account = {
   close_account_text: 'After 30 days we close your account for good. Until then you can change your mind.',
   close_account_before: 'Before that, finish your trades and withdraw your money and coins.',
   close_account_question: 'Close your account?',
-  close_account_consequence: "We'll close it in 30 days. You can keep it until then.",
+  close_account_consequence:
+    "We'll close it in 30 days. Until then, you can change your mind. Withdraw your money and coins first.",
   close_account_reason: 'What made you decide? (optional)',
   deactivate_account_text:
     'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until you write to our support team.',

@@ -78,7 +78,7 @@ export const buy = {
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Buy and sell coins directly with Vantorix',
-  excellent_speed_secured_transaction: 'Done in seconds, at the price you see',
+  excellent_speed_secured_transaction: 'Done in seconds, and you check the price first',
   trade_directly_with_vantorix: 'Trade directly with Vantorix.',
   vantorix_express_recent_orders: 'Recent orders',
   no_orders: 'No orders yet.',
@@ -95,7 +95,7 @@ export const buy = {
   express_price: ({ price }: Values<'price'>) => `${price}, fee included`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Buy for ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Sell ${amount}`,
-  express_before_confirm: 'You see the final price before you confirm.',
+  express_before_confirm: 'You see the price again before you confirm.',
   express_price_impact: ({ percentage }: Values<'percentage'>) =>
     `This amount makes the price ${percentage}% worse. A smaller one gets a better price.`,
   express_quota: 'Your limits',

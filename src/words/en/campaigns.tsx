@@ -180,7 +180,7 @@ export const campaigns = {
   investment_contest_rule_participants: 'Who can take part',
   investment_contest_rule_participants_condition: 'anyone with a Vantorix account, alone or in a team',
   investment_contest_rule_registration_period: 'Time to sign up',
-  investment_contest_rule_time_registration: 'until 20 August 2022',
+  investment_contest_rule_time_registration: ({ date }: Values<'date'>) => `until ${date}`,
   investment_contest_rule_learn_more: 'All rules',
   investment_contest_boards: 'Leader boards',
   investment_contest_no_boards: 'The first week has yet to begin.',

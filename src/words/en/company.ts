@@ -44,8 +44,7 @@ export const company = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Trade protection',
-  escrow_intro:
-    "You don't have to trust a stranger with your money. While a trade is open, we hold the coins, and neither side can touch them.",
+  escrow_intro: 'While a trade is open, we hold the coins, and neither side can touch them.',
   escrow_lock: 'The coins are locked',
   escrow_lock_text: "As soon as a trade opens, the seller's coins are locked. The seller can't spend or withdraw them.",
   escrow_pay: 'The buyer pays the seller',

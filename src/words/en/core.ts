@@ -12,7 +12,8 @@ export const core = {
   network_disconnected: "You're offline. We'll reconnect as soon as your network is back.",
   document_uploading_time_has_expired: 'You ran out of time to upload your documents. Start again to get a new code.',
   fatal_unexpected_error_occurs: 'Vantorix stopped working',
-  fatal_unexpected_error_message: 'Something unexpected happened. Your money is safe. Restart the app to continue.',
+  fatal_unexpected_error_message:
+    'Something unexpected happened. Restart the app, then check whether your last step went through.',
   fatal_unexpected_error_action: 'Restart',
 
   // A new version

@@ -42,7 +42,7 @@ export const home = {
   product_section_homepage_pool_list_title: 'Liquidity pools',
   product_section_homepage_pool_list_subtitle: 'Earn a share of the swap fees',
   product_section_homepage_artuvo_launchpad_title: 'Creative projects',
-  product_section_homepage_artuvo_launchpad_subtitle: 'Own a part of films, music and art',
+  product_section_homepage_artuvo_launchpad_subtitle: 'Share in what films, music and art earn',
   product_section_homepage_reward_center_title: 'Rewards',
   product_section_homepage_reward_center_subtitle: 'Do small tasks and collect vouchers',
   product_section_homepage_recurring_buy_title: 'Recurring buy',

@@ -10,7 +10,7 @@ export const invest = {
     <VText>
       <VText>
         If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText>, we'll close your investment
-        to repay the loan, and return the rest to your wallet.
+        to repay the loan, and return anything left to your wallet.
       </VText>
     </VText>
   ),
@@ -149,7 +149,7 @@ export const invest = {
   investment_closed_by_take_profit: 'Your take-profit was reached, so we closed this investment.',
   investment_closed_by_stop_loss: 'Your stop-loss was reached, so we closed this investment.',
   investment_closed_by_liquidation:
-    'The price fell so far that we sold the coins to repay the loan. The rest is in your wallet.',
+    'The price fell so far that we sold the coins to repay the loan. Anything left is in your wallet.',
   investment_started_time: 'Started',
   investment_too_large: 'This is more than one investment may be. Enter less.',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
@@ -171,7 +171,7 @@ export const invest = {
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
       If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
-      ), we'll close your investment to repay the loan, and return the rest to your wallet.
+      ), we'll close your investment to repay the loan, and return anything left to your wallet.
     </VText>
   ),
 
@@ -359,12 +359,12 @@ export const invest = {
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Borrow ${amount}`,
   fixed_lending_risk: 'When your collateral is sold',
   fixed_lending_risk_explained:
-    "We sell it when its price falls to the one shown here, or when the loan isn't paid back on time. We sell only as much as pays your debt. The rest goes back to your wallet.",
+    "We sell it when its price falls to the one shown here, or when the loan isn't paid back on time. We sell only as much as pays your debt. Anything left goes back to your wallet.",
   fixed_lending_near_sale: 'Your collateral is close to being sold. Repay a part of your loan or add collateral now.',
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} days`,
   fixed_lending_created: 'Your loan is in your wallet.',
   fixed_lending_collateral_added: 'Your loan has more collateral now.',
   fixed_lending_repaid: 'This loan is paid back. Your collateral is in your wallet.',
-  fixed_lending_liquidated: 'This loan was closed: we sold collateral to pay it back. The rest is in your wallet.',
+  fixed_lending_liquidated: 'This loan was closed: we sold collateral to pay it back. Anything left is in your wallet.',
   fixed_lending_payment_arrived: 'Your payment has arrived.',
 };

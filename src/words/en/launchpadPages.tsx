@@ -148,7 +148,7 @@ export const launchpadPages = {
   artuvo_whole_nfts: 'Only whole NFTs are traded. Enter a whole number.',
   amount_exceeds_limit: 'The most you can enter',
 
-  artuvo_launchpad_title: 'Own a part of a film',
+  artuvo_launchpad_title: 'Share in what a film earns',
   artuvo_launchpad_note:
     'Buy NFTs of a creative project and share in what it earns. You can also lose what you paid: no one knows how a film will do.',
   artuvo_no_projects: 'No projects right now. The next one will stand here.',

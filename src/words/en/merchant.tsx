@@ -236,8 +236,8 @@ export const merchant = {
   merchant_keep_way: 'Keep waiting',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Your coins are on their way. If you choose another way now, they'll come to your wallet and won't pay ${name} any more.`,
-  merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `${received} has arrived. ${missing} is still missing. What has arrived is in your wallet.`,
+  merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
+    `${received} has arrived and is in your wallet. Send ${missing} more to finish this payment.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `You sent ${amount} more than needed. It's in your wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `${received} has arrived. The customer still has to send ${missing}.`,

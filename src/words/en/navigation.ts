@@ -21,8 +21,7 @@ export const navigation = {
 
   // Maintenance, and pages that are not there
   system_maintenance_title: "We'll be back soon",
-  system_maintenance_content:
-    "We're carrying out some maintenance. Your money is safe. Please come back in a little while.",
+  system_maintenance_content: "We're carrying out some maintenance. Don't send any payments until we're back.",
   page_not_found: "This page doesn't exist",
   page_not_found_2: 'The address may be wrong, or the page may have moved.',
   go_to_vantorix: 'Go to the home page',

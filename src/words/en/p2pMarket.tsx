@@ -96,7 +96,7 @@ export const p2pMarket = {
   offer_terms: 'Terms',
   gift_card: 'Gift card',
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `The buyer already has the ${currency}, so you're paid instantly into your Vantorix ${currency} wallet. From there you can withdraw to these banks:`,
+    `You're paid from the buyer's Vantorix wallet into yours: instantly, if the buyer has enough ${currency} there. You can then withdraw to these banks:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Pay from your Vantorix ${currency} wallet and get your coins instantly. Not enough ${currency} in it? Deposit first, and you get them as soon as your ${currency} arrives.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>

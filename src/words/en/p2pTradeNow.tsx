@@ -55,8 +55,8 @@ export const p2pTradeNow = {
     `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `You don't have to pay anything. The ${coin} went back to ${partner}.`,
-  trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `The payment wasn't confirmed in time, so the ${coin} went back to ${partner}.`,
+  trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
+    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,

@@ -33,7 +33,7 @@ export const p2pTradeRoom = {
   invalid_recipient: "the recipient's account doesn't exist",
   trade_disputed_title: 'In dispute',
   trade_seller_unpaid: 'Waiting for payment',
-  trade_seller_unpaid_fiat_token: 'Your money is on its way',
+  trade_seller_unpaid_fiat_token: 'Waiting for your money',
   fiat_deposit_step_complete_title: 'Done',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `You deposited ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `You bought ${coin}`,
@@ -60,8 +60,8 @@ export const p2pTradeRoom = {
   time_left_to_pick: 'Time left to accept',
   time_left_to_pick_for_semi_auto_banker: 'Time left to get ready',
   trade_receiving_time_left: 'The buyer has this long to pay',
-  trade_receiving_time_left_fiat_token: "You'll get your money within",
-  trade_confirm_in_time: 'Check your account and confirm the payment within',
+  trade_receiving_time_left_fiat_token: 'The buyer has this long to pay you',
+  trade_confirm_in_time: 'Time left to check your account',
   trade_deposit_seller_message: 'Deposit your coins within',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -70,7 +70,8 @@ export const p2pTradeRoom = {
   ),
   trade_disputed_buyer_title_message: 'Our support team is looking at this trade.',
   trade_disputed_seller_title_message: 'Our support team is looking at this trade.',
-  trade_disputed_buyer_warning: "Keep your payment receipt, and don't agree to anything outside this chat.",
+  trade_disputed_buyer_warning:
+    "Send a picture of your payment receipt in the chat now. Without it, the coins can go back to the seller. Don't agree to anything outside this chat.",
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `We've suspended ${seller} and are checking this trade. The coins stay locked.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
@@ -150,8 +151,8 @@ export const p2pTradeRoom = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Nothing is lost. Press <ButtonName of="trade_reopen" /> if you've already paid, or{' '}
-      <ButtonName of="contact_support" /> for anything else.
+      Have you already paid? Press <ButtonName of="trade_reopen" />. For anything else, press{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -350,7 +351,7 @@ export const p2pTradeRoom = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Message ${user}`,
   upload_proof: 'Payment proof',
-  upload_proof_desc: 'Add a picture of the receipt to help the seller find your payment faster.',
+  upload_proof_desc: 'Add a picture of the receipt: it helps the seller find your payment, and proves it in a dispute.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Pictures from ${partner}. A picture can be faked, so check your account too.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} hasn't added a picture of the receipt yet.`,

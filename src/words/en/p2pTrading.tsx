@@ -18,7 +18,7 @@ export const p2pTrading = {
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
       Something went wrong while we were looking for a trading partner. If it keeps happening, give our support team
-      this error code: <VText bold>{errorCode}</VText>.
+      this reference: <VText bold>{errorCode}</VText>.
     </VText>
   ),
 
@@ -37,12 +37,13 @@ export const p2pTrading = {
   trade_do_not_explain_again: "I know this. Don't show it again.",
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} leaves your wallet now.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `You get the ${coin} right away. There's nothing else to pay.`,
-  trade_wallet_can_wait: "If your wallet doesn't have enough, the trade waits while you add money.",
+  trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
+    `If your wallet doesn't have enough, the trade waits up to ${minutes} minutes for your money.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `Your ${coin} goes to the buyer automatically. You don't have to release it.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} from the buyer's wallet arrives in yours.`,
-  trade_wallet_buyer_can_wait: ({ coin }: Values<'coin'>) =>
-    `If the buyer's wallet doesn't have enough, the trade waits up to 30 minutes for the money. Until then, your ${coin} stays yours.`,
+  trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
+    `If the buyer's wallet doesn't have enough, the trade waits up to ${minutes} minutes for the money. Until then, your ${coin} stays yours.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Pay ${money} now`,
   trade_wallet_sell: ({ coins }: Values<'coins'>) => `Sell ${coins}`,
   trade_card_to_pay_with: 'Which gift card will you pay with?',
@@ -108,7 +109,7 @@ export const p2pTrading = {
   no_ads_text: 'No offers here yet',
   create_advertisement: 'Create offer',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
-  secure: 'secure',
+  secure: 'instant',
   upgrade_kyc_guide_message: 'Verify your identity to buy and sell.',
   price_impact: 'Price impact',
   price_impact_warning: 'High price impact',
@@ -228,8 +229,7 @@ export const p2pTrading = {
   followed_sold: ({ value }: Values<'value'>) => `Sold: ${value}`,
   followed_worth_now: 'Worth now',
   followed_buys_now: 'The money would now buy',
-  take_profit: 'Take profit',
-  stop_loss: 'Stop loss',
+  trade_back_now: 'Trade back now',
   follow_trade_success: "You're following this trade.",
   follow_trade_not_success: "We couldn't follow this trade for you. Please try again.",
   unfollow_trade_success: "You're no longer following this trade.",
@@ -239,8 +239,12 @@ export const p2pTrading = {
   trade_where_to_pay: 'Pay here',
   trade_where_you_paid: 'You paid here',
   trade_where_you_get_paid: 'You get paid here',
-  trade_banks_rest_at_night:
-    'A transfer to another bank late in the evening may not arrive until the next morning. Your coins stay locked for you.',
+  trade_banks_rest_at_night: () => (
+    <VText>
+      A transfer to another bank late in the evening may not arrive until the next morning. Press{' '}
+      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money: then the coins stay locked for you.
+    </VText>
+  ),
   trade_deposit_needs_details: 'Tell us more about your transfer so we can find it',
   trade_faster_next_time: 'Make your next trade faster',
 

@@ -111,7 +111,7 @@ export const rewards = {
   buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade for at least ${value} USDT in all.`,
   buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
     `Trade for at least ${value} USDT in all, between coins and ${fiat}.`,
-  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days count.`,
+  qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days of joining count.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
@@ -119,7 +119,7 @@ export const rewards = {
   they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
     `Each verifies their identity and trades for ${value} USDT in all.`,
   they_need_to_trade: ({ value }: Values<'value'>) => `Each trades for ${value} USDT in all.`,
-  get_free_coin: ({ coin }: Values<'coin'>) => `Get free ${coin}`,
+  get_free_coin: ({ coin }: Values<'coin'>) => `Get your ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} for you, and ${other} for your friend`,
   first_trade_bonus_trade: 'Make your first trade',

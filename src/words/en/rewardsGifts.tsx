@@ -116,11 +116,10 @@ export const rewardsGifts = {
     `Thanks for taking part, ${username}. See you at the next draw.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Hey, <VText bold>{username}</VText>, the universe has a message for you: keep trading and your lucky gift may pop
-      up next time. The more you trade, the bigger the gift. #Pellucor
+      Hey, <VText bold>{username}</VText>: no gift this time. Your next trade is another chance. #Pellucor
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'A gift is on its way to you today. Trade now! #Pellucor',
+  lucky_trade_good_luck_next_time13: 'No gift this time. Your next trade takes part again. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, the universe wants you to know: trade for more than{' '}

@@ -204,6 +204,7 @@ export const swap = {
   executed_time: 'Completed',
   changed: 'Change',
   amount_changed_explanation: "What you'd gain or lose if you swapped back now.",
+  swap_back_now: 'Swap back now',
   swap_open_orders: 'Open orders',
   swap_stop_order_confirm: "Cancel this order? What hasn't been swapped yet goes back to your wallet.",
   swap_keep_order: 'Keep it',
@@ -297,7 +298,8 @@ export const swap = {
   liquidity_answer_4:
     'The prices at which your coins take part in swaps. A narrow range earns more while the price stays inside, and nothing once it has left.',
   liquidity_question_5: 'When can I take my coins out?',
-  liquidity_answer_5: 'Any time. You get back your share of both coins, together with the fees you have earned.',
+  liquidity_answer_5:
+    'Any time. You get back your share of both coins, together with the fees you have earned. It can be worth less than what you put in.',
   liquidity_question_6: 'What does APR mean?',
   liquidity_answer_6:
     "What the pool's fees of the last days would come to in a year. It changes all the time and isn't a promise.",

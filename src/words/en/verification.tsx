@@ -145,8 +145,7 @@ export const verification = {
   // Your phone number
   addPhone: 'Add your phone number',
   needAddPhone: 'Your account has no phone number yet.',
-  phone_verification_transaction_purpose:
-    "We'll text you a code. Your number protects your trades, and only the person you trade with sees it.",
+  phone_verification_transaction_purpose: "We'll text you a code. Other traders only see that your number is verified.",
   sure_phone_resend: 'Send another code',
   verify_phone: 'Verify your phone number',
   verify_phone_now: 'Verify phone number',
@@ -186,8 +185,8 @@ export const verification = {
   verify_phone_alert_message_1: 'One text message, and you can deposit and withdraw money.',
   verify_phone_alert_message_2: 'Protect your account: verify your phone number.',
   verify_phone_alert_message_3: 'Your phone number is the first step to your first trade.',
-  verify_document_alert_message_0: 'Verify your identity to trade.',
-  verify_document_alert_message_1: 'A few minutes with your ID, and you can trade.',
+  verify_document_alert_message_0: 'Verify your identity to trade with other people.',
+  verify_document_alert_message_1: 'A few minutes with your ID, and you can trade with other people.',
   verify_document_alert_message_2: "Traders trust people whose identity we've checked. Verify yours.",
   verify_document_alert_message_3: 'Have your ID at hand? Verify your identity now.',
   verify_document_now: 'Verify identity',
@@ -322,7 +321,7 @@ export const verification = {
   id_show_to_camera: 'Show it to the camera',
   id_waiting: "We're checking your ID. This takes a few seconds.",
   liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
-  liveness_verification_error_message: "The check didn't work. Try again, or send this code to our support team:",
+  liveness_verification_error_message: "The check didn't work. Try again, or send this reference to our support team:",
   liveness_verification_not_supported_media: 'This device has no camera we can use. Continue on your phone.',
   scan_qr_code_or_copy_link_on_another_device: 'Scan the code with your phone, or open this link there',
   ekyc_too_many_failed_message: "That didn't work several times. You can verify in another way.",
@@ -446,7 +445,8 @@ export const verification = {
   bank_verification_intro:
     'It has to be an account in your own name. We only check the name: nothing is taken from it.',
   bank_name_on_id: ({ name }: Values<'name'>) => `On your ID: ${name}`,
-  bank_name_differs: "This isn't the name on your ID. Each try counts.",
+  bank_name_differs:
+    "This isn't the name on your ID. After three wrong tries, only our support team can verify your account.",
   bank_proof_remove: 'Remove this file',
   bank_documents_first: 'The name on the account has to match your ID. Verify your ID first.',
   bank_verifying: "We're checking your account",

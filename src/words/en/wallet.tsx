@@ -66,10 +66,11 @@ export const wallet = {
   money_usd: 'US dollar',
 
   // Deposit coins
-  deposit_network_notice: "Choose the network you're sending from. Coins sent on another network will be lost.",
+  deposit_network_notice: "Choose the network you're sending from. Coins sent on any other network will be lost.",
   withdrawal_network_notice: 'Choose a network that the receiving address supports.',
   deposit_network_question: 'Which network do you send on?',
-  deposit_same_network: 'Choose the same network in the app that you send from. Coins sent on another one are lost.',
+  deposit_same_network:
+    'In the wallet you send from, choose this same network. Coins sent on any other network will be lost.',
   deposit_closed: ({ coin }: Values<'coin'>) => `You can't deposit ${coin} right now. Try again later.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `You don't have a ${coin} address on this network yet.`,
   deposit_address_not_loaded: "We couldn't load your address. Check your connection and try again.",
@@ -132,7 +133,8 @@ export const wallet = {
   donate_phone_number_warning: 'Check the phone number. Whoever owns it can claim the coins.',
   do_not_withdraw_to_crowdfund_or_ico:
     "Don't send coins straight to a crowdfunding campaign or token sale. You won't get its tokens.",
-  dashboard_wallets_coin_withdraw_confirm_yes: 'Send now',
+  dashboard_wallets_coin_withdraw_confirm_yes: 'Confirm',
+  withdrawal_what_follows: "We may ask you for a code next. If we don't, the coins leave right away.",
   disclaimer: 'Please note',
   derivative_disclaimer_body:
     "You're sending coins to an outside derivatives exchange. You can lose everything you put in, and Vantorix can't get it back for you.",
@@ -177,7 +179,8 @@ export const wallet = {
   receiver_username_or_email_wrong: "Enter the recipient's username or email.",
 
   // Coins that were sent
-  sent_coin_unconfirmed_note: 'Nothing leaves your wallet until you confirm.',
+  sent_coin_unconfirmed_note:
+    "Nothing leaves your wallet until you confirm. If you don't confirm within 30 minutes, it's cancelled.",
   sent_coin_signing: 'Being sent',
   sent_coin_signing_note: "We're handing your coins to the network.",
   sent_coin_on_its_way: 'On its way',
@@ -209,7 +212,7 @@ export const wallet = {
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} won't be in your list any more. Coins already on their way still arrive.`,
   saved_address_every_coin: 'Every coin',
-  universal_address_title: 'One address for all coins',
+  universal_address_title: 'One address for every coin on its network',
   universal_address_content: 'You can use this address for every coin on its network.',
   withdrawal_whitelist: 'Withdraw to saved addresses only',
   withdrawal_whitelist_on: 'From now on, your coins can only go to your saved addresses.',

@@ -72,7 +72,7 @@ export const walletMoney = {
     `Your ${coin} is released only once the buyer's ${currency} is on Vantorix. The ${currency} then goes straight into your wallet.`,
   // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `Buyers already have ${currency} in their Vantorix wallet. You're paid into your Vantorix ${currency} wallet instantly, and can withdraw to an account at these banks:`,
+    `You're paid from the buyer's Vantorix wallet into yours: instantly, if the buyer has enough ${currency} there. You can then withdraw to an account at these banks:`,
 
   // A deposit, by how it stands
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Preparing your ${currency} deposit`,
@@ -100,7 +100,7 @@ export const walletMoney = {
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Next we show you where to send ${amount}. Your ${currency} is in your wallet as soon as it reaches us.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `This account number is yours alone. Send money to it whenever you like: your ${currency} is in your wallet as soon as it reaches us.`,
+    `This account number is yours alone. Your ${currency} is in your wallet as soon as the money reaches us.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Which ${bankName} account do you pay from?`,
   fiat_deposit_choose_account: 'Choose your account',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Your account at ${bankName}`,
@@ -119,7 +119,7 @@ export const walletMoney = {
     'The money is with us. Show us that the account you paid from is yours, and it goes into your wallet.',
   fiat_deposit_next_arriving: 'The money is with us and goes into your wallet in a moment.',
   fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
-  fiat_deposit_next_failed: "No payment has reached us. Try again, or contact support if you've already paid.",
+  fiat_deposit_next_failed: "No payment has reached us. If you've already paid, contact support before you try again.",
   fiat_deposit_next_illegal: "We couldn't accept this payment. Contact support about your money.",
   fiat_deposit_next_refunding:
     'The money is on its way back to the account it came from. Your bank can take a few days to show it.',
@@ -144,7 +144,7 @@ export const walletMoney = {
   fiat_deposit_memo: 'Transfer message',
   transfer_with_this_content: 'This and nothing else',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Check the amount and the transfer message first. With any other, your money takes days to arrive.',
+    'Check the amount and the transfer message first. If either is different, your money can take days to arrive.',
   fiat_deposit_banks_rest: 'A transfer to another bank late in the evening may not arrive until the next morning.',
   fiat_deposit_scan: 'Or scan it',
   fiat_deposit_show_code: 'Show the code',
@@ -224,6 +224,7 @@ export const walletMoney = {
   fiat_withdrawal_next_error:
     "We couldn't pay this account. The money is back in your wallet. Change the account to try again.",
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Usual time to your bank: ${duration}.`,
+  fiat_withdrawal_takes_longer: "This is taking longer than usual. Contact support if you're worried.",
   fiat_withdrawal_step_prepare: 'Getting ready',
   fiat_withdrawal_step_send: 'On its way',
   fiat_withdrawal_step_bank: 'At your bank',

@@ -9,7 +9,7 @@ export const account: Translated<typeof english> = {
   login_send_link: 'Gửi liên kết đăng nhập cho tôi',
   login_with_company: ({ company }: Values<'company'>) => `Tiếp tục với ${company}`,
   login_google_needs_browser: 'Để tiếp tục với Google, hãy mở trang này trong trình duyệt.',
-  login_promise: 'Mua bán coin an toàn với người khác',
+  login_promise: 'Mua bán coin với người khác',
   login_promise_locked: 'Coin được khóa trước',
   login_promise_locked_text: 'Khi giao dịch đang mở, người bán không thể động đến số coin đó.',
   login_promise_fees: 'Không có phí ẩn',
@@ -47,7 +47,7 @@ export const account: Translated<typeof english> = {
     `${referrer} mời bạn tham gia Vantorix. Bạn nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn sau khi bạn đăng ký.`,
   login_invited_room: 'Bạn cũng có một chỗ trong phòng đào KOVRA của người mời. Đào KOVRA không mất phí.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
-    `Bạn được mời tham gia: bắt đầu giao dịch để nhận ${amount}.`,
+    `Bạn được mời tham gia: bạn có thể nhận ${amount}. Chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,
   login_create_account: 'Tạo tài khoản',
   login_referral_title: 'Ai đã giới thiệu bạn?',
   login_referral_intro:
@@ -101,12 +101,12 @@ export const account: Translated<typeof english> = {
   ),
   registration_complete_desc: () => (
     <VText>
-      Tài khoản của bạn đã sẵn sàng. Để giao dịch, hãy <Link href="/kyc">xác minh danh tính</Link>.
+      Tài khoản của bạn đã sẵn sàng. Để giao dịch với người khác, hãy <Link href="/kyc">xác minh danh tính</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      Để giao dịch, hãy dành vài phút <ExternalLink href="/kyc">xác minh danh tính</ExternalLink>.
+      Để giao dịch với người khác, hãy dành vài phút <ExternalLink href="/kyc">xác minh danh tính</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (
@@ -356,7 +356,8 @@ export const account: Translated<typeof english> = {
   close_account_text: 'Sau 30 ngày, tài khoản của bạn sẽ đóng vĩnh viễn. Trước đó, bạn vẫn có thể đổi ý.',
   close_account_before: 'Trước khi đóng, hãy hoàn tất giao dịch và rút hết tiền cùng coin của bạn.',
   close_account_question: 'Đóng tài khoản của bạn?',
-  close_account_consequence: 'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể giữ lại.',
+  close_account_consequence:
+    'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể đổi ý. Hãy rút hết tiền và coin trước.',
   close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
   deactivate_account_text:
     'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bạn liên hệ bộ phận hỗ trợ.',

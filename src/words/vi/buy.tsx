@@ -79,7 +79,7 @@ export const buy: Translated<typeof english> = {
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Mua bán coin trực tiếp với Vantorix',
-  excellent_speed_secured_transaction: 'Xong trong vài giây, đúng giá bạn thấy',
+  excellent_speed_secured_transaction: 'Xong trong vài giây, và bạn xem giá trước',
   trade_directly_with_vantorix: 'Giao dịch trực tiếp với Vantorix.',
   vantorix_express_recent_orders: 'Lệnh gần đây',
   no_orders: 'Chưa có lệnh nào.',
@@ -96,7 +96,7 @@ export const buy: Translated<typeof english> = {
   express_price: ({ price }: Values<'price'>) => `${price}, đã gồm phí`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Mua với ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Bán ${amount}`,
-  express_before_confirm: 'Bạn xem giá cuối cùng trước khi xác nhận.',
+  express_before_confirm: 'Bạn xem lại giá trước khi xác nhận.',
   express_price_impact: ({ percentage }: Values<'percentage'>) =>
     `Số tiền này làm giá kém đi ${percentage}%. Số tiền nhỏ hơn sẽ được giá tốt hơn.`,
   express_quota: 'Hạn mức của bạn',

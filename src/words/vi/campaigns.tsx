@@ -179,7 +179,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_rule_participants: 'Ai có thể tham gia',
   investment_contest_rule_participants_condition: 'mọi người có tài khoản Vantorix, một mình hoặc theo đội',
   investment_contest_rule_registration_period: 'Thời gian đăng ký',
-  investment_contest_rule_time_registration: 'đến 20/08/2022',
+  investment_contest_rule_time_registration: ({ date }: Values<'date'>) => `đến ${date}`,
   investment_contest_rule_learn_more: 'Toàn bộ thể lệ',
   investment_contest_boards: 'Bảng xếp hạng',
   investment_contest_no_boards: 'Tuần đầu tiên chưa bắt đầu.',

@@ -45,8 +45,7 @@ export const company: Translated<typeof english> = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Bảo vệ giao dịch',
-  escrow_intro:
-    'Bạn không cần tin người lạ khi giao tiền. Khi giao dịch còn mở, chúng tôi giữ coin và không bên nào dùng được.',
+  escrow_intro: 'Khi giao dịch còn mở, chúng tôi giữ coin và không bên nào dùng được.',
   escrow_lock: 'Coin được khóa',
   escrow_lock_text: 'Ngay khi giao dịch mở, coin của người bán được khóa. Người bán không thể tiêu hay rút số coin đó.',
   escrow_pay: 'Người mua trả tiền cho người bán',

@@ -14,7 +14,7 @@ export const core: Translated<typeof english> = {
   document_uploading_time_has_expired: 'Đã hết thời gian tải giấy tờ lên. Vui lòng bắt đầu lại để nhận mã mới.',
   fatal_unexpected_error_occurs: 'Vantorix đã ngừng hoạt động',
   fatal_unexpected_error_message:
-    'Đã xảy ra lỗi ngoài dự kiến. Tiền của bạn vẫn an toàn. Khởi động lại ứng dụng để tiếp tục.',
+    'Đã xảy ra lỗi ngoài dự kiến. Hãy khởi động lại ứng dụng, rồi kiểm tra xem bước vừa rồi đã được thực hiện chưa.',
   fatal_unexpected_error_action: 'Khởi động lại',
 
   // A new version

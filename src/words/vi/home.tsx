@@ -43,7 +43,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_pool_list_title: 'Bể thanh khoản',
   product_section_homepage_pool_list_subtitle: 'Nhận một phần phí swap',
   product_section_homepage_artuvo_launchpad_title: 'Dự án sáng tạo',
-  product_section_homepage_artuvo_launchpad_subtitle: 'Sở hữu một phần của phim, nhạc và nghệ thuật',
+  product_section_homepage_artuvo_launchpad_subtitle: 'Cùng hưởng thu nhập của phim, nhạc và nghệ thuật',
   product_section_homepage_reward_center_title: 'Phần thưởng',
   product_section_homepage_reward_center_subtitle: 'Làm nhiệm vụ nhỏ, nhận voucher',
   product_section_homepage_recurring_buy_title: 'Mua định kỳ',

@@ -11,7 +11,7 @@ export const invest: Translated<typeof english> = {
     <VText>
       <VText>
         Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText>, chúng tôi sẽ đóng khoản đầu tư để trả
-        khoản vay, rồi hoàn phần còn lại vào ví của bạn.
+        khoản vay, rồi hoàn phần còn lại, nếu có, vào ví của bạn.
       </VText>
     </VText>
   ),
@@ -150,7 +150,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Giá đã đạt mức chốt lời của bạn nên chúng tôi đã đóng khoản đầu tư này.',
   investment_closed_by_stop_loss: 'Giá đã chạm mức cắt lỗ của bạn nên chúng tôi đã đóng khoản đầu tư này.',
   investment_closed_by_liquidation:
-    'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Phần còn lại đã về ví của bạn.',
+    'Giá giảm quá sâu nên chúng tôi đã bán coin để trả khoản vay. Nếu còn lại gì, số đó đã về ví của bạn.',
   investment_started_time: 'Bắt đầu lúc',
   investment_too_large: 'Số tiền vượt quá hạn mức của một khoản đầu tư. Hãy nhập ít hơn.',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
@@ -172,7 +172,7 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
       Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}), chúng
-      tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại vào ví của bạn.
+      tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại, nếu có, vào ví của bạn.
     </VText>
   ),
 
@@ -361,7 +361,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `Vay ${amount}`,
   fixed_lending_risk: 'Khi nào tài sản thế chấp bị bán',
   fixed_lending_risk_explained:
-    'Chúng tôi bán khi giá giảm đến mức ghi ở đây, hoặc khi khoản vay không được trả đúng hạn. Chúng tôi chỉ bán đủ để trả nợ. Phần còn lại về ví của bạn.',
+    'Chúng tôi bán khi giá giảm đến mức ghi ở đây, hoặc khi khoản vay không được trả đúng hạn. Chúng tôi chỉ bán đủ để trả nợ. Phần còn lại, nếu có, về ví của bạn.',
   fixed_lending_near_sale:
     'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt khoản vay hoặc thêm tài sản thế chấp ngay.',
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} ngày`,
@@ -369,6 +369,6 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_added: 'Khoản vay đã có thêm tài sản thế chấp.',
   fixed_lending_repaid: 'Khoản vay đã trả xong. Tài sản thế chấp đã về ví của bạn.',
   fixed_lending_liquidated:
-    'Khoản vay đã bị đóng: chúng tôi đã bán tài sản thế chấp để trả nợ. Phần còn lại đã về ví của bạn.',
+    'Khoản vay đã bị đóng: chúng tôi đã bán tài sản thế chấp để trả nợ. Phần còn lại, nếu có, đã về ví của bạn.',
   fixed_lending_payment_arrived: 'Đã nhận được khoản trả của bạn.',
 };

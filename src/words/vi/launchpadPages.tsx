@@ -146,7 +146,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_whole_nfts: 'Chỉ giao dịch NFT nguyên. Vui lòng nhập số nguyên.',
   amount_exceeds_limit: 'Bạn có thể nhập tối đa',
 
-  artuvo_launchpad_title: 'Sở hữu một phần bộ phim',
+  artuvo_launchpad_title: 'Cùng hưởng thu nhập của một bộ phim',
   artuvo_launchpad_note:
     'Mua NFT của một dự án sáng tạo và cùng hưởng doanh thu. Bạn cũng có thể mất số tiền đã trả: không ai biết trước một bộ phim sẽ ra sao.',
   artuvo_no_projects: 'Hiện chưa có dự án nào. Dự án tiếp theo sẽ xuất hiện tại đây.',

@@ -231,8 +231,8 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Tiếp tục chờ',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Coin của bạn đang trên đường tới. Nếu bạn chọn cách khác bây giờ, coin sẽ về ví của bạn và không trả cho ${name} nữa.`,
-  merchant_came_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `Đã nhận ${received}, còn thiếu ${missing}. Số coin đã nhận nằm trong ví của bạn.`,
+  merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
+    `${received} đã đến và nằm trong ví của bạn. Hãy gửi thêm ${missing} để hoàn tất khoản thanh toán này.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `Bạn đã gửi thừa ${amount}. Số này nằm trong ví của bạn.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Đã nhận ${received}. Khách hàng còn phải gửi ${missing}.`,

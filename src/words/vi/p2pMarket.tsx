@@ -95,7 +95,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_terms: 'Điều khoản',
   gift_card: 'Thẻ quà tặng',
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `Người mua đã có sẵn ${currency}, nên tiền vào ngay ví ${currency} của bạn trên Vantorix. Từ đó, bạn có thể rút về các ngân hàng sau:`,
+    `Tiền được chuyển từ ví Vantorix của người mua sang ví của bạn: ngay lập tức, nếu ví người mua có đủ ${currency}. Sau đó, bạn có thể rút về các ngân hàng sau:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, bạn sẽ nhận coin ngay khi ${currency} vào ví.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>

@@ -58,8 +58,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Bạn không phải trả tiền. ${coin} đã được trả lại cho ${partner}.`,
-  trade_now_buyer_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `Khoản thanh toán không được xác nhận kịp thời, nên ${coin} đã được trả lại cho ${partner}.`,
+  trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
+    `Đã hết thời gian trước khi bạn xác nhận thanh toán, nên ${coin} đã được trả lại cho ${partner}.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'tài khoản nhận không tồn tại',
   trade_disputed_title: 'Đang khiếu nại',
   trade_seller_unpaid: 'Chờ thanh toán',
-  trade_seller_unpaid_fiat_token: 'Tiền của bạn đang được chuyển',
+  trade_seller_unpaid_fiat_token: 'Đang chờ tiền của bạn',
   fiat_deposit_step_complete_title: 'Hoàn tất',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã nạp ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã mua ${coin}`,
@@ -61,8 +61,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   time_left_to_pick: 'Thời gian còn lại để nhận giao dịch',
   time_left_to_pick_for_semi_auto_banker: 'Thời gian còn lại để sẵn sàng',
   trade_receiving_time_left: 'Người mua phải trả tiền trong',
-  trade_receiving_time_left_fiat_token: 'Bạn sẽ nhận tiền trong vòng',
-  trade_confirm_in_time: 'Kiểm tra tài khoản và xác nhận thanh toán trong vòng',
+  trade_receiving_time_left_fiat_token: 'Người mua phải trả tiền cho bạn trong',
+  trade_confirm_in_time: 'Thời gian còn lại để kiểm tra tài khoản',
   trade_deposit_seller_message: 'Hãy nạp coin trong',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -71,7 +71,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
-  trade_disputed_buyer_warning: 'Hãy giữ biên lai thanh toán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
+  trade_disputed_buyer_warning:
+    'Hãy gửi ngay ảnh biên lai thanh toán trong khung chat. Nếu không có biên lai, coin có thể được trả lại cho người bán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `Chúng tôi đã tạm khóa tài khoản ${seller} và đang kiểm tra giao dịch này. Coin vẫn được khóa.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
@@ -152,8 +153,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Bạn chưa mất gì cả. Nhấn <ButtonName of="trade_reopen" /> nếu bạn đã trả tiền, hoặc{' '}
-      <ButtonName of="contact_support" /> nếu có vấn đề khác.
+      Bạn đã trả tiền? Nhấn <ButtonName of="trade_reopen" />. Nếu có vấn đề khác, nhấn{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -352,7 +353,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
   upload_proof: 'Bằng chứng thanh toán',
-  upload_proof_desc: 'Thêm ảnh biên lai để người bán tìm thấy khoản thanh toán của bạn nhanh hơn.',
+  upload_proof_desc:
+    'Thêm ảnh biên lai: người bán dễ tìm thấy khoản thanh toán hơn, và bạn có bằng chứng nếu có khiếu nại.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Ảnh do ${partner} gửi. Ảnh có thể bị làm giả nên hãy kiểm tra cả tài khoản của bạn.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} chưa thêm ảnh biên lai.`,

@@ -18,7 +18,7 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_from_bank_name: 'Chuyển từ',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      Đã xảy ra lỗi khi tìm người giao dịch cho bạn. Nếu lỗi lặp lại, hãy gửi mã lỗi này cho bộ phận hỗ trợ:{' '}
+      Đã xảy ra lỗi khi tìm người giao dịch cho bạn. Nếu lỗi lặp lại, hãy gửi số tham chiếu này cho bộ phận hỗ trợ:{' '}
       <VText bold>{errorCode}</VText>.
     </VText>
   ),
@@ -39,12 +39,13 @@ export const p2pTrading: Translated<typeof english> = {
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} sẽ được trừ khỏi ví của bạn ngay bây giờ.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Bạn nhận ${coin} ngay lập tức. Không phải chuyển thêm khoản nào.`,
-  trade_wallet_can_wait: 'Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm.',
+  trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
+    `Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm trong tối đa ${minutes} phút.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn tự động chuyển cho người mua. Bạn không cần mở khóa.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} từ ví của người mua sẽ vào ví của bạn.`,
-  trade_wallet_buyer_can_wait: ({ coin }: Values<'coin'>) =>
-    `Nếu ví của người mua không đủ tiền, giao dịch sẽ chờ tối đa 30 phút. Trong lúc đó, ${coin} vẫn là của bạn.`,
+  trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
+    `Nếu ví của người mua không đủ tiền, giao dịch sẽ chờ tối đa ${minutes} phút. Trong lúc đó, ${coin} vẫn là của bạn.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Trả ${money} ngay`,
   trade_wallet_sell: ({ coins }: Values<'coins'>) => `Bán ${coins}`,
   trade_card_to_pay_with: 'Bạn sẽ trả bằng thẻ quà tặng nào?',
@@ -112,7 +113,7 @@ export const p2pTrading: Translated<typeof english> = {
   no_ads_text: 'Chưa có quảng cáo nào',
   create_advertisement: 'Tạo quảng cáo',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
-  secure: 'an toàn',
+  secure: 'tức thì',
   upgrade_kyc_guide_message: 'Xác minh danh tính để mua bán.',
   price_impact: 'Ảnh hưởng giá',
   price_impact_warning: 'Ảnh hưởng giá cao',
@@ -233,8 +234,7 @@ export const p2pTrading: Translated<typeof english> = {
   followed_sold: ({ value }: Values<'value'>) => `Đã bán: ${value}`,
   followed_worth_now: 'Giá trị hiện tại',
   followed_buys_now: 'Số tiền này hiện mua được',
-  take_profit: 'Chốt lời',
-  stop_loss: 'Cắt lỗ',
+  trade_back_now: 'Giao dịch ngược lại ngay',
   follow_trade_success: 'Bạn đang theo dõi giao dịch này.',
   follow_trade_not_success: 'Không theo dõi được giao dịch này. Vui lòng thử lại.',
   unfollow_trade_success: 'Bạn đã bỏ theo dõi giao dịch này.',
@@ -244,8 +244,12 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Chuyển tiền vào đây',
   trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
   trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
-  trade_banks_rest_at_night:
-    'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Coin vẫn được khóa cho bạn.',
+  trade_banks_rest_at_night: () => (
+    <VText>
+      Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Hãy nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền để coin vẫn được khóa cho bạn.
+    </VText>
+  ),
   trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để chúng tôi tìm thấy',
   trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 

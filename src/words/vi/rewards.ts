@@ -103,7 +103,7 @@ export const rewards: Translated<typeof english> = {
   buy_or_sell_total_value: ({ value }) => `Giao dịch tổng cộng ít nhất ${value} USDT.`,
   buy_or_sell_total_value_with_fiat: ({ fiat, value }) =>
     `Giao dịch tổng cộng ít nhất ${value} USDT giữa coin và ${fiat}.`,
-  qualified_trade_volume_within_days: ({ day }) => `Chỉ tính các giao dịch trong vòng ${day} ngày.`,
+  qualified_trade_volume_within_days: ({ day }) => `Chỉ tính các giao dịch trong vòng ${day} ngày kể từ khi tham gia.`,
   swap_coin_pairs_not_count: ({ pairs }) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
   wait_for_friends: ({ count }) => `Số bạn bè đang chờ: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value }) =>
@@ -111,7 +111,7 @@ export const rewards: Translated<typeof english> = {
   they_need_to_kyc_level_2_and_trade: ({ value }) =>
     `Mỗi người xác minh danh tính và giao dịch tổng cộng ${value} USDT.`,
   they_need_to_trade: ({ value }) => `Mỗi người giao dịch tổng cộng ${value} USDT.`,
-  get_free_coin: ({ coin }) => `Nhận ${coin} miễn phí`,
+  get_free_coin: ({ coin }) => `Nhận ${coin} của bạn`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho bạn của bạn`,
   first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',
   first_trade_bonus_paid: 'Tiền thưởng vào ví của bạn',

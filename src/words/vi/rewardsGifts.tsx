@@ -117,11 +117,10 @@ export const rewardsGifts: Translated<typeof english> = {
     `Cảm ơn bạn đã tham gia, ${username}. Hẹn gặp ở lượt rút thăm tới.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Này <VText bold>{username}</VText>, vũ trụ nhắn bạn: cứ tiếp tục giao dịch, món quà may mắn có thể xuất hiện lần
-      tới. Giao dịch càng lớn, quà càng to. #Pellucor
+      Chào <VText bold>{username}</VText>: lần này chưa có quà. Giao dịch tiếp theo của bạn là một cơ hội nữa. #Pellucor
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'Hôm nay có quà đang đến với bạn. Giao dịch ngay! #Pellucor',
+  lucky_trade_good_luck_next_time13: 'Lần này chưa có quà. Giao dịch tiếp theo của bạn lại được tham gia. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: giao dịch trên <VText bold>{min_volume_usdt} USDT</VText>{' '}

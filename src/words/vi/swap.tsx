@@ -206,6 +206,7 @@ export const swap: Translated<typeof english> = {
   executed_time: 'Hoàn tất lúc',
   changed: 'Thay đổi',
   amount_changed_explanation: 'Số tiền bạn sẽ lãi hoặc lỗ nếu swap ngược lại ngay bây giờ.',
+  swap_back_now: 'Swap ngược lại ngay',
   swap_open_orders: 'Lệnh đang mở',
   swap_stop_order_confirm: 'Hủy lệnh này? Phần chưa swap sẽ về lại ví của bạn.',
   swap_keep_order: 'Giữ lệnh',
@@ -298,7 +299,8 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_4:
     'Là những mức giá mà coin của bạn tham gia vào các lệnh swap. Khoảng hẹp sinh lời nhiều hơn khi giá còn nằm trong khoảng, và không sinh lời khi giá đã ra ngoài.',
   liquidity_question_5: 'Khi nào tôi có thể rút coin?',
-  liquidity_answer_5: 'Bất cứ lúc nào. Bạn nhận lại phần của mình ở cả hai loại coin cùng với phí đã kiếm được.',
+  liquidity_answer_5:
+    'Bất cứ lúc nào. Bạn nhận lại phần của mình ở cả hai loại coin cùng với phí đã kiếm được. Số đó có thể có giá trị thấp hơn số bạn đã bỏ vào.',
   liquidity_question_6: 'APR nghĩa là gì?',
   liquidity_answer_6:
     'Là mức phí của bể trong những ngày gần đây tính cho cả năm. Con số này thay đổi liên tục và không phải là cam kết.',

@@ -67,10 +67,10 @@ export const wallet: Translated<typeof english> = {
   money_usd: 'Đô la Mỹ',
 
   // Deposit coins
-  deposit_network_notice: 'Chọn mạng mà bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',
+  deposit_network_notice: 'Chọn mạng mà bạn dùng để gửi. Coin gửi qua bất kỳ mạng nào khác sẽ bị mất.',
   withdrawal_network_notice: 'Chọn mạng mà địa chỉ nhận hỗ trợ.',
   deposit_network_question: 'Bạn gửi qua mạng nào?',
-  deposit_same_network: 'Chọn đúng mạng này trong ứng dụng mà bạn dùng để gửi. Coin gửi qua mạng khác sẽ bị mất.',
+  deposit_same_network: 'Ở ví gửi đi, hãy chọn đúng mạng này. Coin gửi qua bất kỳ mạng nào khác sẽ bị mất.',
   deposit_closed: ({ coin }: Values<'coin'>) => `Hiện chưa nạp được ${coin}. Hãy thử lại sau.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Bạn chưa có địa chỉ ${coin} trên mạng này.`,
   deposit_address_not_loaded: 'Không tải được địa chỉ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
@@ -133,7 +133,8 @@ export const wallet: Translated<typeof english> = {
   donate_phone_number_warning: 'Hãy kiểm tra số điện thoại. Chủ của số này có thể nhận số coin.',
   do_not_withdraw_to_crowdfund_or_ico:
     'Đừng gửi coin thẳng đến chương trình gọi vốn hoặc đợt bán token. Bạn sẽ không nhận được token.',
-  dashboard_wallets_coin_withdraw_confirm_yes: 'Gửi ngay',
+  dashboard_wallets_coin_withdraw_confirm_yes: 'Xác nhận',
+  withdrawal_what_follows: 'Bước tiếp theo, chúng tôi có thể hỏi bạn một mã. Nếu không hỏi, coin sẽ được gửi đi ngay.',
   disclaimer: 'Lưu ý',
   derivative_disclaimer_body:
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
@@ -178,7 +179,8 @@ export const wallet: Translated<typeof english> = {
   receiver_username_or_email_wrong: 'Nhập tên người dùng hoặc email của người nhận.',
 
   // Coins that were sent
-  sent_coin_unconfirmed_note: 'Coin chỉ rời ví khi bạn xác nhận.',
+  sent_coin_unconfirmed_note:
+    'Coin chỉ rời ví khi bạn xác nhận. Nếu bạn không xác nhận trong vòng 30 phút, yêu cầu này sẽ bị hủy.',
   sent_coin_signing: 'Đang gửi',
   sent_coin_signing_note: 'Chúng tôi đang chuyển coin của bạn lên mạng.',
   sent_coin_on_its_way: 'Đang trên đường',
@@ -210,7 +212,7 @@ export const wallet: Translated<typeof english> = {
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} sẽ không còn trong danh sách của bạn. Coin đang được gửi vẫn sẽ đến nơi.`,
   saved_address_every_coin: 'Mọi coin',
-  universal_address_title: 'Một địa chỉ cho mọi coin',
+  universal_address_title: 'Một địa chỉ cho mọi coin trên cùng một mạng',
   universal_address_content: 'Bạn có thể dùng địa chỉ này cho mọi coin trên cùng mạng.',
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
   withdrawal_whitelist_on: 'Từ bây giờ, coin của bạn chỉ có thể được gửi đến các địa chỉ đã lưu.',

@@ -68,7 +68,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `${coin} của bạn chỉ được mở khóa khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `Người mua đã có sẵn ${currency} trong ví Vantorix. Bạn nhận tiền ngay vào ví ${currency} Vantorix và có thể rút về tài khoản tại các ngân hàng sau:`,
+    `Tiền được chuyển từ ví Vantorix của người mua sang ví của bạn: ngay lập tức, nếu ví người mua có đủ ${currency}. Sau đó, bạn có thể rút về tài khoản tại các ngân hàng sau:`,
 
   // A deposit, by how it stands
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang chuẩn bị lệnh nạp ${currency}`,
@@ -96,7 +96,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Số tài khoản này chỉ dành riêng cho bạn. Hãy chuyển tiền vào đó bất cứ lúc nào: ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
+    `Số tài khoản này chỉ dành riêng cho bạn. Tiền vào ví ${currency} của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,
   fiat_deposit_choose_account: 'Chọn tài khoản của bạn',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,
@@ -118,7 +118,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
   fiat_deposit_next_cancelled: 'Đừng chuyển khoản tiền này nữa. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
   fiat_deposit_next_failed:
-    'Chúng tôi chưa nhận được khoản thanh toán nào. Hãy thử lại, hoặc liên hệ bộ phận hỗ trợ nếu bạn đã chuyển tiền.',
+    'Chúng tôi chưa nhận được khoản thanh toán nào. Nếu bạn đã chuyển tiền, hãy liên hệ bộ phận hỗ trợ trước khi thử lại.',
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:
@@ -145,7 +145,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Nội dung chuyển khoản',
   transfer_with_this_content: 'Chỉ ghi nội dung này',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu chuyển khác đi, tiền của bạn sẽ mất nhiều ngày mới đến.',
+    'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu một trong hai không đúng, tiền của bạn có thể mất nhiều ngày mới đến.',
   fiat_deposit_banks_rest: 'Chuyển khoản liên ngân hàng vào buổi tối muộn có thể đến sáng hôm sau mới đến.',
   fiat_deposit_scan: 'Hoặc quét mã',
   fiat_deposit_show_code: 'Hiện mã',
@@ -228,6 +228,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_error:
     'Không chuyển được tiền về tài khoản này. Tiền đã về lại ví của bạn. Đổi tài khoản để thử lại.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Thời gian thường đến ngân hàng của bạn: ${duration}.`,
+  fiat_withdrawal_takes_longer: 'Lần này lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
   fiat_withdrawal_step_prepare: 'Chuẩn bị',
   fiat_withdrawal_step_send: 'Đang chuyển',
   fiat_withdrawal_step_bank: 'Đến ngân hàng',

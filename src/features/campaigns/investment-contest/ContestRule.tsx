@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/dates';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import { CampaignSection } from '../landing';
-import { rulesPost } from './contest';
+import { DEADLINE, rulesPost } from './contest';
 
 export const ContestRule = () => (
   <CampaignSection color="violet50" title={translate('investment_contest_rule')}>
@@ -14,7 +15,7 @@ export const ContestRule = () => (
       />
       <Rule
         name={translate('investment_contest_rule_registration_period')}
-        text={translate('investment_contest_rule_time_registration')}
+        text={translate('investment_contest_rule_time_registration', { date: formatDate(Number(DEADLINE) / 1000) })}
       />
       <RootLink isTarget to={rulesPost()}>{`${translate('investment_contest_rule_learn_more')} >>`}</RootLink>
     </View>

@@ -226,7 +226,10 @@ test('a refused payment is still known after the app was closed, and its figures
 });
 
 test.each([
-  [{ status: 'pending', received_coin_amount: '15' }, '15 USDT has arrived. 10 USDT is still missing.'],
+  [
+    { status: 'pending', received_coin_amount: '15' },
+    '15 USDT has arrived and is in your wallet. Send 10 USDT more to finish this payment.',
+  ],
   [{ status: 'completed', received_coin_amount: '30' }, 'You sent 5 USDT more than needed.'],
   [
     { status: 'cancelled', received_coin_amount: '25' },

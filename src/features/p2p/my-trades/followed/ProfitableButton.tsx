@@ -15,6 +15,6 @@ export const ProfitableButton = ({ followedTradeId, isLosing, onClick }: Profita
     variant={isLosing ? 'danger' : 'success'}
     onClick={onClick}
   >
-    {translate(isLosing ? 'stop_loss' : 'take_profit')}
+    {translate('trade_back_now')}
   </VButton>
 );

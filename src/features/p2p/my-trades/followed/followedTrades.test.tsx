@@ -54,7 +54,7 @@ test('what was bought shows its value of today, and leaves the list when nobody 
   await screen.findByText(/^Bought: 100/);
   expect(screen.queryByTestId('take-profit-5')).toBeNull(); // the market has no price yet
   act(() => handleAdsRatesUpdate({ vn: { btc_bid: 45, btc_ask: 60 } } as never));
-  await waitFor(() => expect(screen.getByTestId('take-profit-5')).toHaveTextContent('Stop loss'));
+  await waitFor(() => expect(screen.getByTestId('take-profit-5')).toHaveTextContent('Trade back now'));
   expect(screen.getByTestId('followed-change')).toHaveTextContent(/-10\.00%/);
 
   server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [] });

@@ -4,6 +4,9 @@ import { translate } from '@/i18n';
 import type { OfferRecord } from '../../offers/records';
 import type { PreparedTrade } from '../records';
 
+/** So long the exchange keeps a trade for a wallet that lacks the money. */
+const MINUTES_FOR_MONEY = 30;
+
 type Point = [icon: string, text: ReactNode];
 
 /** The buyer pays from the money wallet: with the trade's opening both sides have what they want. */
@@ -19,12 +22,12 @@ export function pointsToKnow(offer: OfferRecord, trade: PreparedTrade | null): P
       ? [
           ['wallet', translate('trade_wallet_pays_now', { money })],
           ['lock', translate('trade_wallet_gets_coin', { coin })],
-          ['clock', translate('trade_wallet_can_wait')],
+          ['clock', translate('trade_wallet_can_wait', { minutes: MINUTES_FOR_MONEY })],
         ]
       : [
           ['lock', translate('trade_wallet_coin_goes', { coin })],
           ['wallet', translate('trade_wallet_gets_money', { money })],
-          ['clock', translate('trade_wallet_buyer_can_wait', { coin })],
+          ['clock', translate('trade_wallet_buyer_can_wait', { coin, minutes: MINUTES_FOR_MONEY })],
         ];
   }
   if (offer.payment_method === 'Gift Cards')

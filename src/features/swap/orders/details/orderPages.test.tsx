@@ -102,7 +102,7 @@ test('an order whose tax was kept says what arrived in the wallet', async () => 
   open(SwapAmmDetailsPage, 'A1');
   expect(await screen.findByText('5,430.20 USDT')).toBeOnTheScreen();
   // Nor is more than that swapped back.
-  fireEvent.press(await screen.findByRole('button', { name: /Take profit|Stop loss/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
   expect(await screen.findByText(/need 5,430.20 USDT/)).toBeOnTheScreen();
 });
 
@@ -123,7 +123,7 @@ test('what was swapped for a position in a pool is found there, and cannot be sw
   open(SwapAmmDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/BTC went into your position/);
   expect(screen.getByRole('button', { name: 'See your position' })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: /Take profit|Stop loss|balance/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Swap back now|balance/ })).toBeNull();
 });
 
 test('an order can be cancelled half way, and tells exactly what it has brought', async () => {
@@ -175,11 +175,11 @@ test.each([
   const { store } = open(SwapAmmDetailsPage, 'A1', settings);
   EventPool.orderBooks.setState(() => ({ states: {}, hasAll: false }));
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
-  fireEvent.press(await screen.findByRole('button', { name: 'Take profit' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
   expect(screen.getByText(arrives)).toBeOnTheScreen();
   fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   // One swap at a time: a second one would be lost.
-  expect(screen.getByRole('button', { name: 'Take profit' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Swap back now' })).toBeDisabled();
   await waitFor(() => expect(server.requests.find(({ method }) => method === 'POST')).toBeDefined());
   const { path, body } = server.requests.find(({ method }) => method === 'POST') ?? {};
   expect(path).toBe('/api/v1/amm_orders');

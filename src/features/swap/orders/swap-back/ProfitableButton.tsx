@@ -38,7 +38,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const price = usePriceImpactConsent(priceImpact);
   const hasBalance = Number(useAvailableCoinBalance(coin)) >= Number(amount);
   const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
-  const name = translate(isLosing ? 'stop_loss' : 'take_profit');
+  const name = translate('swap_back_now');
   const close = () => setOpened(undefined);
 
   const press = () => {

@@ -8,6 +8,7 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { OTPInput } from '@/ui/kit/OTPInput';
+import { VText } from '@/ui/kit/VText';
 import { takesTag } from '../../address-check';
 import { loadCoinAccountName } from '../actions';
 import type { Awaiting } from '../form/requests';
@@ -66,7 +67,11 @@ export function ConfirmWithdrawalDialog({ data, savesAddress, onConfirm, onClose
             content={translate('do_not_withdraw_to_crowdfund_or_ico')}
           />
         )}
-        {savesAddress && <OTPInput testID="authy-code" label={translate('saved_address_code')} {...field} />}
+        {savesAddress ? (
+          <OTPInput testID="authy-code" label={translate('saved_address_code')} {...field} />
+        ) : (
+          <VText color="text600">{translate('withdrawal_what_follows')}</VText>
+        )}
       </View>
     </BottomSheet>
   );

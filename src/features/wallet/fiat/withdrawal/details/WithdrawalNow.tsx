@@ -10,15 +10,20 @@ import { checkOpacityAnimationApplicationForStatus, getIconByStatus, getTitleByS
 import { fiatWithdrawalWizard } from '../wizard/slice';
 import { isPaidInTrade, ruleOf } from './rules';
 
+/** In seconds. Banks name minutes as their usual time, and take a night at most. */
+const LONG = 24 * 3600;
+
 /** How the withdrawal stands, how much it is, and when the money is there. */
 export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { status, fiat_amount, fee = 0, currency, withdrawal_details } = fiatWithdrawal;
+  const { status, fiat_amount, fee = 0, currency, withdrawal_details, created_at_timestamp } = fiatWithdrawal;
   const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
   const duration = durations[withdrawal_details.bank_name ?? ''];
   const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
+  const isLate = Date.now() / 1000 - created_at_timestamp > LONG;
   const next = [
     translate(ruleOf(fiatWithdrawal).next),
-    isTransfer && duration && translate('fiat_withdrawal_usually', { duration }),
+    isTransfer && isLate && translate('fiat_withdrawal_takes_longer'),
+    isTransfer && !isLate && duration && translate('fiat_withdrawal_usually', { duration }),
   ];
   const Frame = checkOpacityAnimationApplicationForStatus(status) ? Pulse : View;
   return (

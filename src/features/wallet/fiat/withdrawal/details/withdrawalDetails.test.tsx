@@ -64,6 +64,12 @@ test('a withdrawal moves on by itself; news of others change nothing, and a cut 
   expect(await screen.findByText('Delivered')).toBeOnTheScreen();
 });
 
+test('a withdrawal that takes days no longer names the usual minutes, but says whom to ask', async () => {
+  open({ created_at_timestamp: Math.floor(Date.now() / 1000) - 6 * 24 * 3600 });
+  expect(await screen.findByText(/longer than usual\. Contact support/)).toBeOnTheScreen();
+  expect(screen.queryByText(/1 to 5 minutes/)).toBeNull();
+});
+
 test('the page of another withdrawal never shows, or cancels, the one before', async () => {
   const { store, rerender, page } = open({});
   await screen.findByRole('button', { name: 'Cancel withdrawal' });
