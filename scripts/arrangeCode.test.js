@@ -78,7 +78,7 @@ function bundle() {
 }
 
 /** A browser that runs the files which the page names, and fetches the others when they are asked for. */
-function open(files) {
+function open(files, lost = []) {
   const fetched = [];
   const document = {
     addEventListener: (_, listener) => listener(),
@@ -87,12 +87,13 @@ function open(files) {
       append(script) {
         const file = files.find(({ filename }) => `/${filename}` === script.src);
         fetched.push(file.originFilename);
+        if (lost[0] === file.originFilename) return void (lost.shift() && script.onerror());
         runInContext(file.source, page);
         script.onload();
       },
     },
   };
-  const page = createContext({ document, setTimeout });
+  const page = createContext({ document, setTimeout: (work, _, ...values) => void setTimeout(work, 0, ...values) });
   for (const { source } of files.filter(({ metadata }) => !metadata.isAsync)) runInContext(source, page);
   return { page, fetched };
 }
@@ -114,4 +115,11 @@ test("what the website's frame shares with the home page is there for the phone 
   const { openHome } = await page.openPhone();
   expect((await openHome()).home()).toBe('link');
   expect(fetched).not.toContain('website');
+});
+
+test('a file that gets lost on the way is asked for again before anybody hears of it; later ones ask anew', async () => {
+  const { page, fetched } = open(bundle(), ['files', 'page', 'page', 'page', 'page']);
+  await expect(page.openRoom()).rejects.toThrow('Loading module');
+  expect(fetched).toEqual(['files', 'files', 'page', 'page', 'page']);
+  expect((await page.openRoom()).page()).toHaveLength(2);
 });

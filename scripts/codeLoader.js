@@ -4,6 +4,8 @@
  */
 const FOLDER = '/_expo/static/js/web/';
 const LONGEST_HEAD_START = 250;
+/** In ms: so long after a file was lost it is asked for again. Only then does whoever needs it hear of the loss. */
+const PAUSES = [1000, 3000];
 
 const modules = new Map();
 const filesOf = new Map();
@@ -72,17 +74,21 @@ globalThis.__files = (names, parts, rest) => {
 
 function fetchFile(name) {
   if (arrivals.has(name)) return arrivals.get(name);
-  const script = document.createElement('script');
-  script.src = `${FOLDER}${name}.js`;
   const arrival = new Promise((resolve, reject) => {
-    script.onload = resolve;
-    script.onerror = () => {
-      arrivals.delete(name); // the next one who needs it asks again
-      reject(new Error(`Loading module ${script.src} failed.`));
+    const ask = losses => {
+      const script = document.createElement('script');
+      script.src = `${FOLDER}${name}.js`;
+      script.onload = resolve;
+      script.onerror = () => {
+        if (losses < PAUSES.length) return setTimeout(ask, PAUSES[losses], losses + 1);
+        arrivals.delete(name); // the next one who needs it asks again
+        reject(new Error(`Loading module ${script.src} failed.`));
+      };
+      if (waiting && name !== restOfList) waiting.push(script);
+      else document.head.append(script);
     };
+    ask(0);
   });
   arrivals.set(name, arrival);
-  if (waiting && name !== restOfList) waiting.push(script);
-  else document.head.append(script);
   return arrival;
 }

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { untilThere } from '@/core/load/untilThere';
 import { listenUncaughtErrors } from '@/platform/uncaughtErrors';
 import { ConfigProvider } from '@/ui/kit/config';
 import { App } from './App';
@@ -20,4 +21,4 @@ export function Bootstrap() {
 }
 
 const chooseApplication = async () =>
-  (await chooseLaunch()) === 'native' ? App : (await import('@/features/legacy-shell')).Application;
+  (await chooseLaunch()) === 'native' ? App : (await untilThere(() => import('@/features/legacy-shell'))).Application;

@@ -3,6 +3,7 @@ import { findReachableDomain, saveActiveDomain } from '@/core/env/apiDomains';
 import { SERVER_ENV } from '@/core/env/globals';
 import { loadServerEnv, nextServerEnv } from '@/core/env/loadServerEnv';
 import { throwWhenTimeOut } from '@/core/env/timers';
+import { untilThere } from '@/core/load/untilThere';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { askForFirstPrices } from '@/features/home/coin-list/requests';
 import { askForFirstOffers } from '@/features/p2p/offers/landing/firstOffers';
@@ -89,14 +90,8 @@ async function fetchAll(): Promise<Face> {
   return face;
 }
 
-async function loadFace(): Promise<{ face: Face }> {
-  try {
-    return await (isNativeApp ? import('./faces/phone') : import('./faces/website'));
-  } catch (error) {
-    reportError(error);
-    throw new Error('Network request failed!'); // whoever reads it knows no modules
-  }
-}
+const loadFace = () =>
+  untilThere<{ face: Face }>(() => (isNativeApp ? import('./faces/phone') : import('./faces/website')));
 
 async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
   try {
@@ -107,7 +102,7 @@ async function loadFromAnyDomain(...wanted: Parameters<typeof loadServerEnv>) {
     const domain = await findReachableDomain();
     if (domain) await saveActiveDomain(domain);
     if (!isLoaded()) await loadServerEnv(...wanted).catch(error => waitForLateAnswer(error, Boolean(domain)));
-    await loadTranslation(getCurrentLocale());
+    await untilThere(() => loadTranslation(getCurrentLocale()));
   }
 }
 

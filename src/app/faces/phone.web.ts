@@ -1,7 +1,7 @@
 import { accountsFeature } from '@/core/accounts/feature';
-import { reportError } from '@/core/analytics';
 import { appStateFeature } from '@/core/app-state/feature';
 import { permissionsFeature } from '@/core/app-state/permissionsFeature';
+import { untilThere } from '@/core/load/untilThere';
 import { pushFeature } from '@/core/push/feature';
 import { afterFirstScreen } from '@/core/socket/connection';
 import type { AppStore } from '@/core/store';
@@ -40,7 +40,7 @@ export const face: Face = {
     phoneFeature,
   ],
   async open(store) {
-    await loadWords('navigationPhone');
-    afterFirstScreen(() => void addOtherFeatures(store).catch(reportError));
+    await untilThere(() => loadWords('navigationPhone'));
+    afterFirstScreen(() => void untilThere(() => addOtherFeatures(store)));
   },
 };

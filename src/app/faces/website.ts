@@ -1,4 +1,5 @@
 import { reportError } from '@/core/analytics';
+import { askUntilThere, untilThere } from '@/core/load/untilThere';
 import { selectIsLoggedIn } from '@/core/session';
 import { initUserData } from '@/core/session/actions';
 import { afterFirstScreen } from '@/core/socket/connection';
@@ -15,13 +16,24 @@ import { addCoreFeatures, withCoreFeatures } from './corePages';
 import type { Face } from './record';
 
 /** Looks after whoever is signed in. Strangers, who wait for all code at their first visit, need none of this. */
-async function greetUser(store: AppStore) {
-  const [{ userFeatures }] = await Promise.all([import('../userFeatures'), completeRoutes()]);
-  await Promise.all(userFeatures.map(store.addFeature));
-  store.dispatch(initUserData());
-}
+const greetUser = (store: AppStore) =>
+  addOrGoOn(
+    async () => (await Promise.all([import('../userFeatures'), completeRoutes()]))[0],
+    async ({ userFeatures }) => {
+      await Promise.all(userFeatures.map(store.addFeature));
+      store.dispatch(initUserData());
+    },
+  );
 
-const joinShell = async (store: AppStore) => (await import('../phoneShell')).joinPhoneShell(store);
+const joinShell = (store: AppStore) =>
+  addOrGoOn(
+    () => import('../phoneShell'),
+    ({ joinPhoneShell }) => joinPhoneShell(store),
+  );
+
+/** The page opens without this part of the code, should it get lost: it is added as soon as it is there. */
+const addOrGoOn = <Code>(load: () => Promise<Code>, add: (code: Code) => Promise<void>) =>
+  new Promise<void>(goOn => void askUntilThere(load, code => add(code).catch(reportError).then(goOn), goOn));
 
 offerRoutes(firstRoutes, () => import('../laterRoutes'));
 offerPages(withCoreFeatures(pages));
@@ -30,10 +42,9 @@ export const face: Face = {
   Root: WebsiteRoot,
   features: firstFeatures,
   async open(store) {
-    // The page opens without the phone app around it, should this part of the code not arrive.
-    if (isInPhoneShell()) await joinShell(store).catch(reportError);
-    if (selectIsLoggedIn(store.getState())) await greetUser(store).catch(reportError);
+    if (isInPhoneShell()) await joinShell(store);
+    if (selectIsLoggedIn(store.getState())) await greetUser(store);
     await openFirstPage(store);
-    afterFirstScreen(() => void addCoreFeatures().catch(reportError));
+    afterFirstScreen(() => void untilThere(addCoreFeatures));
   },
 };

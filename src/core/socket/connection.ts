@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { WEBSOCKET_HOST } from '@/core/env/globals';
+import { untilThere } from '@/core/load/untilThere';
 import { setMarketSilent } from '@/core/market/staleness';
 import { inQuietMoment } from '@/platform/quietMoment';
 import type { SocketMessage } from './records';
@@ -42,7 +43,7 @@ interface Handlers {
 /** Opens the one connection of the app run and keeps it up. */
 export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
   setMarketSilent(true); // until it stands: on some lines not even the code for it arrives
-  const { io } = await import('socket.io-client');
+  const { io } = await untilThere(() => import('socket.io-client'));
   const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
   socket.on('connect', () => {
     setMarketSilent(false);

@@ -1,9 +1,9 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { askUntilThere } from '@/core/load/untilThere';
 import type { Location, PageModule } from '@/core/location/records';
 import type { RootState } from '@/core/store';
 import { browserPage } from '@/platform/browserPage';
-import { askUntilThere } from '@/ui/shared/askUntilThere';
 import { type Page, pageOf } from './pages';
 
 export interface PageLoad {

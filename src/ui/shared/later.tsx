@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { askUntilThere } from '@/core/load/untilThere';
 import { Loading } from '../classic/Loading';
-import { askUntilThere } from './askUntilThere';
 
 /**
  * A component whose code is fetched when it is first drawn, and then kept. `meanwhile` stands in its place, also while
