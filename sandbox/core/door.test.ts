@@ -127,12 +127,13 @@ test('a session that ends takes the rooms of its user along, and nothing said to
       { room: `${id}:news`, token: { length: 1 } },
     ])
       socket.emit('subscribe', wish).emit('unsubscribe', wish);
-    socket.emit('subscribe', { room: `${id}:news`, token }).emit('subscribe', { room: 'all' });
+    const isLetIn = await socket.emitWithAck('subscribe', { room: `${id}:news`, token });
+    socket.emit('subscribe', { room: 'all' });
     await until(() => {
       exchange.sandbox.rooms.send('all', 'hi', {});
       return heard.length > 0;
     });
-    return { socket, heard };
+    return { socket, heard, isLetIn };
   };
   const listener = await listen(key);
   const stranger = await listen('');
@@ -145,6 +146,7 @@ test('a session that ends takes the rooms of its user along, and nothing said to
   const late = await listen(key);
   tell();
   await new Promise(resolve => setTimeout(resolve, 100));
+  expect([listener, stranger, late].map(({ isLetIn }) => isLetIn)).toEqual([true, false, false]);
   for (const { socket, heard } of [late, stranger]) {
     expect(heard).not.toContain(`socket:${id}:news:told`);
     socket.close();

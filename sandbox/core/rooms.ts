@@ -59,15 +59,20 @@ export function openRooms(domains: Domains, users: Users, files: Files): Rooms {
     const language = languageOf(socket.handshake);
     keys.set(socket, new Set());
     // Anybody can say anything here: what is no text is passed over.
-    socket.on('subscribe', (wish?: { room?: unknown; token?: unknown } | null) => {
+    const letIn = (wish?: { room?: unknown; token?: unknown } | null) => {
       const { room, token } = wish ?? {};
-      if (typeof room !== 'string' || room.length > LONGEST_NAME || socket.rooms.size > MOST_ROOMS) return;
+      if (typeof room !== 'string' || room.length > LONGEST_NAME || socket.rooms.size > MOST_ROOMS) return false;
       const id = owner(room);
       if (id) {
-        if (typeof token !== 'string' || users.ofRoomKey(token)?.id !== Number(id)) return;
+        if (typeof token !== 'string' || users.ofRoomKey(token)?.id !== Number(id)) return false;
         keys.get(socket)?.add(token);
       }
       void socket.join([room, speaking(room, language)]);
+      return true;
+    };
+    socket.on('subscribe', (wish?: Parameters<typeof letIn>[0], answer?: unknown) => {
+      const isIn = letIn(wish);
+      if (typeof answer === 'function') answer(isIn);
     });
     socket.on('unsubscribe', (room?: unknown) => {
       if (typeof room !== 'string') return;

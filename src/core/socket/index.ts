@@ -7,4 +7,4 @@ export { calculateEventFullName, type SocketMessage } from './records';
 export { connectShell } from './shell';
 export { useMissedMessages } from './slice';
 export { socketClient } from './socketClient';
-export { hearUntil, subscribe } from './subscribe';
+export { hearUntil, lookWhenJoined, subscribe } from './subscribe';

@@ -1,6 +1,7 @@
 import { delay, fork, take } from 'typed-redux-saga';
 import type { Action, ActionCreator } from '@/core/store';
 import { firstConnected, messagesMissed } from './actions';
+import { lookWhenJoined } from './subscribe';
 
 interface Following {
   open: Pick<ActionCreator, 'type'>;
@@ -47,7 +48,10 @@ export function* keepFollowing({ open, close, join, catchUp, refOf }: Following)
       } else if (type === open.type && ref) {
         const known = followed.get(ref);
         if (known) known.screens += 1;
-        else followed.set(ref, { screens: 1, leave: yield* join(ref) });
+        else {
+          followed.set(ref, { screens: 1, leave: yield* join(ref) });
+          yield* fork(lookWhenJoined, () => catchUp(ref));
+        }
       } else if (ref) yield* fork(closeOne, ref);
       else closeAll();
     }

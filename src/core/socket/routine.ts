@@ -71,7 +71,9 @@ function* restWhileUnseen() {
   if (!isInSight()) yield* delay(AWAY);
   const hasMissed = socketClient.rest(!isInSight());
   // The phone app catches up whenever it comes to the front.
-  if (hasMissed && !isNativeApp) yield* loadAnew();
+  if (!hasMissed || isNativeApp) return;
+  yield* call(socketClient.joined);
+  yield* loadAnew();
 }
 
 function* loadAnew() {

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { take } from 'typed-redux-saga';
+import { call, take } from 'typed-redux-saga';
 import { setEnvConfig } from '@/core/env/globals';
 import { selectExchangeRate } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
@@ -7,7 +7,7 @@ import type { CurrentUserRecord } from '@/core/session/records';
 import { currentUserSlice } from '@/core/session/slice';
 import { type AppStore, assignStore, createAppStore } from '@/core/store';
 import { openTestExchange } from '../../../sandbox/testing';
-import { connectShell, firstConnected, type SocketMessage, socketClient, subscribe } from '.';
+import { connectShell, firstConnected, keepFollowing, type SocketMessage, socketClient, subscribe } from '.';
 import { socketFeature } from './feature';
 import { socketSlice } from './slice';
 
@@ -93,6 +93,23 @@ test('rooms of their own open for users as soon as they have logged in', async (
     await tell(room.channel, 'for linh', room);
     expect(room.heard).not.toContain('secret');
   }
+});
+
+test('what is followed is looked at once more when its messages are sure to come', async () => {
+  await tell('public', 'there is a connection', follow('public'));
+  const looks: boolean[] = [];
+  store.injectSaga('follow a record', () =>
+    keepFollowing({
+      open: { type: 'open' },
+      close: { type: 'close' },
+      join: () => subscribe({ channel: 'record_1', event: 'update' }),
+      *catchUp() {
+        looks.push(yield* call(exchange.sandbox.rooms.isHeard, 'record_1'));
+      },
+    }),
+  );
+  store.dispatch({ type: 'open', payload: '1' });
+  await waitFor(() => expect(looks).toEqual([true]));
 });
 
 test('live messages return after every break of the line and every restart, and what was missed can be loaded', async () => {

@@ -28,16 +28,26 @@ const LATE = 1500;
 let isResting = false;
 const callsBack = (room: string) => /^\d+:user_notifications_/.test(room);
 
+/** In ms: a service that doesn't say that the app is in a room is believed to have let it in by then. */
+const ANSWER = 2000;
+/** Until the service has answered for every room that was asked for. */
+let joining: Promise<unknown> = Promise.resolve();
+
 const join = (room: string) => {
-  if (!isResting || callsBack(room)) socket?.emit('subscribe', { room, token: joinedAs });
+  if (!socket || (isResting && !callsBack(room))) return;
+  const answer = socket.timeout(ANSWER).emitWithAck('subscribe', { room, token: joinedAs });
+  joining = Promise.all([joining, answer.catch(() => {})]);
 };
 
-function joinRooms() {
+async function joinRooms() {
   joinedAs = selectWebsocketToken(getState());
   for (const room of roomCounts.keys()) join(room);
-  answersMayBeOld();
-  dispatchAction(wasConnected || Date.now() - openedAt > LATE ? messagesMissed() : firstConnected());
+  const catchUp = wasConnected || Date.now() - openedAt > LATE ? messagesMissed : firstConnected;
   wasConnected = true;
+  // What is asked for sooner could change before the first message comes.
+  await joining;
+  answersMayBeOld();
+  dispatchAction(catchUp());
 }
 
 /** Opens the connection, once. What belongs to the user does not wait; prices may. */
@@ -127,6 +137,9 @@ export const socketClient = {
     }
     return !isResting;
   },
+
+  /** Resolves when the messages of all rooms come; at once where there is no connection, which speaks up itself later. */
+  joined: () => joining,
 
   /** Whether messages come. A line that breaks without a word is found out within seconds: its heartbeat is missing. */
   isLive: () => socket?.connected ?? false,

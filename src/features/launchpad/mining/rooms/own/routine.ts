@@ -37,8 +37,11 @@ const join = answering(joinTheRoom, function* (id: Parameters<typeof joinTheRoom
 function* follow() {
   const channel = `${yield* select(selectUserId)}:mining_room`;
   // What was loaded before the line stood may have changed unheard.
-  const lookAgain = yield* takeLatest(firstConnected, () => put(minerInfo.request()));
-  yield* hearUntil(followCurrentRoom.unsubscribe, { channel, event: 'update', callback: hear });
+  function* look() {
+    yield* put(minerInfo.request());
+  }
+  const lookAgain = yield* takeLatest(firstConnected, look);
+  yield* hearUntil(followCurrentRoom.unsubscribe, { channel, event: 'update', callback: hear }, look);
   yield* cancel(lookAgain);
 }
 

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
 import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { failureOf, get, postOnce, segment } from '@/core/http';
 import { selectUserId } from '@/core/session';
@@ -20,6 +20,7 @@ import {
   unsubscribeCoinGiftChanges,
   unsubscribeWithdrawalChanges,
 } from './actions';
+import { withdrawalCoinDetails } from './slice';
 
 type List = 'coin_withdrawals' | 'coin_gifts';
 type OfOne = Action<{ id: number; refreshingScreen?: string }>;
@@ -28,8 +29,14 @@ export function* watchWithdrawalCoinDetails() {
   // Only one is on screen: what was asked before is no longer wanted.
   yield* takeLatest([fetchCoinWithdrawal, fetchCoinGift], endsRefresh(load));
   yield* takeLeading([cancelCoinWithdrawal, cancelCoinGift], cancel);
-  yield* takeLatest(subscribeWithdrawalChanges, follow, 'coin_withdrawals', unsubscribeWithdrawalChanges.type);
-  yield* takeLatest(subscribeCoinGiftChanges, follow, 'coin_gifts', unsubscribeCoinGiftChanges.type);
+  yield* takeLatest(
+    subscribeWithdrawalChanges,
+    follow,
+    'coin_withdrawals',
+    unsubscribeWithdrawalChanges.type,
+    fetchCoinWithdrawal,
+  );
+  yield* takeLatest(subscribeCoinGiftChanges, follow, 'coin_gifts', unsubscribeCoinGiftChanges.type, fetchCoinGift);
 }
 
 const pathOf = ({ type, payload: { id } }: OfOne) => {
@@ -54,9 +61,13 @@ function* cancel(asked: OfOne) {
   yield* put(cancelEnded());
 }
 
-function* follow(list: List, end: string) {
+function* follow(list: List, end: string, fetch: typeof fetchCoinGift) {
   const channel = `${yield* select(selectUserId)}:${list}`;
-  yield* hearUntil<SentCoin>(end, { channel, event: 'updated', callback: hear });
+  yield* hearUntil<SentCoin>(end, { channel, event: 'updated', callback: hear }, function* () {
+    if ((yield* select(withdrawalCoinDetails.select)).loading) yield* take([sentCoinLoaded, sentCoinNotLoaded]);
+    const { withdrawalItem: shown } = yield* select(withdrawalCoinDetails.select);
+    if (shown) yield* put(fetch({ id: shown.id }));
+  });
 }
 
 function* hear({ channel, event, ...changed }: SocketMessage<SentCoin>) {

@@ -73,5 +73,7 @@ function* follow({ payload: { id } }: ActionOf<typeof subscribeFiatWithdrawalDet
     yield* put(fetchFiatAccountByCurrency({ currency: toLowerCase(fiatWithdrawal.currency) }));
   }
   const channel = `${yield* select(selectUserId)}:fiat_withdrawal`;
-  yield* hearUntil(unsubscribeFiatWithdrawalDetailChannel, { channel, event: 'updated', callback: hear });
+  yield* hearUntil(unsubscribeFiatWithdrawalDetailChannel, { channel, event: 'updated', callback: hear }, function* () {
+    yield* put(loadWithdrawalDetail({ id, inBackground: true }));
+  });
 }
