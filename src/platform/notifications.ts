@@ -58,6 +58,7 @@ export const {
   createChannel,
   displayNotification,
   cancelNotification,
+  cancelPlanned,
   clearNotifications,
   setBadge,
   getPushToken,
@@ -87,6 +88,7 @@ export const {
     });
   },
   cancelNotification: id => Notifications.cancelScheduledNotificationAsync(id),
+  cancelPlanned: () => Notifications.cancelAllScheduledNotificationsAsync(),
   clearNotifications: () => Notifications.dismissAllNotificationsAsync(),
   setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),
   getPushToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),

@@ -40,6 +40,7 @@ export const {
   createChannel,
   displayNotification,
   cancelNotification,
+  cancelPlanned,
   clearNotifications,
   setBadge,
   getPushToken,
@@ -61,6 +62,10 @@ export const {
   async cancelNotification(id) {
     clearTimeout(planned.get(id));
     planned.delete(id);
+  },
+  async cancelPlanned() {
+    for (const timer of planned.values()) clearTimeout(timer);
+    planned.clear();
   },
   clearNotifications: async () => clearBanners(),
   /** A page has its number in the title, where tabs are told apart. */

@@ -214,6 +214,8 @@ export interface NotificationService {
   displayNotification(spec: LocalNotificationSpec, trigger?: NotificationTrigger): Promise<void>;
   /** One that waits for its time is not shown any more. */
   cancelNotification(id: string): Promise<void>;
+  /** Nothing that waits for its time is shown any more. */
+  cancelPlanned(): Promise<void>;
   /** Takes away what is shown already. */
   clearNotifications(): Promise<void>;
   /** The number beside the app's name on the phone's first screen; 0 takes it away. */

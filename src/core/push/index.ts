@@ -9,4 +9,5 @@ export {
   listenFcmMessage,
   listenFcmTokenRefresh,
 } from './messages';
+export { planReminder, type Reminder } from './reminders';
 export { soundPlayer } from './soundPlayer';

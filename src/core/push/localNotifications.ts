@@ -66,7 +66,8 @@ export const scheduleNotification = (
   {
     repeatFrequency,
     ...options
-  }: Pick<NotificationOptions, 'badgeCount' | 'sound' | 'channel'> & Pick<NotificationTrigger, 'repeatFrequency'> = {},
+  }: Pick<NotificationOptions, 'id' | 'badgeCount' | 'sound' | 'channel'> &
+    Pick<NotificationTrigger, 'repeatFrequency'> = {},
 ): Promise<void> =>
   showNotification(
     { title, body, data, ...options },

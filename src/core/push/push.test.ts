@@ -3,7 +3,7 @@ import { stateGo } from '@/core/location/actions';
 import { createAppStore } from '@/core/store';
 import * as phone from '@/platform/notifications';
 import type { PushMessage } from '@/platform/records';
-import { initFirebase, listenFcmMessage, scheduleNotification } from '.';
+import { initFirebase, listenFcmMessage, planReminder, scheduleNotification } from '.';
 import { pushFeature } from './feature';
 import { fcmMessageCallback, onMessageReceived } from './messages';
 
@@ -64,6 +64,14 @@ test('a reminder waits for its time and brings back where it leads', async () =>
     expect.objectContaining({ timestamp: 5000, alarmManager: { allowWhileIdle: true } }),
   );
   expect(display.mock.lastCall?.[0]).not.toHaveProperty('id');
+});
+
+test('who goes away and comes back is reminded once', async () => {
+  const time = Date.now() + 5000;
+  for (const type of ['kovra', 'kovra', 'other']) await planReminder({ type, time, title: 'Mine' });
+  const [first, second, other] = display.mock.calls.map(([{ id }]) => id);
+  expect(second).toBe(first);
+  expect(other).not.toBe(first);
 });
 
 test('the notification that starts the app leads on from the home page, later ones at once', async () => {

@@ -32,6 +32,8 @@ export type ToShell =
   | 'OPEN_EXTERNAL_LINK'
   /** A reminder: {`type`, `time` in ms, `title`, `body`, `data`}. */
   | 'SET_SCHEDULE_NOTIFICATION'
+  /** Whoever they were for has signed out. */
+  | 'CANCEL_SCHEDULED_NOTIFICATIONS'
   | 'CONSOLE_ERROR'
   | ShellCall;
 

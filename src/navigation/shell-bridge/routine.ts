@@ -15,7 +15,7 @@ import { sendCurrentCoin, sendMenuItems, sendTabBarItems, setTitle } from './fac
 import { sendJstorage } from './pageState';
 import { postMessage } from './postMessage';
 import { learnPushAddress } from './pushAddress';
-import { sendMiningReminder } from './reminder';
+import { forgetReminders, remindOfMining } from './reminder';
 
 /** Keeps the phone app around the page up to date. */
 export function* watchShell() {
@@ -26,7 +26,9 @@ export function* watchShell() {
   yield* takeEvery(setDynamicTitle, ({ payload: title }) => setTitle(title));
   yield* takeLatest([setCurrentUser, logUserOut], userChanged);
   yield* takeLatest(setCurrentUser, getBackupData);
-  yield* takeLatest(setCurrentUser, ({ payload: user }) => sendMiningReminder(user));
+  yield* takeLatest([setCurrentUser, logUserOut], ({ payload: user }) =>
+    user ? remindOfMining(user) : forgetReminders(),
+  );
   yield* takeLeading(setCurrentUser, learnPushAddress);
   yield* getBackupData();
 }

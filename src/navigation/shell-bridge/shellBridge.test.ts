@@ -2,8 +2,9 @@ import * as analytics from '@/core/analytics/sendEventLog';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
-import { setCurrentUser } from '@/core/session/actions';
+import { logUserOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import type { CurrentUserRecord } from '@/core/session/records';
 import { removeAsyncStorageItem, saveItem } from '@/core/storage';
 import { type Action, assignStore, createAppStore } from '@/core/store';
 import { host } from '@/platform/host';
@@ -188,6 +189,25 @@ test('what the page does not know of its user, the phone app may have kept', asy
 
   store.dispatch(setCurrentUser({ id: 8, username: 'chidi' }));
   expect(await read('signed in')).toMatchObject({ user: { username: 'chidi' }, device_uuid: 'D1' });
+});
+
+test('a user is reminded to mine until they sign out, and again when they come back', async () => {
+  setEnvConfig({ serverEnv: { current_country: 'vn' }, coinCurrencyConfig: { not_coin_modes: ['kovra'] } as never });
+  const store = openInShell();
+  const user = { id: 7, next_mine_at: Math.floor(Date.now() / 1000) + 60 } as CurrentUserRecord;
+  const reminders = async (...actions: Action[]) => {
+    sent = [];
+    for (const action of actions) store.dispatch(action);
+    await new Promise(resolve => setTimeout(resolve, 20));
+    return sent.map(text => text.split(':')[0]).filter(name => name?.includes('SCHEDULE'));
+  };
+  expect(await reminders(setCurrentUser(user), setCurrentUser(user))).toEqual(['SET_SCHEDULE_NOTIFICATION']);
+  expect(await reminders(setCurrentUser(user))).toEqual([]);
+  expect(await reminders(logUserOut())).toEqual(['CANCEL_SCHEDULED_NOTIFICATIONS']);
+  expect(await reminders(setCurrentUser(user))).toEqual(['SET_SCHEDULE_NOTIFICATION']);
+  // Who signs out while the words are still on their way is not reminded either.
+  store.dispatch(logUserOut());
+  expect(await reminders(setCurrentUser(user), logUserOut())).toEqual(['CANCEL_SCHEDULED_NOTIFICATIONS']);
 });
 
 test("a bug report tells of the last day's errors", async () => {

@@ -105,6 +105,21 @@ test('a domain that answers but gives no page is tried twice, then the next; the
   expect(page()).toMatchObject({ activeDomain: TWO, hasError: false });
 });
 
+test('whoever had to leave a blocked domain comes back to it with the next start, as soon as it answers', async () => {
+  const { does, page } = start();
+  jest.spyOn(ShellNativeServices, 'getInitialNotification').mockResolvedValue(undefined);
+  answering = [TWO];
+  await does(actions.setActiveDomainAction(TWO), actions.setWebUriAction(`${TWO}/btc/vn`), there);
+  await does(actions.startAppAction());
+  expect(page().currentUri).toContain(`${TWO}/btc/vn`);
+
+  answering = [ONE, TWO];
+  await does(actions.retryWithBackupDomainsAction()); // in mid-use nobody is moved
+  expect(page().activeDomain).toBe(TWO);
+  await does(actions.startAppAction());
+  expect(page()).toMatchObject({ activeDomain: ONE, currentUri: expect.stringContaining(`${ONE}/btc/vn`) });
+});
+
 test.each([
   ['vantorix://one.test/btc/?login=1', `${ONE}/btc/?login=1`],
   ['https://two.test/btc/vn', `${TWO}/btc/vn`],

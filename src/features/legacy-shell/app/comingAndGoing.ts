@@ -43,12 +43,13 @@ export function* handleChangeAppStateActive() {
     yield* call(ShellNativeServices.setScheduleNotification, reminder);
 
   // Since this start the app may not have been away yet: then all of it is old.
-  const away = Date.now() - (yield* select(selectLastBackgroundTime));
+  const left = yield* select(selectLastBackgroundTime);
+  const away = Date.now() - left;
   if (away > REMOTE_CONFIG_FETCH_TIME * SEC_IN_MS) {
     yield* handleFetchBackupDomains();
     yield* handleFetchBackgroundMinuteExpired();
   }
-  if (away > CHECK_DOMAIN_TIME_INTERVAL) yield* put(retryWithBackupDomainsAction());
+  if (away > CHECK_DOMAIN_TIME_INTERVAL) yield* put(retryWithBackupDomainsAction(left === 0));
   yield* call(ShellNativeServices.handleIntercomPushMessage);
 }
 

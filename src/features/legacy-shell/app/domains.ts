@@ -1,6 +1,8 @@
 import { call, delay, put, race, select } from 'typed-redux-saga';
 import { getReachableDomain } from '@/core/env';
+import type { ActionOf } from '@/core/store';
 import {
+  type retryWithBackupDomainsAction,
   setActiveDomainAction,
   setWebUriAction,
   setWebViewErrorAction,
@@ -24,19 +26,22 @@ const TRIES = 2;
 export const forgetFailures = () => failures.clear();
 
 /** Some networks block some of the website's domains. Looks for one that answers, and brings the page up there. */
-export function* handleRetryWithBackupDomains() {
+export function* handleRetryWithBackupDomains({ payload: { isStart } }: ActionOf<typeof retryWithBackupDomainsAction>) {
   const { backupDomains, currentUri, hasError } = yield* select(selectWebViewState);
   const active = yield* select(selectSiteDomain);
   if (hasError) failures.set(active, (failures.get(active) ?? 0) + 1);
   yield* put(setWebViewRetryingAction(hasError));
-  const candidates = [...new Set([active, ...backupDomains])].filter(domain => (failures.get(domain) ?? 0) < TRIES);
+  // Whoever had to go to another domain comes back with the next start. Meanwhile nobody is led away from their session.
+  const wanted = isStart && !hasError ? [...backupDomains, active] : [active, ...backupDomains];
+  const candidates = [...new Set(wanted)].filter(domain => (failures.get(domain) ?? 0) < TRIES);
   const [first] = candidates;
   // Nobody looks at an empty screen while the domains are asked.
   if (first && !currentUri) yield* openOn(first);
   const found = yield* findDomain(candidates);
   if (!found) yield* sayUnreachable(backupDomains);
   else if (found !== active || hasError) {
-    if (found !== active) ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
+    if (found !== active && found !== backupDomains[0])
+      ShellNativeServices.sendLogEvent(USE_BACKUP_DOMAIN_EVENT, { domain: found });
     yield* openOn(found);
   } else yield* put(setActiveDomainAction(found));
   yield* put(setWebViewRetryingAction(false));

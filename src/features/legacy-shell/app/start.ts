@@ -52,7 +52,7 @@ export function* handleStartApp() {
   }
   if (!(yield* select(selectCoinCurrency))) yield* put(changeCoinCurrency(DEFAULT_COIN_CURRENCY));
   yield* put(updateStatusBarColorAction());
-  yield* put(retryWithBackupDomainsAction());
+  yield* put(retryWithBackupDomainsAction(true));
   const notification = yield* call(ShellNativeServices.getInitialNotification);
   if (notification) yield* put(openNotificationAction(notification));
 }

@@ -113,6 +113,17 @@ test('a reminder whose time has passed leaves the last one of its type', async (
   expect(Object.values(app().scheduledNotifications)).toEqual([expect.objectContaining({ time, id: 'page-kovra' })]);
 });
 
+test('whoever signs out is reminded of nothing any more', async () => {
+  const { hear, app } = open();
+  jest.spyOn(ShellNativeServices, 'setScheduleNotification').mockResolvedValue('page-kovra');
+  const cancelled = jest.spyOn(ShellNativeServices, 'cancelPlanned').mockResolvedValue(undefined);
+  await hear(`SET_SCHEDULE_NOTIFICATION:{"type":"kovra","time":${Date.now() + 60_000},"title":"Mine","body":""}`);
+  expect(Object.keys(app().scheduledNotifications)).toEqual(['kovra']);
+  await hear('CANCEL_SCHEDULED_NOTIFICATIONS:');
+  expect(app().scheduledNotifications).toEqual({}); // else the next look at the app would plan it again
+  expect(cancelled).toHaveBeenCalledTimes(1);
+});
+
 test('a link that nothing on the phone opens can be copied', async () => {
   const { hear } = open();
   const copied = jest.spyOn(ShellNativeServices, 'copyToClipboard').mockResolvedValue(undefined as never);

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { removedOutdatedNotifications, scheduleNewNotification } from '../core/actions';
+import { forgetScheduledNotifications, removedOutdatedNotifications, scheduleNewNotification } from '../core/actions';
 import { SCHEDULE_KOVRA_NOTIFICATION } from '../core/events';
 import type { ScheduledNotification } from '../core/records';
 import { ShellNativeServices } from '../core/services';
@@ -19,4 +19,10 @@ export function* handleSetScheduleNotification(message: FromPage) {
   } catch {
     // a reminder that cannot be planned is nobody's trouble now
   }
+}
+
+/** Whoever wanted to be reminded has signed out. */
+export function* forgetReminders() {
+  yield* put(forgetScheduledNotifications());
+  yield* call(ShellNativeServices.cancelPlanned);
 }

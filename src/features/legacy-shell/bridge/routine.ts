@@ -15,7 +15,7 @@ import { type FromPage, fromPage, sendMessageToWebViewAction } from './actions';
 import { handleRequestDeviceIdentifierFromBridge } from './deviceIdentifier';
 import { handleOpenExternalLinkFromBridge } from './links';
 import * as page from './pageState';
-import { handleSetScheduleNotification } from './reminders';
+import { forgetReminders, handleSetScheduleNotification } from './reminders';
 import { handleSocialAuthFromBridge } from './socialAuth';
 import * as touchId from './touchId';
 import { webViewRef } from './webViewRef';
@@ -57,6 +57,7 @@ const handlers: Partial<Record<ToShell, Handler>> = {
   REQUEST_DEVICE_IDENTIFIER: handleRequestDeviceIdentifierFromBridge,
   SOCIAL_AUTH: handleSocialAuthFromBridge,
   SET_SCHEDULE_NOTIFICATION: handleSetScheduleNotification,
+  CANCEL_SCHEDULED_NOTIFICATIONS: forgetReminders,
   OPEN_EXTERNAL_LINK: handleOpenExternalLinkFromBridge,
   CONSOLE_ERROR: ({ payload }) => crashReports.message(payload),
 };

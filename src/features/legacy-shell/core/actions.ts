@@ -76,6 +76,7 @@ export const openNotificationAction = action(type('OPEN_NOTIFICATION'), (notific
 export const removedOutdatedNotifications = action(type('REMOVED_OUTDATED_NOTIFICATIONS'), () => ({
   now: Date.now(),
 }));
+export const forgetScheduledNotifications = action(type('FORGET_SCHEDULED_NOTIFICATIONS'));
 export const scheduleNewNotification = action<ScheduledNotification>(type('SCHEDULE_NEW_NOTIFICATION'));
 
 // What the page tells.
@@ -133,7 +134,10 @@ export const setWebViewOverMaxNetworkTimeoutAction = set<boolean>('WEBVIEW_OVER_
 export const setWebViewRetryingAction = set<boolean>('WEBVIEW_RETRYING');
 
 // On which of the website's domains.
-export const retryWithBackupDomainsAction = action(type('RETRY_WITH_BACKUP_DOMAINS'));
+/** At a start the operator's first domain is preferred, later the one that the page is on. */
+export const retryWithBackupDomainsAction = action(type('RETRY_WITH_BACKUP_DOMAINS'), (isStart = false) => ({
+  isStart,
+}));
 /** Somebody pressed "Retry". */
 export const forceRetryWithBackupDomainsAction = action(type('FORCE_RETRY_WITH_BACKUP_DOMAINS'));
 export const setBackupDomainsAction = set<string[]>('BACKUP_DOMAINS');

@@ -116,6 +116,7 @@ export const appSlice = defineSlice<AppState>({
         Object.entries(state.scheduledNotifications).filter(([, { time }]) => time > now),
       ),
     }));
+    on(actions.forgetScheduledNotifications, state => ({ ...state, scheduledNotifications: {} }));
     on(actions.scheduleNewNotification, (state, notification) => ({
       ...state,
       scheduledNotifications: { ...state.scheduledNotifications, [notification.type]: notification },

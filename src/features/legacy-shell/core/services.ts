@@ -1,6 +1,6 @@
 import { sendEventLog } from '@/core/analytics';
 import { removeTouchIdKey, saveTouchIdKey } from '@/core/biometrics';
-import { getFcmToken, getInitialNotification, listenBackgroundNotification, showNotification } from '@/core/push';
+import { getFcmToken, getInitialNotification, listenBackgroundNotification, planReminder } from '@/core/push';
 import { showAlert } from '@/platform/alert';
 import { amplitude, appsFlyer } from '@/platform/analytics';
 import type { BiometricError } from '@/platform/BiometricError';
@@ -11,7 +11,7 @@ import { isSimulator } from '@/platform/device';
 import { homeScreenWidget } from '@/platform/homeScreenWidget';
 import { readInitialLink } from '@/platform/incomingLinks';
 import { keychain } from '@/platform/keychain';
-import { cancelNotification, clearNotifications, setBadge } from '@/platform/notifications';
+import { cancelNotification, cancelPlanned, clearNotifications, setBadge } from '@/platform/notifications';
 import { openURL } from '@/platform/openURL';
 import { checkDevicePermission, requestDevicePermission } from '@/platform/permissions';
 import type { PermissionStatus, RemoteSettings, SignInCompany } from '@/platform/records';
@@ -55,17 +55,10 @@ export const ShellNativeServices = {
   getFcmToken,
   isEmulator: async () => isSimulator,
   /** Its id belongs to its type: a new one takes the place of the last. Gives nothing when its time has passed. */
-  setScheduleNotification: ({ type, time, title = '', body = '', data }: Omit<ScheduledNotification, 'id'>) =>
-    orElse<string | undefined>(undefined, async () => {
-      if (time < Date.now()) return undefined;
-      const id = `page-${type}`;
-      await showNotification(
-        { id, title, body, data, channel: 'schedule_notification' },
-        { type: 'timestamp', timestamp: time, alarmManager: { allowWhileIdle: true } },
-      );
-      return id;
-    }),
+  setScheduleNotification: (reminder: Omit<ScheduledNotification, 'id'>) =>
+    orElse(undefined, () => planReminder(reminder, 'schedule_notification')),
   cancelNotification,
+  cancelPlanned: () => orElse(undefined, cancelPlanned),
   clearAllNotifications: () => orElse(undefined, clearNotifications),
   setBadgeNumber: (count: number) => orElse(undefined, () => setBadge(count)),
   getInitialNotification: getInitialNotification as () => Promise<PressedNotification | undefined>,

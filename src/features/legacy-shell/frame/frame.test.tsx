@@ -8,6 +8,7 @@ import * as actions from '../core/actions';
 import { normalizeMenuItem } from '../core/pageReferences';
 import { ShellNativeServices } from '../core/services';
 import { makeShellStore } from '../core/store';
+import { Header } from './Header';
 import { Menu } from './menu/Menu';
 import { MenuPanel } from './menu/MenuPanel';
 import { GlobalSearchPageHeader } from './search';
@@ -153,6 +154,19 @@ test('only whoever has no coin yet is asked for one', () => {
     ['CHANGE_COIN_CURRENCY', { coinCurrency: 'eth' }],
     ['CLOSE_WELCOME', undefined],
   ]);
+});
+
+test('the search stays above its results, and goes when one of them opens', () => {
+  const home = [
+    actions.setServerEnv({ global_search_published: true }),
+    actions.setWebUriAction('https://a.test/home/vn'),
+  ];
+  const { change } = open(<Header />, ...home, actions.activeMenuItem('root.landing'));
+  fireEvent.press(screen.getByRole('button'));
+  change(actions.activeMenuItem('root.globalSearch'));
+  screen.getByTestId('global-search-input');
+  change(actions.activeMenuItem('root.offerDetails'));
+  expect(screen.queryByTestId('global-search-input')).toBeNull();
 });
 
 test('the page is told what somebody looks for, as it was typed, by either way', () => {

@@ -1,9 +1,8 @@
 import { call, put, select, spawn, take } from 'typed-redux-saga';
 import { fetchCoinAccount } from '@/core/accounts/actions';
-import { sendEventLog } from '@/core/analytics';
+import { reportError, sendEventLog } from '@/core/analytics';
 import { selectBackgroundAt, selectCurrentAppStatus, selectCurrentRoute } from '@/core/app-state';
 import { DevicePermissionActions, NativeAppActions, ScreenRefreshActions } from '@/core/app-state/actions';
-import { onThisDevice } from '@/core/clock';
 import { selectLastSelectedCoin } from '@/core/last-coin';
 import {
   selectIsLoggedIn,
@@ -13,9 +12,9 @@ import {
 } from '@/core/session';
 import { reloadUser } from '@/core/session/actions';
 import { type Action, type ActionOf, flushStore } from '@/core/store';
-import { translate } from '@/i18n';
+import { cancelPlanned } from '@/platform/notifications';
 import { handleIntercomPushMessage } from '@/platform/supportMessenger';
-import { isBuilt } from '../../router/pages';
+import { miningReminder } from '../../miningReminder';
 import type { ScreenParams } from '../screenParams';
 
 const { changeNativeAppState, setTouchIdStatus } = NativeAppActions;
@@ -60,16 +59,15 @@ function* checkTouchIdStatus() {
   yield* put(setTouchIdStatus(yield* call(getTouchIdStatus)));
 }
 
-/** Reminds the user of the next time at which the exchange's own coin can be mined. */
 function* handleScheduledKovraNotification() {
-  const time = onThisDevice(((yield* select(selectMineKovraAvailableAtTimestamp)) ?? 0) * 1000);
-  if (time <= Date.now() || !isBuilt('root.landing', { mode: 'kovra' })) return;
-  const { scheduleNotification } = yield* call(() => import('@/core/push'));
-  const title = translate('remind_mining_kovra_noti_title');
-  const body = translate('remind_mining_kovra_noti_body');
-  const data = { sref: 'root.landing({"mode":"kovra"})' };
-  yield* call(() => scheduleNotification(time, title, body, data).catch(() => {})); // notifications are switched off
+  const reminder = yield* call(miningReminder, yield* select(selectMineKovraAvailableAtTimestamp));
+  if (!reminder) return;
+  const { planReminder } = yield* call(() => import('@/core/push'));
+  yield* call(() => planReminder(reminder).catch(() => {})); // notifications are switched off
 }
+
+/** Whoever has left is reminded of nothing: the next one to look at this phone may be somebody else. */
+export const forgetReminders = () => cancelPlanned().catch(reportError);
 
 /** Whoever comes back after a long time finds the screen loaded anew. */
 export function* handleWorkaroundReloadApp() {

@@ -1,8 +1,9 @@
 import { fork, takeEvery, takeLatest } from 'typed-redux-saga';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { selectCountry, setLocale } from '@/core/location/actions';
+import { logUserOut } from '@/core/session/actions';
 import { chooseLegacyVersion } from '@/core/storage';
-import { handleChangeNativeAppState, handleWorkaroundReloadApp } from './appState';
+import { forgetReminders, handleChangeNativeAppState, handleWorkaroundReloadApp } from './appState';
 import {
   handleRefreshCountry,
   handleRefreshLanguage,
@@ -26,6 +27,7 @@ export function* watchNativeApp() {
   yield* takeLatest(NativeAppActions.setCountryAndLocaleCode, handleSetCountryAndLocaleCode);
   yield* takeLatest(NativeAppActions.requestRenderCountryAndLocale, handleRequestRenderCountryAndLocale);
   yield* takeLatest(NativeAppActions.changeNativeAppState.request, handleChangeNativeAppState);
+  yield* takeEvery(logUserOut, forgetReminders);
   yield* takeLatest(selectCountry, handleRefreshCountry);
   yield* takeLatest(setLocale, handleRefreshLanguage);
   yield* takeLatest(NativeAppActions.changeNetworkAccess, handleChangeNetworkAccess);
