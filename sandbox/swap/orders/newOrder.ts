@@ -27,9 +27,9 @@ export function swapOf(sandbox: Sandbox, request: SwapRequest): NewSwap {
   const paid = amountOf(request.source_amount, source);
   const least = Number(serverSettings(sandbox).of('').swap_min_usdt_value ?? 0);
   if (paid.times(market.usd(keptAs(source))).lt(least))
-    refuse(`Swap at least ${least} USDT worth.`, `Hãy hoán đổi ít nhất ${least} USDT.`);
+    refuse(`Swap at least ${least} USDT worth.`, `Hãy swap ít nhất ${least} USDT.`);
   return { source, destination, paid };
 }
 
 export const notSupported = (): never =>
-  refuse("These two can't be swapped for each other.", 'Không thể hoán đổi cặp này.', 'pair_not_supported');
+  refuse("These two can't be swapped for each other.", 'Không thể swap cặp này.', 'pair_not_supported');

@@ -112,7 +112,7 @@ export const orderList = service(sandbox => {
     of: (user: SandboxUser) => newestFirst(all.filter(({ owner }) => owner === user)),
     own(user: SandboxUser, ref: string) {
       const found = all.find(({ owner, record }) => owner === user && record.ref === ref);
-      if (!found) missing("We couldn't find this swap.", 'Không tìm thấy lệnh hoán đổi này.');
+      if (!found) missing("We couldn't find this swap.", 'Không tìm thấy lệnh swap này.');
       return found;
     },
     place(owner: SandboxUser, facts: NewOrder, worth: Worth): Order {
@@ -178,7 +178,7 @@ export const orderList = service(sandbox => {
       const { order_type, status } = order.record;
       if (status === 'stopping') return;
       if (order_type !== 'limit' || (status !== 'executing' && status !== 'partial_filled'))
-        refuse("It's too late to stop this swap.", 'Không thể dừng lệnh hoán đổi này nữa.');
+        refuse("It's too late to stop this swap.", 'Không thể dừng lệnh swap này nữa.');
       change(order, { status: 'stopping' });
       next(order, STOPPING, () => end(order, 'cancelled'));
     },

@@ -29,9 +29,9 @@ export const account: Translated<typeof english> = {
   logout_question: 'Đăng xuất?',
   logout_question_text: 'Bạn vừa mở một liên kết đăng xuất tài khoản.',
   logout_yes: 'Đăng xuất',
-  logout_no: 'Ở lại',
+  logout_no: 'Không đăng xuất',
   login_as: ({ name }: Values<'name'>) => `Đăng nhập bằng tài khoản ${name}?`,
-  login_as_text: 'Liên kết này không được yêu cầu tại đây. Chỉ tiếp tục nếu đây là tài khoản của chính bạn.',
+  login_as_text: 'Liên kết này không phải do thiết bị này yêu cầu. Chỉ tiếp tục nếu đây là tài khoản của chính bạn.',
   login_as_instead: ({ name }: Values<'name'>) =>
     `Bạn đang đăng nhập bằng tài khoản ${name}. Tài khoản này sẽ được đăng xuất trước.`,
   login_as_yes: ({ name }: Values<'name'>) => `Đăng nhập bằng ${name}`,
@@ -68,7 +68,7 @@ export const account: Translated<typeof english> = {
   ),
   account_username_required: 'Chọn tên người dùng để hoàn tất đăng ký.',
   account_username_required_placeholder: 'Ví dụ: linh_92',
-  account_referrer_required_placeholder: 'Tên người dùng của bạn bè',
+  account_referrer_required_placeholder: 'Tên người dùng của người giới thiệu',
   referrer: 'Người giới thiệu',
   referral_code: 'Mã giới thiệu',
   referral_code_or_username: 'Mã giới thiệu hoặc tên người dùng',
@@ -120,11 +120,11 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và gửi tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin vẫn cần mã, còn rút, gửi tiền và thanh toán thì chưa thể.',
+    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin vẫn cần mã, còn rút, chuyển tiền và thanh toán thì chưa được.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
-  confirm_it_is_you: 'Xác nhận đó là bạn',
+  confirm_it_is_you: 'Xác nhận chính chủ',
   confirm_code_mailed: 'Chúng tôi đã gửi mã 6 chữ số qua email cho bạn.',
   confirm_mailed_code: 'Mã trong email của chúng tôi',
   confirm_by_touch_id: 'Xác nhận bằng vân tay hoặc khuôn mặt của bạn.',
@@ -173,13 +173,13 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Tắt',
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
-  money_stops_then: 'Trong 24 giờ sau thay đổi này, không thể rút hay gửi tiền khỏi tài khoản của bạn.',
+  money_stops_then: 'Trong 24 giờ sau thay đổi này, không thể rút hay chuyển tiền khỏi tài khoản của bạn.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
   authenticator_key_guide:
-    'Ứng dụng nằm trên chính điện thoại này hoặc bạn không quét được? Hãy sao chép khóa này vào ứng dụng. Khóa chỉ hiện lần này, đừng chia sẻ với bất kỳ ai.',
-  authenticator_key: 'Khóa',
+    'Ứng dụng nằm trên chính điện thoại này hoặc bạn không quét được? Hãy sao chép mã khóa này vào ứng dụng. Mã chỉ hiện lần này, đừng chia sẻ với bất kỳ ai.',
+  authenticator_key: 'Mã khóa',
   authenticator_code_wrong: 'Mã không đúng. Hãy nhập mã mới nhất trong ứng dụng xác thực.',
   download_authenticator_application_title: 'Tải ứng dụng xác thực',
   download_authenticator_application_guide: () => (
@@ -259,7 +259,7 @@ export const account: Translated<typeof english> = {
   enable_2fa: 'Bật ứng dụng xác thực',
   use_google_authenticator_to_disable_touch_id: 'Tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực.',
   submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
-  settings_lost_touch_id_step_title_verify_account: 'Xác nhận đó là bạn',
+  settings_lost_touch_id_step_title_verify_account: 'Xác nhận chính chủ',
   settings_lost_touch_id_step_title_removal_verification: 'Gửi yêu cầu tắt',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
@@ -278,7 +278,7 @@ export const account: Translated<typeof english> = {
 
   // Lost phones
   recovery_title: 'Bạn bị mất điện thoại?',
-  recovery_text: 'Chúng tôi kiểm tra đúng là bạn, sau đó tắt ứng dụng xác thực.',
+  recovery_text: 'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực.',
   recovery_start: 'Bắt đầu kiểm tra',
   recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
   recovery_verify_now: 'Xác minh danh tính',
@@ -381,7 +381,7 @@ export const account: Translated<typeof english> = {
   api_keys_intro:
     'Chương trình có một trong các khóa này dùng được tài khoản của bạn. Không chia sẻ khóa với bất kỳ ai.',
   api_key_create: 'Tạo khóa API',
-  api_key_name: ({ id }: Values<'id'>) => `Khóa ${id}`,
+  api_key_name: ({ id }: Values<'id'>) => `Khóa API ${id}`,
   api_key_used: ({ created, used }: Values<'created' | 'used'>) => `Ngày tạo: ${created} · Dùng lần cuối: ${used}`,
   api_key_unused: ({ created }: Values<'created'>) => `Ngày tạo: ${created} · Chưa sử dụng`,
   api_key_rename: 'Đổi tên',
@@ -390,8 +390,9 @@ export const account: Translated<typeof english> = {
   api_key_name_save: 'Lưu',
   api_key_revoke: 'Thu hồi',
   api_key_revoke_question: ({ name }: Values<'name'>) => `Thu hồi “${name}”?`,
-  api_key_revoke_warning: 'Các chương trình đang dùng khóa này sẽ ngừng hoạt động ngay. Không thể hoàn tác.',
-  api_key_new: ({ id }: Values<'id'>) => `Khóa ${id} đã sẵn sàng`,
+  api_key_revoke_warning:
+    'Các chương trình đang dùng khóa này sẽ ngừng hoạt động ngay. Khóa đã thu hồi không khôi phục được.',
+  api_key_new: ({ id }: Values<'id'>) => `Khóa API ${id} đã sẵn sàng`,
   api_key_new_guide:
     'Sao chép khóa ngay và cất ở nơi an toàn. Chúng tôi chỉ hiển thị khóa một lần, và ai có khóa đều dùng được tài khoản của bạn.',
   api_key_secret: 'Khóa API',

@@ -94,11 +94,11 @@ export const buy: Translated<typeof english> = {
   express_in_wallet: ({ amount }: Values<'amount'>) => `Trong ví của bạn: ${amount}.`,
   express_deposit_rest: 'Chưa đủ? Bạn nạp phần còn thiếu ở bước sau.',
   express_price: ({ price }: Values<'price'>) => `${price}, đã gồm phí`,
-  express_buy_for: ({ amount }: Values<'amount'>) => `Mua với ${amount}`,
+  express_buy_for: ({ amount }: Values<'amount'>) => `Mua bằng ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Bán ${amount}`,
   express_before_confirm: 'Bạn xem lại giá trước khi xác nhận.',
   express_price_impact: ({ percentage }: Values<'percentage'>) =>
-    `Số tiền này làm giá kém đi ${percentage}%. Số tiền nhỏ hơn sẽ được giá tốt hơn.`,
+    `Với số tiền này, giá kém đi ${percentage}%. Số tiền nhỏ hơn sẽ được giá tốt hơn.`,
   express_quota: 'Hạn mức của bạn',
   express_quota_day: 'Trong 24 giờ',
   express_quota_month: 'Trong 30 ngày',
@@ -111,7 +111,7 @@ export const buy: Translated<typeof english> = {
   qbs_document_verification: 'Xác minh danh tính',
 
   // The card partner's form
-  simplex_form_info_title: 'Về lần mua này',
+  simplex_form_info_title: 'Thông tin lệnh mua',
   simplex_seller: 'Bên bán',
   simplex_limit_range: ({ max, min }: Values<'max' | 'min'>) => `${min} đến ${max}`,
   simplex_you_pay: 'Bạn trả',
@@ -120,7 +120,7 @@ export const buy: Translated<typeof english> = {
   simplex_email: 'Email của bạn',
   limit_amount: 'Hạn mức',
   payment_methods: 'Phương thức thanh toán',
-  what_you_can_do_next: 'Tiếp theo là gì',
+  what_you_can_do_next: 'Các bước tiếp theo',
   back_to_home: 'Về trang chủ',
 
   // Recurring buys
@@ -175,7 +175,7 @@ export const buy: Translated<typeof english> = {
   recurring_buy_pause_effect: 'Sẽ không mua gì cho đến khi bạn cho chạy tiếp.',
   recurring_buy_resume_effect: 'Chúng tôi tiếp tục mua từ lần tới. Những lần đã lỡ sẽ không được mua bù.',
   recurring_buy_cancel_effect:
-    'Sẽ không mua thêm. Coin đã mua vẫn ở trong ví của bạn. Không thể hoàn tác thao tác này.',
+    'Sẽ không mua thêm. Coin đã mua vẫn ở trong ví của bạn. Lệnh đã kết thúc không khôi phục được.',
   confirm_to_pause_recurring_buy_schedule_success: 'Lệnh mua định kỳ đã tạm dừng',
   confirm_to_resume_recurring_buy_schedule_success: 'Lệnh mua định kỳ đang chạy tiếp',
   confirm_to_cancel_recurring_buy_schedule_success: 'Lệnh mua định kỳ đã kết thúc',

@@ -8,7 +8,7 @@ export const campaigns: Translated<typeof english> = {
 
   // Friendship race
   race_title: 'Đường đua tình bạn',
-  race_text: 'Bạn bè bạn mời thực hiện swap, bạn tiến lên: họ swap càng nhiều, bạn đi càng xa.',
+  race_text: 'Mỗi khi người bạn mời swap, bạn tiến lên. Họ swap càng nhiều, bạn đi càng xa.',
   race_swap: 'Swap ngay',
   race_rules: 'Thể lệ cuộc đua',
   race_friends: ({ count }: Values<'count'>) => `Bạn bè: ${count}`,
@@ -64,7 +64,7 @@ export const campaigns: Translated<typeof english> = {
   spin_business_title: 'Nhận thanh toán bằng coin',
   spin_business_text: 'Khách trả bằng điện thoại, tiền vào ví của bạn.',
   spin_payday_title: 'Đầu tư một ít mỗi kỳ lương',
-  spin_payday_text: 'Chọn coin và bắt đầu với số tiền bạn có thể để dành.',
+  spin_payday_text: 'Chọn coin và bắt đầu với số tiền bạn không cần dùng đến.',
   spin_rand_title: 'Đổi coin sang rand',
   spin_rand_text: 'Xem trước số tiền bạn nhận, đã gồm phí.',
 
@@ -78,7 +78,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_crypto_handbook_op_1_2: 'Coin được giữ ở đâu',
   solvira_crypto_handbook_op_1_3: 'Vì sao giá thay đổi',
   solvira_crypto_handbook_op_2: 'Những coin đầu tiên',
-  solvira_crypto_handbook_op_2_1: 'Cách chọn quảng cáo',
+  solvira_crypto_handbook_op_2_1: 'Cách chọn người bán',
   solvira_crypto_handbook_op_2_2: 'Cách trả tiền cho người bán',
   solvira_crypto_handbook_op_2_3: 'Chi phí gồm những gì',
   solvira_crypto_handbook_op_3: 'Giữ những gì bạn có',
@@ -102,7 +102,7 @@ export const campaigns: Translated<typeof english> = {
   mrv_core_values_02_des: 'Biến hiểu biết thành thu nhập.',
   mrv_core_values_03_des: 'Cùng người khác đi xa hơn.',
   mrv_about_op_1: 'Bắt đầu từ số tiền nhỏ',
-  mrv_about_op_1_sub: 'Chỉ dùng khoản tiền bạn có thể để dành.',
+  mrv_about_op_1_sub: 'Chỉ dùng tiền nhàn rỗi.',
   mrv_about_op_2: 'Một ứng dụng',
   mrv_about_op_2_sub: 'Mua, bán, swap và đầu tư ở cùng một nơi.',
   mrv_about_op_3: 'Tiền của nước bạn',
@@ -133,7 +133,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_core_value: 'Giá trị của Solvira',
   solvira_core_value_sub: 'Hiểu tiền của mình và tự quyết định.',
   solvira_core_value_intro_one: 'Hiểu từ ngữ và các bước trước khi chi tiền.',
-  solvira_core_value_intro_two: 'Định trước số tiền bạn có thể để dành và giữ đúng như vậy.',
+  solvira_core_value_intro_two: 'Định trước số tiền nhàn rỗi bạn muốn dùng và không vượt quá.',
   solvira_core_value_intro_three: 'Bán với giá bạn chọn và biết trước phí.',
   solvira_crypto_handbook: 'Cẩm nang về coin',
   solvira_about_op_1: 'Từ số tiền nhỏ',
@@ -170,7 +170,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_over: ({ date }) => `Cuộc thi này đã kết thúc ngày ${date}. Bạn có thể đăng ký cho lần tới.`,
   investment_contest_capital: 'Không cần vốn của bạn',
   investment_contest_capital_text: 'Mọi người bắt đầu với số tiền như nhau. Không ai phải nộp tiền.',
-  investment_contest_profit: 'Lợi nhuận theo phần trăm quyết định',
+  investment_contest_profit: 'Xếp hạng theo phần trăm lợi nhuận',
   investment_contest_profit_text: 'Mỗi tuần có bảng xếp hạng riêng, cho cá nhân và cho đội.',
   investment_contest_risk: 'Trước khi giao dịch bằng tiền của mình',
   investment_contest_risk_text:

@@ -12,7 +12,7 @@ export const company: Translated<typeof english> = {
   about_assistance: 'Khi bạn cần trợ giúp',
   about_law_enforcement: 'Dành cho cơ quan pháp luật',
   about_marketing: 'Dành cho báo chí và đối tác',
-  about_us_title: 'Tiền của bạn, từ người đến người',
+  about_us_title: 'Mua bán trực tiếp, người với người',
   about_us_text:
     'Vantorix là thị trường nơi mọi người mua bán coin với nhau, bằng đồng tiền và ngân hàng mà họ vẫn dùng.',
   about_us_between_title: 'Chúng tôi đứng giữa người mua và người bán',
@@ -50,33 +50,33 @@ export const company: Translated<typeof english> = {
   escrow_lock_text: 'Ngay khi giao dịch mở, coin của người bán được khóa. Người bán không thể tiêu hay rút số coin đó.',
   escrow_pay: 'Người mua trả tiền cho người bán',
   escrow_pay_text:
-    'Tiền đi thẳng từ người này sang người kia theo cách ghi trong quảng cáo. Giao dịch cho biết tài khoản nhận, số tiền chính xác và thời hạn thanh toán.',
-  escrow_release: 'Người bán mở khóa coin',
+    'Tiền đi thẳng từ người này sang người kia theo phương thức đã chọn. Giao dịch cho biết tài khoản nhận, số tiền chính xác và thời hạn thanh toán.',
+  escrow_release: 'Người bán mở khóa coin cho người mua',
   escrow_release_text: 'Khi tiền đã đến, người bán xác nhận và coin vào ví của người mua.',
   escrow_trouble: 'Nếu có vấn đề',
   escrow_unpaid: 'Người mua không trả tiền',
   escrow_unpaid_text: 'Giao dịch bị hủy khi hết thời hạn, và người bán nhận lại coin.',
-  escrow_unreleased: 'Người bán không mở khóa coin',
+  escrow_unreleased: 'Người bán không mở khóa coin cho người mua',
   escrow_unreleased_text:
     'Hãy mở khiếu nại. Coin vẫn được khóa trong lúc bộ phận hỗ trợ xem bằng chứng của cả hai bên rồi quyết định.',
   escrow_limits: 'Điều chúng tôi không bảo vệ được',
   escrow_limits_text:
-    'Coin đã mở khóa thì không lấy lại được. Vì vậy, hãy kiểm tra tài khoản ngân hàng của bạn trước khi mở khóa: ảnh chụp màn hình hay tin nhắn không phải là bằng chứng. Những gì thỏa thuận ngoài khung chat của giao dịch không được tính khi khiếu nại.',
+    'Coin đã chuyển cho người mua thì không lấy lại được. Vì vậy, khi bán, hãy kiểm tra tài khoản ngân hàng của bạn trước khi xác nhận: ảnh chụp màn hình hay tin nhắn không phải là bằng chứng. Những gì thỏa thuận ngoài khung chat của giao dịch không được tính khi khiếu nại.',
   escrow_rules: 'Đọc quy định giao dịch',
 
   // What we offer
   product_market_title: 'Mua bán',
   product_market_tagline: 'Với người thật, bằng tiền của bạn',
   product_market_text: ({ currency }: Values<'currency'>) =>
-    `So sánh các quảng cáo bằng ${currency}, thanh toán theo cách bạn muốn và nhận coin khi người bán xác nhận đã nhận tiền.`,
+    `So sánh giá bằng ${currency}, thanh toán theo cách bạn muốn và nhận coin khi người bán xác nhận đã nhận tiền.`,
   explore_now: 'Xem ngay',
   explore_more: 'Xem thêm',
   convert_everything_instantly: 'Đổi coin này sang coin khác',
   swap_product_description: 'Bạn thấy mình nhận được bao nhiêu trước khi xác nhận.',
-  liquidity: 'Bể thanh khoản',
+  liquidity: 'Pool thanh khoản',
   boost_your_passive_income: 'Nhận một phần phí swap',
   liquidity_product_description:
-    'Góp coin vào bể thanh khoản. Càng nhiều người swap, bạn càng nhận nhiều phí. Giá cũng có thể biến động bất lợi cho bạn.',
+    'Góp coin vào pool thanh khoản. Càng nhiều người swap, bạn càng nhận nhiều phí. Giá cũng có thể biến động bất lợi cho bạn.',
   borrow_and_lend_crypto_in_a_second: 'Cho vay coin, hoặc thế chấp coin để vay',
   lending_product_description: 'Cho vay coin để nhận lãi, hoặc dùng coin làm tài sản thế chấp cho khoản vay.',
   wallet: 'Ví',
@@ -103,7 +103,7 @@ export const company: Translated<typeof english> = {
   vantorix_in_media_description: 'Đọc những gì người khác nói về chúng tôi.',
 
   // Reaching us
-  love_to_hear_from_you: 'Chúng tôi rất vui được nghe từ bạn.',
+  love_to_hear_from_you: 'Chúng tôi luôn sẵn sàng lắng nghe bạn.',
   contact_address: 'Địa chỉ',
   email: 'Email',
   contact_phone_number: 'Số điện thoại',
@@ -129,7 +129,7 @@ export const company: Translated<typeof english> = {
   register_enjoy_0_fees: 'Tạo tài khoản',
   country_pay_with: 'Mua bằng:',
   country_others: 'Quốc gia khác:',
-  converter_note: 'Theo tỷ giá hôm nay. Mỗi quảng cáo có giá riêng.',
+  converter_note: 'Theo tỷ giá hôm nay. Mỗi người bán có giá riêng.',
 
   // What Bitcoin costs
   converter_head: ({ currency }) => `Bitcoin theo ${currency}`,

@@ -66,11 +66,11 @@ export const core: Translated<typeof english> = {
   biometrics_not_available: 'Thiết bị này không hỗ trợ vân tay hoặc nhận diện khuôn mặt.',
   biometrics_not_enrolled: 'Hãy thiết lập vân tay hoặc khuôn mặt trong phần cài đặt của điện thoại trước.',
   biometrics_cancelled: 'Đã hủy xác nhận.',
-  biometrics_failed: 'Không nhận ra bạn. Vui lòng thử lại.',
-  'Authentication Required': 'Xác nhận đó là bạn',
+  biometrics_failed: 'Không nhận diện được. Vui lòng thử lại.',
+  'Authentication Required': 'Xác nhận chính chủ',
   'Authen by Touch ID': 'Dùng vân tay hoặc khuôn mặt của bạn.',
   'Missing TouchID Key':
-    'Thiết bị này chưa xác nhận thay bạn được. Hãy bật Touch ID hoặc Face ID trên thiết bị này trước.',
+    'Chưa dùng được thiết bị này để xác nhận. Hãy bật Touch ID hoặc Face ID trên thiết bị này trước.',
 
   // The price chart
   chart_no_prices: 'Hiện chưa có giá. Chúng tôi sẽ tiếp tục thử.',

@@ -18,7 +18,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_scheduled: 'Đã lên lịch',
   status_informed: 'Đã báo chuyển tiền',
   status_verifying: 'Đang kiểm tra',
-  status_verified: 'Đã kiểm tra',
+  status_verified: 'Đã xác minh',
   status_approved: 'Đã duyệt',
   status_processed: 'Hoàn tất',
   status_completed: 'Hoàn tất',
@@ -48,6 +48,6 @@ export const coreStatuses: Translated<typeof english> = {
   status_permanently_rejected: 'Từ chối vĩnh viễn',
   status_unverified: 'Chưa có',
   status_peer_certify_pending: 'Chưa có',
-  status_peer_certified: 'Được bảo chứng',
-  status_peer_uncertified: 'Không được bảo chứng',
+  status_peer_certified: 'Được tin tưởng',
+  status_peer_uncertified: 'Chưa có người tin tưởng',
 };

@@ -140,7 +140,7 @@ export const distributors: Translated<typeof english> = {
   distributor_invitation_title: 'Lời mời',
   distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} mời bạn trở thành nhà phân phối`,
   distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
-    `Lời mời này dành cho ${username}. Bạn có thể chấp nhận đến hết ngày ${date}.`,
+    `Lời mời này dành cho ${username}. Bạn có thể chấp nhận đến ngày ${date}.`,
   distributor_accept: 'Chấp nhận',
   distributor_decline: 'Từ chối',
 
@@ -224,6 +224,6 @@ export const distributors: Translated<typeof english> = {
   away: 'Vắng mặt',
   search_user: 'Tìm nhà phân phối',
   search_user_nobody: 'Không có ai tên này trong mạng lưới của bạn.',
-  chat_choose: 'Hãy chọn một cuộc trò chuyện, hoặc tìm người để nhắn tin.',
+  chat_choose: 'Hãy chọn một đoạn chat, hoặc tìm người để nhắn tin.',
   chat_list_empty: 'Chưa có tin nhắn.',
 };

@@ -4,7 +4,7 @@ import type { home as english } from '../en/home';
 export const home: Translated<typeof english> = {
   // The top of the page
   home_welcome: ({ currency }) => `Mua bán coin bằng ${currency}`,
-  home_people: ({ country }) => `Với mọi người ở ${country}`,
+  home_people: ({ country }) => `Với người dùng tại ${country}`,
   home_fact_locked: 'Coin được khóa cho đến khi hai bên hoàn tất',
   home_fact_fast: 'Hầu hết giao dịch chỉ mất vài phút',
   home_fact_support: 'Bộ phận hỗ trợ phân xử khi có sự cố',
@@ -15,8 +15,8 @@ export const home: Translated<typeof english> = {
   // Coin prices
   swing_coin_list: 'Giá coin',
   popular_coin_list: 'Phổ biến',
-  gainers_coin_list: 'Tăng giá',
-  losers_coin_list: 'Giảm giá',
+  gainers_coin_list: 'Tăng mạnh',
+  losers_coin_list: 'Giảm mạnh',
   coin_list_label_coin: 'Coin',
   coin_list_label_view_all_coins: 'Xem tất cả coin',
   twenty_four_hour: '24 giờ',
@@ -40,7 +40,7 @@ export const home: Translated<typeof english> = {
     'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận',
   product_section_homepage_widget_swap_title: 'Swap coin',
   product_section_homepage_widget_swap_subtitle: 'Đổi coin này sang coin khác trong vài giây',
-  product_section_homepage_pool_list_title: 'Bể thanh khoản',
+  product_section_homepage_pool_list_title: 'Pool thanh khoản',
   product_section_homepage_pool_list_subtitle: 'Nhận một phần phí swap',
   product_section_homepage_artuvo_launchpad_title: 'Dự án sáng tạo',
   product_section_homepage_artuvo_launchpad_subtitle: 'Cùng hưởng thu nhập của phim, nhạc và nghệ thuật',
@@ -51,7 +51,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_widget_express_title: 'Mua bán nhanh',
   product_section_homepage_widget_express_subtitle: 'Nhập số tiền, nhấn một lần',
   product_section_homepage_widget_buy_sell_usd_title: 'Mua bán bằng đô la Mỹ',
-  product_section_homepage_widget_buy_sell_usd_subtitle: 'Với mọi người trên khắp thế giới',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'Với người dùng khắp thế giới',
   product_section_homepage_widget_gift_card_title: 'Thẻ quà tặng',
   product_section_homepage_widget_gift_card_subtitle: 'Đổi thẻ quà tặng lấy coin',
   product_section_homepage_promoted_trading_title: 'Giao dịch',
@@ -79,11 +79,11 @@ export const home: Translated<typeof english> = {
   alert_price: 'Giá cảnh báo',
   name: 'Tên',
   price_alert_now: ({ coin }) => `Giá ${coin} hiện tại`,
-  price_alert_which_price: 'Đây là giá thị trường, thông báo dựa theo giá này. Giá quảng cáo có thể cao hơn một chút.',
+  price_alert_which_price: 'Cảnh báo dựa theo giá thị trường này. Giá của người bán có thể cao hơn một chút.',
   price_alert_rises: 'Khi tăng lên',
   price_alert_drops: 'Khi giảm xuống',
   price_alert_deleted: ({ pair, price }) => `Đã xóa: ${pair}, mức ${price}`,
-  price_alert_undo: 'Hoàn tác',
+  price_alert_undo: 'Khôi phục',
   price_alert_none: 'Chưa có cảnh báo giá nào. Nhập một mức giá ở trên, chúng tôi sẽ báo khi giá chạm mức đó.',
 
   // The savings fund

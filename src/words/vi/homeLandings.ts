@@ -19,7 +19,7 @@ export const homeLandings: Translated<typeof english> = {
     'Bộ phận hỗ trợ có mặt cả ngày lẫn đêm. Nếu hai bên không thống nhất, chúng tôi xem bằng chứng rồi quyết định.',
   landing_swap_title: ({ currency, destination }) => `${currency} sang ${destination}`,
   landing_swap_text: 'Nhập số tiền để xem bây giờ bạn nhận được bao nhiêu.',
-  landing_swap_give: 'Bạn đưa',
+  landing_swap_give: 'Bạn trả',
   landing_swap_get: 'Bạn nhận khoảng',
   landing_swap_turn: 'Đổi chiều',
   landing_swap_go: ({ currency, destination }) => `Swap ${currency} sang ${destination}`,
@@ -36,7 +36,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_za_community_title: 'Muốn trò chuyện cùng mọi người?',
   landing_za_community_button: 'Tham gia cộng đồng',
   landing_za_chat_title: 'Cần được hỗ trợ thêm?',
-  landing_za_chat_button: 'Trò chuyện 24/7',
+  landing_za_chat_button: 'Chat 24/7',
   landing_za_one_click: 'Chỉ cần một lần nhấn',
   landing_za_join: 'Tham gia cộng đồng người giao dịch tại Nam Phi',
 

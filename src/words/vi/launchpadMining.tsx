@@ -8,7 +8,7 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Nhận <VText bold>{bonus_new_signup} KOVRA</VText> cho mỗi người bạn đăng ký.
+      Nhận <VText bold>{bonus_new_signup} KOVRA</VText> cho mỗi người đăng ký qua lời mời của bạn.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
@@ -145,7 +145,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_inactive: ({ count }: Values<'count'>) => `Chưa đào: ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Đào tiếp sau ${time}`,
   mine_kovra_first: 'Nhấn một lần là có KOVRA đầu tiên trong ví.',
-  mine_kovra_code: 'Xác nhận đó là bạn',
+  mine_kovra_code: 'Xác nhận chính chủ',
   mine_kovra_code_sent:
     'Thỉnh thoảng chúng tôi kiểm tra xem có phải người thật đang đào không. Mã đã được gửi cho bạn qua SMS.',
   mine_kovra_code_label: 'Nhập mã',
@@ -165,7 +165,7 @@ export const launchpadMining: Translated<typeof english> = {
   how_to_mine_kovra_together_text: 'Khi phòng đủ người, mọi người trong phòng cùng chia phần thưởng.',
   crypto_journey: 'Khám phá tiếp',
   crypto_journey_swap: 'Những coin được nhiều người chọn tiếp theo',
-  crypto_journey_get: ({ coin }: Values<'coin'>) => `Nhận ${coin}`,
+  crypto_journey_get: ({ coin }: Values<'coin'>) => `Đổi lấy ${coin}`,
   cryptocurrency_exchanged: 'tiền mã hóa đã giao dịch',
   countries_supported: 'quốc gia',
   customers_served: 'khách hàng',
@@ -186,7 +186,7 @@ export const launchpadMining: Translated<typeof english> = {
 
   // Rooms
   rooms_title: 'Cùng nhau đào',
-  rooms_who_is_who: 'Ai là ai',
+  rooms_who_is_who: 'Các loại thành viên',
   room_own: 'Phòng của bạn',
   room_who_is_in: ({ names }: Values<'names'>) => `Trong phòng: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Bạn nhận ${amount} KOVRA`,
@@ -223,7 +223,7 @@ export const launchpadMining: Translated<typeof english> = {
   quick_join: 'Tham gia nhanh',
   miner_not_in_room: 'Bạn chưa ở trong phòng nào. Hãy mở phòng, hoặc tham gia phòng còn thiếu người.',
   no_room_active: 'Hiện chưa có phòng nào đang mở.',
-  invite_friend_success: 'Đã mời bạn của bạn.',
+  invite_friend_success: 'Đã gửi lời mời.',
   invite_newbie_bonus: 'Mời người mới đào',
   invite_new_signup_user_bonus: 'Mời thành viên đăng ký mới',
   new_signup_user_bonus: 'Thưởng chào mừng của bạn',

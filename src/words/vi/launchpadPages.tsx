@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Bước 3:</VText> Nhập họ tên đầy đủ và số căn cước công dân, rồi tải lên ảnh mặt trước của căn cước.
+      <VText bold>Bước 3:</VText> Nhập họ tên đầy đủ và số căn cước (CCCD), rồi tải lên ảnh mặt trước của căn cước.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (
@@ -104,7 +104,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_faq_15_answer: () => (
     <VText>
       QELTA là token của hệ sinh thái Artuvo.{'\n'}- Với QELTA, nhà đầu tư và đội ngũ Artuvo cùng nhau điều hành và phát
-      triển hệ sinh thái.{'\n'}- QELTA giống như cổ phiếu của Artuvo.{'\n'}Tổng cung là 100,000,000 QELTA. QELTA có các
+      triển hệ sinh thái.{'\n'}- QELTA giống như cổ phiếu của Artuvo.{'\n'}Tổng cung là 100 triệu QELTA. QELTA có các
       vai trò sau:{'\n'}- QELTA là phần thưởng cho người giữ NFT của các dự án.{'\n'}- QELTA cho người giữ quyền biểu
       quyết về cách điều hành hệ sinh thái.{'\n'}- QELTA cho người giữ được chia lợi nhuận.{'\n'}- Bạn nhận QELTA khi sở
       hữu NFT của Artuvo, hoặc swap từ coin khác.
@@ -154,11 +154,11 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Hãy hỏi bộ phận hỗ trợ trước khi mua. Chúng tôi trả lời mỗi ngày.',
   artuvo_qelta_shares: 'QELTA được chia thế nào',
   artuvo_qelta_formula: 'QELTA của bạn = QELTA trong tháng × số NFT của bạn ÷ tổng số NFT',
-  artuvo_qelta_total: 'Tổng cộng có 100,000,000 QELTA và sẽ không tạo thêm.',
+  artuvo_qelta_total: 'Tổng cộng có 100 triệu QELTA và sẽ không tạo thêm.',
 
   // What newspapers write
   artuvo_in_the_press: 'Báo chí viết về dự án',
-  artuvo_news_ferry_title: 'Một chuyến phà, một dòng sông và 2,300 chủ sở hữu',
+  artuvo_news_ferry_title: 'Một chuyến phà, một dòng sông và hơn hai nghìn chủ sở hữu',
   artuvo_news_ferry_text:
     'Chuyến phà 41 được quay trên một chiếc phà chưa ngày nào nghỉ chở khách. Tiền làm phim đến từ những người sở hữu NFT, phần lớn góp chưa đến 50 đô la. Phóng viên của chúng tôi qua sông cùng vài người và hỏi họ mong đợi gì. Đa số trả lời: được thấy tên mình ở cuối phim.',
   artuvo_news_owners_title: 'Ai sở hữu một bài hát?',

@@ -150,7 +150,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Chọn quảng cáo của người khác để mua hoặc bán Bitcoin bằng ${currencyName}. Vantorix khóa Bitcoin của người bán cho đến khi tiền được chuyển tới.`,
+    `Chọn một người bán hoặc người mua để giao dịch Bitcoin bằng ${currencyName}. Vantorix khóa Bitcoin của người bán cho đến khi tiền được chuyển tới.`,
   common_questions_item_4_content: () => (
     <VText>
       Để đầu tư altcoin, vào{' '}
@@ -177,7 +177,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>Sẵn sàng trong 5 giây: nhập địa chỉ email và nhận {coin} được ngay.</Li>
         <Li>Dành cho người mới.</Li>
-        <Li>Đã được 100,000 khách hàng của Vantorix tin dùng.</Li>
+        <Li>Đã được 100 nghìn khách hàng của Vantorix tin dùng.</Li>
         <Li>Bảo mật: bật ứng dụng xác thực để bảo vệ {coin} tốt hơn nữa.</Li>
       </Ol>
     </VText>

@@ -5,13 +5,13 @@ import type { missions as english } from '../en/missions';
 export const missions: Translated<typeof english> = {
   // What is asked for
   mission_offer_upload_proof: 'Cho thấy bạn làm được việc này',
-  mission_offer_uploaded_files: 'Người giao nhiệm vụ sẽ xem tệp của bạn.',
+  mission_offer_uploaded_files: 'Người giao việc sẽ xem tệp của bạn.',
   mission_offer_other_file: 'Gửi nhầm tệp? Bạn có thể gửi tệp khác cho đến khi có kết quả.',
   action_verification_submitted: 'Đã gửi.',
   mission_offer_reviewing_application: 'Đơn của bạn đang được xem.',
   mission_offer_approved_application: 'Bạn đã được chọn. Bắt đầu khi bạn sẵn sàng.',
   mission_offer_rejected_application: 'Lần này người khác đã được chọn.',
-  delete_mission_offer_confirmation: 'Xóa nhiệm vụ này? Bạn không thể hoàn tác.',
+  delete_mission_offer_confirmation: 'Xóa nhiệm vụ này? Nhiệm vụ đã xóa không khôi phục được.',
   no_applicants: 'Chưa có ai ở đây.',
   reject_applicant: 'Từ chối',
   approve_applicant: 'Chọn',
@@ -36,7 +36,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_for_each: 'cho mỗi người thực hiện',
   mission_offer_money_locked: ({ requester }) =>
     `${requester} đã khóa sẵn số tiền này tại Vantorix. Bạn nhận được ngay khi kết quả được chấp nhận.`,
-  mission_offer_by: 'Người giao',
+  mission_offer_by: 'Người giao việc',
   mission_offer_time_for_work: 'Thời gian thực hiện',
   mission_offer_log_in: 'Đăng nhập để tham gia',
   mission_offer_start: 'Bắt đầu nhiệm vụ',

@@ -9,7 +9,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Mua bán ${coin} bằng ${country_currency}`,
   cano_desc_root_landing:
-    'So sánh quảng cáo từ người dùng thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
+    'So sánh giá của người mua, người bán thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
   cano_title_gift_cards: 'Mua bán Bitcoin bằng thẻ quà tặng',
   cano_desc_gift_cards: 'Đổi thẻ quà tặng lấy Bitcoin với những người có đánh giá để bạn xem trước.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Mua bán coin tại ${country_name}`,
@@ -48,8 +48,8 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_invest_landing: 'Chọn coin, chọn số tiền và theo dõi khoản đầu tư tại một nơi.',
   cano_title_swap_landing: 'Swap coin',
   cano_desc_swap_landing: 'Swap coin này sang coin khác trong vài giây. Bạn thấy phí trước khi xác nhận.',
-  cano_title_pool: 'Bể thanh khoản',
-  cano_desc_pool: 'Góp coin vào bể thanh khoản và nhận một phần phí swap.',
+  cano_title_pool: 'Pool thanh khoản',
+  cano_desc_pool: 'Góp coin vào pool thanh khoản và nhận một phần phí swap.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Trở thành đại lý ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
@@ -62,7 +62,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
     `Vantorix là thị trường nơi mọi người tại ${country_name} mua bán coin với nhau. Tìm hiểu ai vận hành sàn và cách liên hệ.`,
   cano_title_root_quick_buy_sell: 'Mua bán coin nhanh',
-  cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm quảng cáo tốt nhất cho bạn.',
+  cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm giá tốt nhất cho bạn.',
   cano_title_artuvo: 'Artuvo: đầu tư dự án sáng tạo',
   cano_desc_artuvo: 'Cùng hưởng thu nhập của phim, âm nhạc và nghệ thuật bằng NFT trên Artuvo.',
   cano_title_gamehub: 'Trung tâm trò chơi: chơi và nhận thưởng',

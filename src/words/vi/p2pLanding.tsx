@@ -65,7 +65,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_sell_switch_title: 'Bán và nhận tiền ngay vào ví',
   instant_sell_switch_description: 'Tiền vào ví của bạn ngay.',
   instant_trade_switch_note:
-    'Chỉ hiện các quảng cáo được trả từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng nên giao dịch hoàn tất trong vài giây.',
+    'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng nên giao dịch hoàn tất trong vài giây.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
   quick_kyc_required: 'Xác minh danh tính để giao dịch với mọi người ở đây.',

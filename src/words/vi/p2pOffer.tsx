@@ -39,7 +39,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_agree_first: 'Đồng ý với điều khoản để tiếp tục.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Mua bằng ${amount} ${currency}`,
   offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Bán lấy ${amount} ${currency}`,
-  offer_login_keeps_amount: 'Bước tiếp theo là đăng nhập. Chúng tôi sẽ giữ số tiền bạn đã nhập.',
+  offer_login_keeps_amount: 'Bước tiếp theo là đăng nhập. Bạn không phải nhập lại số tiền.',
   offer_price_warning: 'Hãy xem lại giá',
 
   // Paying from the wallet
@@ -49,10 +49,10 @@ export const p2pOffer: Translated<typeof english> = {
   offer_finish_deposit: 'Hoàn tất lệnh nạp của bạn',
 
   // Why an offer cannot be taken
-  offer_gone: 'Quảng cáo này không còn nữa.',
-  offer_not_loaded: 'Không tải được quảng cáo này. Vui lòng kiểm tra kết nối rồi thử lại.',
-  offer_see_others: 'Xem quảng cáo khác',
-  offer_switched_off: 'Quảng cáo này hiện đang đóng.',
+  offer_gone: 'Mức giá này không còn nữa.',
+  offer_not_loaded: 'Không tải được trang này. Vui lòng kiểm tra kết nối rồi thử lại.',
+  offer_see_others: 'Xem lựa chọn khác',
+  offer_switched_off: 'Người này hiện tạm ngừng giao dịch.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
   offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai khác nhìn thấy.',
   offer_asks_for_documents: 'Trước tiên, bạn cần xác minh danh tính. Việc này chỉ mất vài phút.',
@@ -66,7 +66,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_phone: 'Số điện thoại',
   trader_documents: 'Danh tính',
   trader_bank: 'Tài khoản ngân hàng',
-  trader_peers: 'Được người khác bảo chứng',
+  trader_peers: 'Được người khác tin tưởng',
   trader_bank_known: 'Đã có',
   trader_bank_not_known: 'Chưa có',
   trader_verified: 'Đã xác minh',
@@ -83,8 +83,8 @@ export const p2pOffer: Translated<typeof english> = {
   trader_no_volume: 'Chưa có giao dịch',
 
   // Around an offer and its trader
-  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
-    `qua ${giftCardType} bằng ${currency}`,
+  offer_title_v2: ({ giftCardType, currency }: Values<'currency' | 'giftCardType'>) =>
+    `qua ${giftCardType}, giá theo ${currency}`,
   offer_sharing_text: ({
     coinCurrency,
     coinName,
@@ -95,11 +95,11 @@ export const p2pOffer: Translated<typeof english> = {
     `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
   trade_from: 'của',
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
-    `Quảng cáo này không còn đủ ${coin_currency} cho giao dịch nhỏ nhất. Hãy chọn quảng cáo khác để giao dịch ${coin_currency}.`,
+    `Số ${coin_currency} còn lại ít hơn mức giao dịch tối thiểu. Hãy chọn người khác để giao dịch ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Người mua này trả thấp hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn bán?`,
+    `Người mua này trả thấp hơn giá thị trường trên ${percent}%. Bạn vẫn muốn bán?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Người bán này ra giá cao hơn giá thị trường hơn ${percent}%. Bạn vẫn muốn mua?`,
+    `Người bán này ra giá cao hơn giá thị trường trên ${percent}%. Bạn vẫn muốn mua?`,
   profile_block: 'Chặn',
   profile_blocked: 'Bạn đã chặn người này.',
   profile_block_explanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
@@ -115,7 +115,7 @@ export const p2pOffer: Translated<typeof english> = {
   feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
   certify_this_account: 'Tôi biết và tin tưởng người này',
   certified_this_account: 'Bạn tin tưởng người này',
-  certify_explanation: 'Mọi người sẽ thấy bạn bảo chứng cho người này.',
+  certify_explanation: 'Mọi người sẽ thấy bạn tin tưởng người này.',
   offer_payment_time: 'Thời gian thanh toán',
   offers_all_paused: 'Hiện không ai thấy quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
   offer_more: 'Thao tác khác với quảng cáo này',

@@ -6,22 +6,22 @@ type Facts = Values<'partner' | 'coin' | 'money'>;
 
 export const p2pTradeNow: Translated<typeof english> = {
   // Titles where a status has no other
-  trade_title_buyer_awaiting: 'Khoan chuyển tiền',
+  trade_title_buyer_awaiting: 'Đừng chuyển tiền lúc này',
   trade_title_buyer_stopped: 'Đừng chuyển tiền',
-  trade_title_buyer_aborted: 'Giao dịch không bắt đầu',
+  trade_title_buyer_aborted: 'Giao dịch không diễn ra',
   trade_title_buyer_awaiting_fiat: 'Hãy nạp tiền vào ví',
-  trade_title_buyer_aborted_fiat: 'Giao dịch không bắt đầu',
+  trade_title_buyer_aborted_fiat: 'Giao dịch không diễn ra',
   trade_title_seller_awaiting: ({ coin }: Facts) => `Hãy nạp ${coin} cần bán`,
-  trade_title_seller_aborted: 'Giao dịch không bắt đầu',
+  trade_title_seller_aborted: 'Giao dịch không diễn ra',
   trade_title_seller_awaiting_fiat: 'Đang chờ tiền của người mua',
   trade_title_seller_paid: 'Hãy kiểm tra tài khoản ngân hàng',
   trade_title_seller_card_given: 'Hãy nạp thẻ quà tặng',
-  trade_title_seller_aborted_fiat: 'Giao dịch không bắt đầu',
+  trade_title_seller_aborted_fiat: 'Giao dịch không diễn ra',
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} đang nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
-  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa được khóa, nên bạn không phải trả tiền.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} không được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
   trade_now_buyer_aborted_fiat: 'Ví của bạn không đủ tiền kịp thời. Chúng tôi không trừ khoản nào của bạn.',
@@ -38,7 +38,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_pickable:
-    'Chỉ nhận nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
+    'Chỉ nhận giao dịch nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Nhấn{' '}
@@ -64,7 +64,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
-    `${coin} vẫn là của bạn. Nếu bạn đã gửi đến địa chỉ của giao dịch này, coin sẽ vào ví của bạn.`,
+    `${coin} vẫn là của bạn. Nếu bạn đã gửi ${coin} đến địa chỉ của giao dịch này, số coin đó sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} đang nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
   trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
@@ -114,7 +114,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_cancel_not_when_sent: 'Đừng hủy nếu bạn đã gửi mã.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `Bạn đã gửi mã. Nếu ${partner} đã nạp thẻ quà tặng, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
-  trade_card_why_unused: 'Thẻ quà tặng hiện ra sao?',
+  trade_card_why_unused: 'Thẻ quà tặng đã được dùng chưa?',
   trade_card_not_sent: 'Tôi chưa gửi đúng mã.',
   trade_card_not_redeemed: 'Mã chưa được nạp.',
   trade_card_still_full: ({ money }: Facts) => `Tôi đã kiểm tra và thẻ vẫn còn đủ ${money}`,
@@ -140,12 +140,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
   trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
-  trade_buyer_time_to_accept: 'Người mua phải nhận trong',
+  trade_buyer_time_to_accept: 'Người mua phải nhận giao dịch trong',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
     `${money} đã vào ví của bạn. Mua ${coin} ngay bây giờ?`,
   trade_add_money: 'Nạp tiền',
   trade_time_add_money: 'Thời gian còn lại để nạp tiền',
-  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi lấy ${given}, trong ${time}`,
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi từ ${given}, trong ${time}`,
 
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'Đã vào tài khoản ngân hàng',
@@ -160,17 +160,17 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_something_wrong: 'Có vấn đề?',
   trade_do_not_accept: 'Tôi không trả được lúc này',
   trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
-  trade_keep: 'Giữ giao dịch',
+  trade_keep: 'Tiếp tục giao dịch',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,
   trade_next: ({ partner, money }: Facts) => `Tiếp theo: ${partner}, ${money}`,
-  trade_not_released: ({ coin }: Facts) => `${coin} chưa được mở khóa và vẫn đang được giữ.`,
+  trade_not_released: ({ coin }: Facts) => `Chưa chuyển được ${coin} cho người mua. ${coin} vẫn đang được khóa.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} cho ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} từ ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} nữa`,
   trade_task_pay: 'Thanh toán ngay',
-  trade_task_release: 'Kiểm tra ngân hàng rồi mở khóa coin',
-  trade_task_redeem: 'Đổi thẻ quà tặng rồi mở khóa coin',
+  trade_task_release: 'Kiểm tra ngân hàng rồi chuyển coin',
+  trade_task_redeem: 'Nạp thẻ quà tặng rồi chuyển coin',
   trade_task_deposit: 'Nạp coin của bạn',
   trade_task_prove: 'Gửi ảnh biên lai thanh toán',
   trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
@@ -188,16 +188,16 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_money_returned: 'Đã về lại tài khoản của tôi.',
   trade_see_full_amount: ({ money }: Facts) => `Tôi thấy đủ ${money} ở đó`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `Tôi đã tìm khoản chuyển có nội dung ${memo}`,
-  trade_release_question: ({ coin }: Facts) => `Mở khóa ${coin}?`,
-  trade_release_later: 'Chưa',
-  trade_release_confirm: ({ coin }: Facts) => `Mở khóa ${coin}`,
-  trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không thể hoàn tác.`,
+  trade_release_question: ({ coin }: Facts) => `Chuyển ${coin} cho người mua?`,
+  trade_release_later: 'Chưa chuyển',
+  trade_release_confirm: ({ coin }: Facts) => `Chuyển ${coin}`,
+  trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không lấy lại được.`,
   trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản ngân hàng và thấy ${money}`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Nhắc ${username}`,
   trade_what_happened: 'Chuyện gì đã xảy ra?',
 
   // What they think of each other
-  trade_feedback_question: ({ user }: Values<'user'>) => `Bạn thấy ${user} thế nào?`,
+  trade_feedback_question: ({ user }: Values<'user'>) => `Giao dịch với ${user} thế nào?`,
   trade_feedback_words: 'Nhận xét của bạn (không bắt buộc)',
   trade_feedback_send: 'Gửi',
   survey: 'Khảo sát',

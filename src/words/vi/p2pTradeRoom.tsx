@@ -10,15 +10,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Where a trade stands
   trade_initialize: 'Bắt đầu',
   trade_seller_deposit: 'Khóa coin',
-  trade_wait_for_buyer: 'Người mua nhận',
-  trade_seller_wait_for_payment: 'Người mua trả',
+  trade_wait_for_buyer: 'Người mua đồng ý',
+  trade_seller_wait_for_payment: 'Người mua trả tiền',
   trade_seller_fiat_token_wait_for_payment: 'Bạn nhận tiền',
-  trade_seller_release: ({ COIN }: Values<'COIN'>) => `Mở khóa ${COIN}`,
-  status_aborted: 'Chưa bắt đầu',
+  trade_seller_release: ({ COIN }: Values<'COIN'>) => `Chuyển ${COIN}`,
+  status_aborted: 'Không diễn ra',
   status_processing: 'Đang xử lý',
   trade_status_stopped: 'Đã dừng',
   status_delivered: 'Đã chuyển',
-  statusAwaiting: 'Đang mở',
+  statusAwaiting: 'Chờ khóa coin',
   statusAwaitingFiat: 'Đang chờ nạp tiền',
   statusUnpaid: 'Chờ thanh toán',
   statusPaid: 'Đã chuyển tiền',
@@ -51,7 +51,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Sẵn sàng phê duyệt thanh toán',
   pickingBuyerStatusPicked: 'Chuyển tiền',
   pickingBuyerStatusUnpicked: 'Bạn đã không nhận giao dịch',
-  pickingSellerStatusUnpaid: 'Đang chờ người mua nhận',
+  pickingSellerStatusUnpaid: 'Đang chờ người mua nhận giao dịch',
   pickingSellerStatusPicked: 'Người mua đang trả tiền',
   pickingSellerStatusUnpicked: 'Người mua không nhận giao dịch',
 
@@ -98,7 +98,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
-    `Nạp ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến trễ, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
+    `Nạp ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến muộn, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Bạn có {payment_window} phút để trả tiền cho người bán và nhấn <ButtonName of="trade_mark_as_paid" />. Nếu bạn đã
@@ -109,7 +109,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
       Chỉ nhấn <ButtonName of="trade_release" /> khi tiền đã vào tài khoản của bạn. Khi đó {coin} được chuyển cho người
-      mua và bạn không thể hoàn tác.
+      mua và bạn không lấy lại được.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
@@ -197,7 +197,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   view_your_balance: 'Xem số dư',
   back_to_your_investment: 'Về khoản đầu tư của bạn',
   back_to_page: ({ page }: Values<'page'>) => `Về ${page}`,
-  complete_your_order: 'Hoàn tất đơn của bạn',
+  complete_your_order: 'Hoàn tất lệnh của bạn',
   trade_remind: 'Nhắc',
   trade_remind_username_via: ({ username }: Values<'username'>) => `Nhắc ${username} qua đâu?`,
   report_a_user: ({ username }: Values<'username'>) => `Báo cáo ${username}`,
@@ -215,10 +215,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_confirm_dont_see_depositor_name: 'Tên người chuyển bị thiếu hoặc không khớp',
   dispute_trade_buyer_sent_incorrect_amount: 'Người mua chuyển sai số tiền',
   dispute_trade_send_money_from_suspicious_account: 'Tiền đến từ tài khoản đáng ngờ',
-  dispute_trade_already_paid: 'Tôi đã trả tiền nhưng người bán chưa mở khóa coin',
+  dispute_trade_already_paid: 'Tôi đã trả tiền nhưng người bán chưa chuyển coin cho tôi',
   dispute_have_successful_remittance_receipt: 'Tôi có biên lai chứng minh đã chuyển tiền thành công',
   dispute_trade_already_paid_with_successful_remittance_receipt:
-    'Tôi đã trả tiền và có biên lai nhưng người bán chưa mở khóa coin',
+    'Tôi đã trả tiền và có biên lai nhưng người bán chưa chuyển coin cho tôi',
   dispute_trade_information_payment_is_incorrect: 'Thông tin thanh toán của người bán bị sai',
   dispute_trade_dispute_not_to_negotiate: 'Tôi mở khiếu nại vì có vấn đề thật sự, không phải để thương lượng lại giá',
 
@@ -256,15 +256,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
     `Chỉ gửi ${coin} qua mạng ${network}. Coin gửi qua mạng khác sẽ bị mất.`,
   trade_deposit_network_unknown:
-    'Khoan gửi coin. Chúng tôi chưa xác định được địa chỉ này thuộc mạng nào. Hãy liên hệ bộ phận hỗ trợ trước.',
+    'Đừng gửi coin lúc này. Chúng tôi chưa xác định được địa chỉ này thuộc mạng nào. Hãy liên hệ bộ phận hỗ trợ trước.',
 
   // Facts of a trade
   trade_ref: ({ ref }: Values<'ref'>) => `Giao dịch ${ref}`,
   trade_ref_title: 'Mã giao dịch',
   trade_trade_with: 'Giao dịch với',
-  trade_deposit_code: 'Mã nạp tiền',
+  trade_deposit_code: 'Mã lệnh nạp',
   withdrawal_code: ({ ref }: Values<'ref'>) => `Lệnh rút ${ref}`,
-  quantity_sent: 'Bạn gửi',
+  quantity_sent: 'Bạn chuyển',
   quantity_received: 'Bạn nhận',
   deposit_fee: 'Phí nạp',
   estimated_transfer_fee: 'Phí chuyển khoản (dự kiến)',
@@ -272,7 +272,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   p2p_trade_amount_before_tds_deduction: 'Trước thuế',
   supported_fiat_point: 'Điểm thưởng',
   copied_to_clipboard: 'Đã sao chép',
-  live_chat: 'Trò chuyện',
+  live_chat: 'Chat',
   trade_to: 'đến',
   trade_to_fiat_token: 'vào ví của bạn',
   trade_fiat_amount_as_buyer: 'Bạn trả',
@@ -303,7 +303,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Khi bạn trả từ <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch
-      hoàn tất ngay nếu tiền nạp đến đúng hạn. Nếu đến trễ, chúng tôi cộng tiền vào số dư của bạn, và các giao dịch sau
+      hoàn tất ngay nếu tiền nạp đến đúng hạn. Nếu đến muộn, chúng tôi cộng tiền vào số dư của bạn, và các giao dịch sau
       sẽ hoàn tất ngay.
     </VText>
   ),
@@ -342,7 +342,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Chỉ xác nhận thanh toán khi ảnh biên lai có:</VText>
       <Ol>
         <Li>
-          dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (KHÔNG HOÀN TRẢ)"
+          dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
         </Li>
         <Li>đủ hai nửa của biên lai đã xé, thấy rõ</Li>
       </Ol>
@@ -377,5 +377,5 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Ways to remind
   remind_via_app: 'Qua ứng dụng',
-  remind_via_phone: 'Qua điện thoại',
+  remind_via_phone: 'Gọi điện',
 };

@@ -18,7 +18,7 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_from_bank_name: 'Chuyển từ',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      Đã xảy ra lỗi khi tìm người giao dịch cho bạn. Nếu lỗi lặp lại, hãy gửi số tham chiếu này cho bộ phận hỗ trợ:{' '}
+      Đã xảy ra lỗi khi tìm người giao dịch với bạn. Nếu lỗi lặp lại, hãy gửi số tham chiếu này cho bộ phận hỗ trợ:{' '}
       <VText bold>{errorCode}</VText>.
     </VText>
   ),
@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng chuyển tiền trước lúc đó.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa.`,
+    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa ${coin} cho họ.`,
   trade_pay_from_own_account:
     'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
   trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
@@ -42,7 +42,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
     `Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm trong tối đa ${minutes} phút.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
-    `${coin} của bạn tự động chuyển cho người mua. Bạn không cần mở khóa.`,
+    `${coin} của bạn tự động chuyển cho người mua. Bạn không phải xác nhận gì thêm.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} từ ví của người mua sẽ vào ví của bạn.`,
   trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
     `Nếu ví của người mua không đủ tiền, giao dịch sẽ chờ tối đa ${minutes} phút. Trong lúc đó, ${coin} vẫn là của bạn.`,
@@ -54,10 +54,10 @@ export const p2pTrading: Translated<typeof english> = {
     `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng gửi mã trước lúc đó.`,
   trade_card_send_code_there:
     'Hãy gửi mã thẻ quà tặng trên trang giao dịch. Bộ phận hỗ trợ cũng thấy mã ở đó và có thể giúp bạn.',
-  trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
-    `Bạn có ${minutes} phút để gửi mã và xác nhận. Sau đó, ${coin} được trả lại cho người bán.`,
+  trade_card_time: ({ minutes, coin }: Values<'coin' | 'minutes'>) =>
+    `Bạn có ${minutes} phút để gửi mã và xác nhận. Quá thời hạn này, ${coin} được trả lại cho người bán.`,
   trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
-    `Hãy nạp thẻ trước và chỉ mở khóa ${coin} khi đã nhận đủ giá trị. Bạn không thể hoàn tác.`,
+    `Hãy nạp thẻ trước và chỉ chuyển ${coin} cho người mua khi đã nhận đủ giá trị. Sau đó bạn không lấy lại được.`,
   trade_open_accepts_terms: 'Khi mở giao dịch, bạn đồng ý với các điều khoản này.',
   trade_terms_of: ({ username }: Values<'username'>) => `Điều khoản của ${username}`,
   trade_your_bank: 'Ngân hàng của bạn',
@@ -72,10 +72,10 @@ export const p2pTrading: Translated<typeof english> = {
     'Còn một bước trước khi quảng cáo được đăng: xác minh danh tính. Những gì bạn đã nhập vẫn được giữ nguyên.',
   trade_search: 'Tên, số tiền hoặc mã giao dịch',
   trade_verify_phone: 'Số điện thoại của bạn',
-  trade_opening: 'Đang mở giao dịch',
-  trade_opening_description: 'Việc này mất vài giây. Vui lòng khoan chuyển tiền.',
-  trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn một quảng cáo trước.',
-  trade_choose_offer: 'Xem quảng cáo',
+  trade_opening: 'Đang tạo giao dịch',
+  trade_opening_description: 'Việc này mất vài giây. Đừng chuyển tiền lúc này.',
+  trade_none_prepared: 'Chưa có giao dịch nào để mở. Hãy chọn người mua hoặc người bán trước.',
+  trade_choose_offer: 'Xem giá mua bán',
 
   // Trading across countries
   document_type: 'Loại giấy tờ',
@@ -85,7 +85,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_photo_required: 'Vui lòng thêm ảnh giấy tờ.',
   passport: 'Hộ chiếu',
   driving_license: 'Giấy phép lái xe',
-  national_id: 'Căn cước công dân',
+  national_id: 'Căn cước (CCCD)',
   cross_country_request_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
     `Bạn có thể tạo quảng cáo tại quốc gia cấp giấy tờ của bạn. Để tạo cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
@@ -107,9 +107,9 @@ export const p2pTrading: Translated<typeof english> = {
   cross_country_request_not_loaded: 'Không tải được yêu cầu của bạn.',
 
   // Best offers for an amount
-  noOffers: 'Hiện chưa có quảng cáo nào. Hãy tự tạo để người khác tìm đến bạn.',
+  noOffers: 'Hiện chưa có ai mua bán như vậy. Hãy tạo quảng cáo để người khác tìm đến bạn.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Hiện chưa có quảng cáo cho ${amount} ${currency}. Thử số tiền khác hoặc tự tạo quảng cáo.`,
+    `Hiện chưa có ai nhận giao dịch ${amount} ${currency}. Thử số tiền khác hoặc tự tạo quảng cáo.`,
   no_ads_text: 'Chưa có quảng cáo nào',
   create_advertisement: 'Tạo quảng cáo',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
@@ -117,7 +117,7 @@ export const p2pTrading: Translated<typeof english> = {
   upgrade_kyc_guide_message: 'Xác minh danh tính để mua bán.',
   price_impact: 'Ảnh hưởng giá',
   price_impact_warning: 'Ảnh hưởng giá cao',
-  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Đây là mức giá của bạn kém hơn giá thị trường.',
+  price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Con số này cho biết giá của bạn kém giá thị trường bao nhiêu.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
     `Bạn sẽ trả cao hơn giá thị trường ${formattedPriceImpactPercentage}.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
@@ -139,29 +139,29 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bạn mua ${formattedCoinAmount} với giá ${formattedFiatAmount}.`,
+    `Bạn mua ${formattedCoinAmount}, trả ${formattedFiatAmount}.`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bạn bán ${formattedCoinAmount} với giá ${formattedFiatAmount}.`,
+    `Bạn bán ${formattedCoinAmount}, nhận ${formattedFiatAmount}.`,
   quick_pool_explanation:
-    'Bạn giao dịch với Vantorix, không phải với người giao dịch khác. Tiền được trừ và cộng vào ví ngay khi lệnh khớp.',
-  quick_see_offer: 'Xem toàn bộ quảng cáo',
+    'Bạn giao dịch với Vantorix, không phải với người dùng khác. Tiền được trừ và cộng vào ví ngay khi lệnh khớp.',
+  quick_see_offer: 'Xem đầy đủ thông tin',
   quick_buy_confirmation: ({
+    coinAmount,
     coinCurrency,
     user,
-    coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Mua ${coinAmount} ${coinCurrency} từ ${user} với giá ${totalAmountFormatted}?`,
+    `Mua ${coinAmount} ${coinCurrency} từ ${user}, trả ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
+    coinAmount,
     coinCurrency,
     user,
-    coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Bán ${coinAmount} ${coinCurrency} cho ${user} với giá ${totalAmountFormatted}?`,
+    `Bán ${coinAmount} ${coinCurrency} cho ${user}, nhận ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -178,12 +178,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Mua ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+    `Mua ${formattedCoinAmount}, trả ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bán ${formattedCoinAmount} với giá ${formattedFiatAmount}?`,
+    `Bán ${formattedCoinAmount}, nhận ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       Tôi đã đọc và đồng ý với{' '}
@@ -250,23 +250,23 @@ export const p2pTrading: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền để coin vẫn được khóa cho bạn.
     </VText>
   ),
-  trade_deposit_needs_details: 'Cho chúng tôi biết thêm về lần chuyển tiền này để chúng tôi tìm thấy',
+  trade_deposit_needs_details: 'Cho chúng tôi biết thêm để tìm được khoản tiền bạn đã chuyển',
   trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 
   // Chat
-  chat_with: 'Trò chuyện với',
+  chat_with: 'Chat với',
   trade_status: 'Giao dịch',
   opening: 'đang diễn ra',
   trade_dispute: 'đang khiếu nại',
   unknown: 'không rõ',
   view_file: 'Mở tệp',
   live_chat_enable_placeholder: 'Viết tin nhắn',
-  live_chat_disable_placeholder: 'Cuộc trò chuyện đã đóng',
+  live_chat_disable_placeholder: 'Khung chat đã đóng',
   chat_too_long: ({ length, most }: Values<'length' | 'most'>) =>
     `Tin nhắn có tối đa ${most} ký tự. Tin của bạn có ${length}. Hãy rút ngắn hoặc gửi làm hai phần.`,
   chat_support_team: 'Bộ phận hỗ trợ',
   chat_message_unreadable: 'Không hiển thị được tin nhắn này.',
-  chat_unreadable: 'Hiện không hiển thị được cuộc trò chuyện. Giao dịch không bị ảnh hưởng.',
+  chat_unreadable: 'Hiện không hiển thị được khung chat. Giao dịch không bị ảnh hưởng.',
   chat_empty: 'Chưa có tin nhắn nào',
   chat_new_messages: 'Tin nhắn mới',
   chat_earlier_messages: 'Tin nhắn trước đó',
@@ -275,7 +275,7 @@ export const p2pTrading: Translated<typeof english> = {
   chat_sending: 'Đang gửi…',
   chat_not_sent: 'Chưa gửi được',
   chat_send_again: 'Gửi lại',
-  chat_picture: 'Ảnh trong cuộc trò chuyện',
+  chat_picture: 'Ảnh trong khung chat',
   chat_open_picture: 'Xem toàn bộ ảnh',
   chat_add_picture: 'Thêm ảnh',
   chat_another_picture: 'Chọn ảnh khác',
@@ -344,7 +344,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Mỗi giao dịch',
   offer_column_payment: 'Thanh toán qua',
   offer_column_seen: 'Người khác thấy',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Thứ ${place} trong ${count} quảng cáo`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Hạng ${place} trong ${count} quảng cáo`,
   offer_place_far: 'Nhiều quảng cáo đang có giá tốt hơn',
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
     `Cao hơn giá thị trường ${percent}%. Bạn có gõ thừa một chữ số không?`,
@@ -364,7 +364,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_unit_price_explain:
     'Số tiền bạn nhận hoặc trả cho mỗi coin. Phí của chúng tôi được cộng thêm cho người mua và trừ đi cho người bán, nên người khác sẽ thấy giá hơi khác.',
   offer_payment_time_explain:
-    'Người mua có chừng này thời gian để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
+    'Đây là thời gian người mua có để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',
   offer_payment_options_missing: 'Hãy chọn ít nhất một cách để thanh toán.',
   offer_payment_account_missing: 'Hãy chọn nơi bạn nhận tiền hoặc thêm tài khoản mới.',
@@ -372,7 +372,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_payment_account_new: 'Tài khoản mới',
   offer_tags: 'Nhãn',
   offer_auto_reply: 'Tin nhắn tự động',
-  offer_auto_reply_explain: 'Người giao dịch nhận được ngay khi giao dịch bắt đầu.',
+  offer_auto_reply_explain: 'Người giao dịch với bạn nhận được ngay khi giao dịch mở.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
     `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
@@ -403,11 +403,10 @@ export const p2pTrading: Translated<typeof english> = {
       ) <VText color="base-light">Giá sẽ thay đổi khi tỷ giá của {exchange} thay đổi.</VText>
     </VText>
   ),
-  offers_explain_terms:
-    'Cho người giao dịch biết điều quan trọng với bạn, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
+  offers_explain_terms: 'Cho người giao dịch với bạn biết bạn cần gì, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',
   terms_of_trade_invalid: 'Vui lòng viết điều khoản cho phương thức thanh toán này.',
-  allow_user_level_from: 'Cấp độ tối thiểu của người giao dịch',
-  not_set: 'Mọi cấp độ',
+  allow_user_level_from: 'Cấp tối thiểu của người giao dịch với bạn',
+  not_set: 'Mọi cấp',
   advertisements: 'Quảng cáo',
   market_buy_price: 'Giá mua thị trường',
   market_sell_price: 'Giá bán thị trường',
@@ -425,8 +424,8 @@ export const p2pTrading: Translated<typeof english> = {
   ifsc_code: 'Mã IFSC',
   document_id_number: 'Số giấy tờ tùy thân',
   phone_number: 'Số điện thoại',
-  account_holder_looking: 'Đang hỏi ngân hàng tên chủ tài khoản…',
-  account_holder_unknown: 'Ngân hàng không cho biết tên chủ tài khoản. Hãy tự nhập tên.',
+  account_holder_looking: 'Đang tra cứu tên chủ tài khoản…',
+  account_holder_unknown: 'Không tra cứu được tên chủ tài khoản. Hãy tự nhập tên.',
   linked_accounts_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
   account_check_phone: ({ example }: Values<'example'>) => `Nhập đủ số điện thoại, ví dụ ${example}.`,
   account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
@@ -434,7 +433,8 @@ export const p2pTrading: Translated<typeof english> = {
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
   select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
   add_new: 'Thêm mới',
-  p2p_banking_notice_info: 'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và mở khóa coin giúp bạn.',
+  p2p_banking_notice_info:
+    'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và chuyển coin cho người mua giúp bạn.',
   alipay_email: 'Tài khoản Alipay',
   alipay_qr_url: 'Mã QR Alipay',
   wechat_qr_url: 'Mã QR WeChat',

@@ -59,7 +59,7 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
   }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
     `Xác minh KYC cấp 2 và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày`,
-  coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã trả thưởng`,
+  coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã được trả thưởng`,
 
   // Distributors
   advertisement_assets_description: () => (

@@ -15,7 +15,7 @@ export const swap: Translated<typeof english> = {
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
       </VText>
-      &nbsp;cho{' '}
+      &nbsp;lấy{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -100,7 +100,7 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      Phí <VText bold>Swap theo giá thị trường</VText>: từ {lowerLimitFee} đến {upperLimitFee}, tùy bể thanh khoản. Ví
+      Phí <VText bold>Swap theo giá thị trường</VText>: từ {lowerLimitFee} đến {upperLimitFee}, tùy pool thanh khoản. Ví
       dụ: {poolFeeExample}.
     </VText>
   ),
@@ -134,9 +134,9 @@ export const swap: Translated<typeof english> = {
   top_coins: 'Coin hàng đầu',
   fiat_currencies: 'Tiền tệ',
   qbs_voucher_cash_back: 'Hoàn tiền',
-  qbs_voucher_does_not_enough_minimun_volume: 'Lệnh swap này quá nhỏ để dùng phiếu ưu đãi của bạn.',
-  voucher: 'Phiếu ưu đãi',
-  voucher_choose: 'Chọn phiếu ưu đãi',
+  qbs_voucher_does_not_enough_minimun_volume: 'Lệnh swap này quá nhỏ để dùng voucher của bạn.',
+  voucher: 'Voucher',
+  voucher_choose: 'Chọn voucher',
   voucher_use: 'Dùng',
   voucher_leave: 'Không dùng',
   voucher_terms: ({ least, most }: Values<'least' | 'most'>) => `Từ ${least}, hoàn tối đa ${most}`,
@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   month: 'Tháng',
   year: 'Năm',
   swap_slippage_explained:
-    'Giá thay đổi trong lúc lệnh được thực hiện. Nếu số bạn nhận thấp hơn giá đã thấy quá mức này, lệnh sẽ không được thực hiện.',
+    'Giá thay đổi trong lúc lệnh được thực hiện. Nếu giá kém đi quá mức này, lệnh sẽ không được thực hiện.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
     `Bạn không đủ ${coin} cho lệnh swap này. Nạp ${amount} trước?`,
   swap_from: 'Từ',
@@ -160,7 +160,7 @@ export const swap: Translated<typeof english> = {
   swap_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Bạn còn thiếu ${amount}. Bạn có thể nạp ở bước tiếp theo.`,
   swap_turn_round: 'Swap theo chiều ngược lại',
-  swap_about_fee_included: 'Khoảng, đã gồm phí',
+  swap_about_fee_included: 'Ước tính, đã gồm phí',
   swap_before_fee: 'Chưa trừ phí',
   swap_own_price: 'Giá của bạn',
   swap_use_market_price: 'Dùng giá thị trường',
@@ -169,7 +169,7 @@ export const swap: Translated<typeof english> = {
   swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
     `Thấp hơn giá thị trường (${price}) ${percentage}%`,
   swap_at_market: ({ price }: Values<'price'>) => `Bằng giá thị trường: ${price}`,
-  swap_fee_inside: 'Phí, đã gồm',
+  swap_fee_inside: 'Phí (đã gồm)',
   swap_price_may_move: 'Giá còn có thể thay đổi',
   swap_change_slippage: 'Thay đổi mức dao động giá cho phép',
   swap_best_way: ({ amount }: Values<'amount'>) => `Lộ trình tốt nhất cho ${amount} của bạn`,
@@ -181,7 +181,7 @@ export const swap: Translated<typeof english> = {
   swap_check: 'Kiểm tra lệnh swap',
   swap_check_order: 'Kiểm tra lệnh',
   swap_get_about: 'Bạn nhận khoảng',
-  swap_given_for: ({ amount }: Values<'amount'>) => `cho ${amount}`,
+  swap_given_for: ({ amount }: Values<'amount'>) => `đổi từ ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
   swap_price: 'Giá',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
@@ -234,7 +234,7 @@ export const swap: Translated<typeof english> = {
   swap_history_close_at: 'Hoàn tất lúc',
   swap_history_opening: 'Đang mở',
   swap_history_closed: 'Đã đóng',
-  swap_history_followed: 'Đang theo dõi',
+  swap_history_followed: 'Theo dõi',
   swap_history_all_pairs: 'Tất cả cặp',
   swap_history_search_pair: 'Chọn cặp',
   status_placing: 'Đang đặt lệnh',
@@ -244,8 +244,8 @@ export const swap: Translated<typeof english> = {
   status_stopping: 'Đang hủy',
 
   // Pools
-  all_pools: 'Tất cả bể thanh khoản',
-  pool: 'Bể',
+  all_pools: 'Tất cả pool thanh khoản',
+  pool: 'Pool',
   pool_fee: ({ fee }: Values<'fee'>) => `Phí ${fee}`,
   pool_liquidity: 'Thanh khoản',
   pool_volume: 'Khối lượng 24h',
@@ -261,11 +261,11 @@ export const swap: Translated<typeof english> = {
   pool_no_price: 'Hiện không thể swap một phần số lượng này. Hãy nhập nhiều hơn hoặc thêm cả hai coin.',
   pool_leaves_wallet: 'Trừ khỏi ví của bạn',
   pool_swapped_first: 'Swap trước',
-  pool_rest_returns: 'Nếu giá thay đổi trước khi bắt đầu, phần bể không cần đến sẽ về lại ví của bạn.',
+  pool_rest_returns: 'Nếu giá thay đổi trước khi bắt đầu, phần pool không cần đến sẽ về lại ví của bạn.',
   amm_positions_open: 'Đang mở',
   amm_positions_closed: 'Đã đóng',
-  amm_positions_log_in: 'Đăng nhập để xem những gì bạn có trong các bể.',
-  amm_position_in_pool: 'Trong bể',
+  amm_positions_log_in: 'Đăng nhập để xem những gì bạn có trong các pool.',
+  amm_position_in_pool: 'Trong pool',
   amm_position_earned: 'Phí đã kiếm được',
   amm_position_returned: 'Đã về ví của bạn',
   amm_position_opened: 'Mở lúc',
@@ -275,25 +275,25 @@ export const swap: Translated<typeof english> = {
   amm_position_harvest: 'Nhận phí',
   apr: 'APR',
   account_balance: 'Khả dụng',
-  add_liquidity_successfully: 'Thanh khoản của bạn đang được thêm vào bể.',
+  add_liquidity_successfully: 'Thanh khoản của bạn đang được thêm vào pool.',
   amm_position_awaiting: 'Đang chờ',
-  amm_position_starting: 'Đang mở',
+  amm_position_starting: 'Đang tạo',
   amm_position_started: 'Đang sinh lời',
   amm_position_inactive: 'Không sinh lời',
   amm_position_stopping: 'Đang đóng',
   amm_position_verifying: 'Đang kiểm tra',
   amm_position_stopped: 'Đã đóng',
   amm_position_aborted: 'Không mở được',
-  amm_position_remove_confirm: 'Rút toàn bộ thanh khoản của bạn khỏi bể này?',
+  amm_position_remove_confirm: 'Rút toàn bộ thanh khoản của bạn khỏi pool này?',
   amm_position_harvest_confirm: 'Nhận phí bạn đã kiếm được?',
   you_will_receive: 'Bạn sẽ nhận',
   detailed: 'Tìm hiểu thêm',
-  liquidity_question_1: 'Bể thanh khoản là gì?',
+  liquidity_question_1: 'Pool thanh khoản là gì?',
   liquidity_answer_1:
     'Là nơi nhiều người cùng góp hai loại coin. Người swap lấy ra một loại, đưa vào loại kia và trả một khoản phí.',
   liquidity_question_2: 'Tôi kiếm tiền bằng cách nào?',
   liquidity_answer_2:
-    'Mỗi lần swap trong bể đều trả phí. Phí được chia cho những người có khoảng giá bao gồm giá hiện tại.',
+    'Mỗi lần swap trong pool đều trả phí. Phí được chia cho những người có khoảng giá bao gồm giá hiện tại.',
   liquidity_question_3: 'Vantorix Liquidity là gì?',
   liquidity_question_4: 'Khoảng giá là gì?',
   liquidity_answer_4:
@@ -303,7 +303,7 @@ export const swap: Translated<typeof english> = {
     'Bất cứ lúc nào. Bạn nhận lại phần của mình ở cả hai loại coin cùng với phí đã kiếm được. Số đó có thể có giá trị thấp hơn số bạn đã bỏ vào.',
   liquidity_question_6: 'APR nghĩa là gì?',
   liquidity_answer_6:
-    'Là mức phí của bể trong những ngày gần đây tính cho cả năm. Con số này thay đổi liên tục và không phải là cam kết.',
+    'Là mức phí của pool trong những ngày gần đây tính cho cả năm. Con số này thay đổi liên tục và không phải là cam kết.',
   liquidity_question_7: 'Tổn thất tạm thời là gì?',
   you_are_providing_liquidity_to_pool: ({
     pool_name,
@@ -311,12 +311,12 @@ export const swap: Translated<typeof english> = {
   }: Nodes<'pool_name' | 'position_value_usd'>) => (
     <VText>
       <VText>
-        Bạn đang góp {position_value_usd} thanh khoản vào bể {pool_name}.
+        Bạn đang góp {position_value_usd} thanh khoản vào pool {pool_name}.
       </VText>
     </VText>
   ),
   started_position_title: ({ pool_name }: Values<'pool_name'>) => `Vị thế của bạn trong ${pool_name} đang mở`,
-  processing_position_title: ({ pool_name }: Values<'pool_name'>) => `Đang mở vị thế trong ${pool_name}`,
+  processing_position_title: ({ pool_name }: Values<'pool_name'>) => `Đang tạo vị thế trong ${pool_name}`,
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Đang đóng vị thế trong ${pool_name}`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Vị thế của bạn trong ${pool_name} đã đóng`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `Không mở được vị thế trong ${pool_name}`,
@@ -324,20 +324,20 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_3: () => (
     <VText>
       <VText bold>Vantorix Liquidity</VText> giúp bạn <VText bold>kiếm thu nhập thụ động</VText> bằng cách góp thanh
-      khoản vào một bể. Mỗi bể có hai token: hai coin, hoặc một coin và một loại tiền (VND/NGN/MYR/INR/…). Mục tiêu là
-      giá tốt nhất trên sàn và ít trượt giá hơn khi mua hoặc bán số lượng lớn.
+      khoản vào một pool. Mỗi pool có hai token: hai coin, hoặc một coin và một loại tiền (VND/NGN/MYR/INR/…). Mục tiêu
+      là giá tốt nhất trên sàn và ít trượt giá hơn khi mua hoặc bán số lượng lớn.
     </VText>
   ),
   liquidity_answer_7: () => (
     <VText>
       <P>
         Tổn thất tạm thời là rủi ro của người cung cấp thanh khoản. Đó là phần giá trị coin bị giảm từ lúc bạn góp vào
-        bể đến lúc rút ra, và chỉ xảy ra khi tỷ giá giữa hai coin thay đổi trong thời gian đó.
+        pool đến lúc rút ra, và chỉ xảy ra khi tỷ giá giữa hai coin thay đổi trong thời gian đó.
       </P>
       {'\n'}
       {'\n'}
       <P>
-        Phí giao dịch bạn nhận được từ bể thường bù được khoản này mà vẫn có lãi. Tuy vậy, cung cấp thanh khoản không
+        Phí giao dịch bạn nhận được từ pool thường bù được khoản này mà vẫn có lãi. Tuy vậy, cung cấp thanh khoản không
         phải là không có rủi ro, và không ai bảo đảm bạn sẽ lấy lại đủ vốn.
       </P>
     </VText>

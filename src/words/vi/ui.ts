@@ -4,7 +4,7 @@ import type { ui as english } from '../en/ui';
 export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
   ui_clear: 'Xóa',
-  ui_more: 'Thêm',
+  ui_more: 'Xem thêm',
   ui_done: 'Xong',
   ui_choices: 'Lựa chọn',
   ui_nothing_found: 'Không có kết quả',

@@ -58,7 +58,7 @@ export const walletMoney: Translated<typeof english> = {
       </VText>
     </>
   ),
-  sending_this_amount: ({ amount }: Values<'amount'>) => `Gửi ${amount}`,
+  sending_this_amount: ({ amount }: Values<'amount'>) => `Chuyển ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Ví ${currency} giữ tiền của bạn trên Vantorix. Chỉ cần nạp ${currency} một lần, bạn có thể thanh toán và nhận tiền ngay.`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
@@ -66,21 +66,21 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Có. ${coin} của người bán và ${currency} của bạn đều được khóa trên Vantorix trong suốt giao dịch. Chúng tôi xác nhận thanh toán và chuyển coin vào ví của bạn.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `${coin} của bạn chỉ được mở khóa khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
+    `${coin} của bạn chỉ được mở khóa cho người mua khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
     `Tiền được chuyển từ ví Vantorix của người mua sang ví của bạn: ngay lập tức, nếu ví người mua có đủ ${currency}. Sau đó, bạn có thể rút về tài khoản tại các ngân hàng sau:`,
 
   // A deposit, by how it stands
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang chuẩn bị lệnh nạp ${currency}`,
-  ready_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Chuyển ${currency} của bạn ngay`,
+  ready_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Hãy chuyển tiền để nạp ${currency}`,
   verifying_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang kiểm tra khoản nạp ${currency}`,
-  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `${currency} của bạn đang được chuyển đến`,
-  completed_fiat_deposit_title: ({ currency }: Values<'currency'>) => `${currency} của bạn đã đến`,
+  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Tiền đang được chuyển vào ví ${currency}`,
+  completed_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Tiền đã vào ví ${currency} của bạn`,
   locked_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Khoản nạp ${currency} đang được giữ lại`,
   illegal_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Khoản nạp ${currency} bị từ chối`,
   cancelled_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Lệnh nạp ${currency} đã hủy`,
-  refunding_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang hoàn lại ${currency} cho bạn`,
-  refunded_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đã hoàn lại ${currency} cho bạn`,
+  refunding_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đang hoàn tiền ${currency} cho bạn`,
+  refunded_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Đã hoàn tiền ${currency} cho bạn`,
   successful: 'Hoàn tất',
   creation_time: 'Thời gian tạo',
   investment_ref: 'Mã tham chiếu',
@@ -89,12 +89,12 @@ export const walletMoney: Translated<typeof english> = {
   go_to_swap: 'Đến trang swap',
 
   // Ordering a deposit
-  fiat_deposit_how_much: 'Bạn muốn có bao nhiêu tiền trong ví?',
+  fiat_deposit_how_much: 'Bạn muốn nạp bao nhiêu vào ví?',
   fiat_deposit_fee: 'Phí nạp',
   fiat_deposit_you_send: 'Bạn chuyển',
   fiat_deposit_step_pay: 'Thanh toán',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. ${currency} vào ví của bạn ngay khi chúng tôi nhận được.`,
+    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. Tiền vào ví ${currency} của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Số tài khoản này chỉ dành riêng cho bạn. Tiền vào ví ${currency} của bạn ngay khi chúng tôi nhận được.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,
@@ -122,9 +122,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:
-    'Tiền đang được chuyển về tài khoản đã gửi. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+    'Tiền đang được chuyển về tài khoản đã chuyển. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
   fiat_deposit_next_refunded:
-    'Tiền đã được chuyển về tài khoản đã gửi. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+    'Tiền đã được chuyển về tài khoản đã chuyển. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
   fiat_deposit_step_check: 'Chúng tôi kiểm tra',
   fiat_deposit_step_wallet: 'Vào ví của bạn',
   fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',
@@ -146,7 +146,7 @@ export const walletMoney: Translated<typeof english> = {
   transfer_with_this_content: 'Chỉ ghi nội dung này',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu một trong hai không đúng, tiền của bạn có thể mất nhiều ngày mới đến.',
-  fiat_deposit_banks_rest: 'Chuyển khoản liên ngân hàng vào buổi tối muộn có thể đến sáng hôm sau mới đến.',
+  fiat_deposit_banks_rest: 'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới.',
   fiat_deposit_scan: 'Hoặc quét mã',
   fiat_deposit_show_code: 'Hiện mã',
   fiat_deposit_hide_code: 'Ẩn mã',
@@ -212,28 +212,28 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Rút ${amount}`,
   fiat_withdrawal_by_user: 'Nhận tiền từ một người dùng khác',
   fiat_withdrawal_by_user_explained:
-    'Họ chuyển tiền cho bạn từ ngân hàng của họ. Bạn kiểm tra tài khoản ngân hàng, rồi mở khóa đúng số tiền đó từ ví của mình.',
+    'Họ chuyển tiền cho bạn từ ngân hàng của họ. Bạn kiểm tra tài khoản ngân hàng, rồi xác nhận để chuyển đúng số tiền đó từ ví của bạn cho họ.',
   fiat_withdrawal_next_unconfirmed:
     'Tiền đang được giữ riêng trong ví. Chúng tôi sẽ chuyển sau khi bạn xác nhận lệnh rút.',
   fiat_withdrawal_next_awaiting:
     'Tiền đang được giữ riêng trong ví. Chúng tôi đang tìm người chuyển tiền cho bạn, có thể mất vài phút.',
   fiat_withdrawal_next_trade:
-    'Một người dùng khác đang chuyển tiền cho bạn. Kiểm tra tài khoản ngân hàng: khi đã nhận được tiền, hãy mở khóa trong giao dịch.',
+    'Một người dùng khác đang chuyển tiền cho bạn. Kiểm tra tài khoản ngân hàng: khi đã nhận được tiền, hãy xác nhận trong giao dịch.',
   fiat_withdrawal_next_processing:
     'Tiền đang được giữ riêng trong ví. Chúng tôi đang chuẩn bị chuyển về ngân hàng của bạn.',
   fiat_withdrawal_next_pending: 'Tiền đang trên đường đến ngân hàng của bạn.',
   fiat_withdrawal_next_delivered:
     'Chúng tôi đã chuyển tiền về tài khoản của bạn. Ngân hàng có thể cần chút thời gian để hiển thị.',
-  fiat_withdrawal_next_cancelled: 'Chưa có khoản nào được chuyển. Tiền đã về lại ví của bạn.',
+  fiat_withdrawal_next_cancelled: 'Không có khoản nào được chuyển đi. Tiền đã về lại ví của bạn.',
   fiat_withdrawal_next_error:
     'Không chuyển được tiền về tài khoản này. Tiền đã về lại ví của bạn. Đổi tài khoản để thử lại.',
-  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Thời gian thường đến ngân hàng của bạn: ${duration}.`,
+  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiền thường đến ngân hàng của bạn sau ${duration}.`,
   fiat_withdrawal_takes_longer: 'Lần này lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
   fiat_withdrawal_step_prepare: 'Chuẩn bị',
   fiat_withdrawal_step_send: 'Đang chuyển',
   fiat_withdrawal_step_bank: 'Đến ngân hàng',
   fiat_withdrawal_time: 'Thời gian từ khi bắt đầu',
-  fiat_withdrawal_open_trade: 'Mở giao dịch',
+  fiat_withdrawal_open_trade: 'Xem giao dịch',
   fiat_withdrawal_not_found: 'Không tìm thấy lệnh rút này. Ví của bạn có tất cả các lệnh rút.',
 
   // Agents
@@ -246,8 +246,8 @@ export const walletMoney: Translated<typeof english> = {
   number_of_deposits: 'Nạp, theo số lần',
   number_of_withdrawals: 'Rút, theo số lần',
   transactions: 'lần thanh toán',
-  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Quảng cáo nạp ${currency}`,
-  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo rút ${currency}`,
+  supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Quảng cáo cho người nạp ${currency}`,
+  supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo cho người rút ${currency}`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
     `Tạo quảng cáo ${fiat_token} để trở thành đại lý`,
   cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
@@ -268,8 +268,8 @@ export const walletMoney: Translated<typeof english> = {
   agency_help_withdraw: 'Giúp mọi người rút tiền',
   agency_help_withdraw_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Mua ${fiat_token} theo giá của bạn. Bạn chuyển khoản ${currency} cho người bán.`,
-  agency_create_deposit_offer: 'Tạo quảng cáo nạp',
-  agency_create_withdrawal_offer: 'Tạo quảng cáo rút',
+  agency_create_deposit_offer: 'Tạo quảng cáo cho người nạp',
+  agency_create_withdrawal_offer: 'Tạo quảng cáo cho người rút',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Giúp người khác nạp và rút ${currency}`,
   agency_landing_text: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Đại lý mua và bán ${fiat_token}. Mỗi ${fiat_token} tương ứng với 1 ${currency} trong ví Vantorix. Bạn tự chọn giá và hưởng phần chênh lệch.`,
@@ -280,13 +280,13 @@ export const walletMoney: Translated<typeof english> = {
   agency_deposit_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
     `Tạo quảng cáo bán ${fiat_token} với giá của bạn và tài khoản ngân hàng để nhận tiền.`,
   agency_deposit_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Có người nhận quảng cáo. ${fiat_token} của bạn được khóa trong khi họ chuyển tiền cho bạn.`,
+    `Có người chọn quảng cáo của bạn. ${fiat_token} của bạn được khóa trong khi họ chuyển tiền cho bạn.`,
   agency_deposit_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Kiểm tra tiền đã vào tài khoản ngân hàng của bạn, rồi mở khóa ${fiat_token}.`,
+    `Kiểm tra tiền đã vào tài khoản ngân hàng của bạn, rồi mở khóa ${fiat_token} cho người mua.`,
   agency_withdrawal_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
     `Tạo quảng cáo mua ${fiat_token} với giá của bạn và những ngân hàng mà bạn có thể chuyển đến.`,
   agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Có người nhận quảng cáo. ${fiat_token} của họ được khóa cho bạn.`,
+    `Có người chọn quảng cáo của bạn. ${fiat_token} của họ được khóa cho bạn.`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
     `Chuyển tiền cho người bán từ tài khoản ngân hàng của chính bạn. Khi họ xác nhận, ${fiat_token} là của bạn.`,
   agency_what_you_get: 'Quyền lợi của bạn',

@@ -7,8 +7,8 @@ const sections: Section[] = [
   ],
   [
     '2. Khóa của bạn',
-    'Đừng để khóa và mã bí mật trong mã nguồn mà người khác đọc được. Hãy cấp cho mỗi chương trình một khóa riêng với quyền vừa đủ, và xóa các khóa không còn dùng.',
-    'Nếu khóa có thể đã bị lộ, hãy xóa ngay trong Cài đặt.',
+    'Đừng để khóa và mã bí mật trong mã nguồn mà người khác đọc được. Hãy cấp cho mỗi chương trình một khóa riêng với quyền vừa đủ, và thu hồi các khóa không còn dùng.',
+    'Nếu khóa có thể đã bị lộ, hãy thu hồi ngay trong Cài đặt.',
   ],
   [
     '3. Sử dụng hợp lý',

@@ -3,7 +3,7 @@ import { LongText, type Section } from '@/ui/markup/LongText';
 const sections: Section[] = [
   [
     '1. Chúng tôi thu thập gì',
-    'Thông tin bạn cung cấp: email, tên người dùng, số điện thoại, giấy tờ tùy thân, tài khoản thanh toán và nội dung bạn viết khi trò chuyện hoặc liên hệ hỗ trợ.',
+    'Thông tin bạn cung cấp: email, tên người dùng, số điện thoại, giấy tờ tùy thân, tài khoản thanh toán và nội dung bạn viết khi chat hoặc liên hệ hỗ trợ.',
     'Thông tin từ quá trình sử dụng: giao dịch, lệnh nạp và rút, thiết bị và địa chỉ IP đăng nhập, lỗi của ứng dụng.',
   ],
   [

@@ -20,16 +20,16 @@ const sections: Section[] = [
     '4. Giao dịch',
     'Người đăng quảng cáo phải thực hiện đúng quảng cáo của mình, trong giới hạn và điều khoản đã nêu. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
     'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ báo đã thanh toán khi bạn đã trả tiền, và chỉ xác nhận đã nhận thanh toán khi tiền đã đến.',
-    'Coin đã mở khóa thì bạn không thể lấy lại.',
+    'Coin đã mở khóa cho người mua thì bạn không lấy lại được.',
   ],
   [
     '5. Khiếu nại',
-    'Mỗi bên đều có thể mở khiếu nại. Bộ phận hỗ trợ sẽ xem xét lịch sử thanh toán, nội dung trò chuyện và bằng chứng của hai bên rồi quyết định ai nhận số coin đang khóa. Hãy trả lời trong thời hạn được thông báo; nếu không, chúng tôi quyết định theo thông tin hiện có.',
+    'Mỗi bên đều có thể mở khiếu nại. Bộ phận hỗ trợ sẽ xem xét lịch sử thanh toán, nội dung chat và bằng chứng của hai bên rồi quyết định ai nhận số coin đang khóa. Hãy trả lời trong thời hạn được thông báo; nếu không, chúng tôi quyết định theo thông tin hiện có.',
   ],
   [
     '6. Ví, nạp và rút',
     'Chỉ gửi coin qua mạng hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
-    'Lệnh rút đã gửi lên mạng thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
+    'Lệnh rút đã chuyển lên blockchain thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
   ],
   ['7. Phí', 'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng và ngân hàng có thể thu phí riêng.'],
   [
@@ -38,7 +38,7 @@ const sections: Section[] = [
   ],
   [
     '9. Những điều không được phép',
-    'Không được dùng Vantorix cho tiền hoặc tài sản phạm pháp, để lừa đảo, để dùng tài khoản của người khác, để tấn công dịch vụ hoặc lách hạn mức. Chúng tôi sẽ đóng các tài khoản vi phạm và báo cáo theo quy định pháp luật.',
+    'Không được dùng Vantorix cho tiền hoặc tài sản phạm pháp, để lừa đảo, để giao dịch thay người khác, để tấn công dịch vụ hoặc lách hạn mức. Chúng tôi sẽ đóng các tài khoản vi phạm và báo cáo theo quy định pháp luật.',
   ],
   [
     '10. Đóng tài khoản',

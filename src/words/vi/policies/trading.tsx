@@ -13,10 +13,10 @@ const sections: Section[] = [
   [
     '3. Nếu bạn bán',
     'Hãy tự kiểm tra tài khoản ngân hàng trước khi xác nhận. Ảnh chụp màn hình, email hay tin nhắn không phải bằng chứng. Kiểm tra số tiền và tên người chuyển có khớp với giao dịch không.',
-    'Khi tiền đã đến, hãy mở khóa coin ngay. Nếu tiền đến từ người khác, đừng mở khóa. Hãy mở khiếu nại, bộ phận hỗ trợ sẽ giúp bạn hoàn lại khoản tiền.',
+    'Khi tiền đã đến, hãy mở khóa coin cho người mua ngay. Nếu tiền đến từ người khác, đừng mở khóa. Hãy mở khiếu nại, bộ phận hỗ trợ sẽ giúp bạn hoàn lại khoản tiền.',
   ],
   [
-    '4. Trò chuyện',
+    '4. Chat',
     'Chỉ trao đổi về giao dịch trong khung chat của giao dịch đó. Thỏa thuận ở nơi khác không kiểm tra được và không có giá trị khi khiếu nại. Không bao giờ chia sẻ liên kết đăng nhập hay mã xác thực.',
   ],
   [

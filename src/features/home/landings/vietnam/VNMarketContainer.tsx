@@ -48,11 +48,7 @@ const Steps = () => (
     <InfoText heading="Mua USDT trong ba bước" subHeading="Lần đầu cũng chỉ mất vài phút." />
     <View style={styles.points}>
       <Point icon="user" title="Tạo tài khoản" text="Bạn chỉ cần một địa chỉ email." />
-      <Point
-        icon="bank"
-        title="Chọn giá và chuyển khoản"
-        text="So sánh các quảng cáo rồi trả tiền từ ngân hàng của bạn."
-      />
+      <Point icon="bank" title="Chọn giá và chuyển khoản" text="So sánh giá rồi trả tiền từ ngân hàng của bạn." />
       <Point icon="wallet" title="Nhận USDT" text="USDT vào ví của bạn ngay khi người bán xác nhận đã nhận tiền." />
     </View>
   </LandingSection>

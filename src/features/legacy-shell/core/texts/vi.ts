@@ -11,9 +11,9 @@ export const vi: ShellTexts = {
   slow_loading_page: 'Trang tải lâu hơn bình thường',
   slow_loading_page_desc: 'Kết nối của bạn đang chậm. Vui lòng chờ.',
   welcome_mobile_market: 'Nơi giao dịch giữ coin an toàn cho đến khi hai bên hoàn tất',
-  welcome_mobile_description: 'Mua bán tiền mã hoá nhanh chóng và an toàn',
+  welcome_mobile_description: 'Mua bán tiền mã hóa nhanh chóng và an toàn',
   push_urgent: 'Khẩn cấp',
-  button_cancel: 'Huỷ',
+  button_cancel: 'Hủy',
   button_show_trade: 'Xem giao dịch',
   push_info: 'Thông báo đang tắt',
   push_noti_off_warning:
@@ -32,6 +32,6 @@ export const vi: ShellTexts = {
   switch_new_version: 'Chuyển sang phiên bản mới',
   request_switch_new_version: 'Chỉ phiên bản mới có chức năng này. Chuyển sang phiên bản mới?',
   new_version_away: 'Hiện chưa mở được phiên bản mới. Vui lòng thử lại sau.',
-  no_camera: 'Không dùng được máy ảnh. Hãy cho phép trong cài đặt điện thoại rồi quét lại.',
+  no_camera: 'Không dùng được camera. Hãy cho phép trong cài đặt điện thoại rồi quét lại.',
   global_search_placeholder: 'Tìm coin và tin tức',
 };
