@@ -51,9 +51,9 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
   }).toPass();
 
   await website.getByRole('tab', { name: 'Sell' }).click();
-  await expect(website.getByRole('heading', { name: 'Sell Tether for VND' })).toBeVisible();
+  await expect(website.getByRole('heading', { name: 'Sell USDT for VND' })).toBeVisible();
   await website.goBack();
-  await expect(website.getByRole('heading', { name: 'Buy Tether with VND' })).toBeVisible();
+  await expect(website.getByRole('heading', { name: 'Buy USDT with VND' })).toBeVisible();
 });
 
 test('the phone app shows the market of another country, and who is there now', async ({ phone }) => {

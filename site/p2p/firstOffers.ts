@@ -1,4 +1,5 @@
 import { fiatAmountParts, joinAmount, type NumberTextOptions } from '@/core/amounts/amountText';
+import { goesByCode } from '@/core/amounts/spokenName';
 import { limitsInMoney } from '@/features/p2p/offers/offer-row/limitsInMoney';
 import type { OfferRecord, OffersAnswer } from '@/features/p2p/offers/records';
 import type { FiguresOf } from '../firstFigures';
@@ -22,7 +23,8 @@ export const firstOffers: FiguresOf = async (reader, mode) => {
   });
   if (!answer) return;
   const { offers, meta } = answer;
-  const coin = coinCurrencyConfig.coin_names[mode] ?? mode.toUpperCase();
+  const name = goesByCode(mode) ? undefined : coinCurrencyConfig.coin_names[mode];
+  const coin = name ?? mode.toUpperCase();
   const currency = (serverEnv.current_currency ?? '').toUpperCase();
   const count = String(meta?.total_items ?? offers.length);
   return () => ({

@@ -6,18 +6,20 @@ interface TimeFieldProps {
   value?: Date;
   /** Not called when the user closes the picker without a choice. */
   onChange(time: Date): void;
+  /** False on a clock of twelve hours. The iPhone's picker follows the phone. */
+  is24Hour: boolean;
   color: string;
   backgroundColor: string;
   testID?: string;
 }
 
 /** A time of day, chosen with the phone's own picker. */
-export function TimeField({ value, onChange, color, backgroundColor, testID }: TimeFieldProps) {
+export function TimeField({ value, onChange, is24Hour, color, backgroundColor, testID }: TimeFieldProps) {
   const picker = {
     testID,
     value: value ?? new Date(),
     mode: 'time',
-    is24Hour: false,
+    is24Hour,
     minuteInterval: 5,
     onChange: (event: { type: string }, time?: Date) => {
       if (event.type === 'set' && time) onChange(time);

@@ -1,4 +1,5 @@
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '../env/globals';
+import { goesByCode } from './spokenName';
 import { toLowerCase, toUpperCase } from './strings';
 
 /**
@@ -46,6 +47,10 @@ export function displayCurrencyName(currency: Code, layer?: string) {
   const hasLayer = layer && COIN_CURRENCY_CONFIG.coin_to_layers?.[code]?.includes(layer);
   return hasLayer ? `${name} (${layer.toUpperCase()})` : name;
 }
+
+/** What people call what they buy and sell: "Bitcoin", but "USDT". */
+export const spokenCurrencyName = (currency: Code) =>
+  (goesByCode(currency ?? '') ? displayCurrency : displayCurrencyName)(currency);
 
 /** The icon for a currency without its own. */
 export const DEFAULT_CURRENCY_ICON = 'fiat';

@@ -15,27 +15,29 @@ const MERIDIEMS = (['am', 'pm'] as const).map(value => ({
   ),
 }));
 
-/** A time of day on a clock of twelve hours. */
+/** A time of day, on a clock of twelve hours for those who use one. */
 export function TimePicker({ minuteEditable = true, testID, ...time }: TimePickerProps) {
   const { meridiem, handleSelectMeridiem, ...entry } = useTimeOfDay(time);
   return (
     <ControlFrame testID={testID} style={styles.whole}>
       <View style={styles.row}>
-        <View style={styles.entry}>
+        <View style={meridiem ? styles.entry : styles.whole}>
           <HourMinuteEntry {...entry} minuteEditable={minuteEditable} />
         </View>
-        <View style={styles.meridiem}>
-          <InlineSelect
-            testID="meridiem-select"
-            items={MERIDIEMS}
-            value={meridiem}
-            onChange={handleSelectMeridiem}
-            size="medium"
-            itemSpacing="2x"
-            layout="stretch"
-            numColumns={2}
-          />
-        </View>
+        {meridiem && (
+          <View style={styles.meridiem}>
+            <InlineSelect
+              testID="meridiem-select"
+              items={MERIDIEMS}
+              value={meridiem}
+              onChange={handleSelectMeridiem}
+              size="medium"
+              itemSpacing="2x"
+              layout="stretch"
+              numColumns={2}
+            />
+          </View>
+        )}
       </View>
     </ControlFrame>
   );

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { useTimeOfDay } from './useTimeOfDay';
 
 const at = (hour: number, minute = 0) => new Date(2027, 2, 1, hour, minute);
@@ -24,4 +25,13 @@ test('what is no hour is not reported, and goes when the field is left', () => {
   act(() => result.current.handleBlurHour());
   expect(result.current.hourString).toBe('09');
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('where a day has 24 hours, two in the afternoon is 14 and has no second half', () => {
+  setEnvConfig({ serverEnv: { locale: 'vi' } });
+  const onChange = jest.fn();
+  const { result } = renderHook(() => useTimeOfDay({ value: at(14), onChange }));
+  expect(result.current).toMatchObject({ hourString: '14', meridiem: undefined });
+  act(() => result.current.handleChangeHour('0'));
+  expect(onChange).toHaveBeenCalledWith(at(0));
 });

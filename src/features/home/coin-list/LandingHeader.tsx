@@ -13,8 +13,7 @@ export const LandingHeader = ({ fiatCurrency }: { fiatCurrency: string }) => (
     </View>
     <View style={columns.price}>
       <VText type="l5" color="text500">
-        {translate('price')}
-        <VText style={styles.currency}>{`(${fiatCurrency.toUpperCase()})`}</VText>
+        {`${translate('price')} (${fiatCurrency.toUpperCase()})`}
       </VText>
     </View>
     <View style={columns.change}>
@@ -25,4 +24,4 @@ export const LandingHeader = ({ fiatCurrency }: { fiatCurrency: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ head: { height: 32 }, currency: { marginLeft: 4 } });
+const styles = StyleSheet.create({ head: { height: 32 } });

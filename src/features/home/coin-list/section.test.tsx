@@ -48,7 +48,7 @@ test('a list opens in the money of the country, and in the one that was chosen l
 
   await setSelectedCurrency('usdt');
   const second = open();
-  expect(await screen.findByText('Price(USDT)')).toBeOnTheScreen();
+  expect(await screen.findByText('Price (USDT)')).toBeOnTheScreen();
   await waitFor(() => expect(screen.getAllByText(/^7\b/)).toHaveLength(2));
   second.unmount();
 
@@ -56,7 +56,7 @@ test('a list opens in the money of the country, and in the one that was chosen l
   await setSelectedCurrency('vnd');
   setEnvConfig({ serverEnv: { current_currency: 'usd', fiat_token_name: '' } });
   open();
-  expect(await screen.findByText('Price(USDT)')).toBeOnTheScreen();
+  expect(await screen.findByText('Price (USDT)')).toBeOnTheScreen();
   expect(await getSelectedCurrency()).toBe('vnd');
 });
 

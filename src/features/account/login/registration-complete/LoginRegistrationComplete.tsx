@@ -35,7 +35,7 @@ export function LoginRegistrationComplete() {
       {isVerified ? (
         <Button fullWidth title={translate('continue')} onPress={goOn} />
       ) : (
-        <Button type="text" align="center" title={translate('ui_later')} onPress={goOn} />
+        <Button type="text" align="center" title={translate('account_phone_later')} onPress={goOn} />
       )}
     </LoginStep>
   );

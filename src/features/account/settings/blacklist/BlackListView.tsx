@@ -28,6 +28,7 @@ export const BlackListView = withLoading()(({ meta, error }: LoadedList) => {
           key={username}
           testID={`blocking-${username}`}
           removeTestID="remove-blocking-btn"
+          removeTitle={translate('unblock')}
           onRemove={() => unblock(username)}
         >
           <RouteLink to={{ type: 'root.profile', payload: { username } }}>{username}</RouteLink>

@@ -22,10 +22,10 @@ test('who is unblocked leaves the list, and is there again when blocked anew', a
   expect(await screen.findByTestId('blocking-tuan')).toBeOnTheScreen();
 
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-  press('Delete');
+  press('Unblock');
   press('Cancel');
   expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
-  press('Delete');
+  press('Unblock');
   press('Confirm');
   // It was the last one of its page: the page before follows.
   expect(await screen.findByTestId('blocking-minh')).toBeOnTheScreen();

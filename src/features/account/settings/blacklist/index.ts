@@ -8,4 +8,4 @@ export { BlacklistPage as default } from './BlacklistPage';
 export const features = [
   { slices: [settingsBlacklist], routines: { accountSettingsBlacklist: watchAccountSettingsBlacklist } },
 ];
-export const words: PageModule['words'] = ['account'];
+export const words: PageModule['words'] = ['account', 'p2pOffer'];

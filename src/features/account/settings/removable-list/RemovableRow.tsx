@@ -6,14 +6,15 @@ import { RemoveButton } from './RemoveButton';
 interface Props {
   testID: string;
   removeTestID: string;
+  removeTitle?: string;
   onRemove: () => void;
   children: ReactNode;
 }
 
-export const RemovableRow = ({ testID, removeTestID, onRemove, children }: Props) => (
+export const RemovableRow = ({ testID, removeTestID, removeTitle, onRemove, children }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.name}>{children}</View>
-    <RemoveButton testID={removeTestID} onRemove={onRemove} />
+    <RemoveButton testID={removeTestID} title={removeTitle} onRemove={onRemove} />
   </View>
 );
 

@@ -4,8 +4,15 @@ import { translate } from '@/i18n';
 import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
 
+interface Props {
+  testID: string;
+  /** What removing means here, unless it deletes. */
+  title?: string;
+  onRemove: () => void;
+}
+
 /** Takes two presses, so that nobody removes something by chance. */
-export function RemoveButton({ testID, onRemove }: { testID: string; onRemove: () => void }) {
+export function RemoveButton({ testID, title = translate('delete'), onRemove }: Props) {
   const [isAsking, setAsking] = useState(false);
   const { press } = usePressOnce(onRemove);
   if (!isAsking)
@@ -15,7 +22,7 @@ export function RemoveButton({ testID, onRemove }: { testID: string; onRemove: (
         size="small"
         paddingHorizontal="0x"
         testID={testID}
-        title={translate('delete')}
+        title={title}
         onPress={() => setAsking(true)}
       />
     );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { spokenCurrencyName } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -14,7 +14,7 @@ interface Props {
 
 /** To the offers: where one comes to after a look at the price. */
 export function BuyAndSellButtonGroup({ coinCurrency: mode, localFiat, typed: query }: Props) {
-  const words = { coinName: displayCurrencyName(mode), currency: localFiat };
+  const words = { coinName: spokenCurrencyName(mode), currency: localFiat };
   const market = (type: 'buy' | 'sell') => ({ type: 'root.landing', payload: { mode, type }, query });
   const { role: _, ...buy } = usePageLink(market('buy'));
   const { role: __, ...sell } = usePageLink(market('sell'));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { spokenCurrencyName } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
@@ -27,7 +27,7 @@ export function GiftCardSubLanding() {
   const isLoggedIn = useIsLoggedIn();
   const isLgScreen = useLgScreen();
   const stateGo = useStateGo();
-  const coinName = displayCurrencyName(coin);
+  const coinName = spokenCurrencyName(coin);
   const card = giftCardTypes.length === 1 ? `${giftCardTypes[0]} gift card` : 'gift card';
 
   const onOfferTypeChange = (next: OfferType) =>

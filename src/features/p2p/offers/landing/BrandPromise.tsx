@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName, isFiatToken } from '@/core/amounts';
+import { isFiatToken, spokenCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { Icon } from '@/ui/kit/Icon';
@@ -18,7 +18,7 @@ interface BrandPromiseProps {
 export function BrandPromise({ coin, message, brandPromiseTextColor, forceV2 = false }: BrandPromiseProps) {
   const isClassic = useGeneration() === 'classic' && !forceV2;
   if (isFiatToken(coin)) return null;
-  const promise = translate('brand_promise', { coinName: displayCurrencyName(coin) });
+  const promise = translate('brand_promise', { coinName: spokenCurrencyName(coin) });
   return (
     <View style={styles.row}>
       <Icon

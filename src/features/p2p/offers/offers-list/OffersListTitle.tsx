@@ -1,4 +1,4 @@
-import { displayCurrencyName } from '@/core/amounts';
+import { spokenCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { H3 } from '@/ui/classic/H3';
@@ -17,7 +17,7 @@ interface OffersListTitleProps {
 function titleOf({ coin = '', username = '', offerType, offerScope }: OffersListTitleProps) {
   const buys = offerType === 'buy';
   if (offerScope === 'public') {
-    return translate(buys ? 'buyOffersHeader' : 'sellOffersHeader', { coinName: displayCurrencyName(coin) });
+    return translate(buys ? 'buyOffersHeader' : 'sellOffersHeader', { coinName: spokenCurrencyName(coin) });
   }
   if (offerScope === 'personal') {
     const whose = { username, coinCurrency: coin.toUpperCase() };

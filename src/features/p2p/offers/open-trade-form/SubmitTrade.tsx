@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { displayCurrency, displayCurrencyName, formatFiatAmount } from '@/core/amounts';
+import { displayCurrency, formatFiatAmount, spokenCurrencyName } from '@/core/amounts';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
@@ -22,7 +22,7 @@ export function SubmitTrade({ form }: { form: OpenTradeForm }) {
   const buys = offer.offer_type === 'sell';
   const amount = formatFiatAmount(fiatAmount, offer.currency);
   const title = isOutOfBound
-    ? translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(offer.coin_currency) })
+    ? translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: spokenCurrencyName(offer.coin_currency) })
     : translate(buys ? 'offer_buy_for' : 'offer_sell_for', { amount, currency: displayCurrency(offer.currency) });
   const note = useWhatIsAsked(offer);
   return (

@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
 import { useDispatch } from 'react-redux';
-import { currentFiatToken, displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
+import { currentFiatToken, displayCurrencyName, getP2pSupportedCoins, spokenCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
@@ -33,7 +33,7 @@ function EditHeader() {
   const { offer_type: side, coin_currency: coin = '' } = useFormikContext<OfferFormValues>().values;
   return (
     <VText type="h5" heading={2} color={side === 'sell' ? 'red500' : 'green500'}>
-      {translate(side === 'sell' ? 'offer_sell_coin' : 'offer_buy_coin', { coin: displayCurrencyName(coin) })}
+      {translate(side === 'sell' ? 'offer_sell_coin' : 'offer_buy_coin', { coin: spokenCurrencyName(coin) })}
     </VText>
   );
 }

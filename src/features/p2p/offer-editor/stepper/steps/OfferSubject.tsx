@@ -1,4 +1,4 @@
-import { displayCurrencyName, getP2pSupportedCoins, toUpperCase } from '@/core/amounts';
+import { displayCurrencyName, getP2pSupportedCoins, spokenCurrencyName, toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
@@ -16,7 +16,7 @@ export function OfferSubject() {
     return (
       <VText type="h5" heading={2} color={offerType === 'sell' ? 'red500' : 'green500'}>
         {translate(offerType === 'sell' ? 'offer_sell_coin' : 'offer_buy_coin', {
-          coin: displayCurrencyName(assetValue),
+          coin: spokenCurrencyName(assetValue),
         })}
       </VText>
     );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { spokenCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -12,7 +12,7 @@ import type { BoardProps } from './board';
 export function useMarketTitle({ coin, side }: BoardProps['market']) {
   const { fiatCurrency: currency } = usePaymentSettings();
   const reach = useMarketCountry() === EVERYWHERE ? '_everywhere' : '';
-  return translate(`market_${side}${reach}`, { coinName: displayCurrencyName(coin), currency });
+  return translate(`market_${side}${reach}`, { coinName: spokenCurrencyName(coin), currency });
 }
 
 /** What this market is, and why one can trust its people. */

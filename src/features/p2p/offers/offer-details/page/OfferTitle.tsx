@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { displayCurrencyName, toUpperCase } from '@/core/amounts';
+import { spokenCurrencyName, toUpperCase } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { namesIn } from '../../offer-price';
@@ -27,7 +27,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   return (
     <VText heading={1} type={isLgScreen ? 'h2' : 'l3'} bold testID="offer-title">
       <VText color={buys ? 'green600' : 'red500'}>
-        {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrencyName(coin_currency) })}
+        {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: spokenCurrencyName(coin_currency) })}
       </VText>
       {` ${title}`}
     </VText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { spokenCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -11,7 +11,7 @@ export const Protection = ({ offer }: { offer: OfferRecord }) => (
     <Icon name="shield" size={18} color="primaryA" />
     <View style={styles.words}>
       <VText type="l4" color="text600">
-        {translate(protectionOf(offer), { coin: displayCurrencyName(offer.coin_currency) })}
+        {translate(protectionOf(offer), { coin: spokenCurrencyName(offer.coin_currency) })}
       </VText>
     </View>
   </View>
