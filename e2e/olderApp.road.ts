@@ -57,7 +57,7 @@ test('a finger confirms there, and the key stays with the phone', async ({ sandb
   await openOlderApp(sandbox, phone, 'thandi', '/home/za/settings/touch_id');
   const site = siteIn(phone);
   const confirm = () => phone.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
-  await site.getByRole('button', { name: 'Turn on Touch ID or Face ID' }).click();
+  await site.getByRole('button', { name: 'Turn on fingerprint or face' }).click();
   await confirm();
   await site.getByLabel('Authenticator code').fill(await codeOf('thandi', sandbox));
   await site.getByRole('button', { name: 'Turn on', exact: true }).click();
@@ -117,7 +117,7 @@ test.describe('for everybody', () => {
   test.use({ env: 'production' });
 
   test('whoever went back to the older app comes over to the newer one again, and stays there', async ({ phone }) => {
-    const newerApp = phone.getByRole('link', { name: 'Log in or sign up' });
+    const newerApp = phone.getByRole('link', { name: 'Log in or create account' });
     await phone.goto('/phone');
     await expect(newerApp).toBeVisible();
     await phone.evaluate(() => localStorage.setItem('phone:legacy-version-enable', 'true'));

@@ -14,7 +14,7 @@ for (const [face, address] of Object.entries(faces))
     await expect(page.getByTestId('leaves-btc')).toContainText('0.00100000 BTC');
     await page.getByTestId('dialog-confirm').click();
 
-    await expect(page.getByText('Your liquidity is on its way into the pool.')).toBeVisible();
+    await expect(page.getByText('Your coins are on their way into the pool.')).toBeVisible();
     await sandbox.do('advance', { minutes: '0.1' });
     await expect(page.getByRole('heading', { name: 'Your position in BTC/USDT is open' })).toBeVisible();
     const fees = page.getByTestId('position-fees');

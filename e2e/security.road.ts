@@ -72,7 +72,7 @@ test("the browser's way back leads through the steps of the wizard, and then out
 test('a fingerprint stands in for the codes', async ({ sandbox, phone }) => {
   await phone.addInitScript(() => localStorage.setItem('biometrics', 'enrolled'));
   await sandbox.signIn(phone, 'thandi', '/phone?link=/home/za/settings/touch_id');
-  await phone.getByRole('button', { name: 'Turn on Touch ID or Face ID' }).click();
+  await phone.getByRole('button', { name: 'Turn on fingerprint or face' }).click();
   await phone.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
   await enterCode(phone, await codeOf('thandi', sandbox), 'Turn on');
   await expect(phone.getByText('On', { exact: true })).toBeVisible();

@@ -150,8 +150,8 @@ export const roomBook = service(sandbox => {
         refuse('This room is private. Ask a member to invite you.', 'Đây là phòng riêng. Hãy nhờ thành viên mời bạn.');
       if (room.isChallenge && (user.record.level ?? 0) < 2)
         refuse(
-          'Verify to KYC level 2 first, then join the challenge.',
-          'Vui lòng xác minh KYC cấp 2 trước khi tham gia thử thách.',
+          'Verify your identity to level 2 first, then join the challenge.',
+          'Vui lòng xác minh danh tính đến cấp 2 trước khi tham gia thử thách.',
         );
       disappointed.delete(user);
       const joinedAt = invitations(sandbox).ofFriend(user)?.joinedAt ?? 0;

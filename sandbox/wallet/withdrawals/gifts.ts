@@ -44,7 +44,7 @@ export const gifts = service(sandbox => {
       checkSender(owner, coin_currency, env);
       checkWhitelist(owner);
       if (withdrawal_type === 'lucky_money' && !env.lucky_money_enabled)
-        refuse("Lucky money can't be sent at the moment.", 'Hiện không thể gửi lì xì.');
+        refuse("Gifts can't be sent at the moment.", 'Hiện không thể gửi quà tặng.');
       const receiver = receiverOfGift(owner, asked);
       if (receiver === owner) refuse("That's you. Enter someone else.", 'Đây là bạn. Hãy nhập người khác.');
       const to = { receiver_username, receiver_email, receiver_phone_number };

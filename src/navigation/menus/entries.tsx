@@ -34,7 +34,7 @@ export function addMenuP2PTrading(items: Items, lastSelectedCoin?: string) {
 }
 
 export const addMenuVantorixExpress = (items: Items) =>
-  items.push(landing('express', 'instant', translate('menu_express'), 'quick-buy-sell'));
+  items.push(landing('express', 'instant', translate('quick_buy_sell'), 'quick-buy-sell'));
 export const addMenuBuyNfts = (items: Items) =>
   items.push(entry('nfts', 'picture', translate('menu_nfts'), 'root.artuvo.projects'));
 export const addMenuInvest = (items: Items) =>

@@ -3,7 +3,7 @@ import { ExternalLink, Li, Link, Translator, Ul, VText } from '@/ui/markup';
 
 export const account = {
   // Log in and sign up
-  login_title: 'Log in or sign up',
+  login_title: 'Log in or create account',
   login_intro: "We'll email you a link. No password needed.",
   login_send_link: 'Email me a login link',
   login_with_company: ({ company }: Values<'company'>) => `Continue with ${company}`,
@@ -36,12 +36,12 @@ export const account = {
   login_username_title: 'Choose your username',
   login_username_intro: 'This is the name other traders see.',
   login_invitation_unknown:
-    "This invitation link doesn't work. You can sign up all the same, or ask your friend for a new link.",
+    "This invitation link doesn't work. You can create an account all the same, or ask your friend for a new link.",
   login_invited_already:
     'You already have an account, and invitations are for newcomers. To invite friends yourself, share your own link.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
-    `${referrer} invites you to Vantorix. You get ${amount} for trading here: we'll show you how once you've signed up.`,
+    `${referrer} invites you to Vantorix. You can get ${amount} for trading here: we'll show you how once your account is ready.`,
   login_invited_room: "There's also a place for you in their KOVRA mining room. Mining costs nothing.",
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `You've been invited: you can get ${amount}. We'll show you how once your account is ready.`,
@@ -62,7 +62,7 @@ export const account = {
       We've sent a login link to <VText bold>{email}</VText>. Open the email on this device and press the link.
     </VText>
   ),
-  account_username_required: 'Choose a username to finish signing up.',
+  account_username_required: 'Choose a username to create your account.',
   account_username_required_placeholder: 'For example, linh_92',
   account_referrer_required_placeholder: "Your friend's username",
   referrer: 'Invited by',
@@ -119,7 +119,7 @@ export const account = {
   trust_this_device: 'Trust this device',
   trust_this_device_text:
     'Then money leaves from here without a code, until you log out. For the first 24 hours, selling still needs a code, and you cannot withdraw or pay.',
-  use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use Touch ID or Face ID.',
+  use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use your fingerprint or face.',
   confirm_it_is_you: "Confirm that it's you",
   confirm_code_mailed: "We've emailed you a 6-digit code.",
   confirm_mailed_code: 'Code from our email',
@@ -146,7 +146,7 @@ export const account = {
   settings_section_security: 'Security',
   settings_section_other: 'More',
   settings_section_authenticator_auth: 'Authenticator app',
-  settings_section_touch_id: 'Touch ID and Face ID',
+  settings_section_touch_id: 'Fingerprint or face',
   settings_section_notifications: 'Notifications',
   settings_section_profile: 'Profile',
   settings_section_other_blacklist: 'Blocked traders',
@@ -162,7 +162,8 @@ export const account = {
   // Authenticator app
   authenticator_off_text:
     'With codes from an app on your phone, no one can take your money, even if they get into your email. It takes two minutes.',
-  authenticator_on_text: 'Before your money or coins go to anyone else, we ask for a code from your authenticator app.',
+  authenticator_on_text:
+    'Before your money or coins go to anyone else, we ask for a code from your authenticator app. On trusted devices, you choose.',
   authenticator_is_on: 'The authenticator app is on.',
   authenticator_is_off: 'The authenticator app is off.',
   authenticator_turn_off: 'Turn off',
@@ -238,27 +239,27 @@ export const account = {
   authenticator_touch_id_disabled_text:
     'Confirm withdrawals and other changes with your fingerprint or face instead of a code.',
   touch_id_changed:
-    'The fingerprints or faces on this phone have changed, so it no longer confirms for you. In Settings, turn Touch ID or Face ID off with a code from your authenticator app, then on again.',
-  touch_id_is_on: 'Touch ID or Face ID is on.',
-  touch_id_is_off: 'Touch ID or Face ID is off.',
-  touch_id_turn_off: 'Turn off Touch ID or Face ID',
-  touch_id_turn_off_prompt: 'Turn off Touch ID or Face ID for Vantorix',
+    'The fingerprints or faces on this phone have changed, so it no longer confirms for you. In Settings, turn fingerprint or face off with a code from your authenticator app, then on again.',
+  touch_id_is_on: 'Confirming by fingerprint or face is on.',
+  touch_id_is_off: 'Confirming by fingerprint or face is off.',
+  touch_id_turn_off: 'Turn off fingerprint or face',
+  touch_id_turn_off_prompt: 'Turn off fingerprint or face for Vantorix',
   touch_id_turn_off_elsewhere: 'Turn off for the other phone',
   touch_id_on_here: 'You confirm withdrawals and other changes with your fingerprint or face on this phone.',
   touch_id_on_elsewhere:
-    'You use Touch ID or Face ID on another phone. If you have lost it, or want to use this one, turn it off for the other phone first.',
+    'You confirm with your fingerprint or face on another phone. If you have lost it, or want to use this one, turn it off for the other phone first.',
   touch_id_not_available:
     "This device can't check your fingerprint or face. If it has a sensor, set it up in the device's settings first.",
-  settings_profile_touch_id_enable: 'Turn on Touch ID or Face ID',
-  enable_2fa_to_use_touch_id_face_id: 'To use Touch ID or Face ID, turn on the authenticator app first.',
+  settings_profile_touch_id_enable: 'Turn on fingerprint or face',
+  enable_2fa_to_use_touch_id_face_id: 'To confirm with your fingerprint or face, turn on the authenticator app first.',
   enable_2fa: 'Turn on the authenticator app',
-  use_google_authenticator_to_disable_touch_id: 'Turn off Touch ID or Face ID with a code from your authenticator app.',
+  use_google_authenticator_to_disable_touch_id: 'Turn off fingerprint or face with a code from your authenticator app.',
   submit_support_request: 'ask support to turn it off',
   settings_lost_touch_id_step_title_verify_account: "Confirm it's you",
   settings_lost_touch_id_step_title_removal_verification: 'Request to turn it off',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      To turn off Touch ID or Face ID, take a selfie holding your ID and a sheet of paper on which you've written '
+      To turn off fingerprint or face, take a selfie holding your ID and a sheet of paper on which you've written '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
@@ -266,7 +267,7 @@ export const account = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      To turn off Touch ID or Face ID, take a selfie holding a sheet of paper on which you've written '
+      To turn off fingerprint or face, take a selfie holding a sheet of paper on which you've written '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
@@ -303,11 +304,11 @@ export const account = {
   turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
   allow_access_from_any_ips: 'Allow any IP address',
   allow_access_from_these_ips: 'Allow only these IP addresses',
-  allowed_ips_example: 'Eg: 1.0.0.1, 1.0.0.2',
+  allowed_ips_example: 'For example, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Your VPN settings have been saved.',
   vpn_access_text: 'A VPN hides where you are, also from us. Allow it only if you use one yourself.',
   vpn_access_allow: 'Open my account through a VPN',
-  recent_logins_text: "These addresses opened your account lately. One you don't know? Log that device out.",
+  recent_logins_text: "Your account was opened from these IP addresses. Don't know one? Log that device out.",
   recent_logins_to_devices: 'See my devices',
   trusted_devices: 'Trusted devices',
   no_trusted_devices: 'No trusted devices',
@@ -334,7 +335,7 @@ export const account = {
   referral_code_text: 'Did a friend invite you? Enter their referral code or username.',
   change_referral_code_success_notice: 'Your referral code has been saved.',
   anti_phishing_text:
-    'Choose a code that only you and we know. It stands in every email from us, so you can tell it from a fake one.',
+    "Choose a code that only you and we know. It's in every email from us, so you can tell it from a fake one.",
   anti_phishing_current: ({ code }: Values<'code'>) => `Your code now: ${code}`,
   anti_phishing_new: 'New code',
   anti_phishing_form: 'Use 4 to 20 letters or digits.',

@@ -99,8 +99,8 @@ export const buy = {
   express_price_impact: ({ percentage }: Values<'percentage'>) =>
     `This amount makes the price ${percentage}% worse. A smaller one gets a better price.`,
   express_quota: 'Your limits',
-  express_quota_day: 'In 24 hours',
-  express_quota_month: 'In 30 days',
+  express_quota_day: 'Per 24 hours',
+  express_quota_month: 'Per 30 days',
   express_quota_verify:
     'This is more than you can trade before we know who you are. Verify your identity to raise your limits.',
   express_quota_waiting:

@@ -8,7 +8,7 @@ export const campaigns = {
 
   // Friendship race
   race_title: 'Friendship race',
-  race_text: 'Friends whom you invited swap, and you move on: the more they swap, the further.',
+  race_text: 'When friends you invited swap, you move ahead. The more they swap, the further you get.',
   race_swap: 'Swap now',
   race_rules: 'How the race works',
   race_friends: ({ count }: Values<'count'>) => `Friends: ${count}`,
@@ -21,7 +21,7 @@ export const campaigns = {
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Gifts on the wheel: ${gifts}`,
   wheel_has_turn: 'You have a turn today.',
   wheel_no_turn: 'You have no turn left today. Come back tomorrow.',
-  wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% is yours with KYC level 2.`,
+  wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% is yours once your identity is verified to level 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% is yours when you sell coins for rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% is in your wallet.`,
   wheel_parts_until: ({ time }: Values<'time'>) => `You have until ${time}.`,
@@ -39,7 +39,7 @@ export const campaigns = {
   coupon_code: 'Coupon code',
   coupon_code_required: 'Enter the code of your coupon.',
   coupon_use: 'Use coupon',
-  coupon_use_successfully: 'Your coupon is used. What it brings is in your wallet.',
+  coupon_use_successfully: 'Coupon used. What you got is in your wallet.',
   coupon_log_in: 'Log in to use your coupon',
   coupon_until: ({ date }: Values<'date'>) => `You can use coupons until ${date}.`,
   coupon_over: 'This campaign is over. Its coupons no longer work.',
@@ -170,7 +170,7 @@ export const campaigns = {
   investment_contest_over: ({ date }: Values<'date'>) =>
     `This contest ended on ${date}. You can sign up for the next one.`,
   investment_contest_capital: 'Without money of your own',
-  investment_contest_capital_text: 'Everyone begins with the same amount. Nobody pays it in.',
+  investment_contest_capital_text: 'Everyone begins with the same amount. No one pays it in.',
   investment_contest_profit: 'Profit in percent decides',
   investment_contest_profit_text: 'Each week has its own boards, for people and for teams.',
   investment_contest_risk: 'Before you trade with your own money',
@@ -198,6 +198,6 @@ export const campaigns = {
   investment_contest_partner: 'Partners',
   investment_contest_about_us: 'About Vantorix',
   investment_contest_about_us_established: 'People have traded coins with each other here since 2014.',
-  investment_contest_about_us_trading_platform: 'The coins of a trade stay locked until the seller is paid.',
+  investment_contest_about_us_trading_platform: "We lock the seller's coins until the payment is confirmed.",
   investment_contest_about_us_join_now: 'Sign up now',
 };

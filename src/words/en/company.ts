@@ -33,7 +33,7 @@ export const company = {
   value_near_text: 'Your own currency, payment methods from around you, and an app that runs on a simple phone.',
   about_us_fees_title: 'How we earn our money',
   about_us_fees_text:
-    'We charge a fee for some of what you do here. You see it before you confirm, and all our fees stand on one page.',
+    'We charge a fee for some of what you do here. You see it before you confirm, and all our fees are on one page.',
   about_us_fees_link: 'See all fees',
   about_us_rules_title: 'Rules you can read',
   about_us_rules_text:

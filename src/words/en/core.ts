@@ -10,7 +10,8 @@ export const core = {
   exchange_not_reached: "We can't reach our servers. Check your connection and try again.",
   exchange_too_slow: 'Our servers are taking too long to respond. Please try again.',
   network_disconnected: "You're offline. We'll reconnect as soon as your network is back.",
-  document_uploading_time_has_expired: 'You ran out of time to upload your documents. Start again to get a new code.',
+  document_uploading_time_has_expired:
+    'Time ran out before your documents were uploaded. Start again to get a new code.',
   fatal_unexpected_error_occurs: 'Vantorix stopped working',
   fatal_unexpected_error_message:
     'Something unexpected happened. Restart the app, then check whether your last step went through.',
@@ -68,7 +69,7 @@ export const core = {
   biometrics_failed: "We couldn't recognise you. Please try again.",
   'Authentication Required': "Confirm it's you",
   'Authen by Touch ID': 'Use your fingerprint or face.',
-  'Missing TouchID Key': "This device can't confirm for you yet. Turn on Touch ID or Face ID here first.",
+  'Missing TouchID Key': "This device can't confirm for you yet. Turn on fingerprint or face in Settings first.",
 
   // The price chart
   chart_no_prices: "No prices right now. We'll keep trying.",

@@ -226,7 +226,7 @@ export const distributors = {
   // Chat
   away: 'Away',
   search_user: 'Find a distributor',
-  search_user_nobody: 'Nobody in your network has this name.',
+  search_user_nobody: 'No one in your network has this name.',
   chat_choose: 'Choose a chat, or find someone to write to.',
   chat_list_empty: 'No messages yet.',
 };

@@ -35,7 +35,7 @@ export const forum = {
   fendara_sub_hero_title_one: 'Three minutes each',
   fendara_sub_hero_description_one: 'One lesson answers one question, in plain words.',
   fendara_sub_hero_title_two: 'No tips to buy',
-  fendara_sub_hero_description_two: 'Nobody here tells you which coin will rise. Nobody knows.',
+  fendara_sub_hero_description_two: 'No one here tells you which coin will rise. No one knows.',
   fendara_sub_hero_title_three: 'Made to be tried',
   fendara_sub_hero_description_three: 'Most lessons end with a step that you can try with a small amount.',
   fendara_complete_title: 'See what you remember',

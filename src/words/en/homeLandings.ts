@@ -5,7 +5,7 @@ export const homeLandings = {
   // Any country
   landing_hero_title: ({ currency }: Values<'currency'>) => `Buy and sell Bitcoin for ${currency}`,
   landing_hero_text: ({ country }: Values<'country'>) =>
-    `Trade directly with people in ${country}. We keep the seller's coins locked until the payment is confirmed.`,
+    `Trade directly with people in ${country}. We lock the seller's coins until the payment is confirmed.`,
   landing_points_title: 'Why people trade here',
   landing_points_text: 'You see the price first, and you know where your money is at every step.',
   landing_locked_title: 'The coins stay locked',

@@ -128,7 +128,7 @@ export const invest = {
   investment_payout_coming: "You'll get",
   investment_paid_out: 'You got',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
-    `You get about ${amount}. The market price at that moment counts.`,
+    `You get about ${amount}, depending on the market price at that moment.`,
   investment_price_now: 'Price now',
   investment_bought_at: 'You bought at',
   investment_closes_take_profit: 'Closes with a profit at',
@@ -151,7 +151,7 @@ export const invest = {
   investment_closed_by_liquidation:
     'The price fell so far that we sold the coins to repay the loan. Anything left is in your wallet.',
   investment_started_time: 'Started',
-  investment_too_large: 'This is more than one investment may be. Enter less.',
+  investment_too_large: 'This is too much for one investment. Enter less.',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
   investment_money_late: 'Money that comes too late stays in your wallet.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
@@ -177,7 +177,7 @@ export const invest = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Lend your coins, or borrow against them',
-  lending_banner_subtitle: 'Interest counts every second. Take your coins back whenever the pool has them.',
+  lending_banner_subtitle: 'You earn interest every second. Take your coins back whenever the pool has them.',
   lending_asset_list: 'Coins',
   asset_name: 'Coin',
   lending_apy_header: 'Yearly rate',
@@ -294,7 +294,7 @@ export const invest = {
   lending_request_details: 'See details',
 
   // Its requests
-  lending_transactions_empty: 'Nothing here yet. Lend or borrow a coin, and it will stand here.',
+  lending_transactions_empty: "Nothing here yet. Lend or borrow a coin, and you'll see it here.",
   lending_transaction_status_pending: 'Waiting',
   lending_transaction_status_processing: 'In progress',
   lending_transaction_status_processed: 'Done',
@@ -307,9 +307,9 @@ export const invest = {
   lending_detail_amount: 'Asked for',
   lending_detail_processed: 'Carried out',
   lending_detail_fee: 'Fee',
-  lending_detail_ltv: 'LTV of this coin',
+  lending_detail_ltv: 'You can borrow up to',
   lending_detail_sold: 'Collateral sold',
-  lending_detail_price: 'For a price of',
+  lending_detail_price: 'Price',
   lending_detail_time: 'Time',
   lending_detail_liquidation:
     'The price reached your limit, so we sold a part of your collateral and repaid your loan with it.',

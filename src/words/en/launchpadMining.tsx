@@ -71,7 +71,8 @@ export const launchpadMining = {
   room_challenge_verify: 'Verify to join',
   room_challenge_need_kyc: () => (
     <VText>
-      Verify to KYC level 2 before you join. <ExternalLink href={helpArticle(2460994, 'en')}>KYC guide</ExternalLink>
+      Verify your identity to level 2 before you join.{' '}
+      <ExternalLink href={helpArticle(2460994, 'en')}>How to verify</ExternalLink>
     </VText>
   ),
   room_challenge_no_miner_in_ranking: () => (
@@ -111,23 +112,23 @@ export const launchpadMining = {
   ),
   ambassador_need_kyc_lv2: () => (
     <VText>
-      To become a level 2 ambassador, you need KYC level 2.{' '}
-      <ExternalLink href="/kovra/kyc">Verify to KYC level 2 now</ExternalLink>
+      To become a level 2 ambassador, verify your identity to level 2 first.{' '}
+      <ExternalLink href="/kovra/kyc">Verify your identity now</ExternalLink>
     </VText>
   ),
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
-      Team members with KYC level 2 you still need for the next level: {kycReferralsNeed}. Invite more people and ask
-      them to complete <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink>, or open{' '}
+      Team members with a verified identity you still need for the next level: {kycReferralsNeed}. Invite more people
+      and ask them to complete <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink>, or open{' '}
       <ExternalLink href="/kovra/kovra-downliners">your team list</ExternalLink> to see who you can help.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `With KYC level 2 and ${downlines} team members who have it too, you earn ${tier_1}% KOVRA from tier 1 and ${tier_2}% KOVRA from tier 2.`,
+    `Once you and ${downlines} of your team members have verified your identity to level 2, you earn ${tier_1}% KOVRA from tier 1 and ${tier_2}% KOVRA from tier 2.`,
   ambassador_what: 'What is an ambassador?',
   ambassador_explained:
-    'Someone who brings people to KOVRA. The more of your team have KYC level 2, the higher your ambassador level.',
-  downliner_kyc_level: ({ level }: Values<'level'>) => `KYC level ${level}`,
+    'Someone who brings people to KOVRA. The more of your team have verified their identity, the higher your ambassador level.',
+  downliner_kyc_level: ({ level }: Values<'level'>) => `Level ${level}`,
   tier_1: 'Tier 1',
   tier_2: 'Tier 2',
   referral_no_friend: 'No one here yet. Share your link to bring friends.',

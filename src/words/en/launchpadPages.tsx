@@ -151,7 +151,7 @@ export const launchpadPages = {
   artuvo_launchpad_title: 'Share in what a film earns',
   artuvo_launchpad_note:
     'Buy NFTs of a creative project and share in what it earns. You can also lose what you paid: no one knows how a film will do.',
-  artuvo_no_projects: 'No projects right now. The next one will stand here.',
+  artuvo_no_projects: 'No projects right now. The next one will show up here.',
   artuvo_still_unsure: 'Still unsure?',
   artuvo_ask_support: 'Ask our support team before you buy. They answer every day.',
   artuvo_qelta_shares: 'How QELTA is shared out',

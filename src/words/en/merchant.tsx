@@ -6,7 +6,7 @@ export const merchant = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      Click <VText>{registerLink}</VText> to register as a merchant and sell your products online.{' '}
+      Press <VText>{registerLink}</VText> to register as a merchant and sell your products online.{' '}
       <VText>{landingPage}</VText>
     </VText>
   ),
@@ -74,14 +74,14 @@ export const merchant = {
   ),
   no_invoice: () => (
     <VText>
-      Learn how to create and send crypto invoices!{'\n'}
+      Learn how to create and send crypto invoices.{'\n'}
       {'\n'}
       <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">More information</ExternalLink>
     </VText>
   ),
   no_product: () => (
     <VText>
-      Learn how to take crypto payments for your products!{'\n'}
+      Learn how to take crypto payments for your products.{'\n'}
       {'\n'}
       <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">
         More information
@@ -106,7 +106,7 @@ export const merchant = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      All you need is a Vantorix account verified to KYC level 1 or higher. Register{' '}
+      All you need is a Vantorix account at level 1 or higher: verify your phone number to reach it. Register{' '}
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">here</ExternalLink> to become a merchant.
       Vantorix Pay is only available in countries where crypto payments are legal.
     </VText>
@@ -188,7 +188,7 @@ export const merchant = {
     </VText>
   ),
   check_again: 'Check again',
-  login_required_before_making_payment: 'Log in or sign up to make this payment.',
+  login_required_before_making_payment: 'Log in or create an account to make this payment.',
 
   // Paying a merchant
   redirect_to: ({ url }: Values<'url'>) => `Go to ${url}`,
@@ -338,7 +338,7 @@ export const merchant = {
   merchant_registration_intro: 'Tell us about your business. You can take payments as soon as we have approved it.',
   merchant_registration_send: 'Send registration',
   merchant_website_missing: 'Enter an address such as shop.com.',
-  merchant_phone_missing: 'Enter a phone number on which we can reach you.',
+  merchant_phone_missing: 'Enter a phone number we can reach you on.',
   merchant_location_missing: 'Choose the country of your business.',
   merchant_location_closed: "Businesses in this country can't take payments yet.",
   merchant_choose_country: 'Choose a country',
@@ -347,7 +347,8 @@ export const merchant = {
   merchant_registration_result: 'Your registration',
   merchant_registration_pending: "We're checking your business. We'll notify you as soon as we know more.",
   merchant_registration_approved: 'You can now take payments.',
-  merchant_registration_rejected: "We can't let your business take payments yet.",
+  merchant_registration_rejected:
+    "We can't let your business take payments yet. You can change your details and register again.",
   merchant_open_dashboard: 'Open your shop',
   merchant_register_first: 'This is for shops. Register yours, and take payments as soon as we have approved it.',
   merchant_leave_form: 'Leave without saving',

@@ -123,7 +123,7 @@ export const missions = {
   mission_offer_price_missing: 'Enter what each person gets: 0.01 USDT or more.',
   mission_offer_slots_missing: 'Enter how many people can do it, such as 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
-    `Enter ${count} or more. So many places are taken already.`,
+    `Enter ${count} or more. That many places are already taken.`,
   mission_offer_hours_missing: ({ most }: Values<'most'>) => `Enter 1 to ${most} hours.`,
   mission_offer_deadline_wrong: 'Choose a time within the next 6 months.',
   mission_offer_category_missing: 'Choose a category.',

@@ -1,7 +1,7 @@
 /** The website's header: its menus, the bell, and the form for support. They open by a press and load with it. */
 export const navigationHeader = {
   buy_crypto: 'Buy coins',
-  lending: 'Loans',
+  lending: 'Borrow and lend',
   menu_learn: 'Coins explained',
   menu_buy_with_usd: 'Buy with USD',
   dashboard_menu_title: 'Wallet',

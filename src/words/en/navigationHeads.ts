@@ -5,7 +5,7 @@ export const navigationHeads = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
     `Vantorix: buy and sell coins with ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Buy and sell Bitcoin and other coins with ${country_currency} in ${country_name}. Vantorix keeps the coins locked until the seller is paid.`,
+    `Buy and sell Bitcoin and other coins with ${country_currency} in ${country_name}. We lock the seller's coins until the payment is confirmed.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Buy and sell ${coin} with ${country_currency}`,
   cano_desc_root_landing: 'Compare offers from real people, pay the way you like and get your coins in minutes.',
@@ -52,7 +52,7 @@ export const navigationHeads = {
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Become a ${currency} agent`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Help people deposit and withdraw ${currency} and earn on every order.`,
-  cano_title_root_lending: 'Coin loans',
+  cano_title_root_lending: 'Borrow and lend',
   cano_desc_root_lending: 'Borrow against your coins without selling them, or lend and earn interest.',
   cano_desc_root_careers: 'Open positions at Vantorix. Come and build with us.',
   cano_desc_root_press: 'News, facts and pictures about Vantorix for the press.',
@@ -60,7 +60,7 @@ export const navigationHeads = {
   cano_seo_title_root_about: 'About Vantorix: who runs the exchange',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
     `Vantorix is a market where people in ${country_name} buy and sell coins from each other. Read who runs it, and how to reach us.`,
-  cano_title_root_quick_buy_sell: 'Buy and sell coins fast',
+  cano_title_root_quick_buy_sell: 'Quick buy and sell',
   cano_desc_root_quick_buy_sell: 'Enter an amount and we find the best offer for you.',
   cano_title_artuvo: 'Artuvo: invest in creative projects',
   cano_desc_artuvo: 'Share in what films, music and art earn, with NFTs on Artuvo.',
@@ -70,7 +70,7 @@ export const navigationHeads = {
   cano_desc_root_partners: 'Work with Vantorix: tell us who you are and what you have in mind.',
   cano_desc_root_apps_download: 'Get the Vantorix app for your phone, and trade coins wherever you are.',
   cano_desc_root_escrowService:
-    'The coins of every trade stay locked until the seller has the money. How that works, and what to do when something goes wrong.',
+    "We lock the seller's coins until the payment is confirmed. How that works, and what to do when something goes wrong.",
   vantorix_products_explain: 'What you can do with your coins and your money on Vantorix.',
   cano_title_aml: 'Anti-money-laundering policy',
   cano_desc_aml: 'How Vantorix keeps stolen and illegal money out.',

@@ -2,11 +2,10 @@ import type { Values } from '@/i18n/table';
 
 /** The phone's menu, the panel above its tabs, and the pages that only they lead to. */
 export const navigationMenu = {
-  menu_express: 'Buy and sell instantly',
   menu_nfts: 'Creative projects',
   menu_invest: 'Invest',
   menu_news: 'News',
-  menu_blog: 'Guides',
+  menu_blog: 'Blog',
   menu_mining: 'Mine KOVRA',
   menu_pools: 'Liquidity pools',
   menu_public_profile: 'Your public profile',

@@ -53,7 +53,7 @@ export const p2pLanding = {
     <VText>Buy and sell coins for {currency} in a minute</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `We keep the seller's ${coinName} locked until the payment is confirmed.`,
+    `We lock the seller's ${coinName} until the payment is confirmed.`,
   buy_sell_crypto_with: 'Buy and sell coins with a',
   instant_buy_switch_label: 'Instant buy',
   instant_buy_switch_title: 'Buy instantly from your wallet',

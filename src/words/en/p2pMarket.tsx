@@ -23,11 +23,12 @@ export const p2pMarket = {
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} in all countries`,
   market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} in all countries`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `From people in ${country}. We keep their coins locked until you get them.`,
-  market_buy_promise_everywhere: 'From people all over the world. We keep their coins locked until you get them.',
+    `From people in ${country}. We lock the seller's coins until the payment is confirmed.`,
+  market_buy_promise_everywhere:
+    "From people all over the world. We lock the seller's coins until the payment is confirmed.",
   market_sell_promise: ({ country }: Values<'country'>) =>
-    `To people in ${country}. Your coins stay locked until you get your money.`,
-  market_sell_promise_everywhere: 'To people all over the world. Your coins stay locked until you get your money.',
+    `To people in ${country}. We lock your coins until the payment is confirmed.`,
+  market_sell_promise_everywhere: 'To people all over the world. We lock your coins until the payment is confirmed.',
   market_offer: '1 offer',
   market_offers: ({ count }: Values<'count'>) => `${count} offers, best price first`,
   market_offer_for: ({ amount }: Values<'amount'>) => `1 offer for ${amount}`,
@@ -112,7 +113,7 @@ export const p2pMarket = {
   sellOfferMakerPrice: 'You get',
   edit_price: 'Change price',
   offerStatus: 'Status',
-  active: 'Active',
+  active: 'On',
   inactive: 'Off',
   pause: 'Paused',
   timer: 'Schedule',
@@ -153,7 +154,8 @@ export const p2pMarket = {
   // How traders are graded
   instant: 'Instant',
   safe: 'Good reviews',
-  danger: 'Risky',
   quick: 'Fast',
   slow: 'Slow',
+  trader_mixed_reviews: 'Mixed reviews',
+  trader_poor_reviews: 'Poor reviews',
 };

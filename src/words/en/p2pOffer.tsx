@@ -53,7 +53,7 @@ export const p2pOffer = {
   offer_see_others: 'See other offers',
   offer_switched_off: 'This offer is closed for now.',
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
-  offer_is_yours_off: 'This is your own offer. It is off, so nobody else can see it.',
+  offer_is_yours_off: "This is your own offer. It's off, so no one else can see it.",
   offer_asks_for_documents: 'First you verify your identity. It only takes a few minutes.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `You pay from your wallet and get the ${coin} at the same moment.`,
@@ -77,7 +77,7 @@ export const p2pOffer = {
   trader_not_vouched_for: 'Not yet',
   trader_good_reviews: 'Good reviews',
   trader_positive: 'Good',
-  trader_neutral: 'So-so',
+  trader_neutral: 'OK',
   trader_negative: 'Bad',
   trader_since: ({ date }: Values<'date'>) => `joined ${date}`,
   trader_no_volume: 'No trades yet',

@@ -92,9 +92,9 @@ export const p2pTradeNow = {
   trade_see_withdrawal: 'See your withdrawal',
 
   // The same for gift cards
-  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+  trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
-      Send {partner} the code of a gift card for {card} worth this amount below. Then press{' '}
+      Enter the code of your {card} gift card below. The card has to be worth this amount. Then press{' '}
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
@@ -169,7 +169,7 @@ export const p2pTradeNow = {
   trade_task_redeem: 'Redeem the gift card, then release',
   trade_task_deposit: 'Deposit your coins',
   trade_task_prove: 'Add your payment receipt',
-  trade_may_be_old: "We can't reach the exchange right now, so this may have changed. We keep trying.",
+  trade_may_be_old: "We can't reach our servers right now, so this may have changed. We keep trying.",
   trade_not_found: "We can't find this trade. Check its number.",
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Have you sent ${money} to ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
@@ -193,7 +193,7 @@ export const p2pTradeNow = {
   trade_what_happened: 'What happened?',
 
   // What they think of each other
-  trade_feedback_question: ({ user }: Values<'user'>) => `How was ${user}?`,
+  trade_feedback_question: ({ user }: Values<'user'>) => `How was your trade with ${user}?`,
   trade_feedback_words: 'Your comment (optional)',
   trade_feedback_send: 'Send',
   survey: 'Survey',

@@ -350,7 +350,7 @@ export const p2pTradeRoom = {
 
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Message ${user}`,
-  upload_proof: 'Payment proof',
+  upload_proof: 'Payment receipt',
   upload_proof_desc: 'Add a picture of the receipt: it helps the seller find your payment, and proves it in a dispute.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Pictures from ${partner}. A picture can be faked, so check your account too.`,
@@ -364,7 +364,7 @@ export const p2pTradeRoom = {
   trade_feedback_from: ({ user }: Values<'user'>) => `${user} says`,
   trade_feedback_not_yet_rated: ({ user }: Values<'user'>) => `${user} hasn't rated this trade yet.`,
   trade_feedback_positive: 'Good',
-  trade_feedback_neutral: 'So-so',
+  trade_feedback_neutral: 'OK',
   trade_feedback_negative: 'Bad',
   trade_feedback_unrated: 'Not rated',
   trade_feedback_approved: 'Published',

@@ -6,7 +6,7 @@ export const p2pTrading = {
   // Before a trade opens
   account_phone_is_required: 'Verify your phone number to open this trade.',
   account_verification_is_required_to_buy: 'Verify your identity to open this trade.',
-  trade_require_kyc_message: 'One quick check before you can trade: verify your identity. It only takes a few minutes.',
+  trade_require_kyc_message: 'Verify your identity to open this trade.',
   buyer_sending_bank_name_label: 'Which bank will you pay from?',
   buyer_sending_bank_name_confirming_label:
     "My bank is different from the seller's. I understand that the money may not arrive until the next working day.",
@@ -192,7 +192,7 @@ export const p2pTrading = {
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposit ${totalAmount}, then you can buy your ${coin}.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
-  kyc_required_notice: 'Verify your identity to continue with this trade.',
+  kyc_required_notice: 'Verify your identity to open this trade.',
 
   // My trades
   dashboard_escrow_active_trades: 'Active trades',
@@ -201,7 +201,7 @@ export const p2pTrading = {
   dashboard_escrow_completed_trades: 'Completed trades',
   reference: 'Trade number',
   tradesNotFound: 'No trades here yet',
-  download_csv_button: 'Download CSV',
+  download_csv_button: 'Download list',
   download_trade_history_notice: "We're preparing your list. You'll get it by email in a few minutes.",
   download_trade_history_error: "We couldn't prepare your list. Please try again later.",
   time_remaining: 'Time left',
@@ -319,7 +319,7 @@ export const p2pTrading = {
   offer_buys_for: ({ amount }: Values<'amount'>) => `You pay ${amount} when all of it is bought.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Maximum trade in ${COIN}`,
   offer_largest_below_smallest: 'The maximum is lower than the minimum. Change one of them.',
-  offer_total_below_smallest: 'This is less than the minimum trade. Change one of them.',
+  offer_total_below_smallest: 'This is less than your minimum trade. Enter more, or lower the minimum.',
   offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Buyers pay per ${coin}`,
   offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Sellers get per ${coin}`,
   offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `You get per ${coin}`,
@@ -349,7 +349,7 @@ export const p2pTrading = {
   offer_look_again: 'Some fields above need another look.',
   offer_publishing: 'Publishing your offer',
   offer_publishing_description: 'This takes a few seconds.',
-  offer_none_prepared: 'There is no offer to publish. Write one, it takes less than a minute.',
+  offer_none_prepared: "There's no offer to publish yet. Create one in less than a minute.",
   offer_step_1_description: 'Coin and payment',
   offer_step_2_description: 'Price and amount',
   offer_step_3_description: 'Terms',
@@ -362,7 +362,7 @@ export const p2pTrading = {
   offer_payment_time_explain:
     'Buyers have this long to pay. If they take longer, the trade is cancelled and the coins go back to the seller.',
   offer_payment_account: "Where you're paid",
-  offer_payment_options_missing: 'Choose at least one to pay with.',
+  offer_payment_options_missing: 'Choose at least one payment method.',
   offer_payment_account_missing: "Choose where you're paid, or add a new account.",
   offer_payment_account_forget: 'Remove this account from your list? Your offers keep it.',
   offer_payment_account_new: 'New account',
@@ -396,7 +396,7 @@ export const p2pTrading = {
       <VText bold color="primary">
         {rate}
       </VText>
-      ) <VText color="base-light">It changes whenever the rate of {exchange} changes.</VText>
+      ). <VText color="base-light">It changes whenever the rate of {exchange} changes.</VText>
     </VText>
   ),
   offers_explain_terms: 'Tell the other trader what matters to you, for example which banks you accept.',

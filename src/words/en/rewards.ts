@@ -79,9 +79,9 @@ export const rewards = {
   frozen_for_withdrawal: 'In a withdrawal, until it has left or is cancelled',
   frozen_for_order: 'In a swap order, until it is filled or cancelled',
   frozen_for_investment: 'On its way into an investment or a loan',
-  frozen_for_mission: 'Pay for your missions, until they are completed or deleted',
+  frozen_for_mission: 'Set aside for your missions, until they are completed or deleted',
   frozen_for_payment: 'In a payment that is being made',
-  frozen_for_gift: 'In a gift that nobody has taken yet',
+  frozen_for_gift: 'In a gift that no one has taken yet',
   frozen_for_other: 'Set aside for something that is still under way',
   frozen_deposit_unproved: 'In a deposit, until you prove that the bank account is yours',
   amount_kovra_locked_on_blockchain: 'Locked on the chain',
@@ -108,17 +108,17 @@ export const rewards = {
   landing_buy_now: 'Buy',
   landing_sell_now: 'Sell',
   landing_swap_now: 'Swap',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade for at least ${value} USDT in all.`,
-  buy_or_sell_total_value_with_fiat: ({ fiat, value }: Values<'fiat' | 'value'>) =>
-    `Trade for at least ${value} USDT in all, between coins and ${fiat}.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Trade for at least ${value} USDT in total.`,
+  buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
+    `Trade for at least ${value} USDT in total, between coins and ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days of joining count.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their phone number and trades for ${value} USDT in all.`,
+    `Each verifies their phone number and trades for ${value} USDT in total.`,
   they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their identity and trades for ${value} USDT in all.`,
-  they_need_to_trade: ({ value }: Values<'value'>) => `Each trades for ${value} USDT in all.`,
+    `Each verifies their identity and trades for ${value} USDT in total.`,
+  they_need_to_trade: ({ value }: Values<'value'>) => `Each trades for ${value} USDT in total.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Get your ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} for you, and ${other} for your friend`,
@@ -129,7 +129,7 @@ export const rewards = {
   first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `Up to ${amount}`,
 
   // Vouchers
-  reward_center_description: 'Your vouchers, and what they bring.',
+  reward_center_description: 'Your vouchers, and what you get for them.',
   reward_center_list: 'Your vouchers',
   reward_center_valid: 'Valid',
   reward_center_expired: 'Ended',

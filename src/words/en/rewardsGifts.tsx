@@ -5,7 +5,7 @@ import { marketingEmail } from '@/ui/markup/addresses';
 export const rewardsGifts = {
   // Games
   game_unknown: "We can't find this game",
-  game_refused: "You can't play this game right now.",
+  game_refused: "You can't play this game right now. Try again later.",
 
   // Inviting friends
   new_referral_terms_2: () => (
@@ -49,15 +49,15 @@ export const rewardsGifts = {
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `We've sent your invitation to ${email}.`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
-    days,
     requiredTradeVolumeInUsdt,
-  }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Verify to KYC level 1 and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Verify a phone number and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days of joining`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
-    days,
     requiredTradeVolumeInUsdt,
-  }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Verify to KYC level 2 and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days`,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Pass the identity check and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days of joining`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} rewards paid out`,
 
   // Distributors
@@ -75,7 +75,7 @@ export const rewardsGifts = {
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} is in your wallet. You can win again until ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Luck paid you a visit: ${amount}. The draw runs until ${due_date}.`,
+    `You won ${amount}. It's in your wallet. The draw runs until ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} on top, just for you. There are more gifts until ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -87,19 +87,19 @@ export const rewardsGifts = {
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `You won ${amount}. Friends who join until ${due_date} can win too.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Luck picked you: ${amount}. It may do so again until ${due_date}.`,
+    `You won ${amount}. Your next trades take part too, until ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `You have ${amount} more than a minute ago. The next gifts are drawn until ${due_date}.`,
+    `You won ${amount}. The next gifts are drawn until ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `This one is on us: ${amount}. Come back for more until ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `No gift this time, ${username}. The next draw is a new chance.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `Not today, ${username}. Luck likes people who come back.`,
+    `No gift this time, ${username}. Your next trade takes part again.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
     `Almost, ${username}. Your next trade takes part again.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `Luck took a short break, ${username}. It's back for your next trade.`,
+    `No gift today, ${username}. Your next trade takes part again.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `The gifts went to others this time, ${username}. The next one can be yours.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
@@ -109,7 +109,7 @@ export const rewardsGifts = {
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
     `Your turn will come, ${username}. Until then, thanks for trading with us.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Luck went the other way this time, ${username}. It may find you at your next trade.`,
+    `No gift for this trade, ${username}. The next one takes part again.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
     `A quiet draw today, ${username}. Tomorrow is another one.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>

@@ -163,7 +163,7 @@ export const verification = {
   phoneRequestRemoval: 'Remove your phone number',
   phone_code_awaited: ({ number }: Values<'number'>) => `Enter the code we sent to ${number}.`,
   phone_remove: 'Remove',
-  phone_remove_consequence: 'You can open trades again once you verify another number.',
+  phone_remove_consequence: "You can't open trades until you verify another number.",
   phone_remove_needs_authenticator:
     'To remove your number, we need a code from your authenticator app. Turn the app on in your settings first.',
   phone_authenticator_settings: 'Turn on the authenticator app',
@@ -210,7 +210,7 @@ export const verification = {
   liveness_detection_step: ({ number }: Values<'number'>) => `Step ${number}: Your face`,
   upload_dob_proof_step: ({ number }: Values<'number'>) => `Step ${number}: Your date of birth`,
   select_country_document: 'Which country is your ID from?',
-  select_document_type: 'Which ID do you have with you',
+  select_document_type: 'The ID you have with you',
   choose_upload_id_method: 'How do you want to add your ID?',
   upload_image_from_device: 'Send a photo',
   id_photo: 'photo of your ID',
@@ -252,7 +252,7 @@ export const verification = {
   document_id_why:
     "It shows us that it's really you, and only the people who check it see it. One photo is enough: it takes a minute.",
   document_face_why: 'We compare it with the photo on your ID, so that no one else can use it. It takes a few seconds.',
-  document_about_you_why: 'Write everything exactly as it stands on your ID. It takes a minute.',
+  document_about_you_why: 'Write everything exactly as it is on your ID. It takes a minute.',
   document_dob_why:
     "Your ID doesn't show when you were born. Add a document that does, such as your passport or birth certificate.",
   document_last_name: 'Last name',
@@ -307,7 +307,7 @@ export const verification = {
   documents_accepted: 'Your documents are accepted',
   documents_accepted_next: 'You can trade now.',
   documents_accepted_one_more: 'One more check, and you can trade.',
-  documents_refused: 'One more try',
+  documents_refused: 'Some documents need another try',
   documents_refused_next: 'Only what we list here is needed again. Everything else stays accepted.',
   documents_send_again: 'Send it again',
   documents_see_levels: 'See your levels',
@@ -324,13 +324,13 @@ export const verification = {
   liveness_verification_error_message: "The check didn't work. Try again, or send this reference to our support team:",
   liveness_verification_not_supported_media: 'This device has no camera we can use. Continue on your phone.',
   scan_qr_code_or_copy_link_on_another_device: 'Scan the code with your phone, or open this link there',
-  ekyc_too_many_failed_message: "That didn't work several times. You can verify in another way.",
+  ekyc_too_many_failed_message: "That didn't work after several tries. You can verify in another way.",
   verify_level_2_documents_guide_1: 'Have your ID with you: the real one, not a copy.',
   verify_level_2_documents_guide_2: 'Find a bright place without reflections.',
   verify_level_2_documents_guide_3: 'Take off hats, masks and sunglasses.',
   verify_level_2_documents_guide_4: "Plan about 3 minutes. Don't close the page meanwhile.",
   verify_level_2_click_verification_button: 'Press the button to take photos of your ID and your face.',
-  sumsub_access_token_is_expired: 'You ran out of time. Start the check again.',
+  sumsub_access_token_is_expired: 'Time ran out. Start the check again.',
 
   // A check at an outside company
   ekyc_provider_agreement: ({ provider }: Values<'provider'>) =>
@@ -417,7 +417,7 @@ export const verification = {
   kyc_next_full_documents: 'One more check of your ID, and you can trade.',
   kyc_next_bank: 'Next comes your bank account. Other traders then see that it has been checked.',
   kyc_refused: "We couldn't accept your documents. See what to change, then send them again.",
-  kyc_in_review: "We're checking what you sent. You can leave this page: the result will stand here.",
+  kyc_in_review: "We're checking what you sent. You can leave this page: you'll see the result here.",
   kyc_done_for_now: "That's all for now. The next levels come as you trade.",
   kyc_verify_bank: 'Verify your bank account',
   kyc_time_phone: "About a minute. We'll text you a code.",

@@ -171,7 +171,7 @@ export const walletMoney = {
   sent_money: 'Send the money',
 
   // The proof of a payment
-  trade_submit_appendix: 'Proof of your payment',
+  trade_submit_appendix: 'Payment receipt',
   fiat_deposit_proof_helps: 'Tell us how you paid, so that we find your money faster.',
   pay_via: 'How you paid',
   deposit_mobile_banking: 'Mobile banking app',
@@ -199,7 +199,7 @@ export const walletMoney = {
   fiat_withdrawal_to_account: 'Which account do we pay to?',
   fiat_withdrawal_choose_account: 'Choose or add the account we pay to.',
   fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Available: ${amount}`,
-  fiat_withdrawal_check_note: 'You check everything once more before the money leaves.',
+  fiat_withdrawal_check_note: 'You can check everything once more before the money leaves.',
   fiat_withdrawal_own_name: 'We only pay to accounts in your own name.',
   fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Fastest right now: ${banks}`,
   fiat_withdrawal_more_accounts: 'More accounts',
@@ -214,7 +214,7 @@ export const walletMoney = {
   fiat_withdrawal_next_unconfirmed:
     "The money is set aside in your wallet. It's sent once you've confirmed the withdrawal.",
   fiat_withdrawal_next_awaiting:
-    "The money is set aside in your wallet. We're looking for a user who pays you; this can take a few minutes.",
+    "The money is set aside in your wallet. We're looking for someone to pay you; this can take a few minutes.",
   fiat_withdrawal_next_trade:
     'Another user is paying you. Check your bank account: once the money is there, release it in the trade.',
   fiat_withdrawal_next_processing: "The money is set aside in your wallet. We're preparing the transfer to your bank.",
@@ -267,8 +267,8 @@ export const walletMoney = {
   agency_create_deposit_offer: 'Create deposit offer',
   agency_create_withdrawal_offer: 'Create withdrawal offer',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Help others deposit and withdraw ${currency}`,
-  agency_landing_text: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Agents buy and sell ${fiat_token}. Each one stands for 1 ${currency} in a Vantorix wallet. You choose your price, and the difference is yours.`,
+  agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
+    `Agents buy and sell ${fiat_token}. 1 ${fiat_token} is 1 ${currency} in a Vantorix wallet. You choose your price, and the difference is yours.`,
   agency_agents: 'Agents',
   agency_deposits: 'Deposited through agents',
   agency_withdrawals: 'Withdrawn through agents',

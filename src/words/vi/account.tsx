@@ -4,7 +4,7 @@ import type { account as english } from '../en/account';
 
 export const account: Translated<typeof english> = {
   // Log in and sign up
-  login_title: 'Đăng nhập hoặc đăng ký',
+  login_title: 'Đăng nhập hoặc tạo tài khoản',
   login_intro: 'Chúng tôi sẽ gửi liên kết qua email. Không cần mật khẩu.',
   login_send_link: 'Gửi liên kết đăng nhập cho tôi',
   login_with_company: ({ company }: Values<'company'>) => `Tiếp tục với ${company}`,
@@ -39,12 +39,13 @@ export const account: Translated<typeof english> = {
   login_other_email: 'Dùng địa chỉ email khác',
   login_username_title: 'Chọn tên người dùng',
   login_username_intro: 'Người giao dịch khác sẽ thấy tên này.',
-  login_invitation_unknown: 'Liên kết mời này không dùng được. Bạn vẫn có thể đăng ký, hoặc xin bạn bè liên kết mới.',
+  login_invitation_unknown:
+    'Liên kết mời này không dùng được. Bạn vẫn có thể tạo tài khoản, hoặc xin bạn bè liên kết mới.',
   login_invited_already:
     'Bạn đã có tài khoản, còn lời mời dành cho người mới. Để mời bạn bè, hãy chia sẻ liên kết của chính bạn.',
   login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
-  login_invited_for: ({ referrer, amount }) =>
-    `${referrer} mời bạn tham gia Vantorix. Bạn nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn sau khi bạn đăng ký.`,
+  login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
+    `${referrer} mời bạn tham gia Vantorix. Bạn có thể nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,
   login_invited_room: 'Bạn cũng có một chỗ trong phòng đào KOVRA của người mời. Đào KOVRA không mất phí.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Bạn được mời tham gia: bạn có thể nhận ${amount}. Chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,
@@ -67,7 +68,7 @@ export const account: Translated<typeof english> = {
       liên kết.
     </VText>
   ),
-  account_username_required: 'Chọn tên người dùng để hoàn tất đăng ký.',
+  account_username_required: 'Chọn tên người dùng để tạo tài khoản.',
   account_username_required_placeholder: 'Ví dụ: linh_92',
   account_referrer_required_placeholder: 'Tên người dùng của người giới thiệu',
   referrer: 'Người giới thiệu',
@@ -124,7 +125,7 @@ export const account: Translated<typeof english> = {
     'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin vẫn cần mã, còn rút, chuyển tiền và thanh toán thì chưa được.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
-  use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại bạn dùng Touch ID hoặc Face ID.',
+  use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',
   confirm_it_is_you: 'Xác nhận chính chủ',
   confirm_code_mailed: 'Chúng tôi đã gửi mã 6 chữ số qua email cho bạn.',
   confirm_mailed_code: 'Mã trong email của chúng tôi',
@@ -151,7 +152,7 @@ export const account: Translated<typeof english> = {
   settings_section_security: 'Bảo mật',
   settings_section_other: 'Khác',
   settings_section_authenticator_auth: 'Ứng dụng xác thực',
-  settings_section_touch_id: 'Touch ID và Face ID',
+  settings_section_touch_id: 'Vân tay hoặc khuôn mặt',
   settings_section_notifications: 'Thông báo',
   settings_section_profile: 'Hồ sơ',
   settings_section_other_blacklist: 'Người dùng đã chặn',
@@ -168,7 +169,7 @@ export const account: Translated<typeof english> = {
   authenticator_off_text:
     'Nhờ mã từ ứng dụng trên điện thoại, không ai lấy được tiền của bạn, kể cả khi họ vào được email của bạn. Chỉ mất hai phút.',
   authenticator_on_text:
-    'Trước khi tiền hoặc coin của bạn đến tay người khác, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn.',
+    'Trước khi tiền hoặc coin của bạn đến tay người khác, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn. Trên thiết bị tin cậy, bạn tự chọn.',
   authenticator_is_on: 'Đã bật ứng dụng xác thực.',
   authenticator_is_off: 'Đã tắt ứng dụng xác thực.',
   authenticator_turn_off: 'Tắt',
@@ -244,27 +245,27 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
   touch_id_changed:
-    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực, rồi bật lại.',
-  touch_id_is_on: 'Đã bật Touch ID hoặc Face ID.',
-  touch_id_is_off: 'Đã tắt Touch ID hoặc Face ID.',
-  touch_id_turn_off: 'Tắt Touch ID hoặc Face ID',
-  touch_id_turn_off_prompt: 'Tắt Touch ID hoặc Face ID cho Vantorix',
+    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy tắt xác nhận bằng vân tay hoặc khuôn mặt bằng mã từ ứng dụng xác thực, rồi bật lại.',
+  touch_id_is_on: 'Đã bật xác nhận bằng vân tay hoặc khuôn mặt.',
+  touch_id_is_off: 'Đã tắt xác nhận bằng vân tay hoặc khuôn mặt.',
+  touch_id_turn_off: 'Tắt vân tay hoặc khuôn mặt',
+  touch_id_turn_off_prompt: 'Tắt vân tay hoặc khuôn mặt cho Vantorix',
   touch_id_turn_off_elsewhere: 'Tắt cho điện thoại kia',
   touch_id_on_here: 'Bạn xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt trên điện thoại này.',
   touch_id_on_elsewhere:
-    'Bạn đang dùng Touch ID hoặc Face ID trên một điện thoại khác. Nếu bạn bị mất máy đó hoặc muốn dùng trên máy này, trước tiên hãy tắt cho máy kia.',
+    'Bạn đang xác nhận bằng vân tay hoặc khuôn mặt trên một điện thoại khác. Nếu bạn bị mất máy đó hoặc muốn dùng trên máy này, trước tiên hãy tắt cho máy kia.',
   touch_id_not_available:
     'Thiết bị này không kiểm tra được vân tay hoặc khuôn mặt. Nếu thiết bị có cảm biến, hãy thiết lập trong cài đặt của thiết bị trước.',
-  settings_profile_touch_id_enable: 'Bật Touch ID hoặc Face ID',
-  enable_2fa_to_use_touch_id_face_id: 'Để dùng Touch ID hoặc Face ID, hãy bật ứng dụng xác thực trước.',
+  settings_profile_touch_id_enable: 'Bật vân tay hoặc khuôn mặt',
+  enable_2fa_to_use_touch_id_face_id: 'Để xác nhận bằng vân tay hoặc khuôn mặt, hãy bật ứng dụng xác thực trước.',
   enable_2fa: 'Bật ứng dụng xác thực',
-  use_google_authenticator_to_disable_touch_id: 'Tắt Touch ID hoặc Face ID bằng mã từ ứng dụng xác thực.',
+  use_google_authenticator_to_disable_touch_id: 'Tắt vân tay hoặc khuôn mặt bằng mã từ ứng dụng xác thực.',
   submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
   settings_lost_touch_id_step_title_verify_account: 'Xác nhận chính chủ',
   settings_lost_touch_id_step_title_removal_verification: 'Gửi yêu cầu tắt',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Để tắt Touch ID hoặc Face ID, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
+      Để tắt vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
@@ -272,7 +273,7 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Để tắt Touch ID hoặc Face ID, hãy chụp ảnh bạn cầm một tờ giấy viết tay '<VText bold>{handWrittenContent}</VText>
+      Để tắt vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm một tờ giấy viết tay '<VText bold>{handWrittenContent}</VText>
       '.
     </VText>
   ),
@@ -313,7 +314,8 @@ export const account: Translated<typeof english> = {
   change_vpn_list_success_notice: 'Đã lưu cài đặt VPN của bạn.',
   vpn_access_text: 'VPN che vị trí của bạn, kể cả với chúng tôi. Chỉ cho phép nếu bạn đang dùng VPN.',
   vpn_access_allow: 'Mở tài khoản của tôi qua VPN',
-  recent_logins_text: 'Các địa chỉ này đã mở tài khoản của bạn gần đây. Có địa chỉ lạ? Hãy đăng xuất khỏi thiết bị đó.',
+  recent_logins_text:
+    'Tài khoản của bạn đã được mở từ các địa chỉ IP này. Có địa chỉ lạ? Hãy đăng xuất khỏi thiết bị đó.',
   recent_logins_to_devices: 'Xem thiết bị của tôi',
   trusted_devices: 'Thiết bị tin cậy',
   no_trusted_devices: 'Chưa có thiết bị tin cậy',

@@ -100,8 +100,8 @@ export const buy: Translated<typeof english> = {
   express_price_impact: ({ percentage }: Values<'percentage'>) =>
     `Với số tiền này, giá kém đi ${percentage}%. Số tiền nhỏ hơn sẽ được giá tốt hơn.`,
   express_quota: 'Hạn mức của bạn',
-  express_quota_day: 'Trong 24 giờ',
-  express_quota_month: 'Trong 30 ngày',
+  express_quota_day: 'Mỗi 24 giờ',
+  express_quota_month: 'Mỗi 30 ngày',
   express_quota_verify: 'Số tiền này vượt hạn mức khi bạn chưa xác minh danh tính. Hãy xác minh để nâng hạn mức.',
   express_quota_waiting:
     'Số tiền này vượt hạn mức trong lúc chúng tôi kiểm tra giấy tờ của bạn. Hãy chọn số tiền nhỏ hơn, hoặc quay lại khi giấy tờ được xác minh.',

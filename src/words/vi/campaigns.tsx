@@ -21,7 +21,8 @@ export const campaigns: Translated<typeof english> = {
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Quà trên vòng quay: ${gifts}`,
   wheel_has_turn: 'Hôm nay bạn có một lượt quay.',
   wheel_no_turn: 'Hôm nay bạn đã hết lượt quay. Hãy quay lại vào ngày mai.',
-  wheel_part_kyc: ({ percent }: Values<'percent'>) => `Bạn nhận ${percent}% khi đạt KYC cấp 2.`,
+  wheel_part_kyc: ({ percent }: Values<'percent'>) =>
+    `Bạn nhận ${percent}% khi danh tính của bạn được xác minh đến cấp 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `Bạn nhận ${percent}% khi bán coin lấy rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% đã vào ví của bạn.`,
   wheel_parts_until: ({ time }: Values<'time'>) => `Bạn có thời gian đến ${time}.`,
@@ -197,6 +198,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_partner: 'Đối tác',
   investment_contest_about_us: 'Về Vantorix',
   investment_contest_about_us_established: 'Mọi người giao dịch coin với nhau tại đây từ năm 2014.',
-  investment_contest_about_us_trading_platform: 'Coin của giao dịch được khóa cho đến khi người bán nhận tiền.',
+  investment_contest_about_us_trading_platform:
+    'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.',
   investment_contest_about_us_join_now: 'Đăng ký ngay',
 };

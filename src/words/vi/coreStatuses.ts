@@ -44,7 +44,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_not_uploaded: 'Chưa bắt đầu',
   status_uploading: 'Chưa xong',
   status_awaiting_review: 'Chờ kiểm tra',
-  status_temporarily_verified: 'Tạm chấp nhận',
+  status_temporarily_verified: 'Tạm thời đã xác minh',
   status_permanently_rejected: 'Từ chối vĩnh viễn',
   status_unverified: 'Chưa có',
   status_peer_certify_pending: 'Chưa có',

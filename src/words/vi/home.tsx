@@ -5,7 +5,7 @@ export const home: Translated<typeof english> = {
   // The top of the page
   home_welcome: ({ currency }) => `Mua bán coin bằng ${currency}`,
   home_people: ({ country }) => `Với người dùng tại ${country}`,
-  home_fact_locked: 'Coin được khóa cho đến khi hai bên hoàn tất',
+  home_fact_locked: 'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận',
   home_fact_fast: 'Hầu hết giao dịch chỉ mất vài phút',
   home_fact_support: 'Bộ phận hỗ trợ phân xử khi có sự cố',
   home_buy: 'Mua coin',
@@ -29,7 +29,7 @@ export const home: Translated<typeof english> = {
   promoted_trade_title: 'Giao dịch',
   promoted_trade_subtitle: 'Mua, bán và swap',
   promoted_earn_title: 'Sinh lời',
-  promoted_earn_subtitle: 'Để coin của bạn sinh lời',
+  promoted_earn_subtitle: 'Kiếm thêm từ coin của bạn',
   promoted_none: 'Hiện chưa có gì ở quốc gia của bạn',
   product_section_homepage_widget_lending_title: 'Vay bằng coin',
   product_section_homepage_widget_lending_subtitle: 'Thế chấp coin để vay, không cần bán',
@@ -57,7 +57,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_promoted_trading_title: 'Giao dịch',
   product_section_homepage_promoted_trading_subtitle: 'Mọi cách để mua, bán và swap',
   product_section_homepage_promoted_earn_title: 'Sinh lời',
-  product_section_homepage_promoted_earn_subtitle: 'Mọi cách để coin của bạn sinh lời',
+  product_section_homepage_promoted_earn_subtitle: 'Mọi cách kiếm thêm từ coin của bạn',
 
   // News and community
   register_now: 'Tạo tài khoản',

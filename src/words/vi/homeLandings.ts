@@ -6,7 +6,7 @@ export const homeLandings: Translated<typeof english> = {
   // Any country
   landing_hero_title: ({ currency }) => `Mua bán Bitcoin bằng ${currency}`,
   landing_hero_text: ({ country }) =>
-    `Giao dịch trực tiếp với mọi người tại ${country}. Chúng tôi khóa coin của người bán cho đến khi khoản thanh toán được xác nhận.`,
+    `Giao dịch trực tiếp với mọi người tại ${country}. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.`,
   landing_points_title: 'Vì sao nhiều người giao dịch tại đây',
   landing_points_text: 'Bạn xem giá trước và luôn biết tiền của mình đang ở đâu.',
   landing_locked_title: 'Coin luôn được khóa',

@@ -178,7 +178,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
-  lending_banner_subtitle: 'Lãi tính từng giây. Rút coin bất cứ khi nào quỹ còn đủ.',
+  lending_banner_subtitle: 'Bạn nhận lãi từng giây. Rút coin bất cứ khi nào quỹ còn đủ.',
   lending_asset_list: 'Danh sách coin',
   asset_name: 'Coin',
   lending_apy_header: 'Lãi suất năm',
@@ -309,9 +309,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Yêu cầu',
   lending_detail_processed: 'Đã thực hiện',
   lending_detail_fee: 'Phí',
-  lending_detail_ltv: 'LTV của coin này',
+  lending_detail_ltv: 'Bạn có thể vay tối đa',
   lending_detail_sold: 'Tài sản thế chấp đã bán',
-  lending_detail_price: 'Với giá',
+  lending_detail_price: 'Giá',
   lending_detail_time: 'Thời gian',
   lending_detail_liquidation:
     'Giá đã chạm mức của bạn, nên chúng tôi bán một phần tài sản thế chấp và trả khoản vay bằng số tiền đó.',

@@ -71,8 +71,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_verify: 'Xác minh để tham gia',
   room_challenge_need_kyc: () => (
     <VText>
-      Xác minh KYC cấp 2 trước khi tham gia.{' '}
-      <ExternalLink href={helpArticle(2460994, 'vi')}>Hướng dẫn KYC</ExternalLink>
+      Xác minh danh tính đến cấp 2 trước khi tham gia.{' '}
+      <ExternalLink href={helpArticle(2460994, 'vi')}>Cách xác minh</ExternalLink>
     </VText>
   ),
   room_challenge_no_miner_in_ranking: () => (
@@ -113,23 +113,23 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   ambassador_need_kyc_lv2: () => (
     <VText>
-      Bạn cần KYC cấp 2 để trở thành đại sứ cấp 2.{' '}
-      <ExternalLink href="/kovra/kyc">Xác minh KYC cấp 2 ngay</ExternalLink>
+      Để trở thành đại sứ cấp 2, trước tiên bạn cần xác minh danh tính đến cấp 2.{' '}
+      <ExternalLink href="/kovra/kyc">Xác minh danh tính ngay</ExternalLink>
     </VText>
   ),
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
-      Để lên cấp tiếp theo, bạn cần thêm {kycReferralsNeed} thành viên đội nhóm có KYC cấp 2. Mời thêm người và nhắc họ
-      hoàn tất <ExternalLink href={helpArticle(2460994, 'vi')}>KYC cấp 2</ExternalLink>, hoặc mở{' '}
+      Để lên cấp tiếp theo, bạn cần thêm {kycReferralsNeed} thành viên đội nhóm đã xác minh danh tính. Mời thêm người và
+      nhắc họ hoàn tất <ExternalLink href={helpArticle(2460994, 'vi')}>KYC cấp 2</ExternalLink>, hoặc mở{' '}
       <ExternalLink href="/kovra/kovra-downliners">danh sách đội nhóm</ExternalLink> để xem ai cần bạn giúp.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `Khi bạn có KYC cấp 2 và ${downlines} thành viên đội nhóm cũng có KYC cấp 2, bạn nhận ${tier_1}% KOVRA từ tầng 1 và ${tier_2}% KOVRA từ tầng 2.`,
+    `Khi bạn và ${downlines} thành viên đội nhóm đã xác minh danh tính đến cấp 2, bạn nhận ${tier_1}% KOVRA từ tầng 1 và ${tier_2}% KOVRA từ tầng 2.`,
   ambassador_what: 'Đại sứ là gì?',
   ambassador_explained:
-    'Là người đưa mọi người đến với KOVRA. Càng nhiều thành viên đội nhóm có KYC cấp 2, cấp đại sứ của bạn càng cao.',
-  downliner_kyc_level: ({ level }: Values<'level'>) => `KYC cấp ${level}`,
+    'Là người đưa mọi người đến với KOVRA. Càng nhiều thành viên đội nhóm đã xác minh danh tính, cấp đại sứ của bạn càng cao.',
+  downliner_kyc_level: ({ level }: Values<'level'>) => `Cấp ${level}`,
   tier_1: 'Tầng 1',
   tier_2: 'Tầng 2',
   referral_no_friend: 'Chưa có ai. Hãy chia sẻ liên kết của bạn để mời bạn bè.',

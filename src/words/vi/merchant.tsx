@@ -71,14 +71,14 @@ export const merchant: Translated<typeof english> = {
   ),
   no_invoice: () => (
     <VText>
-      Tìm hiểu cách tạo và gửi hóa đơn bằng tiền mã hóa!{'\n'}
+      Tìm hiểu cách tạo và gửi hóa đơn bằng tiền mã hóa.{'\n'}
       {'\n'}
       <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">Xem thêm</ExternalLink>
     </VText>
   ),
   no_product: () => (
     <VText>
-      Tìm hiểu cách nhận thanh toán bằng tiền mã hóa cho sản phẩm của bạn!{'\n'}
+      Tìm hiểu cách nhận thanh toán bằng tiền mã hóa cho sản phẩm của bạn.{'\n'}
       {'\n'}
       <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">Xem thêm</ExternalLink>
     </VText>
@@ -102,9 +102,9 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Bạn chỉ cần một tài khoản Vantorix đã xác minh KYC cấp 1 trở lên. Đăng ký làm nhà bán hàng{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">tại đây</ExternalLink>. Vantorix Pay chỉ
-      có tại những quốc gia cho phép thanh toán bằng tiền mã hóa.
+      Bạn chỉ cần một tài khoản Vantorix từ cấp 1 trở lên: hãy xác minh số điện thoại để đạt cấp này. Đăng ký làm nhà
+      bán hàng <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">tại đây</ExternalLink>. Vantorix
+      Pay chỉ có tại những quốc gia cho phép thanh toán bằng tiền mã hóa.
     </VText>
   ),
 
@@ -183,7 +183,7 @@ export const merchant: Translated<typeof english> = {
     </VText>
   ),
   check_again: 'Kiểm tra lại',
-  login_required_before_making_payment: 'Đăng nhập hoặc đăng ký để thanh toán.',
+  login_required_before_making_payment: 'Đăng nhập hoặc tạo tài khoản để thanh toán.',
 
   // Paying a merchant
   redirect_to: ({ url }: Values<'url'>) => `Đến ${url}`,
@@ -343,7 +343,8 @@ export const merchant: Translated<typeof english> = {
   merchant_registration_result: 'Đăng ký của bạn',
   merchant_registration_pending: 'Chúng tôi đang kiểm tra hồ sơ và sẽ thông báo ngay khi có kết quả.',
   merchant_registration_approved: 'Bạn đã có thể nhận thanh toán.',
-  merchant_registration_rejected: 'Doanh nghiệp của bạn chưa thể nhận thanh toán.',
+  merchant_registration_rejected:
+    'Doanh nghiệp của bạn chưa thể nhận thanh toán. Bạn có thể sửa thông tin và đăng ký lại.',
   merchant_open_dashboard: 'Mở cửa hàng của bạn',
   merchant_register_first:
     'Trang này dành cho cửa hàng. Hãy đăng ký cửa hàng của bạn để nhận thanh toán ngay khi được duyệt.',

@@ -3,7 +3,7 @@ import type { navigation as english } from '../en/navigation';
 
 export const navigation: Translated<typeof english> = {
   // Shell
-  login_or_register: 'Đăng nhập hoặc đăng ký',
+  login_or_register: 'Đăng nhập hoặc tạo tài khoản',
   language: 'Ngôn ngữ',
   language_missing: 'Vantorix chưa có ngôn ngữ của bạn nên hiển thị bằng tiếng Anh.',
   market: 'Thị trường',
@@ -55,14 +55,15 @@ export const navigation: Translated<typeof english> = {
   swap: 'Swap',
   forum: 'Diễn đàn',
   quick_buy_sell: 'Mua bán nhanh',
-  buy_and_sell: 'Mua & bán',
+  menu_express: 'Mua bán tức thì',
+  buy_and_sell: 'Mua và bán',
   log_in: 'Đăng nhập',
   tab_home: 'Trang chủ',
-  tab_market: 'P2P',
+  tab_market: 'Thị trường',
   tab_trades: 'Giao dịch',
   tab_offers: 'Quảng cáo',
   tab_account: 'Tài khoản',
-  footer_promise: 'Trong mọi giao dịch, coin được khóa cho đến khi người bán nhận được tiền.',
+  footer_promise: 'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.',
   chat: 'Chat',
   post: 'Bài viết',
   verify: 'Xác minh',

@@ -3,7 +3,7 @@ import type { navigationHeader as english } from '../en/navigationHeader';
 
 export const navigationHeader: Translated<typeof english> = {
   buy_crypto: 'Mua coin',
-  lending: 'Khoản vay',
+  lending: 'Vay và cho vay',
   menu_learn: 'Kiến thức coin',
   menu_buy_with_usd: 'Mua bằng USD',
   dashboard_menu_title: 'Ví',

@@ -4,8 +4,8 @@ import type { navigationHeads as english } from '../en/navigationHeads';
 export const navigationHeads: Translated<typeof english> = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
     `Vantorix: mua bán coin bằng ${country_currency}`,
-  cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Mua bán Bitcoin và các coin khác bằng ${country_currency} tại ${country_name}. Vantorix khóa coin cho đến khi người bán nhận được tiền.`,
+  cano_desc_home: ({ country_currency, country_name }) =>
+    `Mua bán Bitcoin và các coin khác bằng ${country_currency} tại ${country_name}. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Mua bán ${coin} bằng ${country_currency}`,
   cano_desc_root_landing:
@@ -61,7 +61,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_seo_title_root_about: 'Về Vantorix: ai vận hành sàn giao dịch',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
     `Vantorix là thị trường nơi mọi người tại ${country_name} mua bán coin với nhau. Tìm hiểu ai vận hành sàn và cách liên hệ.`,
-  cano_title_root_quick_buy_sell: 'Mua bán coin nhanh',
+  cano_title_root_quick_buy_sell: 'Mua bán nhanh',
   cano_desc_root_quick_buy_sell: 'Nhập số tiền, chúng tôi tìm giá tốt nhất cho bạn.',
   cano_title_artuvo: 'Artuvo: đầu tư dự án sáng tạo',
   cano_desc_artuvo: 'Cùng hưởng thu nhập của phim, âm nhạc và nghệ thuật bằng NFT trên Artuvo.',
@@ -71,7 +71,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_root_partners: 'Hợp tác với Vantorix: hãy cho biết bạn là ai và bạn có ý tưởng gì.',
   cano_desc_root_apps_download: 'Tải ứng dụng Vantorix về điện thoại để giao dịch coin ở bất cứ đâu.',
   cano_desc_root_escrowService:
-    'Coin trong mỗi giao dịch được khóa cho đến khi người bán nhận được tiền. Cách hoạt động và việc cần làm khi có vấn đề.',
+    'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận. Cách hoạt động và việc cần làm khi có vấn đề.',
   vantorix_products_explain: 'Những việc bạn có thể làm với coin và tiền của mình trên Vantorix.',
   cano_title_aml: 'Chính sách phòng chống rửa tiền',
   cano_desc_aml: 'Cách Vantorix ngăn chặn tiền trộm cắp và tiền phạm pháp.',

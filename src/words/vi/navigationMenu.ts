@@ -2,11 +2,10 @@ import type { Translated, Values } from '@/i18n/table';
 import type { navigationMenu as english } from '../en/navigationMenu';
 
 export const navigationMenu: Translated<typeof english> = {
-  menu_express: 'Mua bán nhanh',
   menu_nfts: 'Dự án sáng tạo',
   menu_invest: 'Đầu tư',
   menu_news: 'Tin tức',
-  menu_blog: 'Hướng dẫn',
+  menu_blog: 'Blog',
   menu_mining: 'Đào KOVRA',
   menu_pools: 'Pool thanh khoản',
   menu_public_profile: 'Hồ sơ công khai',

@@ -24,11 +24,13 @@ export const p2pMarket: Translated<typeof english> = {
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} ở mọi quốc gia`,
   market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} ở mọi quốc gia`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `Mua từ người dùng tại ${country}. Coin được khóa cho đến khi bạn nhận.`,
-  market_buy_promise_everywhere: 'Mua từ người dùng khắp thế giới. Coin được khóa cho đến khi bạn nhận.',
+    `Mua từ người dùng tại ${country}. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.`,
+  market_buy_promise_everywhere:
+    'Mua từ người dùng khắp thế giới. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.',
   market_sell_promise: ({ country }: Values<'country'>) =>
-    `Bán cho người dùng tại ${country}. Coin được khóa cho đến khi bạn nhận tiền.`,
-  market_sell_promise_everywhere: 'Bán cho người dùng khắp thế giới. Coin được khóa cho đến khi bạn nhận tiền.',
+    `Bán cho người dùng tại ${country}. Chúng tôi khóa coin của bạn cho đến khi thanh toán được xác nhận.`,
+  market_sell_promise_everywhere:
+    'Bán cho người dùng khắp thế giới. Chúng tôi khóa coin của bạn cho đến khi thanh toán được xác nhận.',
   market_offer: '1 kết quả',
   market_offers: ({ count }: Values<'count'>) => `${count} kết quả, giá tốt nhất trước`,
   market_offer_for: ({ amount }: Values<'amount'>) => `1 kết quả cho ${amount}`,
@@ -152,7 +154,8 @@ export const p2pMarket: Translated<typeof english> = {
   // How traders are graded
   instant: 'Tức thì',
   safe: 'Đánh giá tốt',
-  danger: 'Rủi ro',
   quick: 'Nhanh',
   slow: 'Chậm',
+  trader_mixed_reviews: 'Đánh giá trái chiều',
+  trader_poor_reviews: 'Đánh giá kém',
 };

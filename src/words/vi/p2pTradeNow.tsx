@@ -95,9 +95,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_see_withdrawal: 'Xem lệnh rút',
 
   // The same for gift cards
-  trade_now_buyer_card: ({ partner, card }: Values<'partner' | 'card'>) => (
+  trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
-      Gửi cho {partner} mã của một thẻ quà tặng {card} trị giá số tiền này ở bên dưới. Sau đó nhấn{' '}
+      Nhập mã thẻ quà tặng {card} của bạn ở bên dưới. Thẻ phải có giá trị đúng bằng số tiền này. Sau đó nhấn{' '}
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
@@ -173,7 +173,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_redeem: 'Nạp thẻ quà tặng rồi chuyển coin',
   trade_task_deposit: 'Nạp coin của bạn',
   trade_task_prove: 'Gửi ảnh biên lai thanh toán',
-  trade_may_be_old: 'Chưa kết nối được với sàn nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
+  trade_may_be_old: 'Chưa kết nối được với máy chủ nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
   trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
     `Bạn đã chuyển ${money} đến ${account} chưa?`,

@@ -7,7 +7,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Before a trade opens
   account_phone_is_required: 'Xác minh số điện thoại để mở giao dịch này.',
   account_verification_is_required_to_buy: 'Xác minh danh tính để mở giao dịch này.',
-  trade_require_kyc_message: 'Chỉ còn một bước nhanh trước khi giao dịch: xác minh danh tính. Chỉ mất vài phút.',
+  trade_require_kyc_message: 'Xác minh danh tính để mở giao dịch này.',
   buyer_sending_bank_name_label: 'Bạn sẽ chuyển tiền từ ngân hàng nào?',
   buyer_sending_bank_name_confirming_label:
     'Ngân hàng của tôi khác ngân hàng của người bán. Tôi hiểu rằng có thể đến ngày làm việc tiếp theo tiền mới đến.',
@@ -197,7 +197,7 @@ export const p2pTrading: Translated<typeof english> = {
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Nạp ${totalAmount}, sau đó bạn có thể mua ${coin}.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
-  kyc_required_notice: 'Xác minh danh tính để tiếp tục giao dịch này.',
+  kyc_required_notice: 'Xác minh danh tính để mở giao dịch này.',
 
   // My trades
   dashboard_escrow_active_trades: 'Giao dịch đang diễn ra',
@@ -206,7 +206,7 @@ export const p2pTrading: Translated<typeof english> = {
   dashboard_escrow_completed_trades: 'Giao dịch hoàn tất',
   reference: 'Mã giao dịch',
   tradesNotFound: 'Chưa có giao dịch nào',
-  download_csv_button: 'Tải xuống CSV',
+  download_csv_button: 'Tải danh sách',
   download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách. Bạn sẽ nhận được qua email sau vài phút.',
   download_trade_history_error: 'Không chuẩn bị được danh sách. Vui lòng thử lại sau.',
   time_remaining: 'Thời gian còn lại',
@@ -323,7 +323,8 @@ export const p2pTrading: Translated<typeof english> = {
   offer_buys_for: ({ amount }: Values<'amount'>) => `Bạn trả ${amount} khi mua đủ.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối đa theo ${COIN}`,
   offer_largest_below_smallest: 'Mức tối đa đang thấp hơn mức tối thiểu. Hãy sửa một trong hai.',
-  offer_total_below_smallest: 'Số này thấp hơn giao dịch tối thiểu. Hãy sửa một trong hai.',
+  offer_total_below_smallest:
+    'Số này thấp hơn giao dịch tối thiểu của bạn. Hãy nhập nhiều hơn hoặc giảm mức tối thiểu.',
   offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Người mua trả cho mỗi ${coin}`,
   offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Người bán nhận cho mỗi ${coin}`,
   offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Bạn nhận cho mỗi ${coin}`,
@@ -353,7 +354,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Một vài mục ở trên cần được xem lại.',
   offer_publishing: 'Đang đăng quảng cáo của bạn',
   offer_publishing_description: 'Việc này chỉ mất vài giây.',
-  offer_none_prepared: 'Không có quảng cáo nào để đăng. Hãy tạo một quảng cáo, chỉ mất chưa đến một phút.',
+  offer_none_prepared: 'Chưa có quảng cáo nào để đăng. Hãy tạo một quảng cáo, chỉ mất chưa đến một phút.',
   offer_step_1_description: 'Coin và thanh toán',
   offer_step_2_description: 'Giá và số lượng',
   offer_step_3_description: 'Điều khoản',
@@ -366,7 +367,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_payment_time_explain:
     'Đây là thời gian người mua có để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',
-  offer_payment_options_missing: 'Hãy chọn ít nhất một cách để thanh toán.',
+  offer_payment_options_missing: 'Hãy chọn ít nhất một phương thức thanh toán.',
   offer_payment_account_missing: 'Hãy chọn nơi bạn nhận tiền hoặc thêm tài khoản mới.',
   offer_payment_account_forget: 'Xóa tài khoản này khỏi danh sách? Các quảng cáo của bạn vẫn giữ tài khoản này.',
   offer_payment_account_new: 'Tài khoản mới',
@@ -400,7 +401,7 @@ export const p2pTrading: Translated<typeof english> = {
       <VText bold color="primary">
         {rate}
       </VText>
-      ) <VText color="base-light">Giá sẽ thay đổi khi tỷ giá của {exchange} thay đổi.</VText>
+      ). <VText color="base-light">Giá sẽ thay đổi khi tỷ giá của {exchange} thay đổi.</VText>
     </VText>
   ),
   offers_explain_terms: 'Cho người giao dịch với bạn biết bạn cần gì, ví dụ bạn nhận chuyển khoản từ ngân hàng nào.',

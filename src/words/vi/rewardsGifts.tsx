@@ -6,7 +6,7 @@ import type { rewardsGifts as english } from '../en/rewardsGifts';
 export const rewardsGifts: Translated<typeof english> = {
   // Games
   game_unknown: 'Không tìm thấy trò chơi này',
-  game_refused: 'Hiện bạn chưa chơi được trò chơi này.',
+  game_refused: 'Hiện bạn chưa chơi được trò chơi này. Hãy thử lại sau.',
 
   // Inviting friends
   new_referral_terms_2: () => (
@@ -50,15 +50,15 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `Đã gửi lời mời đến ${email}.`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
-    days,
     requiredTradeVolumeInUsdt,
-  }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Xác minh KYC cấp 1 và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày`,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Xác minh số điện thoại và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
-    days,
     requiredTradeVolumeInUsdt,
-  }: Values<'days' | 'requiredTradeVolumeInUsdt'>) =>
-    `Xác minh KYC cấp 2 và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày`,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Xác minh danh tính và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã được trả thưởng`,
 
   // Distributors
@@ -76,7 +76,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} đã vào ví của bạn. Bạn vẫn có thể trúng tiếp đến ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `May mắn ghé thăm bạn: ${amount}. Rút thăm kéo dài đến ${due_date}.`,
+    `Bạn trúng ${amount}. Quà đã vào ví của bạn. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Thêm ${amount} dành riêng cho bạn. Còn nhiều quà đến ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -88,19 +88,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Bạn trúng ${amount}. Bạn bè tham gia đến ${due_date} cũng có thể trúng.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `May mắn đã chọn bạn: ${amount}. Có thể bạn lại được chọn đến ${due_date}.`,
+    `Bạn trúng ${amount}. Các giao dịch tiếp theo của bạn cũng được tham gia đến ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bạn vừa có thêm ${amount}. Những món quà tiếp theo được rút thăm đến ${due_date}.`,
+    `Bạn trúng ${amount}. Các món quà tiếp theo được rút thăm đến ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Món này chúng tôi tặng: ${amount}. Quay lại nhận thêm quà đến ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Lần này chưa có quà, ${username}. Lượt rút thăm tới là cơ hội mới.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `Hôm nay chưa phải lúc, ${username}. May mắn thích những người quay lại.`,
+    `Lần này chưa có quà, ${username}. Giao dịch tiếp theo của bạn lại được tham gia.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
     `Suýt nữa rồi, ${username}. Giao dịch tiếp theo của bạn lại được rút thăm.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `May mắn đang nghỉ một chút, ${username}. Giao dịch tới sẽ gặp lại bạn.`,
+    `Hôm nay chưa có quà, ${username}. Giao dịch tiếp theo của bạn lại được tham gia.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `Lần này quà thuộc về người khác, ${username}. Món tiếp theo có thể là của bạn.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
@@ -110,7 +110,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
     `Rồi sẽ đến lượt bạn, ${username}. Cảm ơn bạn đã giao dịch cùng chúng tôi.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Lần này may mắn đi lối khác, ${username}. Có thể nó sẽ gặp bạn ở giao dịch tới.`,
+    `Giao dịch này chưa có quà, ${username}. Giao dịch tiếp theo lại được tham gia.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
     `Hôm nay rút thăm hơi yên ắng, ${username}. Ngày mai lại có lượt mới.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>

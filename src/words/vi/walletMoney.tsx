@@ -172,7 +172,7 @@ export const walletMoney: Translated<typeof english> = {
   sent_money: 'Chuyển tiền',
 
   // The proof of a payment
-  trade_submit_appendix: 'Bằng chứng thanh toán của bạn',
+  trade_submit_appendix: 'Biên lai thanh toán',
   fiat_deposit_proof_helps: 'Cho chúng tôi biết bạn đã trả bằng cách nào để chúng tôi tìm thấy tiền nhanh hơn.',
   pay_via: 'Cách bạn đã trả tiền',
   deposit_mobile_banking: 'Ứng dụng ngân hàng trên điện thoại',
@@ -201,7 +201,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_to_account: 'Chuyển tiền về tài khoản nào?',
   fiat_withdrawal_choose_account: 'Chọn hoặc thêm tài khoản nhận tiền.',
   fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}`,
-  fiat_withdrawal_check_note: 'Bạn sẽ kiểm tra lại mọi thứ trước khi tiền rời ví.',
+  fiat_withdrawal_check_note: 'Bạn có thể kiểm tra lại mọi thứ trước khi tiền rời ví.',
   fiat_withdrawal_own_name: 'Chúng tôi chỉ chuyển tiền về tài khoản đứng tên bạn.',
   fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Hiện nhanh nhất: ${banks}`,
   fiat_withdrawal_more_accounts: 'Xem thêm tài khoản',
@@ -271,8 +271,8 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_deposit_offer: 'Tạo quảng cáo cho người nạp',
   agency_create_withdrawal_offer: 'Tạo quảng cáo cho người rút',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Giúp người khác nạp và rút ${currency}`,
-  agency_landing_text: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Đại lý mua và bán ${fiat_token}. Mỗi ${fiat_token} tương ứng với 1 ${currency} trong ví Vantorix. Bạn tự chọn giá và hưởng phần chênh lệch.`,
+  agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
+    `Đại lý mua và bán ${fiat_token}. 1 ${fiat_token} là 1 ${currency} trong ví Vantorix. Bạn tự chọn giá và hưởng phần chênh lệch.`,
   agency_agents: 'Đại lý',
   agency_deposits: 'Đã nạp qua đại lý',
   agency_withdrawals: 'Đã rút qua đại lý',

@@ -31,7 +31,7 @@ test('a coupon is used once, however often it is pressed; its code stays until t
   submit();
   await waitFor(() => expect(sent()).toHaveLength(2));
   fireEvent(field, 'submitEditing');
-  await waitFor(() => expect(notices.at(-1)).toBe('Your coupon is used. What it brings is in your wallet.'));
+  await waitFor(() => expect(notices.at(-1)).toBe('Coupon used. What you got is in your wallet.'));
   expect(field.props.value).toBe('');
   expect(sent()).toHaveLength(2);
   expect(sent()[1]?.body).toMatchObject({ coupon_campaign_id: 7, code: 'HELLO' });

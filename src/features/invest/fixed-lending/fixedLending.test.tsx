@@ -197,7 +197,7 @@ test('a stranger can calculate, and asks for no loans', async () => {
   await type('borrowAmount', '100');
   expect(submit()).toHaveTextContent('Log in to continue');
   fireEvent.press(screen.getByTestId('active-loans-tab'));
-  expect(screen.getByRole('button', { name: 'Log in or sign up' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Log in or create account' })).toBeOnTheScreen();
   expect(server.requests.some(({ path }) => path.startsWith(LOANS))).toBe(false);
 });
 

@@ -31,7 +31,7 @@ test('the next step is named, and what was decided while the line was cut shows 
 
   server.answers(banks, { bank_verification: { status: 'verified' } });
   act(() => void store.dispatch(messagesMissed()));
-  expect(await within(screen.getByTestId('bank')).findByText('Checked')).toBeOnTheScreen();
+  expect(await within(screen.getByTestId('bank')).findByText('Verified')).toBeOnTheScreen();
 });
 
 test('documents that count for now leave the bank account for later, and it is said why', async () => {

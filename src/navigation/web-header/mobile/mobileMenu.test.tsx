@@ -72,7 +72,7 @@ test('a row opens the rows below it, and each leads to its page', async () => {
 });
 
 test.each([
-  ['a stranger logs in', undefined, ['Log in or sign up', 'Invest'], ['Verify your identity', 'Log out']],
+  ['a stranger logs in', undefined, ['Log in or create account', 'Invest'], ['Verify your identity', 'Log out']],
   ['whoever is suspended can only log out', { status: 'suspended' }, ['linh', 'Log out'], ['Verify your identity']],
 ])('%s', (_, user, shown, missing) => {
   open(user);

@@ -20,7 +20,7 @@ test('a code of the authenticator turns off what is on the lost phone', async ()
   open({ authenticator_enabled: true });
   server.answers('/api/v1/touch_id/disable', true, { method: 'POST' });
   fireEvent.changeText(screen.getByLabelText('Authenticator code'), '123456');
-  press('Turn off Touch ID or Face ID');
+  press('Turn off fingerprint or face');
   expect(await screen.findByText('Off')).toBeOnTheScreen();
   expect(bodies('/api/v1/touch_id/disable')).toMatchObject([{ authy_code: '123456' }]);
 });

@@ -32,7 +32,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const sent = () => server.requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
 
 async function turnOn() {
-  await press('Turn on Touch ID or Face ID');
+  await press('Turn on fingerprint or face');
   fireEvent.changeText(await screen.findByLabelText('Authenticator code'), '123456');
   await press('Turn on');
 }
@@ -44,7 +44,7 @@ test('the key goes into the keychain and nowhere else, and one touch turns it of
   expect((await keychain.read('secret_3'))?.secret).toBe(secret);
   expect(JSON.stringify(store.getState())).not.toContain(secret);
 
-  await press('Turn off Touch ID or Face ID');
+  await press('Turn off fingerprint or face');
   expect(await screen.findByText('Off')).toBeOnTheScreen();
   expect(server.requests.at(-1)?.body).toMatchObject({ authy_code: oneTimeCode(secret) });
   await waitFor(async () => expect(await keychain.read('3')).toBeUndefined());
@@ -53,8 +53,8 @@ test('the key goes into the keychain and nowhere else, and one touch turns it of
 test('who is not recognised is not asked for a code', async () => {
   jest.mocked(authenticate).mockRejectedValue(new Error('cancelled'));
   open();
-  await press('Turn on Touch ID or Face ID');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Turn on Touch ID or Face ID' })).toBeEnabled());
+  await press('Turn on fingerprint or face');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Turn on fingerprint or face' })).toBeEnabled());
   expect(screen.queryByLabelText('Authenticator code')).not.toBeOnTheScreen();
 });
 
@@ -70,5 +70,5 @@ test('a key that this phone could not keep is of no use: touch id goes off again
 test('the authenticator comes first', async () => {
   open({ authenticator_enabled: false });
   expect(await screen.findByRole('button', { name: 'Turn on the authenticator app' })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Turn on Touch ID or Face ID' })).not.toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Turn on fingerprint or face' })).not.toBeOnTheScreen();
 });

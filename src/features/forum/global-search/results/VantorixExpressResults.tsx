@@ -6,7 +6,7 @@ import { ResultsView } from './ResultsView';
 /** Coins that the exchange itself sells and buys, in one step. */
 export const VantorixExpressResults = ({ matchedCoins }: { matchedCoins: string[] }) => (
   <ResultsView
-    title={translate('quick_buy_sell')}
+    title={translate('menu_express')}
     note={translate('search_express_note')}
     matchedCoins={matchedCoins}
     CoinItem={ExpressCoin}

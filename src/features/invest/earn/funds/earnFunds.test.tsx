@@ -93,6 +93,6 @@ test('what a fund has earned by now can be taken out; news that do not come take
 test('a stranger reads the figures, unknown ones as such, and can only log in', async () => {
   await open({ signedIn: false });
   expect(screen.getAllByText('--')).toHaveLength(4);
-  expect(screen.getByRole('button', { name: 'Log in or sign up' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Log in or create account' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /^(Deposit|Withdraw)/ })).toBeNull();
 });

@@ -79,7 +79,7 @@ test.each([
   [{}, '0', 'Enter 10 or more.'],
   [{ investment_min_usd: 0 }, '0', 'Enter more than 0.'],
   [{}, '1000', undefined],
-  [{}, '1,001', 'This is more than one investment may be. Enter less.'],
+  [{}, '1,001', 'This is too much for one investment. Enter less.'],
   [{ investment_min_usd: 2000 }, '1500', 'Enter 2000 or more.'],
 ])('with %p the amount "%s" is answered by %p', (own, counterAmount, message) => {
   setEnvConfig({ serverEnv: { ...settings, ...own } });

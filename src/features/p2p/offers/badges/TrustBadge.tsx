@@ -5,8 +5,8 @@ import { ScoreStars } from './ScoreStars';
 const grades = [
   { above: 1, variant: 'primary', label: 'instant' },
   { above: 0.9, variant: 'success', label: 'safe' },
-  { above: 0.6, variant: 'warning', label: 'warning' },
-  { above: Number.NEGATIVE_INFINITY, variant: 'danger', label: 'danger' },
+  { above: 0.6, variant: 'warning', label: 'trader_mixed_reviews' },
+  { above: Number.NEGATIVE_INFINITY, variant: 'danger', label: 'trader_poor_reviews' },
 ] as const;
 
 const gradeOf = (score = 0) => grades.find(({ above }) => score > above) ?? grades[3];

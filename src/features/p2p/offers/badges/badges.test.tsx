@@ -6,10 +6,10 @@ import { PaymentMethod, SpeedBadge, TrustBadge } from '.';
 test.each([
   [1.01, 'Instant'],
   [1, 'Good reviews'],
-  [0.9, 'Warning'],
-  [0.61, 'Warning'],
-  [0.6, 'Risky'],
-  [undefined, 'Risky'],
+  [0.9, 'Mixed reviews'],
+  [0.61, 'Mixed reviews'],
+  [0.6, 'Poor reviews'],
+  [undefined, 'Poor reviews'],
 ])('a trust of %s is called "%s"', (score, label) => {
   renderApp(<TrustBadge trustScore={score} />);
   expect(screen.getByText(label)).toBeOnTheScreen();

@@ -47,7 +47,7 @@ export function ConfirmTradeComplete({
           testID: 'dialog-cancel',
           type: 'light',
           title: isVantorixExpress
-            ? translate('back_to_page', { page: inTitleCase(translate('quick_buy_sell')) })
+            ? translate('back_to_page', { page: inTitleCase(translate('menu_express')) })
             : translate('dialogNo'),
           onPress: handleCancel,
         },

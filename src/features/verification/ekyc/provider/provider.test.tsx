@@ -142,7 +142,7 @@ test('Sumsub names the applicant first; a check that took too long begins anew',
   server.answers(`${SUMSUB}/sumsub_access_token`, { success: true, access_token: 'T2' });
   await say('idCheck.onApplicantSubmitted');
   await say('idCheck.onError', { code: 'access-token-expired' });
-  expect(await screen.findByText('You ran out of time. Start the check again.')).toBeOnTheScreen();
+  expect(await screen.findByText('Time ran out. Start the check again.')).toBeOnTheScreen();
   await openPage();
   expect(told().accessToken).toBe('T2');
   expect(server.requests.filter(one => one.method !== 'GET')).toEqual([]);

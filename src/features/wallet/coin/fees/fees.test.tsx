@@ -54,7 +54,7 @@ test('the sections are numbered as far as the country has them', async () => {
   await open();
   const headings = () => screen.getAllByRole('heading', { name: /^\d: / }).map(one => one.props.children);
   expect(headings()).toEqual([
-    '1: Buy & sell',
+    '1: Buy and sell',
     '2: Swap',
     '3: Deposit or withdraw VND',
     '4: Deposit or withdraw coins',

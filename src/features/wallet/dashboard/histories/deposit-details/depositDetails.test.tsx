@@ -44,7 +44,7 @@ test('the transaction leads to the explorer of its own network, which the addres
   server.answers('/api/v1/coin_deposits/15', deposit);
   open();
   expect(await screen.findByText('25.00 USDT')).toBeOnTheScreen();
-  expect(screen.getByText('Checked')).toBeOnTheScreen();
+  expect(screen.getByText('Verified')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('link', { name: '0xab12' }));
   expect(opened).toEqual(['https://bscscan.com/tx/0xab12']);
 });

@@ -57,7 +57,9 @@ function DepositStatus({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
     <>
       <Lozenge variant={statusType(status)}>{words}</Lozenge>
       {status === 'locked_due_to_unverified_ownership' && (
-        <Link onClick={() => dispatch(openOwnershipProofDialog(fiatDeposit))}>{translate('upload_proof')}</Link>
+        <Link onClick={() => dispatch(openOwnershipProofDialog(fiatDeposit))}>
+          {translate('fiat_deposit_ownership_proof_dialog_title')}
+        </Link>
       )}
     </>
   );
