@@ -15,12 +15,24 @@ const isDisguised = (name: string) =>
   (/\p{Script=Latin}/u.test(name) && /[\p{Script=Cyrillic}\p{Script=Greek}]/u.test(name)) ||
   /[\u1D00-\u1DBF\u202A-\u202E\u2066-\u2069]/.test(name);
 
-/** Within a longer name they may be somebody's own: "Hồ Trọng Nhân" begins like "hỗ trợ". */
-const ROLES = [
-  ...['system', 'admin', 'staff', 'distributor', 'official', 'escrow', 'security', 'security team', 'help desk'],
+/** Offices of the exchange, and its own coin. Within a longer word they may be somebody's own: "badminton". */
+const OURS = [
+  ...[
+    'system',
+    'admin',
+    'staff',
+    'distributor',
+    'official',
+    'escrow',
+    'security',
+    'security team',
+    'help desk',
+    'kovra',
+  ],
   ...[
     'customer service',
     'customer care',
+    'cskh',
     'hỗ trợ',
     'hỗ trợ viên',
     'hỗ trợ khách hàng',
@@ -28,16 +40,28 @@ const ROLES = [
     'nhân viên',
   ],
   ...['quản trị viên', 'ban quản trị', 'kiểm duyệt viên'],
-].map(role => asRead(role.normalize('NFKD')));
+].map(office => asRead(office.normalize('NFKD')));
+
+/** Each word and each row of words in a name: "admin_vn" holds "admin", "vn" and "adminvn". */
+function partsOf(name: string) {
+  const words = name.split(/[^\p{L}\p{M}\d]+/u);
+  return words.flatMap((_, from) => words.slice(from).map((_, more) => words.slice(from, from + more + 1).join('')));
+}
+
+/** A market's office: "adminvn", "vncskh". The codes of other countries are syllables of names: "Hồ Trọng". */
+const withoutCountry = (part: string) => [part.replace(/^(vn|za)/, ''), part.replace(/(vn|za)$/, '')];
 
 /** Names that speak for the exchange, however they are written: usernames, and those that people choose to show. */
 export function speaksForUs(chosen: string) {
   const name = chosen.normalize('NFKD').toLowerCase();
+  /** Digits are letters in disguise, or a number behind the name. */
+  const readings = (text: string) => [text, text.replace(/\d+$/, ''), text.replace(/\d/g, '')].map(asRead);
   return (
     isDisguised(chosen) ||
-    [name.replace(/\d/g, ''), name]
-      .map(asRead)
-      .some(read => ['vantorix', 'support', 'moderator'].some(word => read.includes(asRead(word)))) ||
-    ROLES.includes(asRead(name.replace(/[_\s\d]+$/, '')))
+    readings(name).some(read => ['vantorix', 'support', 'moderator'].some(word => read.includes(asRead(word)))) ||
+    partsOf(name)
+      .flatMap(part => [part, ...withoutCountry(part)])
+      .flatMap(readings)
+      .some(read => OURS.includes(read))
   );
 }
