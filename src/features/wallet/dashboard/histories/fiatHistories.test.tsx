@@ -100,6 +100,17 @@ test('the owner of a locked deposit sends a video; after a refusal it need not b
   expect(screen.queryByText('Closed for an hour.')).toBeNull();
 });
 
+test('a deposit that was paid back meanwhile asks for no proof any more', async () => {
+  const locked = fiatDeposit({ id: 7, status: 'locked_due_to_unverified_ownership' });
+  server.answers('/api/v1/fiat_deposits', { fiat_deposits: [locked], meta: page });
+  const arrives = open(<FiatDepositHistory {...wallet} />, fiatDepositHistoryFeature);
+  fireEvent.press(await screen.findByRole('button', { name: /^Prove this account/ }));
+  arrives('3:fiat_deposit_history_channel_3', fiatDeposit({ id: 8, status: 'refunded' }));
+  expect(screen.getByTestId('ownership-proof')).toBeOnTheScreen();
+  arrives('3:fiat_deposit_history_channel_3', { ...locked, status: 'refunded' });
+  await waitFor(() => expect(screen.queryByTestId('ownership-proof')).toBeNull());
+});
+
 test('the question whose account it was stays on the page in front, and does not follow to the next', async () => {
   const locked = fiatDeposit({ status: 'locked_due_to_unverified_ownership', currency: 'VND' });
   server.answers('/api/v1/fiat_deposits', { fiat_deposits: [locked], meta: page });

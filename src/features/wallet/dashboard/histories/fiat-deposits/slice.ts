@@ -30,6 +30,10 @@ interface FiatDepositHistory {
 
 const initial: FiatDepositHistory = { loading: false, errorLoading: false, fiatDeposits: [] };
 
+/** The open question was about this deposit, and it asks for no proof any more: it was paid back, say. */
+const isOver = ({ id, status }: FiatDeposit, { currentFiatDepositForProof }: FiatDepositHistory) =>
+  id === currentFiatDepositForProof?.id && status !== 'locked_due_to_unverified_ownership';
+
 export const fiatDepositHistory = defineSlice({
   key: 'fiatDepositHistory',
   initial,
@@ -50,7 +54,13 @@ export const fiatDepositHistory = defineSlice({
     }));
     on(loadFiatDepositsError, state => ({ ...state, errorLoading: true, loading: false }));
     on(storeFiatDeposit, (state, { fiatDeposit }) =>
-      fiatDeposit ? { ...state, fiatDeposits: withNews(state.fiatDeposits, fiatDeposit, state) } : state,
+      fiatDeposit
+        ? {
+            ...state,
+            fiatDeposits: withNews(state.fiatDeposits, fiatDeposit, state),
+            ...(isOver(fiatDeposit, state) && { ownershipProofDialogOpened: false }),
+          }
+        : state,
     );
     on(openOwnershipProofDialog, (state, currentFiatDepositForProof) => ({
       ...state,
