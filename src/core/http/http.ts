@@ -79,7 +79,7 @@ async function request<Answer>(
     early.clear();
     answersMayBeOld();
   }
-  const isLeftBehind = isQuestion ? undefined : line.sends();
+  const isLeftBehind = isQuestion ? undefined : line.sends(path);
   const isForm = body instanceof FormData;
   const overdue = new AbortController();
   const timer = setTimeout(() => overdue.abort(), timeout);
@@ -111,10 +111,10 @@ async function request<Answer>(
     throw refused;
   } catch (error) {
     if (error instanceof ApiError) throw error;
-    const left = isLeftBehind?.();
+    const unsent = isLeftBehind?.();
     const otherwise = overdue.signal.aborted ? 'exchange_too_slow' : 'exchange_not_reached';
-    const text = noAnswer(left ? UNSENT[left] : otherwise);
-    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent: left !== undefined });
+    const text = noAnswer(unsent ?? otherwise);
+    throw new ApiError(text, { request: `${method} ${path.split('?')[0]}`, isUnsent: unsent !== undefined });
   } finally {
     clearTimeout(timer);
     if (method !== 'GET') answersMayBeOld(); // what was asked meanwhile may have been answered before it was done
@@ -134,10 +134,8 @@ function owner(): Record<string, string> {
   return id === undefined ? {} : { 'X-User-Id': String(id) };
 }
 
-const UNSENT = { unsent: 'line_not_sent', told: 'line_told' } as const;
-
 /** The start of the app asks before there are any words. */
-function noAnswer(key: (typeof UNSENT)['told' | 'unsent'] | 'exchange_too_slow' | 'exchange_not_reached') {
+function noAnswer(key: Parameters<typeof translate>[0]) {
   const text = translate(key);
   return text === key ? 'Network request failed!' : text;
 }

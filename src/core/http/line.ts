@@ -32,10 +32,10 @@ void watcher.then(() => {
 /** Who knows of the device's line, and of other domains, comes after the first screen, and connects itself here. */
 export const line = {
   /**
-   * A command goes out. Should no answer come, the returned function says whether it never left the device, and whether
-   * the button that it was for has told so.
+   * A command goes out. Should no answer come although it never left the device, the returned function gives the words
+   * for that: fewer where the button that it was for has told already.
    */
-  sends: () => (): 'unsent' | 'told' | undefined => undefined,
+  sends: (_path: string) => (): 'line_not_sent' | 'line_no_money_moved' | 'line_told' | undefined => undefined,
   /** Looks after every request from now on, and after those that still wait. */
   watchOver,
   reach(path: string, request: Request, onProgress?: OnProgress): Promise<Response> {

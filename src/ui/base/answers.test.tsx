@@ -27,13 +27,13 @@ beforeAll(() => import('./answers'));
 let problem: ApiError | undefined;
 
 /** Asks before it releases, as money does, and the question goes with its answer. */
-function Release() {
+function Release({ path = '/api/v1/trades/T1/release' }) {
   const [isAsking, setAsking] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const release = async () => {
     setAsking(false);
     setLoading(true);
-    problem = await post('/api/v1/trades/T1/release').then(
+    problem = await post(path).then(
       () => undefined,
       error => error,
     );
@@ -55,11 +55,11 @@ function Release() {
   );
 }
 
-const open = async () => {
+const open = async (path?: string) => {
   jest.replaceProperty(target, 'isNativeApp', false);
   problem = undefined;
   await loadWords('coreStatuses');
-  return renderApp(<Release />, { slices: [flashMessagesSlice] }).store;
+  return renderApp(<Release path={path} />, { slices: [flashMessagesSlice] }).store;
 };
 const release = () => {
   fireEvent.press(screen.getByText('Release'));
@@ -78,6 +78,16 @@ test('without a line, the button says at once and goes on saying that nothing ha
   expect(screen.getByText(unsent)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Release'));
   expect(screen.queryByText(unsent)).toBeNull();
+});
+
+test('who wrote a comment without a line is not told about money', async () => {
+  await open('/api/v1/post_comments');
+  act(() => mockTell(false));
+  server.isAway();
+  release();
+  expect(await screen.findByText(/^You were offline, so nothing was sent/)).toBeOnTheScreen();
+  expect(screen.queryByText(/money/)).toBeNull();
+  act(() => mockTell(true));
 });
 
 test('a line that breaks while an answer is awaited is told at the button; what was sent may have been done', async () => {

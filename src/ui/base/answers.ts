@@ -15,16 +15,20 @@ const AT_ONCE = 1000;
 
 /** The buttons on the screen that were pressed, the latest last: a question closes with its own button. */
 let pressed: { say: Say; at: number }[] = [];
-let unsentAt = 0;
+let unsent = { at: 0, words: '' };
 let isUp = true;
 /** Told when the line comes or goes. */
 const waiting = new Set<() => void>();
 
+/** Commands that move money or coins: whoever gave one wants to know first of all that these are still there. */
+const MONEY =
+  /^\/api\/v\d\/(trades|coin_|fiat_|amm_|swap_|limit_orders|instant_orders|investments|earn_|lending_|fixed_lending_|simplex|artuvo|payer|merchant\/merchant_charges|recurring_buy)/;
+
 const sayUnsent = () => {
   const latest = pressed.at(-1);
-  if (latest) latest.say(translate('line_not_sent'));
+  if (latest) latest.say(unsent.words);
   // The button went with its question, and nothing else here was pressed.
-  else noticeError(translate('line_not_sent'));
+  else noticeError(unsent.words);
 };
 
 lineNotes.pressed = say => {
@@ -35,7 +39,7 @@ lineNotes.pressed = say => {
 lineNotes.left = say => {
   const wasLatest = pressed.at(-1)?.say === say;
   pressed = pressed.filter(one => one.say !== say);
-  if (wasLatest && Date.now() - unsentAt < SOON) sayUnsent();
+  if (wasLatest && Date.now() - unsent.at < SOON) sayUnsent();
 };
 
 lineNotes.waits = say => {
@@ -63,7 +67,7 @@ function beginTry() {
   dispatchAction(clearAnswers());
 }
 
-line.sends = () => {
+line.sends = path => {
   beginTry();
   const hadLine = isUp;
   const begun = Date.now();
@@ -71,10 +75,11 @@ line.sends = () => {
     // A device without a line says no before anything has left it.
     const isUnsent = !hadLine && !isUp && Date.now() - begun < AT_ONCE;
     if (!isUnsent) return undefined;
-    if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return 'unsent';
-    unsentAt = Date.now();
+    const words = MONEY.test(path) ? 'line_no_money_moved' : 'line_not_sent';
+    if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return words;
+    unsent = { at: Date.now(), words: translate(words) };
     sayUnsent();
-    return 'told';
+    return 'line_told';
   };
 };
 

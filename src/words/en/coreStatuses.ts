@@ -1,8 +1,9 @@
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses = {
-  line_not_sent:
+  line_not_sent: "You were offline, so nothing was sent. Press again when you're back online.",
+  line_no_money_moved:
     "You were offline: nothing was sent, and no money or coins have moved. Press again when you're back online.",
-  /** Where `line_not_sent` already stands at the button. */
+  /** Where one of these already stands at the button. */
   line_told: 'Nothing was sent.',
   line_lost: 'The connection failed, and nothing was done. You can try again.',
   line_waiting: "Waiting for the network. We'll tell you here whether it went through.",
