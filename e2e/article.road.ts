@@ -20,6 +20,14 @@ test('an article grows in two tabs, marks can be taken back, and after sending i
   await expect(text).toHaveValue('Pay only here');
 
   await expect(other.getByLabel(/^Your article/)).toHaveValue('Pay only here');
+  // The title is far above the button, and out of sight.
+  await website.setViewportSize({ width: 390, height: 600 });
+  const title = website.getByLabel(/^Title/);
+  await title.fill('Pay here');
+  await website.getByRole('button', { name: 'Send article' }).click();
+  await expect(title).toBeFocused();
+  await expect(title).toBeInViewport();
+  await expect(website.getByText('Write 10 letters or more.')).toBeInViewport();
   await other.getByLabel(/^Title/).fill('Where to pay, and where not');
   await expect(website.getByLabel(/^Title/)).toHaveValue('Where to pay, and where not');
   await website.reload();

@@ -1,23 +1,13 @@
 import { useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
-import { movement } from '@/platform/movement';
+import type { View } from 'react-native';
 import { isWeb } from '@/platform/target';
-import { useScrollView } from './ScrollViewContext';
 import { scrollToId } from './scrollToId';
-
-/** React Native has this method, but its types leave it out. */
-type Scroller = ScrollView & { getInnerViewRef(): View | null };
+import { useScrollTo } from './useScrollTo';
 
 /** A part of a long page, and the way there. */
 export function useSection(id: string) {
   const place = useRef<View>(null);
-  const scrollView = useScrollView();
-  const goThere = () => {
-    if (isWeb) return scrollToId(id);
-    const scroller = scrollView?.current as Scroller | null | undefined;
-    const content = scroller?.getInnerViewRef();
-    if (!content) return;
-    place.current?.measureLayout(content, (_, y) => scroller?.scrollTo({ y, animated: movement(1) > 0 }));
-  };
+  const scrollTo = useScrollTo();
+  const goThere = () => (isWeb ? scrollToId(id) : scrollTo(place.current));
   return { place: { id, ref: place }, goThere };
 }

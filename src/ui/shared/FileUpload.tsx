@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { useFaultPlace } from '../base/field/faults';
 import { Icon } from '../classic/Icon';
 import { PlainText } from '../classic/PlainText';
 import { ProgressBar } from '../classic/ProgressBar';
@@ -24,6 +26,8 @@ export interface FileUploadProps extends UploadOptions {
 export function FileUpload({ hasFile, onRemove, hasError, message, testID, ...options }: FileUploadProps) {
   const { type = 'image' } = options;
   const { sent, leaving, fault, progress, choose, forget } = useUpload(options);
+  const button = useRef<View>(null);
+  const place = useFaultPlace(hasError === true, button);
   const remove = () => {
     forget();
     onRemove?.();
@@ -32,8 +36,9 @@ export function FileUpload({ hasFile, onRemove, hasError, message, testID, ...op
   const shown = leaving ?? (hasFile === false ? undefined : sent);
   const note = fault ?? (hasError && message);
   return (
-    <View>
+    <View ref={place}>
       <Pressable
+        ref={button}
         testID={testID}
         role="button"
         disabled={!!leaving}

@@ -362,7 +362,12 @@ export const p2pTrading = {
   offer_payment_time_explain:
     'Buyers have this long to pay. If they take longer, the trade is cancelled and the coins go back to the seller.',
   offer_payment_account: "Where you're paid",
-  offer_payment_options_missing: 'Choose at least one payment method.',
+  offer_choose_banks: 'Choose banks',
+  offer_bank_missing: 'Choose at least one bank.',
+  offer_choose_gift_cards: 'Choose gift cards',
+  offer_gift_card_missing: 'Choose at least one gift card.',
+  offer_choose_services: 'Choose services',
+  offer_service_missing: 'Choose at least one payment service.',
   offer_payment_account_missing: "Choose where you're paid, or add a new account.",
   offer_payment_account_forget: 'Remove this account from your list? Your offers keep it.',
   offer_payment_account_new: 'New account',

@@ -147,6 +147,8 @@ export const wallet = {
   withdraw_voucher: 'Voucher',
   withdraw_voucher_description: 'We email you a code. Whoever enters it gets the coins.',
   withdrawal_address_paste: 'Paste or scan the address',
+  withdrawal_network_missing: 'Choose the network.',
+  withdrawal_saved_address_missing: 'Choose one of your saved addresses.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
     `This isn't a complete ${coin} address. Copy it again from where you got it.`,
   withdrawal_address_not_as_pasted: "This isn't the address you pasted. You pasted:",

@@ -367,7 +367,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_payment_time_explain:
     'Đây là thời gian người mua có để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',
-  offer_payment_options_missing: 'Hãy chọn ít nhất một phương thức thanh toán.',
+  offer_choose_banks: 'Chọn ngân hàng',
+  offer_bank_missing: 'Hãy chọn ít nhất một ngân hàng.',
+  offer_choose_gift_cards: 'Chọn thẻ quà tặng',
+  offer_gift_card_missing: 'Hãy chọn ít nhất một loại thẻ quà tặng.',
+  offer_choose_services: 'Chọn dịch vụ',
+  offer_service_missing: 'Hãy chọn ít nhất một dịch vụ thanh toán.',
   offer_payment_account_missing: 'Hãy chọn nơi bạn nhận tiền hoặc thêm tài khoản mới.',
   offer_payment_account_forget: 'Xóa tài khoản này khỏi danh sách? Các quảng cáo của bạn vẫn giữ tài khoản này.',
   offer_payment_account_new: 'Tài khoản mới',

@@ -147,6 +147,8 @@ export const wallet: Translated<typeof english> = {
   withdraw_voucher: 'Voucher',
   withdraw_voucher_description: 'Chúng tôi gửi mã qua email cho bạn. Ai nhập mã sẽ nhận được coin.',
   withdrawal_address_paste: 'Dán hoặc quét địa chỉ',
+  withdrawal_network_missing: 'Hãy chọn mạng.',
+  withdrawal_saved_address_missing: 'Hãy chọn một trong các địa chỉ đã lưu của bạn.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
     `Đây không phải là địa chỉ ${coin} đầy đủ. Hãy sao chép lại từ nơi bạn nhận được.`,
   withdrawal_address_not_as_pasted: 'Đây không phải địa chỉ bạn đã dán. Bạn đã dán:',

@@ -10,6 +10,7 @@ import { PageHead } from '@/navigation/location/PageHead';
 import { scrollIntoView } from '@/ui/base/scrollIntoView';
 import { ContainerCompact } from '@/ui/classic';
 import { Loading } from '@/ui/classic/Loading';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { ArticleSent } from './ArticleSent';
 import { submitPost } from './actions';
 import { ownDraft, setPostDraft } from './draft';
@@ -54,7 +55,9 @@ function OwnArticle({ author }: { author: number }) {
               dispatch(submitPost({ ...article, callback }));
             }}
           >
-            <SubmitPostForm author={author} loading={loading} />
+            <FormFields>
+              <SubmitPostForm author={author} loading={loading} />
+            </FormFields>
           </Formik>
         )}
       </View>

@@ -2,6 +2,7 @@ import { type ReactNode, useId, useMemo, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { wordsOf } from '../wordsOf';
 import { FieldContext, type FieldState } from './FieldContext';
+import { useFaultPlace } from './faults';
 
 interface ControlFrameProps {
   label?: ReactNode;
@@ -30,6 +31,7 @@ export function ControlFrame({
 }: ControlFrameProps) {
   const id = useId();
   const focusTarget = useRef<{ focus(): void }>(null);
+  const place = useFaultPlace(isInvalid, focusTarget);
   const labelWords = wordsOf(label).trim();
   const errorWords = wordsOf(error);
   const hasNotes = isThere(error) || isThere(help);
@@ -46,7 +48,7 @@ export function ControlFrame({
     [id, labelWords, errorWords, hasNotes, isInvalid, isRequired],
   );
   return (
-    <View testID={testID} style={style}>
+    <View ref={place} tabIndex={isInvalid ? -1 : undefined} testID={testID} style={style}>
       {isThere(label) && (
         <Pressable
           id={`${id}label`}

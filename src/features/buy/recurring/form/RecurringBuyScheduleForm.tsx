@@ -2,6 +2,7 @@ import { FormikProvider, useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { Button } from '@/ui/kit/Button';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import type { RecurringBuySchedule } from '../records';
 import { CoinField } from './CoinField';
 import type { ConfirmationData } from './confirmationData';
@@ -35,21 +36,23 @@ export function RecurringBuyScheduleForm({
   });
   return (
     <FormikProvider value={form}>
-      <View style={styles.fields}>
-        <CoinField />
-        <RepeatSourceAmountField {...{ sourceCoin, minValue }} />
-        <RepeatFrequencyField />
-        {form.values.repeat_frequency === 'weekly' && <DayOfWeekField />}
-        {form.values.repeat_frequency === 'monthly' && <DayOfMonthField />}
-        <ScheduleTimeField />
-        <Button
-          fullWidth
-          testID="submit-schedule"
-          title={submitBtnTitle}
-          loading={creatingOrEditting}
-          onPress={() => void form.submitForm()}
-        />
-      </View>
+      <FormFields>
+        <View style={styles.fields}>
+          <CoinField />
+          <RepeatSourceAmountField {...{ sourceCoin, minValue }} />
+          <RepeatFrequencyField />
+          {form.values.repeat_frequency === 'weekly' && <DayOfWeekField />}
+          {form.values.repeat_frequency === 'monthly' && <DayOfMonthField />}
+          <ScheduleTimeField />
+          <Button
+            fullWidth
+            testID="submit-schedule"
+            title={submitBtnTitle}
+            loading={creatingOrEditting}
+            onPress={() => void form.submitForm()}
+          />
+        </View>
+      </FormFields>
     </FormikProvider>
   );
 }

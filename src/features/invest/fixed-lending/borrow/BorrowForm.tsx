@@ -6,6 +6,7 @@ import { useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { CoinInputContainer, inCoin } from '../../coin-input';
 import { useFixedLending } from '../hooks';
 import type { FixedLendingReserve } from '../records';
@@ -30,53 +31,55 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
   const pair = { borrowCurrency: currency, collateralCurrency: standsOn.currency };
   return (
     <FormikProvider value={form}>
-      <View style={{ gap: 20 }}>
-        <CoinInputContainer
-          name="borrowAmount"
-          label={translate('fixed_lending_borrow_amount')}
-          amount={form.values.borrowAmount}
-          currency={currency}
-          helperText={translate('fixed_lending_range', {
-            least: inCoin(borrowed.min_amount, currency),
-            most: inCoin(borrowed.max_amount, currency),
-          })}
-          onChange={text => text !== form.values.borrowAmount && type(text)}
-          onToggleAssetDialog={() => onToggleAssetDialog('borrowAmount')}
-        />
-        <CoinInputContainer
-          name="collateralAmount"
-          label={translate('fixed_lending_collateral_amount')}
-          amount={plan.collateral}
-          currency={standsOn.currency}
-          helperText={
-            balance === undefined ? undefined : `${translate('available')}: ${inCoin(balance, standsOn.currency)}`
-          }
-          onChange={text => text !== plan.collateral && secure(text)}
-          onToggleAssetDialog={() => onToggleAssetDialog('collateralAmount')}
-        />
-        <TermsSelectionContainer />
-        <LendingInfoCard reserve={borrowed} plan={plan} />
-        {error && (
-          <Alert variant="danger">
-            <View role="alert">
-              <VText>{error}</VText>
-            </View>
-          </Alert>
-        )}
-        <Button
-          testID="submit-fixed-loan"
-          fullWidth
-          title={
-            isLoggedIn
-              ? translate('fixed_lending_borrow', { amount: plan.amount ? inCoin(plan.amount, currency) : '' })
-              : translate('lending_login_to_continue')
-          }
-          disabled={isLoggedIn && !isComplete}
-          loading={isSubmitted}
-          onPress={isLoggedIn ? () => void form.submitForm() : logIn}
-        />
-        {plan.liquidationPrice && <RiskManagementCard {...pair} liquidationPrice={plan.liquidationPrice} />}
-      </View>
+      <FormFields>
+        <View style={{ gap: 20 }}>
+          <CoinInputContainer
+            name="borrowAmount"
+            label={translate('fixed_lending_borrow_amount')}
+            amount={form.values.borrowAmount}
+            currency={currency}
+            helperText={translate('fixed_lending_range', {
+              least: inCoin(borrowed.min_amount, currency),
+              most: inCoin(borrowed.max_amount, currency),
+            })}
+            onChange={text => text !== form.values.borrowAmount && type(text)}
+            onToggleAssetDialog={() => onToggleAssetDialog('borrowAmount')}
+          />
+          <CoinInputContainer
+            name="collateralAmount"
+            label={translate('fixed_lending_collateral_amount')}
+            amount={plan.collateral}
+            currency={standsOn.currency}
+            helperText={
+              balance === undefined ? undefined : `${translate('available')}: ${inCoin(balance, standsOn.currency)}`
+            }
+            onChange={text => text !== plan.collateral && secure(text)}
+            onToggleAssetDialog={() => onToggleAssetDialog('collateralAmount')}
+          />
+          <TermsSelectionContainer />
+          <LendingInfoCard reserve={borrowed} plan={plan} />
+          {error && (
+            <Alert variant="danger">
+              <View role="alert">
+                <VText>{error}</VText>
+              </View>
+            </Alert>
+          )}
+          <Button
+            testID="submit-fixed-loan"
+            fullWidth
+            title={
+              isLoggedIn
+                ? translate('fixed_lending_borrow', { amount: plan.amount ? inCoin(plan.amount, currency) : '' })
+                : translate('lending_login_to_continue')
+            }
+            disabled={isLoggedIn && !isComplete}
+            loading={isSubmitted}
+            onPress={isLoggedIn ? () => void form.submitForm() : logIn}
+          />
+          {plan.liquidationPrice && <RiskManagementCard {...pair} liquidationPrice={plan.liquidationPrice} />}
+        </View>
+      </FormFields>
     </FormikProvider>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { emailRegex } from '@/core/session';
 import { translate } from '@/i18n';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { FormButtons, UsdtField, WordsField } from '../../shared';
 import { merchantInvoiceCreate } from './slice';
 
@@ -35,22 +36,29 @@ export function InvoiceCreateForm({ onCancel, onSubmit }: Props) {
   });
   return (
     <FormikProvider value={form}>
-      <View style={styles.form}>
-        <WordsField
-          name="emailOrUsername"
-          size="lg"
-          inputMode="email"
-          autoCapitalize="none"
-          label={translate('merchant_invoice_payer')}
-        />
-        <UsdtField name="amount" label={translate('amount')} />
-        <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_invoice_description')} />
-        <FormButtons
-          testID="send-invoice"
-          submitTitle={translate('merchant_send_invoice')}
-          {...{ submitting, onCancel }}
-        />
-      </View>
+      <FormFields>
+        <View style={styles.form}>
+          <WordsField
+            name="emailOrUsername"
+            size="lg"
+            inputMode="email"
+            autoCapitalize="none"
+            label={translate('merchant_invoice_payer')}
+          />
+          <UsdtField name="amount" label={translate('amount')} />
+          <WordsField
+            name="description"
+            multiline
+            numberOfLines={3}
+            label={translate('merchant_invoice_description')}
+          />
+          <FormButtons
+            testID="send-invoice"
+            submitTitle={translate('merchant_send_invoice')}
+            {...{ submitting, onCancel }}
+          />
+        </View>
+      </FormFields>
     </FormikProvider>
   );
 }

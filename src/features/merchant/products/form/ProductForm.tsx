@@ -2,6 +2,7 @@ import { FormikProvider, useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { FormButtons, UsdtField, WordsField } from '../../shared';
 import type { MerchantProduct, ProductFields } from '../records';
 
@@ -32,12 +33,19 @@ export function ProductForm({ product, submitTitle, submitting, onSubmit, onCanc
   });
   return (
     <FormikProvider value={form}>
-      <Card style={styles.form}>
-        <WordsField name="name" size="lg" label={translate('merchant_product_name')} />
-        <UsdtField name="price" label={translate('price')} />
-        <WordsField name="description" multiline numberOfLines={3} label={translate('merchant_product_description')} />
-        <FormButtons testID="save-product" {...{ submitTitle, submitting, onCancel }} />
-      </Card>
+      <FormFields>
+        <Card style={styles.form}>
+          <WordsField name="name" size="lg" label={translate('merchant_product_name')} />
+          <UsdtField name="price" label={translate('price')} />
+          <WordsField
+            name="description"
+            multiline
+            numberOfLines={3}
+            label={translate('merchant_product_description')}
+          />
+          <FormButtons testID="save-product" {...{ submitTitle, submitting, onCancel }} />
+        </Card>
+      </FormFields>
     </FormikProvider>
   );
 }

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { MerchantPage, UploadField, WordsField } from '../../shared';
 import { createMerchantRegistrationRequest, registrationFormOpened } from '../actions';
 import type { RegistrationForm } from '../records';
@@ -38,42 +39,44 @@ export function RegistrationCreatePage() {
       parent={{ type: 'root.merchantLandingPage' }}
     >
       <FormikProvider value={form}>
-        <Card style={styles.form}>
-          <VText color="text600">{translate('merchant_registration_intro')}</VText>
-          <WordsField
-            name="website_url"
-            size="lg"
-            inputMode="url"
-            autoCapitalize="none"
-            label={translate('website_url')}
-            info={translate('website_url_field_description')}
-          />
-          <PhoneNumberField />
-          <BusinessLocationField />
-          <UploadField
-            testID="merchant-registration-request-document"
-            name="document_url"
-            address="attachment_url"
-            path="/api/v1/uploaded_documents"
-            type="document"
-            takes={['image', 'pdf']}
-            label={translate('business_certificate')}
-          />
-          <WordsField
-            name="user_note"
-            multiline
-            numberOfLines={3}
-            label={`${translate('note')} (${translate('optional')})`}
-            info={translate('describe_further_about_your_business')}
-          />
-          <Button
-            fullWidth
-            testID="send-registration"
-            title={translate('merchant_registration_send')}
-            loading={submitting}
-            onPress={() => void form.submitForm()}
-          />
-        </Card>
+        <FormFields>
+          <Card style={styles.form}>
+            <VText color="text600">{translate('merchant_registration_intro')}</VText>
+            <WordsField
+              name="website_url"
+              size="lg"
+              inputMode="url"
+              autoCapitalize="none"
+              label={translate('website_url')}
+              info={translate('website_url_field_description')}
+            />
+            <PhoneNumberField />
+            <BusinessLocationField />
+            <UploadField
+              testID="merchant-registration-request-document"
+              name="document_url"
+              address="attachment_url"
+              path="/api/v1/uploaded_documents"
+              type="document"
+              takes={['image', 'pdf']}
+              label={translate('business_certificate')}
+            />
+            <WordsField
+              name="user_note"
+              multiline
+              numberOfLines={3}
+              label={`${translate('note')} (${translate('optional')})`}
+              info={translate('describe_further_about_your_business')}
+            />
+            <Button
+              fullWidth
+              testID="send-registration"
+              title={translate('merchant_registration_send')}
+              loading={submitting}
+              onPress={() => void form.submitForm()}
+            />
+          </Card>
+        </FormFields>
       </FormikProvider>
     </MerchantPage>
   );

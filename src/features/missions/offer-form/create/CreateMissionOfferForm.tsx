@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { FurtherFields, PriceInput, TitleInput, TotalSlotsInput } from '../fields';
 import { OfferConfirmDialog } from '../OfferConfirmDialog';
 import { SubmitOffer } from '../SubmitOffer';
@@ -48,21 +49,23 @@ export function CreateMissionOfferForm() {
   const cost = <TotalCost price={price} people={isCount(total_slots) ? Number(total_slots) : 0} />;
   return (
     <FormikProvider value={form}>
-      <Card style={styles.form}>
-        <TitleInput />
-        <PriceInput />
-        <TotalSlotsInput />
-        <FurtherFields />
-        {cost}
-        <SubmitOffer title={translate('create_mission_offer')} loading={loading} />
-      </Card>
-      <OfferConfirmDialog
-        {...confirmation}
-        {...{ loading, error }}
-        message={translate('mission_offer_create_confirm_message')}
-      >
-        {cost}
-      </OfferConfirmDialog>
+      <FormFields>
+        <Card style={styles.form}>
+          <TitleInput />
+          <PriceInput />
+          <TotalSlotsInput />
+          <FurtherFields />
+          {cost}
+          <SubmitOffer title={translate('create_mission_offer')} loading={loading} />
+        </Card>
+        <OfferConfirmDialog
+          {...confirmation}
+          {...{ loading, error }}
+          message={translate('mission_offer_create_confirm_message')}
+        >
+          {cost}
+        </OfferConfirmDialog>
+      </FormFields>
     </FormikProvider>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import type { MissionOffer } from '../../records';
 import { FurtherFields, NewTotalSlotsInput, TitleInput } from '../fields';
 import { OfferConfirmDialog } from '../OfferConfirmDialog';
@@ -56,20 +57,22 @@ function EditForm({ offer }: { offer: MissionOffer }) {
   const cost = <TotalCost price={price} people={people} />;
   return (
     <FormikProvider value={form}>
-      <Card style={styles.form}>
-        <TitleInput />
-        <NewTotalSlotsInput />
-        <FurtherFields />
-        {cost}
-        <SubmitOffer title={translate('mission_offer_save')} loading={loading} />
-      </Card>
-      <OfferConfirmDialog
-        {...confirmation}
-        {...{ loading, error }}
-        message={translate('mission_offer_update_confirm_message')}
-      >
-        {cost}
-      </OfferConfirmDialog>
+      <FormFields>
+        <Card style={styles.form}>
+          <TitleInput />
+          <NewTotalSlotsInput />
+          <FurtherFields />
+          {cost}
+          <SubmitOffer title={translate('mission_offer_save')} loading={loading} />
+        </Card>
+        <OfferConfirmDialog
+          {...confirmation}
+          {...{ loading, error }}
+          message={translate('mission_offer_update_confirm_message')}
+        >
+          {cost}
+        </OfferConfirmDialog>
+      </FormFields>
     </FormikProvider>
   );
 }

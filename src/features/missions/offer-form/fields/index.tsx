@@ -1,6 +1,5 @@
 import { ApplicationRequiredSelection, CategoryInput, CountriesSelection } from './choices';
 import { ExpiresAtInput } from './ExpiresAtInput';
-import { FieldPlace } from './FieldPlace';
 import { DescriptionInput, RequirementsInput } from './texts';
 import { WorkSubmissionTimeInput } from './WorkSubmissionTimeInput';
 
@@ -11,16 +10,10 @@ export const FurtherFields = () => (
   <>
     <DescriptionInput />
     <RequirementsInput />
-    <FieldPlace name="work_submission_in_hour">
-      <WorkSubmissionTimeInput />
-    </FieldPlace>
-    <FieldPlace name="expired_at">
-      <ExpiresAtInput />
-    </FieldPlace>
+    <WorkSubmissionTimeInput />
+    <ExpiresAtInput />
     <CountriesSelection />
     <ApplicationRequiredSelection />
-    <FieldPlace name="category">
-      <CategoryInput />
-    </FieldPlace>
+    <CategoryInput />
   </>
 );

@@ -3,24 +3,13 @@ import { FormControl } from '@/ui/base/field/FormControl';
 import { UsdtField } from '@/ui/shared/fields/UsdtField';
 import { WordsField } from '@/ui/shared/fields/WordsField';
 import { MarkdownEditor } from '@/ui/shared/MarkdownEditor';
-import { FieldPlace } from './FieldPlace';
 import { useFormField } from './useFormField';
 
-export const TitleInput = () => (
-  <FieldPlace name="title">
-    <WordsField name="title" size="lg" label={`${translate('title')} *`} />
-  </FieldPlace>
-);
-export const PriceInput = () => (
-  <FieldPlace name="price">
-    <UsdtField name="price" label={`${translate('price')} *`} />
-  </FieldPlace>
-);
+export const TitleInput = () => <WordsField name="title" size="lg" label={`${translate('title')} *`} />;
+export const PriceInput = () => <UsdtField name="price" label={`${translate('price')} *`} />;
 
 const countInput = (name: 'total_slots' | 'new_total_slots') => () => (
-  <FieldPlace name={name}>
-    <WordsField name={name} size="lg" inputMode="numeric" label={translate('total_slots')} />
-  </FieldPlace>
+  <WordsField name={name} size="lg" inputMode="numeric" label={translate('total_slots')} />
 );
 export const TotalSlotsInput = countInput('total_slots');
 /** Of an offer that stands already. */

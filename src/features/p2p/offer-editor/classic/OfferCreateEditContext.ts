@@ -1,4 +1,4 @@
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, useContext } from 'react';
 
 interface OfferCreateEdit {
   mode: 'create' | 'edit';
@@ -11,8 +11,6 @@ interface OfferCreateEdit {
   showBadPriceWarningDialog: boolean;
   setShowBadPriceWarningDialog(isShown: boolean): void;
   setBadPriceConfirmed(isConfirmed: boolean): void;
-  /** At which attempt to save a fault was last brought into sight. */
-  shownFault: RefObject<number>;
 }
 
 /** What the page of an offer's form tells its fields. */

@@ -3,6 +3,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { selectExchangeRate } from '@/core/market';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { lossToMarket } from '../../offers/market-rates';
 import { type SaveResult, saveOffer } from '../actions';
 import { offerEditSlice } from '../editing';
@@ -26,7 +27,6 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
   const { saving, saveError } = useSelector(offerEditSlice.select);
   const [showBadPriceWarningDialog, setShowBadPriceWarningDialog] = useState(false);
   const isBadPriceConfirmed = useRef(false);
-  const shownFault = useRef(0);
   const { id: offerId, country_code = '', coin_currency } = initialValues;
 
   const submit = (values: OfferFormValues) => {
@@ -49,7 +49,6 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
         setBadPriceConfirmed: isConfirmed => {
           isBadPriceConfirmed.current = isConfirmed;
         },
-        shownFault,
       }}
     >
       <Formik
@@ -59,7 +58,9 @@ export function OfferForm({ initialValues, validate, onSaved, children }: OfferF
         validateOnChange={false}
         onSubmit={submit}
       >
-        <Checked validate={validate}>{children}</Checked>
+        <Checked validate={validate}>
+          <FormFields>{children}</FormFields>
+        </Checked>
       </Formik>
     </OfferCreateEditContext.Provider>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContactSupportV2 } from '@/features/verification/contact-support';
 import { useOwnWayBack } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
+import { LongForm } from '@/ui/base/field/LongForm';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Card } from '@/ui/kit/Card';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
@@ -13,7 +14,7 @@ import { useOfferTitle } from './useOfferTitle';
 
 /** One step of the offer, with the way on always in the same place. */
 export function CreateAdsView() {
-  const { mode, assetValue, offerType, currentStep, onGoPreviousStep } = useCreateEditOffer();
+  const { mode, assetValue, offerType, currentStep, failures, onGoPreviousStep } = useCreateEditOffer();
   const hasBar = useHasNextStepBar();
   useOwnWayBack(currentStep > 1 ? onGoPreviousStep : undefined);
   useOfferTitle();
@@ -30,7 +31,9 @@ export function CreateAdsView() {
       <ContainerCompact testID="offer-stepper">
         {!isNativeApp && <StepIndicator />}
         <View style={isNativeApp && styles.phone}>
-          <StepContentContainer />
+          <LongForm failures={failures}>
+            <StepContentContainer />
+          </LongForm>
         </View>
         {!hasBar && (
           <Card>

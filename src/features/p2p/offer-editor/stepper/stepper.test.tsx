@@ -120,6 +120,18 @@ test('an offer is written in three steps, and nothing gets lost on the way back'
   });
 });
 
+test('who buys by bank transfer is asked for a bank, by name and at once', async () => {
+  open('root.offerCreate', { mode: 'btc', type: 'buy' });
+  fireEvent.press(await screen.findByTestId('next-step'));
+  expect(await screen.findByText('Choose at least one bank.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Choose banks' }));
+  fireEvent.press(await screen.findByText('ACB'));
+  fireEvent.press(screen.getByTestId('choose-payment-method'));
+  expect(screen.queryByText('Choose at least one bank.')).toBeNull();
+  next();
+  expect(await screen.findByTestId('quantity')).toBeOnTheScreen();
+});
+
 test('an old account leaves the list; a new one is kept for the next offer', async () => {
   open('root.offerCreate', { mode: 'btc', type: 'sell' });
   fireEvent.press(await screen.findByRole('button', { name: /Delete: BIDV/ }));

@@ -9,6 +9,7 @@ import { VButton } from '@/ui/classic/VButton';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { Button } from '@/ui/kit/Button';
 import { Space } from '@/ui/kit/Space';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import type { OfferRecord } from '../../offers/records';
 import { StepFrame, TradeSummary } from '../../opening/step-frame';
 import { TermsOfTrade } from '../payment-information/TermsOfTrade';
@@ -38,7 +39,11 @@ export function TradePaymentDetailsForm({ offer, onSubmitted }: TradePaymentDeta
   };
   return (
     <Formik initialValues={initialValues} validate={validate} validateOnBlur={false} onSubmit={submit}>
-      {({ submitForm }) => <FormView offer={offer} submit={() => void submitForm()} />}
+      {({ submitForm }) => (
+        <FormFields>
+          <FormView offer={offer} submit={() => void submitForm()} />
+        </FormFields>
+      )}
     </Formik>
   );
 }

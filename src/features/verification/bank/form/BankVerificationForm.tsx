@@ -7,6 +7,7 @@ import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts';
 import type { PrivateProfile } from '@/features/p2p/offers/profile/records';
 import { translate } from '@/i18n';
 import { useStepsInHistory } from '@/navigation';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { verifyBankAccount } from '../actions';
 import { bankVerification } from '../slice';
 import { BankProof } from './BankProof';
@@ -43,14 +44,16 @@ export function BankVerificationForm({ profile }: { profile: PrivateProfile }) {
       {({ submitForm }) => {
         const Stage = isProving ? BankProof : BankStep;
         return (
-          <Stage
-            supportedBanks={supportedBanks.data}
-            realName={realName}
-            needProof={needProof}
-            submitting={submitting}
-            onNext={() => void submitForm()}
-            onBack={() => setProving(false)}
-          />
+          <FormFields>
+            <Stage
+              supportedBanks={supportedBanks.data}
+              realName={realName}
+              needProof={needProof}
+              submitting={submitting}
+              onNext={() => void submitForm()}
+              onBack={() => setProving(false)}
+            />
+          </FormFields>
         );
       }}
     </Formik>

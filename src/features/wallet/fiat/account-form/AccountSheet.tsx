@@ -6,6 +6,7 @@ import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { Button } from '@/ui/kit/Button';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { type AccountDetails, type AccountForm, detailsOf, formOf, problemsOf } from './accountForm';
 
 interface AccountSheetProps {
@@ -41,16 +42,18 @@ export const AccountSheet = ({ currency, paymentMethod, known, submitting, ...pr
       onSubmit={form => props.onSave(detailsOf(form), form.country_code)}
     >
       {({ values, submitForm }) => (
-        <View style={styles.form}>
-          {props.children(values)}
-          <Button
-            fullWidth
-            testID="btn-save-account"
-            title={translate('buttonUpdate')}
-            loading={submitting}
-            onPress={() => void submitForm()}
-          />
-        </View>
+        <FormFields>
+          <View style={styles.form}>
+            {props.children(values)}
+            <Button
+              fullWidth
+              testID="btn-save-account"
+              title={translate('buttonUpdate')}
+              loading={submitting}
+              onPress={() => void submitForm()}
+            />
+          </View>
+        </FormFields>
       )}
     </Formik>
   </BottomSheet>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import type { OfferFormValues } from '../../records';
 import { useOfferField } from './useOfferField';
@@ -22,26 +21,24 @@ interface AmountInputProps {
 
 /** An amount or a price of an offer. Enter saves the offer. */
 export function AmountInput({ name, unit, decimalScale, help, onChange, ...input }: AmountInputProps) {
-  const { values, value, error, place, setValue, leave, submit } = useOfferField(name);
+  const { values, value, error, setValue, leave, submit } = useOfferField(name);
   return (
-    <View ref={place}>
-      <NumberFormatInput
-        {...input}
-        name={name}
-        testID={name}
-        size="lg"
-        value={value}
-        maxPrecision={decimalScale}
-        right={unit}
-        error={error}
-        info={error ? undefined : help}
-        onChangeText={text => {
-          setValue(text);
-          onChange?.(text, values);
-        }}
-        onBlur={leave}
-        onSubmitEditing={submit}
-      />
-    </View>
+    <NumberFormatInput
+      {...input}
+      name={name}
+      testID={name}
+      size="lg"
+      value={value}
+      maxPrecision={decimalScale}
+      right={unit}
+      error={error}
+      info={error ? undefined : help}
+      onChangeText={text => {
+        setValue(text);
+        onChange?.(text, values);
+      }}
+      onBlur={leave}
+      onSubmitEditing={submit}
+    />
   );
 }

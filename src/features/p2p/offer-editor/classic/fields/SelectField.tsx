@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import type { OfferFormValues } from '../../records';
 import { useOfferField } from './useOfferField';
@@ -18,19 +17,17 @@ export function SelectField<Key extends keyof OfferFormValues>({
   options,
   nameOf = String,
 }: SelectFieldProps<Key>) {
-  const { value, error, place, setValue } = useOfferField(name);
+  const { value, error, setValue } = useOfferField(name);
   const isOffered = !value || options.some(option => option.value === value);
   return (
-    <View ref={place}>
-      <Dropdown
-        testID={name}
-        size="lg"
-        label={label}
-        options={isOffered ? options : [...options, { value, label: nameOf(value) }]}
-        value={value}
-        onSelect={setValue}
-        error={error}
-      />
-    </View>
+    <Dropdown
+      testID={name}
+      size="lg"
+      label={label}
+      options={isOffered ? options : [...options, { value, label: nameOf(value) }]}
+      value={value}
+      onSelect={setValue}
+      error={error}
+    />
   );
 }

@@ -13,7 +13,6 @@ import { namesIn } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
 import { useOfferCreateEdit } from '../OfferCreateEditContext';
 import { SelectField } from './SelectField';
-import { useScrollToInvalidRef } from './useOfferField';
 
 /** How the offer is paid: as people in its country pay each other. */
 export function PaymentMethodSelection() {
@@ -43,13 +42,12 @@ export function PaymentMethodSelection() {
 
 /** Where the owner is paid, or from where they pay. */
 export function TemporaryPaymentDetails() {
-  const { values, errors, submitCount } = useFormikContext<OfferFormValues>();
+  const { values } = useFormikContext<OfferFormValues>();
   const { payment_method = '', offer_type } = values;
   const { countryCode } = useOfferCreateEdit();
-  const place = useScrollToInvalidRef(submitCount > 0 && Boolean(errors.payment_details));
   if (detailsOf(payment_method, countryCode, offer_type).length === 0) return null;
   return (
-    <View ref={place} style={styles.details}>
+    <View style={styles.details}>
       <PaymentDetails fromOfferForm countryCode={countryCode} paymentMethod={payment_method} side={offer_type} />
     </View>
   );

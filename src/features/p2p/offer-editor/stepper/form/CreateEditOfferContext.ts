@@ -21,6 +21,8 @@ export interface CreateEditOffer extends CreateAdsValues {
   validInputs: Record<Step, boolean>;
 
   currentStep: Step;
+  /** How often its owner wanted to go on past a fault. */
+  failures: number;
   isPreviewed: boolean;
   closePreview(): void;
   onGoNextStep(): void;

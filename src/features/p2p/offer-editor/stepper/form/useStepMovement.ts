@@ -15,6 +15,7 @@ interface Movement {
 export function useStepMovement({ validInputs, touch }: Movement) {
   const [currentStep, setCurrentStep] = useState<Step>(1);
   const [isPreviewed, setPreviewed] = useState(false);
+  const [failures, setFailures] = useState(0);
   const goTo = (step: Step) => {
     if (step === currentStep) return;
     setCurrentStep(step);
@@ -23,14 +24,17 @@ export function useStepMovement({ validInputs, touch }: Movement) {
   useStepsInHistory(currentStep, goTo);
   return {
     currentStep,
+    failures,
     isPreviewed,
     closePreview: () => setPreviewed(false),
     onGoNextStep: () => {
       const done = STEPS.slice(0, currentStep);
       touch(touchedIn(done));
       const wrong = done.find(step => !validInputs[step]);
-      if (wrong) goTo(wrong);
-      else if (currentStep === 3) setPreviewed(true);
+      if (wrong) {
+        goTo(wrong);
+        setFailures(failures + 1);
+      } else if (currentStep === 3) setPreviewed(true);
       else goTo((currentStep + 1) as Step);
     },
     onGoPreviousStep: () => {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
@@ -55,16 +56,19 @@ export const ChosenItems = ({ items, nameOf = String, onRemove }: ChosenItemsPro
 interface DisplayInlineSelectedItemProps extends ChosenItemsProps {
   name: string;
   onChange(): void;
+  /** Stands where there is nothing chosen yet. */
+  children?: ReactNode;
 }
 
 /** The chosen payment method with its banks, cards or services. */
-export const DisplayInlineSelectedItem = ({ name, onChange, ...chosen }: DisplayInlineSelectedItemProps) => (
+export const DisplayInlineSelectedItem = ({ name, onChange, children, ...chosen }: DisplayInlineSelectedItemProps) => (
   <View style={styles.frame}>
     <View style={styles.method}>
       <VText bold>{name}</VText>
       <ChangeItem onClick={onChange} />
     </View>
     <ChosenItems {...chosen} />
+    {children}
   </View>
 );
 

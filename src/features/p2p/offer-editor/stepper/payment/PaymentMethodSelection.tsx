@@ -3,12 +3,21 @@ import { pmTranslate, translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Radio } from '@/ui/classic/Radio';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
+import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
 import { type ChosenPayment, useCreateEditOffer } from '../form';
 import { DisplayInlineSelectedItem } from './DisplayInlineSelectedItem';
 import { MultipleItemSelection } from './MultipleItemSelection';
 import { paymentMethodGroups } from './paymentMethodGroups';
 import { useSubOptions } from './useSubOptions';
+
+/** A kind of payment alone says nothing yet: these hold what is paid by. */
+const MISSING = {
+  local_bank: { choose: 'offer_choose_banks', fault: 'offer_bank_missing' },
+  gift_card: { choose: 'offer_choose_gift_cards', fault: 'offer_gift_card_missing' },
+  payment_service: { choose: 'offer_choose_services', fault: 'offer_service_missing' },
+  vantorix_wallet: undefined,
+} as const;
 
 /** How the offer is paid. */
 export function PaymentMethodSelection({ countryCode }: { countryCode: string }) {
@@ -22,12 +31,14 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
     updateKey('paymentMethod', next);
   };
   const nameOf = (method: string) => pmTranslate({ method, currency: withFiatValue, withoutCurrency: true });
-  const isMissing = needsOption(paymentMethod.group) && paymentMethod.options.length === 0;
+  const missing =
+    needsOption(paymentMethod.group) && paymentMethod.options.length === 0 && MISSING[paymentMethod.group];
+  const open = () => setDraft(paymentMethod);
   const sheet = useSheet(draft !== undefined);
   return (
     <KitField
       label={translate('payment_method')}
-      error={isMissing && touched.payment_details && translate('offer_payment_options_missing')}
+      error={missing && touched.payment_details && translate(missing.fault)}
     >
       <DisplayInlineSelectedItem
         name={paymentMethodGroups.find(({ value }) => value === paymentMethod.group)?.label() ?? ''}
@@ -36,8 +47,18 @@ export function PaymentMethodSelection({ countryCode }: { countryCode: string })
         onRemove={item =>
           choose({ ...paymentMethod, options: paymentMethod.options.filter(option => option !== item) })
         }
-        onChange={() => setDraft(paymentMethod)}
-      />
+        onChange={open}
+      >
+        {missing && (
+          <Button
+            testID="choose-payment-options"
+            type="light"
+            size="small"
+            title={translate(missing.choose)}
+            onPress={open}
+          />
+        )}
+      </DisplayInlineSelectedItem>
       <BottomSheet
         ref={sheet}
         testID="payment-method-dialog"

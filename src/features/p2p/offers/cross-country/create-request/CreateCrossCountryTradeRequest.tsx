@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { submitCrossCountryTradeRequest } from '../actions';
 import { allowCreating } from '../allowCreating';
 import { RequestPage } from '../RequestPage';
@@ -55,9 +56,11 @@ export function CreateCrossCountryTradeRequest() {
           ) : (
             <VText color="text600">{translate('cross_country_request_description', { country })}</VText>
           )}
-          <DocumentTypeSelection />
-          <Image />
-          <Note />
+          <FormFields>
+            <DocumentTypeSelection />
+            <Image />
+            <Note />
+          </FormFields>
         </RequestPage>
       )}
     </Formik>

@@ -4,6 +4,7 @@ import { useUpdate } from '@/core/hooks';
 import { translate } from '@/i18n';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { Button } from '@/ui/kit/Button';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { VerificationPage } from '../../../VerificationPage';
 import type { BasicDocumentValues } from '../records';
 import type { StepProps } from './records';
@@ -47,7 +48,7 @@ export const StepForm = ({ step, description, required, testID, children }: Step
         }
       >
         <ProgressBar size="xs" value={step.progress} />
-        {children}
+        <FormFields>{children}</FormFields>
         <Keep onChange={step.onChange} />
       </VerificationPage>
     )}

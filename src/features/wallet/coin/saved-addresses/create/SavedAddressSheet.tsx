@@ -9,6 +9,7 @@ import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { resetSuccessStatus, submitSavedAddress } from '../actions';
 import { CreateSavedAddressForm } from './CreateSavedAddressForm';
 import { savedAddress } from './slice';
@@ -67,9 +68,11 @@ export function SavedAddressSheet({ isOpened, closeModal, ...given }: Props) {
     >
       {hasCodes ? (
         <FormikProvider value={form}>
-          <View style={styles.form}>
-            <CreateSavedAddressForm isGiven={!!given.coinAddress} />
-          </View>
+          <FormFields>
+            <View style={styles.form}>
+              <CreateSavedAddressForm isGiven={!!given.coinAddress} />
+            </View>
+          </FormFields>
         </FormikProvider>
       ) : (
         <VText>{translate('setting_needs_authenticator')}</VText>

@@ -13,7 +13,8 @@ import type { ModeFormProps } from './props';
 
 /** The network that the coins travel by. Most addresses name it themselves. */
 export function NetworkChoice({ coinCurrency, selectedCoinLayer, switchLayer, ...props }: ModeFormProps) {
-  const coinAddress = useFormikContext<WithdrawalValues>().values.coin_address;
+  const { values, touched } = useFormikContext<WithdrawalValues>();
+  const coinAddress = values.coin_address;
   const { networkCongestion } = useSelector(withdrawalCreate.select);
   const [isWarning, setWarning] = useState(false);
   if (layersOf(coinCurrency).length === 0) return null;
@@ -29,6 +30,8 @@ export function NetworkChoice({ coinCurrency, selectedCoinLayer, switchLayer, ..
         operation="withdrawal"
         currentNetwork={selectedCoinLayer}
         switchNetwork={choose}
+        // Whoever has been at the amount has passed this field.
+        error={touched.coin_amount && props.faults.network}
         {...{ coinCurrency, coinAddress }}
       />
       <NetworkNotice

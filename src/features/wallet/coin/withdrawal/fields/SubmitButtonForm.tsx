@@ -7,12 +7,11 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { isWayClosed } from '../form/isWayClosed';
 import type { Sending } from '../form/sendingOf';
-import type { WithdrawalValues } from '../form/values';
 import { withdrawalCreate } from '../slice';
 
-/** On to the last look. It stays off while the coins would go over a wrong or closed network, or the sender has no verified number. */
+/** On to the last look. It stays off while the network is closed, or the sender has no verified number: both are explained above. */
 export function SubmitButtonForm(sending: Sending) {
-  const { values, isSubmitting, handleSubmit } = useFormikContext<WithdrawalValues>();
+  const { isSubmitting, handleSubmit } = useFormikContext();
   const { loading, derivativePartner } = useSelector(withdrawalCreate.select);
   const isPhoneVerified = useSelector(selectIsPhoneNumberVerified);
   return (
@@ -21,7 +20,7 @@ export function SubmitButtonForm(sending: Sending) {
         testID={`${sending.coinCurrency}-btn`}
         fullWidth
         title={translate('button_submit')}
-        disabled={!isPhoneVerified || isWayClosed(sending, values.coin_address, derivativePartner)}
+        disabled={!isPhoneVerified || isWayClosed(sending, derivativePartner)}
         loading={isSubmitting || loading}
         onPress={() => handleSubmit()}
       />

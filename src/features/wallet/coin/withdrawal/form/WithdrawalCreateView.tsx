@@ -1,5 +1,6 @@
 import { FormikProvider } from 'formik';
 import { type ComponentProps, type ComponentType, useState } from 'react';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { UnlessMoneyStopped } from '../../../money-stopped';
 import { ConfirmWithdrawalDialog, DerivativesDisclaimerDialog } from '../dialogs';
 import {
@@ -33,26 +34,28 @@ export function WithdrawalCreateView(first: FirstChoices) {
   const ModeForm = forms[withdrawalType];
   return (
     <FormikProvider value={form}>
-      <WithdrawCoinFrame
-        coinCurrency={coinCurrency}
-        nextStep={
-          <UnlessMoneyStopped>
-            <SubmitButtonForm {...fields} />
-          </UnlessMoneyStopped>
-        }
-      >
-        <WaySwitch {...{ groups, withdrawalType }} onChange={chooseWay} />
-        <ModeForm key={withdrawalType} {...fields} />
-        <Summary {...fields} />
-      </WithdrawCoinFrame>
-      {awaiting && (
-        <LastLook
-          data={awaiting}
-          {...{ coinCurrency, withdrawalType, savesAddress }}
-          onConfirm={confirm}
-          onClose={release}
-        />
-      )}
+      <FormFields>
+        <WithdrawCoinFrame
+          coinCurrency={coinCurrency}
+          nextStep={
+            <UnlessMoneyStopped>
+              <SubmitButtonForm {...fields} />
+            </UnlessMoneyStopped>
+          }
+        >
+          <WaySwitch {...{ groups, withdrawalType }} onChange={chooseWay} />
+          <ModeForm key={withdrawalType} {...fields} />
+          <Summary {...fields} />
+        </WithdrawCoinFrame>
+        {awaiting && (
+          <LastLook
+            data={awaiting}
+            {...{ coinCurrency, withdrawalType, savesAddress }}
+            onConfirm={confirm}
+            onClose={release}
+          />
+        )}
+      </FormFields>
     </FormikProvider>
   );
 }

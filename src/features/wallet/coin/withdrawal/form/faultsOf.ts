@@ -7,10 +7,10 @@ import { emailRegex, usernameRegex } from '@/core/session/access';
 import { translate } from '@/i18n';
 import { layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, isTag } from '../../address-check';
-import { goesToAddress, type Sending } from './sendingOf';
+import { awaitsNetwork, goesToAddress, type Sending } from './sendingOf';
 import { valuesOf, type WithdrawalValues } from './values';
 
-export type Faults = FormikErrors<WithdrawalValues>;
+export type Faults = FormikErrors<WithdrawalValues> & { network?: string };
 
 function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) {
   const amount = exactly(text);
@@ -59,9 +59,13 @@ export function faultsOf(values: WithdrawalValues, sending: Sending): Faults {
     const found = text === undefined ? undefined : fault(text);
     return found ? { [name]: found } : {};
   };
+  const address = of('coin_address', typed => addressFault(typed, sending));
+  // An address that is none says nothing about networks.
+  const lacksNetwork = awaitsNetwork(sending) && (!address.coin_address || !own.coin_address);
   return {
     ...of('coin_amount', amount => amountFault(amount, sending)),
-    ...of('coin_address', address => addressFault(address, sending)),
+    ...address,
+    ...(lacksNetwork && { network: translate('withdrawal_network_missing') }),
     ...of('destination_tag', tag => tagFault(tag, sending.coinCurrency)),
     ...of('receiver_username', usernameFault),
     ...of('receiver_phone_number', phoneFault),

@@ -53,7 +53,7 @@ export function useWithdrawalForm({ coinCurrency, withdrawalType: first, usernam
     validate: () => faults,
     // The keyboard can send the form too, while its button is off.
     onSubmit: values =>
-      !isPhoneVerified || isWayClosed(sending, values.coin_address, derivativePartner)
+      !isPhoneVerified || isWayClosed(sending, derivativePartner)
         ? release()
         : setAwaiting(awaitingOf(values, sending)),
   });

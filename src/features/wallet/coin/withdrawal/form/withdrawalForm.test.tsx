@@ -105,7 +105,9 @@ test('"Max" leaves nothing behind, also when the address brings the fee later', 
   // The fee depends on the network, and with it the total.
   expect(screen.queryByTestId('withdrawal-fee-info')).toBeNull();
   expect(screen.queryByText('Leaves your wallet')).toBeNull();
-  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+  await press('usdt-btn');
+  expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
+  expect(screen.getByText('Choose the network.')).toBeOnTheScreen();
 
   await type('coin_address', other);
   expect(screen.getByTestId('network-auto-match-notice')).toBeOnTheScreen();
@@ -256,7 +258,8 @@ test('a busy network is told when it is chosen, and over a closed one nothing go
   await type('coin-amount-input', '10');
   // It can be on two networks: nobody guesses.
   expect(screen.getByTestId('network-manual-match-required')).toBeOnTheScreen();
-  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+  await press('usdt-btn');
+  expect(screen.getByText('Choose the network.')).toBeOnTheScreen();
   await act(async () => fireEvent(screen.getByTestId('coin-amount-input'), 'submitEditing'));
   expect(screen.queryByTestId('modal-dialog')).toBeNull();
 

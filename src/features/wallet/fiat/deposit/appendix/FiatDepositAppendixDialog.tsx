@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import type { FiatDeposit } from '../records';
 import { submitAppendixForm } from './actions';
 import { ProofFields } from './ProofFields';
@@ -49,7 +50,9 @@ export function FiatDepositAppendixDialog({ isOpened, closeModal, fiatDeposit }:
                   <AlertSection type="error" hideCloseBtn content={refusal} />
                 </View>
               )}
-              <ProofFields fiatDeposit={fiatDeposit} />
+              <FormFields>
+                <ProofFields fiatDeposit={fiatDeposit} />
+              </FormFields>
             </View>
           }
         />

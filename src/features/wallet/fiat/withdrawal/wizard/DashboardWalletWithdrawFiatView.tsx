@@ -7,6 +7,7 @@ import { NoticeMessages } from '@/navigation/notices';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import { PageWithNextStep, useHasNextStepBar } from '@/ui/shared/PageWithNextStep';
 import { UnlessMoneyStopped } from '../../../money-stopped';
 import { FiatWithdrawalConfirm } from '../confirm/FiatWithdrawalConfirm';
@@ -31,41 +32,43 @@ export function DashboardWalletWithdrawFiatView({ currency }: { currency: string
   if (isUnderWay) return <Loading />;
   return (
     <FormikProvider value={form}>
-      <PageWithNextStep nextStep={hasBar && nextStep}>
-        <ContainerCompact testID="fiat-withdrawal-wizard">
-          <View style={styles.page}>
-            <PageTitle currency={currency} />
-            <NoticeMessages places={['wallet_coin_withdrawal']} coinCurrency={currency} />
-            <AmountToWithdraw currency={currency} available={available} />
-            <AccountsSelection
-              {...{ currency, estimatedFiatWithdrawalDurations }}
-              withdrawalType={wizard.withdrawalType}
-              switchWithdrawalType={wizard.switchWithdrawalType}
-              fiatAmount={form.values.fiat_amount}
-              selectedAccount={account}
-              selectAccount={wizard.chooseAccount}
-              problem={form.submitCount > 0 && !account ? translate('fiat_withdrawal_choose_account') : undefined}
-            />
-            <VText type="l4" color="text500" style={styles.fee}>
-              {terms
-                ? translate('fiat_withdrawal_costs', {
-                    fee: formatFiatAmount(terms.fee, currency, { unitFormat: 'unit' }),
-                  })
-                : translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
-            </VText>
-            {!hasBar && nextStep}
-          </View>
-        </ContainerCompact>
-      </PageWithNextStep>
-      {prepared && (
-        <FiatWithdrawalConfirm
-          currency={currency}
-          withdrawalType={wizard.withdrawalType}
-          fiatWithdrawal={prepared}
-          withdrawalDurations={estimatedFiatWithdrawalDurations}
-          onClose={wizard.closeCheck}
-        />
-      )}
+      <FormFields>
+        <PageWithNextStep nextStep={hasBar && nextStep}>
+          <ContainerCompact testID="fiat-withdrawal-wizard">
+            <View style={styles.page}>
+              <PageTitle currency={currency} />
+              <NoticeMessages places={['wallet_coin_withdrawal']} coinCurrency={currency} />
+              <AmountToWithdraw currency={currency} available={available} />
+              <AccountsSelection
+                {...{ currency, estimatedFiatWithdrawalDurations }}
+                withdrawalType={wizard.withdrawalType}
+                switchWithdrawalType={wizard.switchWithdrawalType}
+                fiatAmount={form.values.fiat_amount}
+                selectedAccount={account}
+                selectAccount={wizard.chooseAccount}
+                problem={form.submitCount > 0 && !account ? translate('fiat_withdrawal_choose_account') : undefined}
+              />
+              <VText type="l4" color="text500" style={styles.fee}>
+                {terms
+                  ? translate('fiat_withdrawal_costs', {
+                      fee: formatFiatAmount(terms.fee, currency, { unitFormat: 'unit' }),
+                    })
+                  : translate('fiat_withdrawal_fee_notice', { currency: displayCurrency(currency) })}
+              </VText>
+              {!hasBar && nextStep}
+            </View>
+          </ContainerCompact>
+        </PageWithNextStep>
+        {prepared && (
+          <FiatWithdrawalConfirm
+            currency={currency}
+            withdrawalType={wizard.withdrawalType}
+            fiatWithdrawal={prepared}
+            withdrawalDurations={estimatedFiatWithdrawalDurations}
+            onClose={wizard.closeCheck}
+          />
+        )}
+      </FormFields>
     </FormikProvider>
   );
 }
