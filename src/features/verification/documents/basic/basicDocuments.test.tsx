@@ -159,3 +159,11 @@ test('from whom nothing more is taken learns it, until that is lifted', async ()
   act(() => void store.dispatch(setCurrentUser({ ...nam, basic_doc_status: 'uploading' })));
   expect(await screen.findByRole('button', { name: 'Verify now' })).toBeOnTheScreen();
 });
+
+test('who was refused for good is told so, whatever stands in their documents', async () => {
+  const store = open({ document_statuses: { id: 'permanently_rejected' }, required_document_specification: [] });
+  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...nam, doc_status: 'permanently_rejected' })));
+  expect(screen.getByText(/^We can't take new documents from you/)).toBeOnTheScreen();
+  expect(screen.queryByText("We're checking your documents")).toBeNull();
+});

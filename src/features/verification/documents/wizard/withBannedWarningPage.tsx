@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { useCurrentUser } from '@/core/session';
 import { RejectionPage } from './RejectionPage';
 import { useUserDocument } from './useUserDocument';
 
@@ -9,5 +10,7 @@ import { useUserDocument } from './useUserDocument';
 export const withBannedWarningPage = <Props extends object>(Page: ComponentType<Props>) =>
   function WithBannedWarning(props: Props) {
     const { userDocument } = useUserDocument();
-    return userDocument?.will_be_banned_soon ? <RejectionPage /> : <Page {...props} />;
+    const user = useCurrentUser();
+    const isRefusedForGood = [user?.doc_status, user?.basic_doc_status].includes('permanently_rejected');
+    return isRefusedForGood || userDocument?.will_be_banned_soon ? <RejectionPage /> : <Page {...props} />;
   };
