@@ -47,7 +47,6 @@ export const p2pTradeRoom = {
   transaction_failed: 'Cancelled',
   transaction_processing: 'In progress',
   pickingBuyerStatusUnpaid: 'Accept the trade',
-  pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Ready to approve the payment',
   pickingBuyerStatusPicked: 'Send the money',
   pickingBuyerStatusUnpicked: "You didn't accept the trade",
   pickingSellerStatusUnpaid: 'Waiting for the buyer to accept',
@@ -58,7 +57,6 @@ export const p2pTradeRoom = {
   trade_time_left: 'Time left to pay',
   time_left_to_transfer: 'Time left to send the money',
   time_left_to_pick: 'Time left to accept',
-  time_left_to_pick_for_semi_auto_banker: 'Time left to get ready',
   trade_receiving_time_left: 'The buyer has this long to pay',
   trade_receiving_time_left_fiat_token: 'The buyer has this long to pay you',
   trade_confirm_in_time: 'Time left to check your account',
@@ -125,22 +123,6 @@ export const p2pTradeRoom = {
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
       Then press <ButtonName of="trade_mark_as_paid" /> so that the seller knows.
-    </VText>
-  ),
-  trade_unpaid_buyer_warning_for_semi_auto_banker: ({ amount_currency }: Nodes<'amount_currency'>) => (
-    <VText>
-      <VText>
-        After you press <ButtonName of="pickingBuyerStatusUnpaid_for_semi_auto_banker" />:
-        <Ul>
-          <Li>
-            <VText bold>Don't make a transfer yourself.</VText> We'll set up the transfer of {amount_currency} for you.
-          </Li>
-          <Li>
-            Keep an eye on your banking app. Your bank will ask about the transfer of {amount_currency}, and{' '}
-            <VText bold>you need to approve it yourself.</VText>
-          </Li>
-        </Ul>
-      </VText>
     </VText>
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (

@@ -48,7 +48,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
   transaction_failed: 'Đã hủy',
   transaction_processing: 'Đang xử lý',
   pickingBuyerStatusUnpaid: 'Nhận giao dịch',
-  pickingBuyerStatusUnpaid_for_semi_auto_banker: 'Sẵn sàng phê duyệt thanh toán',
   pickingBuyerStatusPicked: 'Chuyển tiền',
   pickingBuyerStatusUnpicked: 'Bạn đã không nhận giao dịch',
   pickingSellerStatusUnpaid: 'Đang chờ người mua nhận giao dịch',
@@ -59,7 +58,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_time_left: 'Thời gian còn lại để thanh toán',
   time_left_to_transfer: 'Thời gian còn lại để chuyển tiền',
   time_left_to_pick: 'Thời gian còn lại để nhận giao dịch',
-  time_left_to_pick_for_semi_auto_banker: 'Thời gian còn lại để sẵn sàng',
   trade_receiving_time_left: 'Người mua phải trả tiền trong',
   trade_receiving_time_left_fiat_token: 'Người mua phải trả tiền cho bạn trong',
   trade_confirm_in_time: 'Thời gian còn lại để kiểm tra tài khoản',
@@ -126,23 +124,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
       Sau đó nhấn <ButtonName of="trade_mark_as_paid" /> để người bán biết.
-    </VText>
-  ),
-  trade_unpaid_buyer_warning_for_semi_auto_banker: ({ amount_currency }: Nodes<'amount_currency'>) => (
-    <VText>
-      <VText>
-        Sau khi nhấn <ButtonName of="pickingBuyerStatusUnpaid_for_semi_auto_banker" />:
-        <Ul>
-          <Li>
-            <VText bold>Đừng tự tạo lệnh chuyển tiền.</VText> Chúng tôi sẽ tạo sẵn lệnh chuyển {amount_currency} cho
-            bạn.
-          </Li>
-          <Li>
-            Hãy theo dõi ứng dụng ngân hàng. Ngân hàng sẽ báo cho bạn lệnh chuyển {amount_currency}, và{' '}
-            <VText bold>bạn phải tự phê duyệt lệnh đó.</VText>
-          </Li>
-        </Ul>
-      </VText>
     </VText>
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (

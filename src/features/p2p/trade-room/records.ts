@@ -92,8 +92,6 @@ export interface TradeRecord {
   payment_receipt_details?: { proof_url?: string } | null;
   use_fiat_deposit?: boolean;
   is_fiat_token_trade?: boolean;
-  /** The exchange prepares the buyer's bank transfer; the buyer only approves it. */
-  is_semi_auto?: boolean;
 
   /** The merchant's charge that this trade pays. */
   tradable_ref?: string | null;

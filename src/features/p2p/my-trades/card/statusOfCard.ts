@@ -1,5 +1,5 @@
 import type { LozengeVariant } from '@/ui/base/props';
-import { getTradeStatusText, isFiatTokenWithdrawer, isSemiAutoBanker, isTradeBuyer } from '../../trade-room';
+import { getTradeStatusText, isFiatTokenWithdrawer, isTradeBuyer } from '../../trade-room';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
 
 const variants: Partial<Record<string, LozengeVariant>> = {
@@ -16,7 +16,7 @@ const variants: Partial<Record<string, LozengeVariant>> = {
 /** How a trade stands, in the words that it has everywhere and in the colour of its card. */
 export function statusOfCard(trade: TradeRecord, role: TradeRole): { text: string; variant: LozengeVariant } {
   const one = { trade, role } as TradeWithRole;
-  const text = getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), trade, isSemiAutoBanker(one));
+  const text = getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), trade);
   // The servers may get to know a status before the app does.
   return {
     text: text || trade.status,

@@ -7,7 +7,6 @@ import { BUYER_COLOR, getTradeTitle, getTradeTypeCurrencies, getTradeTypeText, S
 import {
   displayedFor,
   isFiatTokenWithdrawer,
-  isSemiAutoBanker,
   isTradeBuyer,
   isTradeFiatTokenCurrency,
   isTradeMaker,
@@ -38,7 +37,7 @@ export function useTradeType(one: TradeWithRole) {
 
 export const useTradeStatus = (one: TradeWithRole) => ({
   type: getTradeStatusType(one.trade?.status),
-  text: getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one), isSemiAutoBanker(one)),
+  text: getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one)),
 });
 
 export const useTradeQuantitySend = (one: TradeWithRole) =>

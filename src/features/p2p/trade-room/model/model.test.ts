@@ -10,7 +10,6 @@ import {
   getTradeTitle,
   hasAvailableBalance,
   isFiatTokenWithdrawer,
-  isSemiAutoBanker,
   isTradeBuyer,
   paymentDeadline,
   tradePhase,
@@ -25,8 +24,7 @@ beforeAll(() =>
 
 const seller = { role: 'seller' } as const;
 const withdrawal: Partial<TradeRecord> = { coin_currency: 'vndk', taker_side: 'sell' };
-const statusText = (one: TradeWithRole) =>
-  getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade, isSemiAutoBanker(one));
+const statusText = (one: TradeWithRole) => getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade);
 
 test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   ['a buyer', { status: 'paid' }, {}, 'Payment sent'],

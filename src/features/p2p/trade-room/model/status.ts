@@ -89,15 +89,10 @@ export function getTradeStatusText(
   isBuyer: boolean,
   isFiatTokenWithdrawer: boolean,
   trade: Partial<TradeRecord>,
-  isSemiAutoBanker = false,
 ): string {
   const { status } = trade;
   if (trade.is_payment_stopped) return translate('trade_status_stopped');
-  if (trade.enable_picking_checkpoint && isPickingStatus(status)) {
-    return isBuyer && isSemiAutoBanker && status === 'unpaid'
-      ? translate('pickingBuyerStatusUnpaid_for_semi_auto_banker')
-      : titleForPickingStatus(status, isBuyer);
-  }
+  if (trade.enable_picking_checkpoint && isPickingStatus(status)) return titleForPickingStatus(status, isBuyer);
   if (trade.completed_from_dispute_status && isTradeClosed(status)) return translate('trade_decided_by_support');
   const viewer = isBuyer ? 'buyer' : isFiatTokenWithdrawer ? 'withdrawer' : 'seller';
   const key = status && statusTexts[status]?.[viewer];

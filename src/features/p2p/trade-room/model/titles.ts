@@ -2,13 +2,7 @@ import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
 import type { TradeWithRole } from '../records';
 import { getTradePhaseByTradeStatus, titleForPickingStatus } from './status';
-import {
-  displayedFor,
-  isFiatTokenWithdrawer,
-  isSemiAutoBanker,
-  isTradeBuyer,
-  isTradeFiatTokenCurrency,
-} from './viewer';
+import { displayedFor, isFiatTokenWithdrawer, isTradeBuyer, isTradeFiatTokenCurrency } from './viewer';
 
 /** The kit's names for the colours of the two sides. */
 export const BUYER_COLOR = 'positive';
@@ -121,7 +115,6 @@ export function getTradeHeaderSubTitle(one: TradeWithRole) {
 export function getBuyerTitleByStatus(one: TradeWithRole) {
   if (one.trade?.status === 'paid') return translate('trade_waiting_seller_confirmation_payment');
   if (one.trade?.status === 'disputed') return translate('trade_disputed_buyer_title_message');
-  if (one.can_be_picked)
-    return translate(isSemiAutoBanker(one) ? 'time_left_to_pick_for_semi_auto_banker' : 'time_left_to_pick');
+  if (one.can_be_picked) return translate('time_left_to_pick');
   return `${translate(isTradeFiatTokenCurrency(one) ? 'time_left_to_transfer' : 'trade_time_left')}:`;
 }

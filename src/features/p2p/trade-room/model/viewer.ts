@@ -19,15 +19,7 @@ export const displayedFor = (one: TradeWithRole, code = '') =>
   displayCurrency(
     isTradeTaker(one) || (isTradeSeller(one) && one.fiat_token_withdrawal) ? fiatTokenToCurrency(code) : code,
   );
-/** The exchange prepares the buyer's bank transfer. */
-export const isSemiAutoTrade = ({ trade }: TradeWithRole) => trade?.is_semi_auto === true;
 
 /** Takes money out of the wallet: to this person the trade is a withdrawal. */
 export const isFiatTokenWithdrawer = (tradeWithRole: TradeWithRole) =>
   isTradeTaker(tradeWithRole) && isTradeSeller(tradeWithRole) && isTradeFiatTokenCurrency(tradeWithRole);
-/** Pays out somebody's withdrawal by approving what the exchange has prepared at the bank. */
-export const isSemiAutoBanker = (tradeWithRole: TradeWithRole) =>
-  isTradeMaker(tradeWithRole) &&
-  isTradeBuyer(tradeWithRole) &&
-  isTradeFiatTokenCurrency(tradeWithRole) &&
-  isSemiAutoTrade(tradeWithRole);

@@ -1,4 +1,4 @@
-import { isSemiAutoBanker, paymentDeadline, pickingDeadline } from '../model';
+import { paymentDeadline, pickingDeadline } from '../model';
 import type { TradeWithRole } from '../records';
 import { isWaitingToBePicked, mustNotPay } from './situation';
 
@@ -11,7 +11,6 @@ interface OwnTask {
 
 type TaskKey =
   | 'pickingBuyerStatusUnpaid'
-  | 'pickingBuyerStatusUnpaid_for_semi_auto_banker'
   | 'trade_card_send_code'
   | 'trade_task_pay'
   | 'trade_task_prove'
@@ -23,8 +22,7 @@ type TaskKey =
 function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   const { status, gift_card_type, paid_at, payment_receipt_details: receipt } = one.trade;
   if (mustNotPay(one)) return undefined;
-  if (isWaitingToBePicked(one))
-    return isSemiAutoBanker(one) ? 'pickingBuyerStatusUnpaid_for_semi_auto_banker' : 'pickingBuyerStatusUnpaid';
+  if (isWaitingToBePicked(one)) return 'pickingBuyerStatusUnpaid';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
   if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
   // Without it the support team gives the coin back to the seller.
