@@ -29,7 +29,15 @@ function readOptions() {
     if (!(port >= 0 && port < 65536)) throw new Error(`"${values.port}" is no port`);
     if (!Number.isInteger(seed)) throw new Error(`"${values.seed}" is no whole number`);
     if (Number.isNaN(start)) throw new Error(`"${values.clock}" is no date`);
-    return { port, seed, start, env: values.env, pages: values.pages, strictPort: values['strict-port'] };
+    return {
+      port,
+      seed,
+      start,
+      env: values.env,
+      pages: values.pages,
+      bankSecret: process.env.BANK_SECRET,
+      strictPort: values['strict-port'],
+    };
   } catch (error) {
     console.error(`${(error as Error).message}. The options are:\n${usage}`);
     process.exit(1);

@@ -36,6 +36,8 @@ export interface SandboxOptions {
   seed: number;
   /** When the sandbox's time begins, in ms since the epoch. */
   start: number;
+  /** What banks sign their reports with. One is made up where none is given. */
+  bankSecret?: string;
   /** The build setting `ENV_NAME` that the pages get. */
   env: string;
   /** The folder that holds the website's bundle, or the address of a development server that makes it anew. */

@@ -5,6 +5,7 @@ import { coinDeposits } from './coinDeposits';
 import { firstDeposits } from './firstDeposits';
 import { giftBoxes } from './giftBoxes';
 import { latestMovements } from './latestMovements';
+import { linkedAccountFeatures } from './linked-accounts/features';
 import { networks } from './networks';
 import { savedAddressRequests } from './savedAddresses';
 import { unblockRequests } from './unblockRequests';
@@ -22,4 +23,5 @@ export const wallet = [
   latestMovements,
   unblockRequests,
   giftBoxes,
+  ...linkedAccountFeatures,
 ];

@@ -22,7 +22,7 @@ export const investmentList = service(sandbox => {
   /** The last trade that was to bring the missing money. */
   function tradeFor({ owner, facts }: Investment) {
     const trade = trades.of(owner).find(({ investment_ref }) => investment_ref === facts.ref);
-    return trade ? shownTo(trade, owner, clock) : null;
+    return trade ? shownTo(trade, owner, sandbox) : null;
   }
 
   function read(investment: Investment): InvestmentRecord {

@@ -79,7 +79,7 @@ export const chargeList = service(sandbox => {
     return {
       ...read(charge),
       deposit_addresses: charge.payer && addressesOf(charge.payer, Object.keys(quotes.amounts(charge))),
-      trade_with_role: trade && charge.payer ? shownTo(trade, charge.payer, clock) : null,
+      trade_with_role: trade && charge.payer ? shownTo(trade, charge.payer, sandbox) : null,
       buy_coin_partners: partnerOffers(market, charge),
       promo_cashback_coin_amount: charge.payer && isFirstTrade(sandbox, charge.payer) ? CASHBACK.amount : null,
       promo_cashback_coin_currency: CASHBACK.coin,

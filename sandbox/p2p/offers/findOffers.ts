@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
@@ -32,6 +33,7 @@ const listOf = (value?: string | string[]) => (value === undefined ? [] : [value
 /** Everything by which the offer can be paid: its methods, and the banks behind a transfer. */
 const waysOf = ({ payment_method, payment_info = [] }: OfferRecord) => [
   ...payment_method.split('|||'),
+  ...(payment_method === 'p2p_banking' ? ['local_bank'] : []), // to whoever pays it is a bank like any other
   ...payment_info.flatMap(({ options = [] }) => options.flatMap(one => one.bank_name ?? [])),
 ];
 
@@ -77,9 +79,9 @@ export function findOffers(sandbox: Sandbox, query: OfferQuery, reader?: Sandbox
   const sorted = byPrice(sandbox);
   if (query.scope === 'personal') return sorted(open.filter(({ owner }) => owner.record.username === query.username));
 
-  const isPresent = ({ owner }: PublishedOffer) => {
+  const isPresent = ({ owner, record }: PublishedOffer) => {
     const { online, auto } = traders.historyOf(owner.id);
-    return query.offline === undefined || (online || auto) === (query.offline === 'false');
+    return query.offline === undefined || (online || auto || releasesItself(record)) === (query.offline === 'false');
   };
   return sorted(open.filter(offer => isPresent(offer) && canBePaidBy(offer, query)));
 }

@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import type { OfferFormValues } from '@/features/p2p/offer-editor/records';
+import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
 import { missing } from '../../core/refuse';
@@ -9,6 +10,7 @@ import { byCountry, countries } from '../../environment/countries';
 import { nameOf } from '../../environment/countrySettings';
 import { moneySettings } from '../../environment/money';
 import { marketPrices } from '../../market';
+import { linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
 import { tradingSettings } from '../settings';
 import { mayBePaidOut, mayTrade } from '../whoTrades';
 import { knownTraders } from './traders';
@@ -52,6 +54,7 @@ export const offerBook = service((sandbox): OfferBook => {
   const { clock } = sandbox;
   const traders = knownTraders(sandbox);
   const market = marketPrices(sandbox);
+  const accounts = linkedAccounts(sandbox);
   const offers = new Map<number, PublishedOffer>();
   let lastId = 1000;
 
@@ -85,8 +88,20 @@ export const offerBook = service((sandbox): OfferBook => {
     return from < to ? from <= now && now < to : now >= from || now < to;
   };
 
-  const isOn = ({ record, frozen, owner, isPayout }: PublishedOffer) =>
-    !record.disabled && !frozen && isInSchedule(record) && (isPayout ? mayBePaidOut(owner) : mayTrade(owner));
+  /** Whoever pays was promised that the bank's word releases the coin. */
+  const hasAccount = ({
+    record,
+    owner,
+    payment_details,
+  }: Pick<PublishedOffer, 'record' | 'owner' | 'payment_details'>) =>
+    !releasesItself(record) || accounts.isTrusted(accounts.namedIn(owner, payment_details));
+
+  const isOn = ({ record, frozen, owner, isPayout, payment_details }: PublishedOffer) =>
+    !record.disabled &&
+    !frozen &&
+    isInSchedule(record) &&
+    hasAccount({ record, owner, payment_details }) &&
+    (isPayout ? mayBePaidOut(owner) : mayTrade(owner));
 
   return {
     all: () => [...offers.values()],
@@ -117,7 +132,7 @@ export const offerBook = service((sandbox): OfferBook => {
         username: owner.record.username,
         user_id: owner.id,
         user_level: owner.record.level,
-        online_or_auto: online || auto,
+        online_or_auto: online || auto || releasesItself(record),
         user_infos: traders.facts(owner),
         trade_completion_time: completionTime ?? null,
         price_per_coin_before_fee: beforeFee.toFixed(),
@@ -130,7 +145,7 @@ export const offerBook = service((sandbox): OfferBook => {
 
 /** What the offer's address says to whoever takes it: "buy-btc-with-vietcombank". */
 function addressName({ offer_type, coin_currency, payment_method, bank_name, country_code }: OfferRecord) {
-  const way = payment_method === 'local_bank' ? (bank_name ?? 'bank') : payment_method;
+  const way = ['local_bank', 'p2p_banking'].includes(payment_method) ? (bank_name ?? 'bank') : payment_method;
   const words = `${offer_type === 'sell' ? 'buy' : 'sell'} ${coin_currency} with ${way} in ${countryNames[country_code]}`;
   return { canonical_name: words.toLowerCase().replace(/[^a-z0-9]+/g, '-') };
 }

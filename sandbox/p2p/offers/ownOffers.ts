@@ -2,12 +2,15 @@ import Big from 'big.js';
 import type { FastifyRequest } from 'fastify';
 import type { OfferFormValues, SavedOffer } from '@/features/p2p/offer-editor/records';
 import { offer as example } from '@/features/p2p/offers/example';
+import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import { proofs } from '../../account/proofs';
 import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
+import { linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { receivingAccounts } from '../receivingAccounts';
 import { taxRatioOf } from '../settings';
@@ -86,6 +89,30 @@ export const ownOffers: SandboxFeature = sandbox => {
       said(`Trade ${coin} straight from your wallet`, `Giao dịch ${coin} trực tiếp từ ví của bạn`),
     );
   }
+  /** Where buyers pay. Of a linked account its bank says the number, and nobody else. */
+  function paidAt(owner: SandboxUser, record: OfferRecord, details: Record<string, string>): Record<string, string> {
+    if (!releasesItself(record)) {
+      const isNew = record.payment_info?.some(({ payment_method }) => payment_method === 'p2p_banking');
+      if (isNew) Object.assign(record, { payment_info: undefined, bank_name: details.bank_name });
+      return details;
+    }
+    const accounts = linkedAccounts(sandbox);
+    const account = accounts.namedIn(owner, details);
+    if (!account?.consent || !accounts.isTrusted(account))
+      refuse(
+        'Your consent at this bank has ended. Renew it, or choose another account.',
+        'Sự đồng ý của bạn tại ngân hàng này đã hết hạn. Hãy gia hạn hoặc chọn tài khoản khác.',
+      );
+    const { id, bank: bank_name, consent } = account;
+    const payment_info = [{ payment_method: 'p2p_banking', options: [{ bank_name }] }];
+    Object.assign(record, { bank_name, payment_info, payment_descriptions: bank_name });
+    return {
+      p2p_banking_client_id: String(id),
+      bank_name,
+      bank_account_number: consent.number,
+      bank_account_name: consent.holder,
+    };
+  }
   const saved = ({ record }: PublishedOffer): SavedOffer => ({
     id: record.id,
     canonical_name: record.canonical_name,
@@ -116,6 +143,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       const changed = { ...offer.record, ...record, id, canonical_name };
       changed.tds_deduction_ratio = taxRatioOf(changed);
       checkReadable(sandbox, changed);
+      if (!isSchedule(request.body)) details.payment_details = paidAt(offer.owner, changed, details.payment_details);
       checkAmounts(changed);
       checkAccount(details.payment_details, changed.country_code);
       if (!isSchedule(request.body)) askForCode(request, changed, details.payment_details);
@@ -139,6 +167,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       };
       written.tds_deduction_ratio = taxRatioOf(written);
       checkReadable(sandbox, written as OfferRecord);
+      details.payment_details = paidAt(owner, written as OfferRecord, details.payment_details);
       checkAmounts(written as OfferRecord);
       checkAccount(details.payment_details, written.country_code);
       askForCode(request, written as OfferRecord, details.payment_details);

@@ -17,7 +17,7 @@ import { shownTo } from './views';
 
 /** Trades between people: the coin is locked while the money is on its way, whatever happens. */
 export const trades: SandboxFeature = sandbox => {
-  const { clock, rooms } = sandbox;
+  const { rooms } = sandbox;
   const traders = knownTraders(sandbox);
   const book = tradeBook(sandbox);
   const chats = tradeChats(sandbox);
@@ -26,7 +26,7 @@ export const trades: SandboxFeature = sandbox => {
 
   const tellBoth = (trade: Trade) => {
     for (const user of [trade.buyer, trade.seller]) {
-      const trade_with_role = shownTo(trade, user, clock);
+      const trade_with_role = shownTo(trade, user, sandbox);
       rooms.send(`${user.id}:trade_${trade.ref}`, 'updated', { trade_with_role });
       const active_trades_count = book.of(user).filter(({ status }) => tabOf(status) === 'active').length;
       if (user.record.active_trades_count === active_trades_count) continue;

@@ -22,7 +22,10 @@ const takes = { greeting: 2 * SECOND, answer: 3 * SECOND, paying: 8 * SECOND, ch
 /** The traders without a person behind them, and the support team that decides disputes. */
 export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   const { clock, users, operator } = sandbox;
-  operator.hint('Trades', 'slow_hai waits until you remind him, strict_nga opens a dispute once you have paid her.');
+  operator.hint(
+    'Trades',
+    'slow_hai waits until you remind him, strict_nga opens a dispute once you have paid her, and asleep_tam leaves it to his bank to release.',
+  );
   const chosen = new Map<SandboxUser, Character>(inviteNeighbours(sandbox));
   const characterOf = (user: SandboxUser) => chosen.get(user) ?? 'quick';
   const playedIn = ({ buyer, seller }: Trade) => [buyer, seller].filter(user => user.played);

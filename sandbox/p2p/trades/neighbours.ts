@@ -1,12 +1,24 @@
 import { offer } from '@/features/p2p/offers/example';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
+import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
+import { holderName } from '../../wallet/fiat/deposits/ownAccounts';
+import { linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
 import { offerBook } from '../offers/offerBook';
 import type { Character } from './inhabitants';
 
-/** Two traders whom one has to get along with. Their prices are no temptation. */
-const neighbours: { username: string; name: string; character: Character; terms: string }[] = [
+interface Neighbour {
+  username: string;
+  name: string;
+  character: Character;
+  terms: string;
+  /** Tells us of payments, so that its customer's coins are released without them. */
+  linkedBank?: string;
+}
+
+/** Traders whom one has to get along with. Their prices are no temptation. */
+const neighbours: Neighbour[] = [
   {
     username: 'slow_hai',
     name: 'Hai Tran',
@@ -22,16 +34,27 @@ const neighbours: { username: string; name: string; character: Character; terms:
       'Tôi mở khiếu nại khi có điều gì không rõ về khoản thanh toán.',
     ),
   },
+  {
+    username: 'asleep_tam',
+    name: 'Tam Le',
+    character: 'absent',
+    terms: said('I may be asleep. My bank answers for me.', 'Có thể tôi đang ngủ. Ngân hàng sẽ trả lời thay tôi.'),
+    linkedBank: 'ACB',
+  },
 ];
 
 /** Opens their accounts and publishes what they buy and sell. */
 export function inviteNeighbours(sandbox: Sandbox) {
   const { users, ledger } = sandbox;
   const offers = offerBook(sandbox);
-  return neighbours.map(({ username, name, character, terms }) => {
+  return neighbours.map(({ username, name, character, terms, linkedBank }) => {
     const email = `${username}@traders.example`;
     const user = users.add({ username, name, email, country_code: 'vn' }, true);
     ledger.deposit(user.id, 'btc', 1, { type: 'deposit' });
+    if (linkedBank) {
+      sellAsleep(sandbox, user, linkedBank, terms);
+      return [user, character] as const;
+    }
     for (const offer_type of ['sell', 'buy'] as const) {
       const margin = offer_type === 'sell' ? '1.04' : '0.96';
       const reference_exchange = coinSettings.default_exchanges?.btc;
@@ -45,4 +68,23 @@ export function inviteNeighbours(sandbox: Sandbox) {
     }
     return [user, character] as const;
   });
+}
+
+/** An offer whose coins go out upon the word of its owner's bank. */
+function sellAsleep(sandbox: Sandbox, owner: SandboxUser, bank_name: string, terms_of_trade: string) {
+  const accounts = linkedAccounts(sandbox);
+  const account = accounts.add(owner, bank_name);
+  const place = { number: '24680135', holder: holderName(owner) };
+  accounts.allow(account, place);
+  const record = offer({
+    payment_method: 'p2p_banking',
+    payment_info: [{ payment_method: 'p2p_banking', options: [{ bank_name }] }],
+    ...{ bank_name, payment_descriptions: bank_name, terms_of_trade },
+    ...{ price: null, margin: '1.03', reference_exchange: coinSettings.default_exchanges?.btc },
+  });
+  const payment_details = {
+    p2p_banking_client_id: String(account.id),
+    ...{ bank_name, bank_account_number: place.number, bank_account_name: place.holder },
+  };
+  offerBook(sandbox).publish(owner, { record, payment_details, allow_user_level_from: 0 });
 }

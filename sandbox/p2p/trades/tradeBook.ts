@@ -1,7 +1,7 @@
 import Big from 'big.js';
 import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import type {
-  SimilarTransaction,
+  PaymentArrival,
   TradeCommand,
   TradeFeedback,
   TradeRecord,
@@ -17,6 +17,7 @@ import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { depositAddress } from '../../wallet/depositAddress';
+import { type LinkedAccount, linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
@@ -26,6 +27,9 @@ import { checkDailyLimit } from './dailyLimit';
 import { holdsCoin, rules, whenLate } from './rules';
 
 type Amounts = ReturnType<typeof amountsOf>;
+
+/** Money that has reached a seller. */
+export type Arrival = Omit<PaymentArrival, 'seconds_to_release'>;
 
 /** A trade as the exchange holds it; each of its people is shown their own view. */
 export interface Trade extends Amounts {
@@ -51,8 +55,14 @@ export interface Trade extends Amounts {
   released_at?: number;
   cancel_reason?: string;
   proof_url?: string;
-  /** What the seller's bank has reported. */
-  similar_vtxes: SimilarTransaction[];
+  /** Where the money goes, when its bank tells us of payments. */
+  linked_account?: LinkedAccount;
+  /** The payment, as the seller's bank has reported it. */
+  payment_arrival?: Arrival & {
+    /** In ms since the epoch; nothing when the seller has to release. */ release_at?: number;
+  };
+  /** What else the seller's bank has reported. */
+  similar_vtxes: Arrival[];
   /** Who decided a dispute, and how. */
   decision?: 'released' | 'cancelled';
   /** So often its buyer has brought it back. */
@@ -87,6 +97,8 @@ export interface TradeBook {
   command(trade: Trade, user: SandboxUser, command: TradeCommand): void;
   /** The exchange itself moves a trade: money follows all the same. */
   move(trade: Trade, status: TradeStatus): void;
+  /** The word of the seller's bank is enough for releasing the coin. */
+  releasesItself(trade: Trade): boolean;
   /** Something else about the trade has changed. */
   changed(trade: Trade): void;
   onOpen(listener: (trade: Trade) => void): void;
@@ -226,6 +238,7 @@ export const tradeBook = service((sandbox): TradeBook => {
             payment_method: request.payment_details?.payment_method,
             gift_card_type: request.payment_details?.gift_card_type,
           },
+      linked_account: takerSells ? undefined : linkedAccounts(sandbox).namedIn(owner, offer.payment_details),
       from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
       investment_id: request.investment_id,
       tradable_ref: request.tradable_ref,
@@ -354,6 +367,17 @@ export const tradeBook = service((sandbox): TradeBook => {
         );
     },
     move,
+    releasesItself({ status, linked_account, payment_arrival, reopened, buyer, seller }) {
+      const hasLapsed = payment_arrival && payment_arrival.release_at === undefined;
+      return (
+        ['unpaid', 'picked', 'paid'].includes(status) &&
+        linkedAccounts(sandbox).isTrusted(linked_account) &&
+        // The bank never tells that it has given money back.
+        !reopened &&
+        !hasLapsed &&
+        ![buyer, seller].some(isStopped)
+      );
+    },
     changed: trade => tell(trade, trade.status),
     onOpen: listener => void openListeners.push(listener),
     onChange: listener => void listeners.push(listener),

@@ -48,7 +48,7 @@ function findAbout(trades: Trade[], reader: SandboxUser, text: string) {
 
 /** A user's trades by tab, and the addresses that they used. */
 export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
-  const { api, clock } = sandbox;
+  const { api } = sandbox;
   const find = (user: SandboxUser, { tradeStatus, ref = '' }: ListQuery) => {
     const isAsked = ({ status }: Trade) => !tradeStatus || tradeStatus === ALL_TABS || tabOf(status) === tradeStatus;
     return findAbout(trades.of(user).filter(isAsked), user, ref);
@@ -56,7 +56,7 @@ export function tradeLists(sandbox: Sandbox, trades: TradeBook) {
   api.get<{ Querystring: ListQuery }>('/api/v2/trades', async request => {
     const user = signedIn(request);
     const { items, meta } = pageOf(find(user, request.query), { per_page: '10', ...request.query });
-    return { trades: items.map(trade => shownTo(trade, user, clock)), meta };
+    return { trades: items.map(trade => shownTo(trade, user, sandbox)), meta };
   });
   api.get<{ Querystring: ListQuery }>('/api/v1/trades/download', async request => {
     const user = signedIn(request);

@@ -36,7 +36,7 @@ interface Neighbours {
 
 /** One trade: opening it, reading it, and what its two people can do. */
 export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats, them: Neighbours) {
-  const { api, clock, notices, operator } = sandbox;
+  const { api, notices, operator } = sandbox;
   const traders = knownTraders(sandbox);
   const asked = (request: FastifyRequest) => {
     const user = signedIn(request);
@@ -59,7 +59,7 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
   }));
   api.get<OfTrade>('/api/v1/trades/:ref', async request => {
     const { trade, user } = asked(request);
-    return shownTo(trade, user, clock);
+    return shownTo(trade, user, sandbox);
   });
 
   api.post<{ Body: { warning?: string } }>('/api/v1/users/mark_warning_as_seen', async request => {
@@ -136,6 +136,6 @@ export function tradeRequests(sandbox: Sandbox, trades: TradeBook, chats: Chats,
     trades.command(trade, user, command);
     const reason = command === 'dispute' && trade.status !== before && request.body.reason;
     if (reason) them.accused(trade, user, String(reason));
-    return shownTo(trade, user, clock);
+    return shownTo(trade, user, sandbox);
   });
 }

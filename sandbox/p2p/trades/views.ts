@@ -1,19 +1,26 @@
 import Big from 'big.js';
-import type { TradeWithRole } from '@/features/p2p/trade-room/records';
-import type { Clock } from '../../core/clock';
+import type { TradeRole, TradeWithRole } from '@/features/p2p/trade-room/records';
+import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { depositLayer } from '../../wallet/depositAddress';
 import { placeIn } from '../placeIn';
 import { isStopped } from '../whoTrades';
-import { isPaidFromWallet, partnerOf, roleOf, type Trade } from './tradeBook';
+import { type Arrival, isPaidFromWallet, partnerOf, roleOf, type Trade, tradeBook } from './tradeBook';
 import { wayToPay } from './wayToPay';
 
 /** "2026/03/01 09:30:00 +0000" */
 const dateTime = (at: number) =>
   `${new Date(at).toISOString().slice(0, 19).replaceAll('-', '/').replace('T', ' ')} +0000`;
 
+/** From whose account it came is between the seller and their bank. */
+const seenBy = (role: TradeRole, { amount, description, arrived_at_timestamp, sender_name }: Arrival): Arrival => ({
+  ...{ amount, description, arrived_at_timestamp },
+  ...(role === 'seller' && { sender_name }),
+});
+
 /** A trade as one of its two people sees it at this moment. */
-export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeWithRole {
+export function shownTo(trade: Trade, reader: SandboxUser, sandbox: Sandbox): TradeWithRole {
+  const { clock } = sandbox;
   const { offer_data, buyer, seller, delivery, picking, status, withdrawal } = trade;
   const role = roleOf(trade, reader);
   const other = role === 'buyer' ? 'seller' : 'buyer';
@@ -27,6 +34,9 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
   const isPaymentStopped = ['unpaid', 'picked'].includes(status) && [buyer, seller].some(isStopped);
   const hidesAccount = isPaymentStopped && role === 'buyer';
 
+  const releases_itself = tradeBook(sandbox).releasesItself(trade);
+  const { payment_arrival: arrival } = trade;
+
   return {
     role,
     ref: trade.ref,
@@ -34,7 +44,12 @@ export function shownTo(trade: Trade, reader: SandboxUser, clock: Clock): TradeW
     payment_method: way.payment_method,
     payment_details: hidesAccount ? null : placeIn(trade.payment_details),
     banking_memo: hidesAccount ? undefined : trade.ref,
-    similar_vtxes: role === 'seller' ? trade.similar_vtxes : [],
+    releases_itself,
+    payment_arrival: arrival && {
+      ...seenBy(role, arrival),
+      seconds_to_release: releases_itself ? secondsTo(arrival.release_at) : null,
+    },
+    similar_vtxes: trade.similar_vtxes.map(one => seenBy(role, one)),
     can_be_picked: picking && status === 'unpaid' && role === 'buyer' && !isPaymentStopped,
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,

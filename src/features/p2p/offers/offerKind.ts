@@ -1,3 +1,5 @@
+import type { OfferRecord } from './records';
+
 interface Payment {
   /** The ways to pay, where an offer has a list of them. */
   paymentInfo?: { payment_method?: string }[];
@@ -14,3 +16,7 @@ export const isGiftCardOffer = ({ paymentInfo, paymentMethod }: Payment) =>
 export const isBuySellUsdOffer = ({ paymentInfo, paymentMethod, countryCode }: Payment & { countryCode?: string }) =>
   countryCode === 'global' &&
   (paymentInfo ? paymentInfo.every(one => !isGiftCard(one.payment_method)) : !isGiftCard(paymentMethod));
+
+/** Its owner's bank reports the payment, upon which the coin is released without them. */
+export const releasesItself = ({ offer_type, payment_method }: Pick<OfferRecord, 'offer_type' | 'payment_method'>) =>
+  offer_type === 'sell' && payment_method === 'p2p_banking';

@@ -132,7 +132,11 @@ export interface TradeWithRole {
   payment_details?: PaymentDetails | null;
   /** What the buyer writes on the transfer. */
   banking_memo?: string;
-  /** What has reached a seller's linked account and may be the payment. */
+  /** The seller's bank reports the payment, and the coin is then released by itself. */
+  releases_itself?: boolean;
+  /** The payment, as the seller's bank has reported it. */
+  payment_arrival?: PaymentArrival | null;
+  /** What has reached a seller's linked account and may be the payment: the seller decides. */
   similar_vtxes?: SimilarTransaction[];
 
   can_be_picked?: boolean;
@@ -160,6 +164,15 @@ export interface SimilarTransaction {
   amount: Amount;
   /** What stood on the transfer. */
   description: string;
+  /** Unix seconds. */
+  arrived_at_timestamp?: number;
+  /** Only the seller is told. */
+  sender_name?: string;
+}
+
+export interface PaymentArrival extends SimilarTransaction {
+  /** Until the coin is released by itself; nothing when the seller has to do it. */
+  seconds_to_release?: number | null;
 }
 
 /** By the names of the country's bank fields: "bank_name", "bank_account_number" … */

@@ -1,0 +1,106 @@
+import Big from 'big.js';
+import { isSameName } from '@/core/payment-accounts/isSameName';
+import { said } from '../../core/languages';
+import { refuse } from '../../core/refuse';
+import { Refusal, type SandboxFeature } from '../../core/sandbox';
+import { type Arrival, type Trade, tradeBook } from '../../p2p/trades/tradeBook';
+import { holderName } from '../fiat/deposits/ownAccounts';
+import { isSigned, type PaymentReport, REPORTS, SIGNATURE } from './bank';
+import { type LinkedAccount, linkedAccounts } from './linkedAccounts';
+
+/** Both see that the money is there before the coin goes, and its seller can still stop it. */
+const RELEASE_AFTER = 5000;
+/** Of what is told much later nobody knows whether the money is still there. */
+const LATE_AFTER = 30 * 60_000;
+
+/** Banks write in capitals, and some break a text into groups. */
+const plain = (message: string) => message.replace(/\s/g, '').toUpperCase();
+
+function isReport(body: unknown): body is PaymentReport {
+  const { id, consent_id, amount, currency, message, sender_name, booked_at_timestamp: at } = Object(body);
+  const texts = [id, consent_id, amount, currency, message, sender_name];
+  return (
+    texts.every(one => typeof one === 'string') && /^\d+(\.\d+)?$/.test(amount) && Number.isFinite(at) && id !== ''
+  );
+}
+
+/** What banks report of payments to linked accounts. Only the very payment that a trade waits for releases its coin. */
+export const paymentReports: SandboxFeature = sandbox => {
+  const { api, clock } = sandbox;
+  const accounts = linkedAccounts(sandbox);
+  const trades = tradeBook(sandbox);
+  const known = new Set<string>();
+
+  /** The trade that a payment is for: its message says so, or its sender. Of all others nobody is told anything. */
+  const tradeOf = (account: LinkedAccount, { message, amount, sender_name }: PaymentReport) => {
+    const paidHere = trades.all().filter(trade => trade.linked_account === account && trade.status !== 'released');
+    const named = paidHere.find(({ ref }) => plain(message).includes(ref));
+    if (named) return named;
+    const ofSender = paidHere.filter(({ buyer, isLocked }) => isLocked && isSameName(sender_name, holderName(buyer)));
+    return ofSender.find(({ fiat_amount }) => new Big(amount).eq(fiat_amount)) ?? ofSender[0];
+  };
+
+  const isThePayment = (trade: Trade, report: PaymentReport) =>
+    new Big(report.amount).eq(trade.fiat_amount) &&
+    report.currency.toUpperCase() === trade.offer_data.currency.toUpperCase() &&
+    plain(report.message) === trade.ref &&
+    isSameName(report.sender_name, holderName(trade.buyer)) &&
+    Math.abs(clock.now() - report.booked_at_timestamp * 1000) <= LATE_AFTER;
+
+  const take = (report: PaymentReport) => {
+    if (known.has(report.id)) return;
+    known.add(report.id);
+    const account = accounts.byConsent(report.consent_id);
+    const trade = account && tradeOf(account, report);
+    if (!trade) return;
+    const arrival: Arrival = {
+      amount: new Big(report.amount).toFixed(),
+      description: report.message,
+      arrived_at_timestamp: report.booked_at_timestamp,
+      sender_name: report.sender_name,
+    };
+    if (!isThePayment(trade, report) || !trades.releasesItself(trade) || trade.payment_arrival) {
+      trade.similar_vtxes.push(arrival);
+      return trades.changed(trade);
+    }
+    trade.payment_arrival = { ...arrival, release_at: clock.now() + RELEASE_AFTER };
+    if (trade.status === 'paid') trades.changed(trade);
+    else trades.move(trade, 'paid');
+    clock.after(RELEASE_AFTER, () => {
+      // Its seller may have withdrawn the consent meanwhile, or somebody has asked for help.
+      if (trade.status === 'paid' && trades.releasesItself(trade)) return trades.move(trade, 'released');
+      if (trade.payment_arrival) trade.payment_arrival.release_at = undefined;
+      trades.changed(trade);
+    });
+  };
+
+  void api.register(async own => {
+    const bytes = new WeakMap<object, Buffer>();
+    own.addContentTypeParser('application/json', { parseAs: 'buffer' }, (request, body: Buffer, done) => {
+      bytes.set(request, body);
+      try {
+        done(null, JSON.parse(body.toString()));
+      } catch {
+        done(null, undefined);
+      }
+    });
+    own.post(REPORTS, async request => {
+      // The signature is of the very bytes that came.
+      if (!isSigned(sandbox)(bytes.get(request) ?? Buffer.alloc(0), request.headers[SIGNATURE]))
+        throw new Refusal(
+          403,
+          said('This report is not signed by a bank.', 'Báo cáo này không có chữ ký của ngân hàng.'),
+          'not_signed',
+        );
+      if (!isReport(request.body)) refuse('This report is incomplete.', 'Báo cáo này không đầy đủ.');
+      take(request.body);
+      return true;
+    });
+  });
+
+  // What a seller sees of their trades follows the consent at once.
+  accounts.onChange(account => {
+    for (const trade of trades.of(account.owner))
+      if (trade.linked_account === account && trade.isLocked) trades.changed(trade);
+  });
+};
