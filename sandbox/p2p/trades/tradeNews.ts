@@ -23,7 +23,17 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
     const { status, buyer, seller } = trade;
     if (status === before) return;
     const [buys, sells] = [buyer.record.username, seller.record.username];
-    if (status === 'paid')
+    const isSeenByBank = trade.payment_arrival !== undefined;
+    if (status === 'paid' && trades.releasesItself(trade) && !isSeenByBank)
+      tellElsewhere(
+        trade,
+        seller,
+        said(
+          `${buys} says they've sent the money. Your coins are released as soon as your bank reports it.`,
+          `${buys} báo đã chuyển tiền. Coin sẽ được mở khóa ngay khi ngân hàng của bạn báo có tiền.`,
+        ),
+      );
+    else if (status === 'paid' && !isSeenByBank)
       tellElsewhere(
         trade,
         seller,
@@ -32,7 +42,21 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
           `${buys} báo đã chuyển tiền. Hãy kiểm tra tài khoản.`,
         ),
       );
-    if (status === 'released')
+    if (status === 'released' && isSeenByBank) {
+      tellElsewhere(
+        trade,
+        buyer,
+        said('Your payment has arrived. The coins are yours.', 'Tiền của bạn đã đến. Coin đã là của bạn.'),
+      );
+      tellElsewhere(
+        trade,
+        seller,
+        said(
+          `The money from ${buys} is in your account, and they have the coins.`,
+          `Tiền của ${buys} đã vào tài khoản của bạn và họ đã nhận coin.`,
+        ),
+      );
+    } else if (status === 'released')
       tellElsewhere(trade, buyer, said(`${sells} has released your coins.`, `${sells} đã mở khóa coin cho bạn.`));
     if (status === 'cancelled')
       tellElsewhere(trade, seller, said(`${buys} has cancelled the trade.`, `${buys} đã hủy giao dịch.`));
