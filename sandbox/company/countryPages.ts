@@ -143,7 +143,10 @@ function pageOf(code: string, country: Country): CountryPage {
     questions_head: said('What people ask first', 'Những câu hỏi đầu tiên'),
     questions_desc: said('Our support team answers everything else.', 'Mọi câu hỏi khác đã có bộ phận hỗ trợ.'),
     questions: questions(country),
-    register_head: said('All you need to begin is an email address.', 'Bạn chỉ cần một địa chỉ email để bắt đầu.'),
+    register_head: said(
+      'An email address is enough to create an account. Before you trade with people, you verify your phone number and your ID.',
+      'Bạn chỉ cần một địa chỉ email để tạo tài khoản. Trước khi giao dịch với người khác, bạn xác minh số điện thoại và giấy tờ tùy thân.',
+    ),
     register_label: said('Create account', 'Tạo tài khoản'),
     about_detail: said(
       'Vantorix is a market on which people buy and sell coins from each other. We sell nothing there ourselves: we keep the coins locked during a trade and help when something goes wrong.',

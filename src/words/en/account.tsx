@@ -118,7 +118,7 @@ export const account = {
   action_denied: "We've cancelled it. If someone else is in your account, lock it now.",
   trust_this_device: 'Trust this device',
   trust_this_device_text:
-    'Then money leaves from here without a code, until you log out. For the first 24 hours, selling still needs a code, and you cannot withdraw or pay.',
+    "Then money leaves from here without a code, until you log out. For the first 24 hours, selling still needs a code, and you can't withdraw or pay.",
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use your fingerprint or face.',
   confirm_it_is_you: "Confirm that it's you",
   confirm_code_mailed: "We've emailed you a 6-digit code.",
@@ -161,7 +161,7 @@ export const account = {
 
   // Authenticator app
   authenticator_off_text:
-    'With codes from an app on your phone, no one can take your money, even if they get into your email. It takes two minutes.',
+    'Codes from an app on your phone protect your money, even if someone gets into your email. It takes two minutes.',
   authenticator_on_text:
     'Before your money or coins go to anyone else, we ask for a code from your authenticator app. On trusted devices, you choose.',
   authenticator_is_on: 'The authenticator app is on.',
@@ -169,7 +169,7 @@ export const account = {
   authenticator_turn_off: 'Turn off',
   authenticator_leave_on: 'Leave it on',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
-  money_stops_then: 'For 24 hours after this change, withdrawing and sending money is not possible.',
+  money_stops_then: "For 24 hours after this change, you can't withdraw or send money or coins.",
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   scan_authenticator_qr_code_title: 'Add Vantorix to the app',
@@ -357,7 +357,7 @@ export const account = {
     "We'll close it in 30 days. Until then, you can change your mind. Withdraw your money and coins first.",
   close_account_reason: 'What made you decide? (optional)',
   deactivate_account_text:
-    'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until you write to our support team.',
+    'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until our support team unlocks it.',
   deactivate_account_question: 'Lock your account?',
   deactivate_account_consequence: 'Only our support team can unlock it.',
   account_deactivated: 'Your account is locked. No one can trade or withdraw. To unlock it, write to our support team.',

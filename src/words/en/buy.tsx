@@ -74,7 +74,7 @@ export const buy = {
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `Each buy is paid from your ${sourceCoin} wallet.`,
+    `Each buy is paid from your ${sourceCoin} wallet. If there isn't enough in it, nothing is bought and your recurring buy pauses.`,
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Buy and sell coins directly with Vantorix',

@@ -82,7 +82,7 @@ export const campaigns = {
   solvira_crypto_handbook_op_2_2: 'How to pay the seller',
   solvira_crypto_handbook_op_2_3: 'What it costs',
   solvira_crypto_handbook_op_3: 'Keep what you have',
-  solvira_crypto_handbook_op_3_1: 'Passwords and codes',
+  solvira_crypto_handbook_op_3_1: 'Login links and codes',
   solvira_crypto_handbook_op_3_2: 'How to spot a fraud',
   solvira_crypto_handbook_op_3_3: 'What a dispute is',
   solvira_crypto_handbook_op_4: 'The next steps',
@@ -171,7 +171,7 @@ export const campaigns = {
     `This contest ended on ${date}. You can sign up for the next one.`,
   investment_contest_capital: 'Without money of your own',
   investment_contest_capital_text: 'Everyone begins with the same amount. No one pays it in.',
-  investment_contest_profit: 'Profit in percent decides',
+  investment_contest_profit: 'The highest profit in percent wins',
   investment_contest_profit_text: 'Each week has its own boards, for people and for teams.',
   investment_contest_risk: 'Before you trade with your own money',
   investment_contest_risk_text:

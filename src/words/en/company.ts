@@ -71,7 +71,7 @@ export const company = {
   explore_now: 'Take a look',
   explore_more: 'See more',
   convert_everything_instantly: 'Turn one coin into another',
-  swap_product_description: 'You see what you get before you confirm.',
+  swap_product_description: 'You see the price and the fee before you confirm.',
   liquidity: 'Pools',
   boost_your_passive_income: 'Earn a share of the swap fees',
   liquidity_product_description:

@@ -49,6 +49,6 @@ export const coreStatuses = {
   status_permanently_rejected: 'Rejected for good',
   status_unverified: 'Not yet',
   status_peer_certify_pending: 'Not yet',
-  status_peer_certified: 'Vouched for',
-  status_peer_uncertified: 'Not vouched for',
+  status_peer_certified: 'Trusted by others',
+  status_peer_uncertified: 'Not trusted by others yet',
 };

@@ -148,6 +148,7 @@ export const distributors = {
   distributor_decline: 'Decline',
 
   // One month of a distributor
+  // A pattern for dates, not words.
   month_year_format: 'MMMM YYYY',
   no_referrer: 'no one',
   change: 'Change',

@@ -29,9 +29,10 @@ export const homeLandings = {
   landing_reviews_title: 'What people say about us',
   landing_reviews_text: 'Written on other sites, where we have no say.',
   review_stars: ({ stars }: Values<'stars'>) => `${stars} out of 5 stars`,
-  landing_closing_text: 'All you need to begin is an email address.',
+  landing_closing_text:
+    'An email address is enough to create an account. Before you trade with people, you verify your phone number and your ID.',
 
-  // South Africa
+  // South Africa. These stay English in every language.
   landing_za_support_title: 'We are here to support 24/7!',
   landing_za_news_title: 'Need More Market News & Knowledge?',
   landing_za_news_button: 'Vantorix Blog',

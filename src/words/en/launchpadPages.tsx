@@ -5,7 +5,7 @@ export const launchpadPages = {
   // Artuvo, the marketplace for NFTs
   artuvo_landing_page_header_description: () => (
     <VText>
-      Own a share of films, music and art, and share in what they earn. Find out more at{' '}
+      Share in what films, music and art earn. Find out more at{' '}
       <ExternalLink href={`https://${artuvoDomain()}`} variant="white">
         {artuvoDomain()}
       </ExternalLink>
@@ -174,6 +174,7 @@ export const launchpadPages = {
   artuvo_how_to_invest: 'From your account to your first NFT',
   artuvo_questions: 'Questions and answers',
   artuvo_register_an_account_in_vantorix: 'Create an account',
+  // Those in _details are addresses.
   artuvo_register_an_account_in_vantorix_details: () => helpArticle(2203399, 'en'),
   artuvo_kyc_process: 'Verify your identity',
   artuvo_kyc_process_details: () => helpArticle(2460994, 'en'),

@@ -155,7 +155,7 @@ export const merchant = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Choose an offer from another trader and buy or sell Bitcoin for ${currencyName}. Vantorix locks the seller's Bitcoin until the payment has arrived.`,
+    `Choose an offer from another trader and buy or sell Bitcoin for ${currencyName}. Vantorix locks the seller's Bitcoin until the payment is confirmed.`,
   common_questions_item_4_content: () => (
     <VText>
       To invest in altcoins, go to{' '}

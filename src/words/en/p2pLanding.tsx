@@ -66,5 +66,5 @@ export const p2pLanding = {
     "Shows only offers that are paid from wallet to wallet on Vantorix. There's no bank transfer to wait for, so the trade is done in seconds.",
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} with gift cards`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} for gift cards`,
-  quick_kyc_required: 'Verify your identity to trade with everyone here.',
+  quick_kyc_required: 'Verify your identity to trade with people here.',
 };

@@ -16,9 +16,9 @@ export const p2pOffer = {
   offer_still_wanted: 'Buyer still wants',
   offer_see_profile: 'Profile',
   explain: ({ coin }: Values<'coin'>) =>
-    `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so you can safely pay the seller.`,
+    `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so the seller can't take it back while you pay.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `We keep the seller's ${coin} locked until you get it. Only pay once the trade is open.`,
+    `We lock the seller's ${coin} until the payment is confirmed. Only pay once the trade shows you the account.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Your ${coin} only goes to the buyer at the moment when their money arrives in your wallet.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
@@ -38,7 +38,7 @@ export const p2pOffer = {
   offer_agree_first: 'Agree to the terms to continue.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Buy for ${amount} ${currency}`,
   offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sell for ${amount} ${currency}`,
-  offer_login_keeps_amount: "You'll log in next. We'll keep your amount.",
+  offer_login_keeps_amount: "You'll log in next. You won't have to enter the amount again.",
   offer_price_warning: 'Check the price',
 
   // Paying from the wallet
@@ -66,7 +66,7 @@ export const p2pOffer = {
   trader_phone: 'Phone number',
   trader_documents: 'Identity',
   trader_bank: 'Bank account',
-  trader_peers: 'Vouched for by traders',
+  trader_peers: 'Trusted by traders',
   trader_bank_known: 'On file',
   trader_bank_not_known: 'None yet',
   trader_verified: 'Verified',
@@ -115,7 +115,7 @@ export const p2pOffer = {
   feedbackFor: ({ username }: Values<'username'>) => `Reviews of ${username}`,
   certify_this_account: 'I know and trust this trader',
   certified_this_account: 'You trust this trader',
-  certify_explanation: 'Everyone will see that you vouch for this trader.',
+  certify_explanation: 'Everyone will see that you trust this trader.',
   offer_payment_time: 'Time to pay',
   offers_all_paused: "Others can't see any of your offers right now. Switch one on to get trades.",
   offer_more: 'More for this offer',

@@ -132,8 +132,8 @@ export const p2pTradeNow = {
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `We've locked the ${coin}, so ${partner} can't take it back while you pay.`,
   trade_disputed_buyer_is_safe: ({ coin }: Facts) => `No one can move the ${coin} until our support team has decided.`,
-  trade_paid_buyer_is_safe: ({ partner, coin }: Facts) =>
-    `Your money isn't lost: the ${coin} stays locked. If ${partner} doesn't confirm in time, our support team steps in.`,
+  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
+    `The ${coin} stays locked. If ${partner} doesn't confirm in time, our support team steps in.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit the coins`,
   trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
   trade_buyer_time_to_accept: 'The buyer has this long to accept',

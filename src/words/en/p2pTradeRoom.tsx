@@ -20,7 +20,7 @@ export const p2pTradeRoom = {
   statusAwaiting: 'Opening',
   statusAwaitingFiat: 'Waiting for the deposit',
   statusUnpaid: 'Waiting for payment',
-  statusPaid: 'Payment sent',
+  statusPaid: 'Marked as paid',
   statusReleased: 'Done',
   processing: 'Checking the payment',
   money_transfer: 'Send the money',
@@ -306,6 +306,7 @@ export const p2pTradeRoom = {
       </Ul>
     </VText>
   ),
+  // The words on the receipt are the same in every language.
   cash_deposit_submission_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
     <VText>
       <Ol>

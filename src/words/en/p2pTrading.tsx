@@ -29,7 +29,7 @@ export const p2pTrading = {
   trade_ready_to_open: 'Ready to open the trade',
   trade_open: 'Open the trade',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `We lock the seller's ${coin} for you as soon as the trade opens. Don't pay before that.`,
+    `We lock the seller's ${coin} for you when the trade begins. Only pay once the trade shows you the account.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `We lock your ${coin} when the trade opens. The buyer only gets it once you release it.`,
   trade_pay_from_own_account:
@@ -65,7 +65,7 @@ export const p2pTrading = {
   trade_where_you_are_paid: 'Where do you want to get paid?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,
-  offer_publish_needs_phone: 'Verify your phone number, and your offer goes live.',
+  offer_publish_needs_phone: 'Verify your phone number to publish your offer.',
   offer_publish_needs_documents:
     "One quick check before your offer goes live: verify your identity. Everything you've typed stays.",
   trade_search: 'Name, amount or trade number',
@@ -434,7 +434,8 @@ export const p2pTrading = {
   invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
   select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Choose up to ${number} ${type}`,
   add_new: 'Add new',
-  p2p_banking_notice_info: "Link a bank account and we'll see when you're paid and release the coins for you.",
+  p2p_banking_notice_info:
+    "Link a bank account: we'll see when you're paid, and release the coins to the buyer for you.",
   alipay_email: 'Alipay account',
   alipay_qr_url: 'Alipay QR code',
   wechat_qr_url: 'WeChat QR code',

@@ -240,6 +240,7 @@ export const verification = {
   verify_front_voter_id_header: 'Front of your ID',
   verify_back_voter_id_header: 'Back of your ID',
   verify_man_hold_id_video_header: 'Video of you with your ID',
+  // What people write by hand: the same in every language.
   id_over_paper_instruction: 'Vantorix',
   change_to_another_verification_method: 'Verify in another way',
   feedback_placeholder: 'What went wrong? (optional)',

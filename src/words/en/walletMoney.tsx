@@ -108,7 +108,8 @@ export const walletMoney = {
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
   fiat_deposit_unfinished: 'This deposit is still open. Pay it, or cancel it before you start another one.',
-  fiat_deposit_next_ready: "Send it in one payment. It's usually in your wallet a few minutes later.",
+  fiat_deposit_next_ready:
+    "Send it in one payment and tell us here that you've paid, within 10 minutes of starting. It's usually in your wallet a few minutes later.",
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
   fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",

@@ -167,7 +167,7 @@ export const account: Translated<typeof english> = {
 
   // Authenticator app
   authenticator_off_text:
-    'Nhờ mã từ ứng dụng trên điện thoại, không ai lấy được tiền của bạn, kể cả khi họ vào được email của bạn. Chỉ mất hai phút.',
+    'Mã từ ứng dụng trên điện thoại bảo vệ tiền của bạn, kể cả khi có người vào được email của bạn. Chỉ mất hai phút.',
   authenticator_on_text:
     'Trước khi tiền hoặc coin của bạn đến tay người khác, chúng tôi sẽ hỏi mã từ ứng dụng xác thực của bạn. Trên thiết bị tin cậy, bạn tự chọn.',
   authenticator_is_on: 'Đã bật ứng dụng xác thực.',
@@ -175,7 +175,7 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Tắt',
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
-  money_stops_then: 'Trong 24 giờ sau thay đổi này, không thể rút hay chuyển tiền khỏi tài khoản của bạn.',
+  money_stops_then: 'Trong 24 giờ sau thay đổi này, bạn không thể rút hay chuyển tiền và coin.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
@@ -363,7 +363,7 @@ export const account: Translated<typeof english> = {
     'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể đổi ý. Hãy rút hết tiền và coin trước.',
   close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
   deactivate_account_text:
-    'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bạn liên hệ bộ phận hỗ trợ.',
+    'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bộ phận hỗ trợ mở khóa.',
   deactivate_account_question: 'Khóa tài khoản của bạn?',
   deactivate_account_consequence: 'Chỉ bộ phận hỗ trợ mới mở khóa được.',
   account_deactivated:

@@ -75,7 +75,7 @@ export const buy: Translated<typeof english> = {
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `Mỗi lần mua được thanh toán từ ví ${sourceCoin} của bạn.`,
+    `Mỗi lần mua được thanh toán từ ví ${sourceCoin} của bạn. Nếu ví không đủ, lần đó không mua gì và lịch mua sẽ tạm dừng.`,
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Mua bán coin trực tiếp với Vantorix',

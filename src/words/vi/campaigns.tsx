@@ -83,7 +83,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_crypto_handbook_op_2_2: 'Cách trả tiền cho người bán',
   solvira_crypto_handbook_op_2_3: 'Chi phí gồm những gì',
   solvira_crypto_handbook_op_3: 'Giữ những gì bạn có',
-  solvira_crypto_handbook_op_3_1: 'Mật khẩu và mã',
+  solvira_crypto_handbook_op_3_1: 'Liên kết đăng nhập và mã',
   solvira_crypto_handbook_op_3_2: 'Cách nhận ra lừa đảo',
   solvira_crypto_handbook_op_3_3: 'Khiếu nại là gì',
   solvira_crypto_handbook_op_4: 'Những bước tiếp theo',

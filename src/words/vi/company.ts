@@ -72,7 +72,7 @@ export const company: Translated<typeof english> = {
   explore_now: 'Xem ngay',
   explore_more: 'Xem thêm',
   convert_everything_instantly: 'Đổi coin này sang coin khác',
-  swap_product_description: 'Bạn thấy mình nhận được bao nhiêu trước khi xác nhận.',
+  swap_product_description: 'Bạn thấy giá và phí trước khi xác nhận.',
   liquidity: 'Pool thanh khoản',
   boost_your_passive_income: 'Nhận một phần phí swap',
   liquidity_product_description:

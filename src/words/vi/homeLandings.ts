@@ -27,7 +27,8 @@ export const homeLandings: Translated<typeof english> = {
   landing_reviews_title: 'Mọi người nói gì về chúng tôi',
   landing_reviews_text: 'Viết trên các trang khác, nơi chúng tôi không can thiệp được.',
   review_stars: ({ stars }) => `${stars} trên 5 sao`,
-  landing_closing_text: 'Bạn chỉ cần một địa chỉ email để bắt đầu.',
+  landing_closing_text:
+    'Bạn chỉ cần một địa chỉ email để tạo tài khoản. Trước khi giao dịch với người khác, bạn xác minh số điện thoại và giấy tờ tùy thân.',
 
   // South Africa
   landing_za_support_title: 'Chúng tôi hỗ trợ bạn 24/7',

@@ -7,7 +7,7 @@ export const launchpadPages: Translated<typeof english> = {
   // Artuvo, the marketplace for NFTs
   artuvo_landing_page_header_description: () => (
     <VText>
-      Sở hữu một phần phim, âm nhạc, nghệ thuật và cùng hưởng doanh thu của dự án. Tìm hiểu thêm tại{' '}
+      Cùng hưởng thu nhập của phim, âm nhạc và nghệ thuật. Tìm hiểu thêm tại{' '}
       <ExternalLink href={`https://${artuvoDomain()}`} variant="white">
         {artuvoDomain()}
       </ExternalLink>

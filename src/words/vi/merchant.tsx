@@ -150,7 +150,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Chọn một người bán hoặc người mua để giao dịch Bitcoin bằng ${currencyName}. Vantorix khóa Bitcoin của người bán cho đến khi tiền được chuyển tới.`,
+    `Chọn một người bán hoặc người mua để giao dịch Bitcoin bằng ${currencyName}. Vantorix khóa Bitcoin của người bán cho đến khi thanh toán được xác nhận.`,
   common_questions_item_4_content: () => (
     <VText>
       Để đầu tư altcoin, vào{' '}

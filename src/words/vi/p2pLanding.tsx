@@ -68,5 +68,5 @@ export const p2pLanding: Translated<typeof english> = {
     'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng nên giao dịch hoàn tất trong vài giây.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
-  quick_kyc_required: 'Xác minh danh tính để giao dịch với mọi người ở đây.',
+  quick_kyc_required: 'Xác minh danh tính để giao dịch với người dùng ở đây.',
 };

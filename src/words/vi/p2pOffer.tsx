@@ -17,9 +17,9 @@ export const p2pOffer: Translated<typeof english> = {
   offer_still_wanted: 'Người mua còn cần',
   offer_see_profile: 'Hồ sơ',
   explain: ({ coin }: Values<'coin'>) =>
-    `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên bạn có thể yên tâm trả tiền cho người bán.`,
+    `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên người bán không thể lấy lại trong lúc bạn trả tiền.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của người bán cho đến khi bạn nhận được. Chỉ thanh toán sau khi giao dịch đã mở.`,
+    `Chúng tôi khóa ${coin} của người bán cho đến khi thanh toán được xác nhận. Chỉ trả tiền khi giao dịch đã hiện tài khoản nhận tiền.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn chỉ chuyển cho người mua đúng lúc tiền của họ vào ví của bạn.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

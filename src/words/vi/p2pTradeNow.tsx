@@ -136,8 +136,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Chúng tôi đã khóa ${coin}, nên ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
   trade_disputed_buyer_is_safe: ({ coin }: Facts) =>
     `Không ai chuyển được ${coin} cho đến khi bộ phận hỗ trợ quyết định.`,
-  trade_paid_buyer_is_safe: ({ partner, coin }: Facts) =>
-    `Tiền của bạn không mất: ${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
+  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
+    `${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
   trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
   trade_buyer_time_to_accept: 'Người mua phải nhận giao dịch trong',

@@ -21,7 +21,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   statusAwaiting: 'Chờ khóa coin',
   statusAwaitingFiat: 'Đang chờ nạp tiền',
   statusUnpaid: 'Chờ thanh toán',
-  statusPaid: 'Đã chuyển tiền',
+  statusPaid: 'Đã báo trả tiền',
   statusReleased: 'Hoàn tất',
   processing: 'Đang kiểm tra thanh toán',
   money_transfer: 'Chuyển tiền',

@@ -30,7 +30,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_ready_to_open: 'Sẵn sàng mở giao dịch',
   trade_open: 'Mở giao dịch',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng chuyển tiền trước lúc đó.`,
+    `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ trả tiền khi giao dịch đã hiện tài khoản nhận tiền.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa ${coin} cho họ.`,
   trade_pay_from_own_account:

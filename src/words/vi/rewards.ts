@@ -35,8 +35,8 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'Đã giao dịch',
   referral_friends_waiting: 'Chưa giao dịch đủ',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
-  referral_waiting_referrer: 'Bạn nhận được khi người được mời đã giao dịch',
-  referral_waiting_referee: 'Bạn nhận được khi đã giao dịch',
+  referral_waiting_referrer: 'Bạn nhận được khi người được mời đã giao dịch đủ',
+  referral_waiting_referee: 'Bạn nhận được khi đã giao dịch đủ',
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
@@ -119,7 +119,7 @@ export const rewards: Translated<typeof english> = {
   first_trade_bonus_up_to: ({ amount }) => `Tối đa ${amount}`,
 
   // Vouchers
-  reward_center_description: 'Voucher của bạn và những gì chúng mang lại.',
+  reward_center_description: 'Voucher của bạn và những gì bạn nhận được.',
   reward_center_list: 'Voucher của bạn',
   reward_center_valid: 'Còn hạn',
   reward_center_expired: 'Đã kết thúc',

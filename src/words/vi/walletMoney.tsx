@@ -104,7 +104,8 @@ export const walletMoney: Translated<typeof english> = {
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
   fiat_deposit_unfinished: 'Lệnh nạp này vẫn đang mở. Hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
-  fiat_deposit_next_ready: 'Chuyển trong một lần. Tiền thường vào ví của bạn sau vài phút.',
+  fiat_deposit_next_ready:
+    'Hãy chuyển trong một lần và báo tại đây là bạn đã trả tiền, trong vòng 10 phút kể từ khi bắt đầu. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_informed:
     'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
   fiat_deposit_next_verifying:

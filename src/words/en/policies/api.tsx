@@ -7,8 +7,8 @@ const sections: Section[] = [
   ],
   [
     '2. Your key',
-    'Keep the key and its secret out of any code that others can read. Give each program its own key, with only the rights it needs, and delete keys you no longer use.',
-    'If a key may have leaked, delete it in Settings right away.',
+    'Keep the key out of any code that others can read. Give each program its own key, and revoke keys you no longer use. A key can do everything you can.',
+    'If a key may have leaked, revoke it in Settings right away.',
   ],
   [
     '3. Fair use',

@@ -4,7 +4,7 @@ const sections: Section[] = [
   [
     '1. What these terms cover',
     'These terms are the agreement between you and Vantorix for the website, the phone apps and everything you do with them. By opening an account, you accept them.',
-    'Vantorix is a marketplace. You buy and sell coins with other people. We lock the coins in each trade until the payment is confirmed, look after your wallets and settle disputes.',
+    'Vantorix is a marketplace. You buy and sell coins with other people and, in some countries, with us. We lock the coins in each trade until the payment is confirmed, look after your wallets and settle disputes.',
   ],
   [
     '2. Who can use Vantorix',
@@ -14,7 +14,7 @@ const sections: Section[] = [
   [
     '3. Your account',
     'Keep your email, your authenticator app and your devices to yourself. Anyone who has them can move your money. If you lose one of them, tell support right away.',
-    "We'll never ask you for a login link, a code or a password, by phone or in a chat.",
+    "We'll never ask you for a login link or a code, by phone or in a chat.",
   ],
   [
     '4. Trades',
@@ -28,7 +28,7 @@ const sections: Section[] = [
   ],
   [
     '6. Wallets, deposits and withdrawals',
-    "Only send coins on the network shown with the address. Coins sent on another network or to a wrong address are usually lost, and we can't get them back.",
+    "Only send coins on the network shown with the address. Coins sent on any other network or to a wrong address will be lost, and we can't get them back.",
     "Once a withdrawal has been sent to its network, it can't be stopped. We may hold a deposit or withdrawal while we check where the money comes from.",
   ],
   ['7. Fees', "You'll see all our fees before you confirm. Networks and banks may charge their own."],
@@ -42,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Closing an account',
-    "You can ask support to close your account at any time, once your trades are finished and your wallets are empty. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
+    "You can close your account in Settings. We close it 30 days later; finish your trades and empty your wallets before that. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
   ],
   [
     '11. What we are responsible for',

@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     "2. If you're buying",
     "Send the exact amount in one payment, from an account in your own name, with the transfer message shown in the trade. Don't mention coins in it if the trade asks you not to.",
-    "Mark the trade as paid as soon as you've paid, and keep the receipt. A trade that isn't paid in time is cancelled.",
+    "Mark the trade as paid as soon as you've paid, and keep the receipt. A trade that isn't marked as paid in time is cancelled, even if you've sent the money.",
   ],
   [
     "3. If you're selling",
@@ -21,7 +21,7 @@ const sections: Section[] = [
   ],
   [
     '5. Cancelling',
-    'Only the buyer can cancel an open trade. Never cancel after you have paid. Traders who cancel often are shown less, or lose the right to publish offers.',
+    'Once the coins are locked, only the buyer can cancel a trade. Never cancel after you have paid. Traders who cancel often are shown less, or lose the right to publish offers.',
   ],
   [
     '6. Disputes',

@@ -7,7 +7,7 @@ const sections: Section[] = [
   ],
   [
     '2. Khóa của bạn',
-    'Đừng để khóa và mã bí mật trong mã nguồn mà người khác đọc được. Hãy cấp cho mỗi chương trình một khóa riêng với quyền vừa đủ, và thu hồi các khóa không còn dùng.',
+    'Đừng để khóa trong mã nguồn mà người khác đọc được. Hãy cấp cho mỗi chương trình một khóa riêng, và thu hồi các khóa không còn dùng. Một khóa có thể làm mọi việc mà bạn làm được.',
     'Nếu khóa có thể đã bị lộ, hãy thu hồi ngay trong Cài đặt.',
   ],
   [

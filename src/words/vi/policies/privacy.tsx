@@ -13,7 +13,8 @@ const sections: Section[] = [
   ],
   [
     '3. Ai nhìn thấy',
-    'Đối tác giao dịch thấy tên người dùng, điểm đánh giá, nội dung bạn viết và thông tin thanh toán cần cho giao dịch.',
+    'Mọi người đều xem được hồ sơ của bạn: tên người dùng, quốc gia, đánh giá, khối lượng bạn đã giao dịch nếu bạn không ẩn, và số điện thoại, danh tính, tài khoản ngân hàng của bạn đã được xác minh hay chưa.',
+    'Người giao dịch với bạn còn thấy nội dung bạn viết và thông tin thanh toán cần cho giao dịch.',
     'Các công ty làm việc cho chúng tôi, như đơn vị kiểm tra giấy tờ hay gửi tin nhắn, chỉ nhận phần dữ liệu cần cho công việc. Cơ quan chức năng nhận dữ liệu khi pháp luật yêu cầu. Chúng tôi không bán dữ liệu của bạn.',
   ],
   [

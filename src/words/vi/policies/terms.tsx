@@ -4,7 +4,7 @@ const sections: Section[] = [
   [
     '1. Phạm vi',
     'Đây là thỏa thuận giữa bạn và Vantorix về trang web, ứng dụng điện thoại và mọi việc bạn thực hiện trên đó. Khi mở tài khoản, bạn chấp nhận các điều khoản này.',
-    'Vantorix là nơi mọi người mua bán coin với nhau. Chúng tôi khóa coin của mỗi giao dịch cho đến khi thanh toán được xác nhận, giữ ví của bạn và giải quyết khiếu nại.',
+    'Vantorix là nơi mọi người mua bán coin với nhau và, ở một số quốc gia, với chúng tôi. Chúng tôi khóa coin của mỗi giao dịch cho đến khi thanh toán được xác nhận, giữ ví của bạn và giải quyết khiếu nại.',
   ],
   [
     '2. Ai được sử dụng Vantorix',
@@ -14,7 +14,7 @@ const sections: Section[] = [
   [
     '3. Tài khoản của bạn',
     'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có được những thứ này đều có thể chuyển tiền của bạn. Nếu làm mất, hãy báo ngay cho bộ phận hỗ trợ.',
-    'Chúng tôi không bao giờ hỏi liên kết đăng nhập, mã xác thực hay mật khẩu, dù qua điện thoại hay tin nhắn.',
+    'Chúng tôi không bao giờ hỏi liên kết đăng nhập hay mã xác thực, dù qua điện thoại hay tin nhắn.',
   ],
   [
     '4. Giao dịch',
@@ -28,7 +28,7 @@ const sections: Section[] = [
   ],
   [
     '6. Ví, nạp và rút',
-    'Chỉ gửi coin qua mạng hiển thị cùng địa chỉ. Coin gửi qua mạng khác hoặc sai địa chỉ thường bị mất và chúng tôi không thể lấy lại.',
+    'Chỉ gửi coin qua mạng hiển thị cùng địa chỉ. Coin gửi qua bất kỳ mạng nào khác hoặc sai địa chỉ sẽ bị mất và chúng tôi không thể lấy lại.',
     'Lệnh rút đã chuyển lên blockchain thì không thể dừng. Chúng tôi có thể tạm giữ lệnh nạp hoặc rút để kiểm tra nguồn tiền.',
   ],
   ['7. Phí', 'Bạn luôn thấy phí của chúng tôi trước khi xác nhận. Mạng và ngân hàng có thể thu phí riêng.'],
@@ -42,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Đóng tài khoản',
-    'Bạn có thể yêu cầu bộ phận hỗ trợ đóng tài khoản bất cứ lúc nào sau khi các giao dịch đã xong và ví đã trống. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
+    'Bạn có thể đóng tài khoản trong Cài đặt. Chúng tôi đóng tài khoản sau 30 ngày; trước đó, hãy hoàn tất các giao dịch và rút hết tiền, coin trong ví. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
   ],
   [
     '11. Trách nhiệm của chúng tôi',

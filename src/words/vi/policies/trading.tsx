@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     '2. Nếu bạn mua',
     'Chuyển đúng số tiền trong một lần, từ tài khoản đứng tên bạn, với nội dung chuyển khoản mà giao dịch hiển thị. Không nhắc đến coin trong nội dung chuyển khoản nếu giao dịch yêu cầu như vậy.',
-    'Báo đã thanh toán ngay sau khi trả tiền và giữ lại biên lai. Giao dịch không được thanh toán đúng hạn sẽ bị hủy.',
+    'Báo đã thanh toán ngay sau khi trả tiền và giữ lại biên lai. Giao dịch không được báo đã thanh toán đúng hạn sẽ bị hủy, kể cả khi bạn đã chuyển tiền.',
   ],
   [
     '3. Nếu bạn bán',
@@ -21,7 +21,7 @@ const sections: Section[] = [
   ],
   [
     '5. Hủy giao dịch',
-    'Chỉ người mua được hủy giao dịch đang mở. Đừng bao giờ hủy sau khi đã trả tiền. Quảng cáo của người hay hủy giao dịch sẽ ít được hiển thị, hoặc người đó mất quyền đăng quảng cáo.',
+    'Khi coin đã được khóa, chỉ người mua được hủy giao dịch. Đừng bao giờ hủy sau khi đã trả tiền. Quảng cáo của người hay hủy giao dịch sẽ ít được hiển thị, hoặc người đó mất quyền đăng quảng cáo.',
   ],
   [
     '6. Khiếu nại',

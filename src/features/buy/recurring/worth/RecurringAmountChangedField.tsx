@@ -18,7 +18,7 @@ interface Props {
   sourceCoin: string;
 }
 
-/** What a schedule has gained or lost so far: "+5 USD (2.50 %)". */
+/** What a schedule has gained or lost so far: "+5 USD (2.50%)". */
 export function RecurringAmountChangedField({ currentAmount, sourceAmount, sourceCoin }: Props) {
   const change = subtract(currentAmount, sourceAmount);
   const percentage = Number(sourceAmount) ? divide(multiply(change, 100), sourceAmount) : 0;
@@ -30,7 +30,7 @@ export function RecurringAmountChangedField({ currentAmount, sourceAmount, sourc
         <VText bold color={color}>
           {formatUniAmount(change, sourceCoin, { showPlusSign: true })}
         </VText>{' '}
-        {displayCurrency(sourceCoin)} (<VText color={color}>{formatFixedNumber(percentage, undefined)} %</VText>)
+        {displayCurrency(sourceCoin)} (<VText color={color}>{formatFixedNumber(percentage, undefined)}%</VText>)
       </VText>
     </View>
   );

@@ -26,7 +26,7 @@ test.each<[string, Partial<TradeRecord>, TradeRole, ReturnType<typeof statusOfCa
     { text: 'Stopped', variant: 'danger-light' },
   ],
   ['pays out to a bank', throughBank, 'seller', { text: 'In progress', variant: 'info-light' }],
-  ['is paid by a bank', throughBank, 'buyer', { text: 'Payment sent', variant: 'info-light' }],
+  ['is paid by a bank', throughBank, 'buyer', { text: 'Marked as paid', variant: 'info-light' }],
   ['is newer than the app', { status: 'paused' as 'paid' }, 'buyer', { text: 'paused', variant: 'warning' }],
 ])('the card of a trade that %s', (_, facts, role, shown) => {
   setEnvConfig({ serverEnv: { fiat_tokens: ['vndk'] } });

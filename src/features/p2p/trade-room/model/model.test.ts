@@ -27,7 +27,7 @@ const withdrawal: Partial<TradeRecord> = { coin_currency: 'vndk', taker_side: 's
 const statusText = (one: TradeWithRole) => getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade);
 
 test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
-  ['a buyer', { status: 'paid' }, {}, 'Payment sent'],
+  ['a buyer', { status: 'paid' }, {}, 'Marked as paid'],
   ['a seller', { status: 'paid' }, seller, "The buyer says they've paid"],
   ['somebody who withdraws money', { ...withdrawal, status: 'paid' }, seller, 'In progress'],
   ['a seller', { status: 'cancelled' }, seller, 'The buyer cancelled'],

@@ -35,7 +35,7 @@ test('every network of a coin has its own fee, unless the coin takes a part of t
   await open();
   expect(withdrawalOf('btc').getByText('0.00006 BTC')).toBeOnTheScreen();
   expect(withdrawalOf('usdt_bsc').getByText('0.3 USDT')).toBeOnTheScreen();
-  expect(withdrawalOf('eth').getByText('0.1 %')).toBeOnTheScreen();
+  expect(withdrawalOf('eth').getByText('0.1%')).toBeOnTheScreen();
   expect(screen.queryByText(/0\.0015/)).toBeNull();
 });
 

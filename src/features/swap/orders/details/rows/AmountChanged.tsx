@@ -19,7 +19,7 @@ export const AmountChanged = ({ back: { change, percentage, isLosing }, sourceCo
           {formatUniAmount(change, sourceCoin, { showPlusSign: true })}
         </VText>
         {` ${displayCurrency(sourceCoin)}`}
-        <VText color={color}>{` (${formatFixedNumber(percentage)} %)`}</VText>
+        <VText color={color}>{` (${formatFixedNumber(percentage)}%)`}</VText>
       </VText>
     </OrderRow>
   );

@@ -14,7 +14,7 @@ export const SwapAmountChangedField = ({ back: { change, percentage, isLosing },
   <ItemField label={translate('changed')} help={translate('amount_changed_explanation')}>
     <VText type="l4" bold color={isLosing ? 'red500' : 'green500'}>
       {formatUniAmount(change, sourceCoin, { unitFormat: 'unit', showPlusSign: true })}
-      {` (${formatFixedNumber(percentage)} %)`}
+      {` (${formatFixedNumber(percentage)}%)`}
     </VText>
   </ItemField>
 );

@@ -16,7 +16,7 @@ export function WithdrawalFee({ fees, percentageFees, coinAndLayer, coinCurrency
   const percentage = Object.hasOwn(percentageFees, coinCurrency) ? percentageFees[coinCurrency] : undefined;
   const fixed = fees?.[coinAndLayer];
   const isPart = percentage !== undefined && (Number(percentage) > 0 || !(Number(fixed) > 0));
-  const [amount = '', unit] = isPart ? [percentage, '%'] : exactCoins(fixed, coinCurrency).split(' ');
+  const [amount = '', unit] = isPart ? [`${percentage}%`] : exactCoins(fixed, coinCurrency).split(' ');
   return (
     <PlainText>
       <PlainText bold>{amount}</PlainText>
