@@ -8,7 +8,7 @@ const PLAIN = /^-?\d{0,15}(\.\d*)?(e-\d+)?$/;
 
 const isWrong = ([name, value]: [string, unknown]): boolean => {
   if (value && typeof value === 'object') return Object.entries(value).some(isWrong);
-  return AMOUNT.test(name) && value !== null && value !== undefined && !PLAIN.test(String(value).trim());
+  return AMOUNT.test(name) && value !== null && value !== undefined && !PLAIN.test(String(value));
 };
 
 /** No request gets any further with an amount that isn't one: "Infinity", "0x10", "1,000". A page opens, and says so itself. */

@@ -32,7 +32,12 @@ export const voucherRequests: SandboxFeature = sandbox => {
   api.post<{ Body: { code?: string } }>(
     path,
     async (request): Promise<ChangedVoucher> => ({
-      user_voucher: add(signedIn(request), request.body.code?.trim().toUpperCase()),
+      user_voucher: add(
+        signedIn(request),
+        String(request.body.code ?? '')
+          .trim()
+          .toUpperCase(),
+      ),
     }),
   );
   api.post<{ Params: { id: string } }>(

@@ -57,6 +57,7 @@ export const fundList = service(({ clock }) => {
       id: fund.id,
       name: fund.name,
       coin_currency: fund.coin,
+      is_full: fund.isFull ?? false,
       current_user_asset_value: reader ? valueFor(fund, reader).toFixed() : '0',
       asset_under_management: joinAmount(coinAmountParts(heldIn(fund).toFixed(), fund.coin), 'unit'),
       tokens_issued: joinAmount(coinAmountParts(allShares(fund).toFixed(), fund.coin)),

@@ -1,4 +1,3 @@
-import Big from 'big.js';
 import type { MerchantProduct, ProductFields } from '@/features/merchant/products/records';
 import { said } from '../../core/languages';
 import { forPeople, type People } from '../../core/people';
@@ -7,6 +6,7 @@ import { refuse } from '../../core/refuse';
 import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { amountOf } from '../../swap/coins';
 import { shopList } from '../shops/shopList';
 
 export interface Product {
@@ -34,9 +34,9 @@ export const productBook = service(sandbox => {
   const all: Product[] = [];
 
   function checked({ name, price, description }: ProductFields): ProductFields {
-    if (!name?.trim()) refuse('Give your product a name.', 'Hãy đặt tên cho sản phẩm.');
+    if (!String(name ?? '').trim()) refuse('Give your product a name.', 'Hãy đặt tên cho sản phẩm.');
     if (!(Number(price) > 0)) refuse('Enter a price.', 'Hãy nhập giá.');
-    return { name, price: new Big(price).toFixed(), description };
+    return { name, price: amountOf(price, 'usdt').toFixed(), description };
   }
   const of = (owner: SandboxUser) => all.filter(one => one.owner === owner).reverse();
 

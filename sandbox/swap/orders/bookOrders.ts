@@ -28,7 +28,11 @@ export const bookOrders: SandboxFeature = sandbox => {
     const { source, destination, paid } = swap;
     if (isNftSwap(source, destination)) return placeNftOrder(sandbox, user, swap, request.body);
     if (!isInBooks(source, destination)) notSupported();
-    if (request.body.order_type === 'limit') {
+    const { order_type } = request.body;
+    // What was to wait for a price must not be swapped at any.
+    if (order_type !== 'market' && order_type !== 'limit')
+      refuse('Choose a market or a limit order.', 'Hãy chọn lệnh thị trường hoặc lệnh giới hạn.');
+    if (order_type === 'limit') {
       course(sandbox).mayBegin();
       return waiting.place(user, swap, request.body.limit_price, { is_amm_order: false }).record;
     }

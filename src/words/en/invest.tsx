@@ -326,6 +326,7 @@ export const invest = {
   fund_management_fee: 'Management fee per day',
   fund_performance_fee: 'Fee on what it earns',
   fund_can_lose: 'A fund can lose value too. You may get back less than you put in.',
+  fund_full: 'This fund is full right now.',
   fund_page: 'More about this fund',
   fund_rebalances: 'Rebalance history',
   fund_deposits: 'Deposits',

@@ -329,6 +329,7 @@ export const invest: Translated<typeof english> = {
   fund_management_fee: 'Phí quản lý mỗi ngày',
   fund_performance_fee: 'Phí trên lợi nhuận',
   fund_can_lose: 'Giá trị quỹ cũng có thể giảm. Bạn có thể nhận lại ít hơn số đã nạp.',
+  fund_full: 'Quỹ này hiện đã đầy.',
   fund_page: 'Xem thêm về quỹ này',
   fund_rebalances: 'Lịch sử tái cân bằng',
   fund_deposits: 'Nạp',

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { locationSlice } from '@/core/location';
 import type { PageProps } from '@/core/location/records';
@@ -11,7 +11,7 @@ import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import * as fundDetails from './fund-details';
 import * as rebalanceHistory from './rebalance-history';
-import type { EarnEntry } from './records';
+import type { EarnEntry, EarnFund } from './records';
 import * as transactions from './transactions';
 import { updateEarnDeposits } from './transactions/actions';
 
@@ -31,7 +31,7 @@ const entry = (id: number, facts: Partial<EarnEntry> = {}): EarnEntry => ({
   ...facts,
 });
 
-function open({ default: View, features }: Page, params: object) {
+function open({ default: View, features }: Page, params: object, facts: Partial<EarnFund> = {}) {
   openWalletMarket();
   for (const id of [1, 2])
     server.answers(`/api/v1/earn_funds/${id}`, {
@@ -39,12 +39,23 @@ function open({ default: View, features }: Page, params: object) {
       name: `Fund ${id}`,
       coin_currency: 'usdt',
       performance_fee: '10%',
+      ...facts,
     });
   const page = (next: object) => <View {...({ match: { params: next } } as PageProps)} />;
   const app = renderApp(page(params), sessionFeature, socketFeature, { slices: [locationSlice] }, ...features);
   act(() => void app.store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   return app;
 }
+
+test('nobody is asked for coins that a full fund would refuse; what lies there can be taken out', async () => {
+  open(fundDetails, { id: '1' });
+  expect(await screen.findByRole('button', { name: 'Deposit: Fund 1' })).toBeOnTheScreen();
+  cleanup();
+  open(fundDetails, { id: '1' }, { is_full: true });
+  expect(await screen.findByText('This fund is full right now.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Deposit/ })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Withdraw: Fund 1' })).toBeOnTheScreen();
+});
 
 test('deposits turn processed where they stand, and those of another fund stay out', async () => {
   server.answers('/api/v1/earn_deposits?earn_fund_id=1&page=1', { earn_deposits: [entry(2), entry(1)], meta });

@@ -6,6 +6,8 @@ export interface EarnFund {
   id: number;
   name: string;
   coin_currency: string;
+  /** Nobody can put anything into it right now. */
+  is_full?: boolean;
   /** What the reader has in it: the most that they can take out. */
   current_user_asset_value?: Amount;
   /** These four are ready to be read: "12,400 USDT", "0.01%". */

@@ -56,6 +56,19 @@ test('games lead to where they are played; the lucky draw has a page for those w
   ]);
 });
 
+test('a game that is over leads nowhere, also when it ends before its reader’s eyes', async () => {
+  jest.useFakeTimers({ now: Date.parse('2026-05-01') });
+  server.answers('/api/v1/gamehub_items?country_code=ng', {
+    gamehub_items: [item(3, { end_date: '2026-05-01T00:05:00Z' })],
+  });
+  openPage(where({ gamehub: true }, list));
+  expect(await screen.findByRole('link')).toHaveTextContent(/Game 3/);
+  await act(() => jest.advanceTimersByTimeAsync(300_000));
+  expect(screen.getByText('Over')).toBeOnTheScreen();
+  expect(screen.queryByRole('link')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a game that a friend shares keeps its own way', async () => {
   server.answers('/api/v1/gamehub_items/298', item(298));
   const { moves } = openPage(where({ gamehub: true, lucky_draw_mobile: true }, preview), { id: '298' });

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
+import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 import type { EarnFund } from '../records';
 import { DepositButton } from './DepositButton';
@@ -12,10 +13,11 @@ import { WithdrawButton } from './WithdrawButton';
 /** What somebody can do with a fund. */
 export function FundItemActions({ fund }: { fund: EarnFund }) {
   const logIn = useLoginHere();
-  if (!useIsLoggedIn()) return <Button title={translate('login_or_register')} onPress={logIn} />;
+  const full = fund.is_full && <VText bold>{translate('fund_full')}</VText>;
+  if (!useIsLoggedIn()) return full || <Button title={translate('login_or_register')} onPress={logIn} />;
   return (
     <View style={styles.actions}>
-      <DepositButton fund={fund} />
+      {full || <DepositButton fund={fund} />}
       <WithdrawButton fund={fund} />
       <View style={styles.history}>
         <Icon name="calendar" size={18} color="primaryA" />

@@ -8,7 +8,8 @@ import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import { GamehubItemStatus } from './GamehubItemStatus';
 import { GamehubItemThumbnail } from './GamehubItemThumbnail';
-import { statusOf } from './statusOf';
+import { STATUS } from './statusOf';
+import { useStatus } from './useStatus';
 
 interface Props {
   /** In the list; the first covers are on the screen from the start. */
@@ -36,11 +37,12 @@ export function GamehubItemCard({
 }: Props) {
   const isLgScreen = useLgScreen();
   const dates = [startDate, endDate].map(parseMoment).filter(date => date !== undefined);
+  const status = useStatus(startDate, endDate);
   const card = (
     <Card>
       <View style={styles.card}>
         <GamehubItemThumbnail {...{ coverImageUrl, isLgScreen }} lazyLoad={index > 1} />
-        <GamehubItemStatus status={statusOf(startDate, endDate)} />
+        <GamehubItemStatus status={status} />
         <VText type="h6" heading={heading}>
           {title}
         </VText>
@@ -51,6 +53,7 @@ export function GamehubItemCard({
       </View>
     </Card>
   );
+  if (status === STATUS.ENDED) return card; // nothing can be won there any more
   if (path.startsWith('root.'))
     return (
       <RouteLink to={getSrefPayload(path)} variant="none" block>
