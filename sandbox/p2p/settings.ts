@@ -39,7 +39,7 @@ export const tradingSettings: ServerEnv = {
   additional_bank_fields: { in: ['ifsc_code'] },
   gift_card_type_list: ['Amazon', 'Apple', 'Google Play', 'Netflix', 'PlayStation', 'Razer Gold', 'Steam', 'Xbox'],
   all_offer_tags: [
-    said('fast release', 'mở khóa nhanh'),
+    said('fast release', 'chuyển coin nhanh'),
     said('online all day', 'trực cả ngày'),
     said('no receipt needed', 'không cần biên lai'),
     said('same bank only', 'chỉ nhận cùng ngân hàng'),

@@ -109,7 +109,7 @@ Hãy chuẩn bị cho cả hai: ngày mai giá giảm một nửa, bạn sẽ l�
       description: 'Giá hợp lý mang đến người đọc, điều khoản ngắn mang đến giao dịch, có mặt mang đến đánh giá tốt.',
       content: `- **Giá.** Xem ba quảng cáo tốt nhất và quyết định bạn có muốn đứng cạnh họ không.
 - **Giới hạn.** Mức tối thiểu thấp thu hút người mới, họ hỏi nhiều hơn. Mức cao ít khách nhưng giao dịch lớn.
-- **Điều khoản.** Ba câu: bạn muốn nhận tiền thế nào, mở khóa nhanh đến đâu, không chấp nhận điều gì.
+- **Điều khoản.** Ba câu: bạn muốn nhận tiền thế nào, chuyển coin nhanh đến đâu, không chấp nhận điều gì.
 - **Giờ giấc.** Hãy tắt quảng cáo khi ngủ. Người mua chờ mãi sẽ ghi điều đó vào đánh giá.`,
     },
   },

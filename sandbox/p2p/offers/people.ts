@@ -55,7 +55,7 @@ export const comments = [
   said('Quick and reliable. Thank you!', 'Nhanh, uy tín. Cảm ơn bạn!'),
   said('Polite and patient with a first-time buyer.', 'Lịch sự và kiên nhẫn với người mua lần đầu.'),
   said('Paid right away from the bank in the offer.', 'Chuyển tiền ngay từ đúng ngân hàng trong quảng cáo.'),
-  said('Good price, quick release.', 'Giá tốt, mở khóa nhanh.'),
+  said('Good price, quick release.', 'Giá tốt, chuyển coin nhanh.'),
   said('A bit slow to answer, but all went well.', 'Trả lời hơi chậm nhưng mọi việc đều ổn.'),
   said('Very smooth. Recommended.', 'Rất suôn sẻ. Nên giao dịch.'),
   said('Our third trade, and still very good.', 'Giao dịch lần thứ ba, vẫn rất tốt.'),

@@ -205,7 +205,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} đã vào ví Vantorix của bạn.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} đã vào ví của bạn.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Số ${coin} này đã vào ví của bạn.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi đến`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi sau`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} của bạn đã được gửi đến`,

@@ -66,7 +66,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Có. ${coin} của người bán và ${currency} của bạn đều được khóa trên Vantorix trong suốt giao dịch. Chúng tôi xác nhận thanh toán và chuyển coin vào ví của bạn.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `${coin} của bạn chỉ được mở khóa cho người mua khi ${currency} của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
+    `${coin} của bạn chỉ được mở khóa cho người mua khi tiền của người mua đã có trên Vantorix. Số ${currency} đó sẽ vào thẳng ví của bạn.`,
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
     `Tiền được chuyển từ ví Vantorix của người mua sang ví của bạn: ngay lập tức, nếu ví người mua có đủ ${currency}. Sau đó, bạn có thể rút về tài khoản tại các ngân hàng sau:`,
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { displayCurrency, spokenCurrencyName } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { CoinIcon } from '@/ui/kit/CoinIcon';
@@ -31,7 +31,7 @@ export function CoinSelector({ coinCurrency, query, forceV2 = false, isShort = f
   useEffect(() => {
     if (isOpened) sendEventLog('p2p_taker_view_select_coin_popup');
   }, [isOpened]);
-  const name = isShort ? displayCurrency(coinCurrency) : displayCurrencyName(coinCurrency);
+  const name = isShort ? displayCurrency(coinCurrency) : spokenCurrencyName(coinCurrency);
   return (
     <>
       <Pressable

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { currentFiatToken, displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
+import { currentFiatToken, getP2pSupportedCoins, spokenCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
@@ -23,7 +23,7 @@ export function OwnOffers() {
           <Pill
             key={coin}
             role="tab"
-            title={displayCurrencyName(coin)}
+            title={spokenCurrencyName(coin)}
             isOn={coin === coinCurrency}
             onPress={() => stateGo({ type: 'root.dashboard.escrow.offers', payload: { mode: coin } })}
           />

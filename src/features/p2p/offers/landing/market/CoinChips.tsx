@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { displayCurrencyName, getP2pSupportedCoins } from '@/core/amounts';
+import { getP2pSupportedCoins, spokenCurrencyName } from '@/core/amounts';
 import { setLastSelectedCoin } from '@/core/last-coin/actions';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
@@ -27,7 +27,7 @@ export function CoinChips({ market: { coin, type, query } }: Pick<BoardProps, 'm
     <View style={styles.row}>
       <View role="tablist" style={styles.row}>
         {coins.map(one => (
-          <Pill key={one} role="tab" title={displayCurrencyName(one)} isOn={one === coin} onPress={() => open(one)} />
+          <Pill key={one} role="tab" title={spokenCurrencyName(one)} isOn={one === coin} onPress={() => open(one)} />
         ))}
       </View>
       <Pill
