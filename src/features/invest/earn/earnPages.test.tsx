@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { locationSlice } from '@/core/location';
 import type { PageProps } from '@/core/location/records';
@@ -47,15 +47,15 @@ function open({ default: View, features }: Page, params: object, facts: Partial<
   return app;
 }
 
-test('nobody is asked for coins that a full fund would refuse; what lies there can be taken out', async () => {
-  open(fundDetails, { id: '1' });
-  expect(await screen.findByRole('button', { name: 'Deposit: Fund 1' })).toBeOnTheScreen();
-  cleanup();
-  open(fundDetails, { id: '1' }, { is_full: true });
-  expect(await screen.findByText('This fund is full right now.')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: /^Deposit/ })).toBeNull();
-  expect(screen.getByRole('button', { name: 'Withdraw: Fund 1' })).toBeOnTheScreen();
-});
+test.each([true, false])(
+  'a fund that is full (%s) asks nobody for coins; what lies there can be taken out',
+  async is_full => {
+    open(fundDetails, { id: '1' }, { is_full });
+    expect(await screen.findByRole('button', { name: 'Withdraw: Fund 1' })).toBeOnTheScreen();
+    expect(screen.queryAllByRole('button', { name: 'Deposit: Fund 1' })).toHaveLength(is_full ? 0 : 1);
+    expect(screen.queryAllByText('This fund is full right now.')).toHaveLength(is_full ? 1 : 0);
+  },
+);
 
 test('deposits turn processed where they stand, and those of another fund stay out', async () => {
   server.answers('/api/v1/earn_deposits?earn_fund_id=1&page=1', { earn_deposits: [entry(2), entry(1)], meta });

@@ -14,7 +14,13 @@ import { WithdrawButton } from './WithdrawButton';
 export function FundItemActions({ fund }: { fund: EarnFund }) {
   const logIn = useLoginHere();
   const full = fund.is_full && <VText bold>{translate('fund_full')}</VText>;
-  if (!useIsLoggedIn()) return full || <Button title={translate('login_or_register')} onPress={logIn} />;
+  if (!useIsLoggedIn())
+    return (
+      <>
+        {full}
+        <Button title={translate('login_or_register')} onPress={logIn} />
+      </>
+    );
   return (
     <View style={styles.actions}>
       {full || <DepositButton fund={fund} />}

@@ -26,8 +26,10 @@ const send = (path: string, done: 'deposit_to_fund_success' | 'withdraw_from_fun
     try {
       yield* postOnce(path, payload);
       noticeSuccess(translate(done));
-    } catch (error) {
-      noticeError(failureOf(error).message);
+    } catch (thrown) {
+      const { message, status } = failureOf(thrown);
+      noticeError(message);
+      if (status === 422) yield* put(earnHoldingChanged()); // the fund may be full by now
     }
   };
 
