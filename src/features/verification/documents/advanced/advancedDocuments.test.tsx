@@ -88,7 +88,7 @@ test('a paper with a code is handed in once, and what was taken stays when that 
 
 test('a code whose time is over gives way to a new one', async () => {
   await openPage(paper(1));
-  expect(await screen.findByText(/You ran out of time/, undefined, { timeout: 12_000 })).toBeOnTheScreen();
+  expect(await screen.findByText(/Time ran out/, undefined, { timeout: 12_000 })).toBeOnTheScreen();
   expect(screen.queryByText(/nam@example.com/)).toBeNull();
   server.answers(DOCUMENTS, { user_document: paper(180, 'UVWXYZ') });
   fireEvent.press(screen.getByRole('button', { name: 'Get a new code' }));

@@ -28,7 +28,7 @@ function start() {
 }
 
 test.each([
-  ['The time is over (document_uploading_time_has_expired).', /^You ran out of time/, true],
+  ['The time is over (document_uploading_time_has_expired).', /^Time ran out/, true],
   ['The file is broken.', /^The file is broken\.$/, false],
 ])('a refusal says whether the document has to be made anew: %s', async (message, text, instructionExpired) => {
   server.refuses(path, message, { method: 'POST' });
