@@ -105,7 +105,7 @@ export const buy = {
     'This is more than you can trade before we know who you are. Verify your identity to raise your limits.',
   express_quota_waiting:
     "This is more than you can trade while we check your ID. Choose a smaller amount, or come back once it's verified.",
-  express_quota_reached: 'This is more than you can trade in 24 hours. Choose a smaller amount.',
+  express_quota_reached: 'This is more than your limits allow right now. Choose a smaller amount.',
   express_change_amount: 'Change amount',
   express_price_with_fee: 'Price, fee included',
   qbs_document_verification: 'Verify your identity',

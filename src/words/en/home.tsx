@@ -48,7 +48,7 @@ export const home = {
   product_section_homepage_recurring_buy_title: 'Recurring buy',
   product_section_homepage_recurring_buy_subtitle: 'Buy a little every day, week or month',
   product_section_homepage_widget_express_title: 'Buy and sell instantly',
-  product_section_homepage_widget_express_subtitle: 'Enter an amount, press once',
+  product_section_homepage_widget_express_subtitle: 'Enter an amount, and trade with us in seconds',
   product_section_homepage_widget_buy_sell_usd_title: 'Buy and sell with US dollars',
   product_section_homepage_widget_buy_sell_usd_subtitle: 'Offers from people around the world',
   product_section_homepage_widget_gift_card_title: 'Gift cards',

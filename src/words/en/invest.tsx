@@ -242,7 +242,7 @@ export const invest = {
   lending_how_to_borrow_step_1: 'Lend a coin',
   lending_how_to_borrow_step_1_text: 'It becomes your collateral and keeps earning interest.',
   lending_how_to_borrow_step_2: 'Borrow against it',
-  lending_how_to_borrow_step_2_text: 'Up to the LTV of your coin: the part of its value that you can borrow.',
+  lending_how_to_borrow_step_2_text: 'Up to a part of its value. Each coin has its own.',
   lending_how_to_borrow_step_3: 'Repay when you like',
   lending_how_to_borrow_step_3_text: 'Interest grows every second until then.',
   lending_how_to_borrow_step_3_foot_note:

@@ -164,7 +164,7 @@ export const launchpadMining = {
   how_to_mine_kovra_together_text: 'Fill a room together, and everyone in it shares a reward.',
   crypto_journey: 'Where to go from here',
   crypto_journey_swap: 'Coins that many people get next',
-  crypto_journey_get: ({ coin }: Values<'coin'>) => `Get ${coin}`,
+  crypto_journey_get: ({ coin }: Values<'coin'>) => `Swap for ${coin}`,
   cryptocurrency_exchanged: 'in coins traded',
   countries_supported: 'countries',
   customers_served: 'people served',

@@ -208,7 +208,7 @@ export const merchant = {
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
-    `You can pay up to ${amount} at once. Ask the shop to split this into several payments, or write to our support team.`,
+    `You can pay up to ${amount} in one payment. Ask the shop to split this into several payments, or write to our support team.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
     `To continue, verify your identity up to level ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>

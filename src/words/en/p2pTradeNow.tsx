@@ -46,7 +46,7 @@ export const p2pTradeNow = {
   trade_paid_already: "I've already paid",
   trade_now_buyer_unpicked: "You don't have to pay anything.",
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} is checking that the money has arrived and will then release your ${coin}. There's nothing you need to do.`,
+    `${partner} is checking that the money has arrived and will then release your ${coin}. Keep your receipt until then.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,

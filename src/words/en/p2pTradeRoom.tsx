@@ -69,7 +69,8 @@ export const p2pTradeRoom = {
   trade_disputed_buyer_title_message: 'Our support team is looking at this trade.',
   trade_disputed_seller_title_message: 'Our support team is looking at this trade.',
   trade_disputed_buyer_warning:
-    "Send a picture of your payment receipt in the chat now. Without it, the coins can go back to the seller. Don't agree to anything outside this chat.",
+    "If you've paid, send a picture of your payment receipt in the chat now. Without it, the coins can go back to the seller. Don't agree to anything outside this chat.",
+  trade_disputed_only_here: "Don't agree to anything outside this chat.",
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `We've suspended ${seller} and are checking this trade. The coins stay locked.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (

@@ -29,7 +29,7 @@ export const p2pTrading = {
   trade_ready_to_open: 'Ready to open the trade',
   trade_open: 'Open the trade',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `We lock the seller's ${coin} for you when the trade begins. Only pay once the trade shows you the account.`,
+    `We lock the seller's ${coin} for you when the trade begins. Only pay once the trade asks you to.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `We lock your ${coin} when the trade opens. The buyer only gets it once you release it.`,
   trade_pay_from_own_account:
@@ -49,7 +49,7 @@ export const p2pTrading = {
   trade_card_to_pay_with: 'Which gift card will you pay with?',
   trade_card_to_get: 'Which gift card do you want?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `We lock the seller's ${coin} for you as soon as the trade opens. Don't send a code before that.`,
+    `We lock the seller's ${coin} for you when the trade begins. Only send the code once the trade asks you to.`,
   trade_card_send_code_there:
     "Send the code of the gift card on the trade's page. Our support team sees it there too and can help you.",
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
@@ -360,7 +360,7 @@ export const p2pTrading = {
   offer_unit_price_explain:
     'What you get or pay for one coin. Our fee comes on top for buyers and is taken off for sellers, so others see a slightly different price.',
   offer_payment_time_explain:
-    'Buyers have this long to pay. If they take longer, the trade is cancelled and the coins go back to the seller.',
+    "Buyers have this long to pay and to say that they've paid. If they take longer, the trade is cancelled and the coins go back to the seller.",
   offer_payment_account: "Where you're paid",
   offer_choose_banks: 'Choose banks',
   offer_bank_missing: 'Choose at least one bank.',

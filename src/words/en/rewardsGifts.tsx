@@ -10,8 +10,8 @@ export const rewardsGifts = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      You earn commission only on friends who:{'\n'} - buy coins with "Buy now" or from the list of sell offers on the
-      "Buy and Sell (P2P)" page{'\n'} - buy coins with their country's currency using "Swap at market price"{' '}
+      You earn commission only on friends who:{'\n'} - buy coins with "Buy from the best offer" or from the list of
+      offers on the "Market" page{'\n'} - buy coins with their country's currency using "Swap at market price"{' '}
       <VText italic>(no commission on "Swap at your price")</VText>.
     </VText>
   ),

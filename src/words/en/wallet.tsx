@@ -220,7 +220,8 @@ export const wallet = {
   withdrawal_whitelist: 'Withdraw to saved addresses only',
   withdrawal_whitelist_on: 'From now on, your coins can only go to your saved addresses.',
   withdrawal_whitelist_off: 'From now on, your coins can go to any address.',
-  withdrawal_whitelist_reason: "Even someone who gets into your account can't send your coins to themselves.",
+  withdrawal_whitelist_reason:
+    "Even someone who gets into your account can't send your coins to an address of their own.",
   withdrawal_whitelist_more: 'What changes?',
   withdrawal_whitelist_setting_notice_title: 'When this is on:',
   withdrawal_whitelist_setting_notice_message_1: 'You can only withdraw coins to your saved addresses.',
@@ -264,7 +265,7 @@ export const wallet = {
   transaction_remove_liquidity_operation: 'Withdrawn from a pool',
   transaction_lending_supply_operation: 'Lent to the pool',
   transaction_lending_borrow_operation: 'Borrowed from the pool',
-  transaction_lending_withdraw_operation: 'Withdrawn from the loan pool',
+  transaction_lending_withdraw_operation: 'Withdrawn from the lending pool',
   transaction_lending_repay_operation: 'Loan repaid',
   transaction_open_investment_operation: 'Investment opened',
   transaction_close_investment_operation: 'Investment closed',

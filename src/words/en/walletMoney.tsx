@@ -93,7 +93,7 @@ export const walletMoney = {
   go_to_swap: 'Go to the swap',
 
   // Ordering a deposit
-  fiat_deposit_how_much: 'How much do you want in your wallet?',
+  fiat_deposit_how_much: 'How much do you want to add to your wallet?',
   fiat_deposit_fee: 'Deposit fee',
   fiat_deposit_you_send: 'You send',
   fiat_deposit_step_pay: 'Pay',
@@ -110,6 +110,7 @@ export const walletMoney = {
   fiat_deposit_unfinished: 'This deposit is still open. Pay it, or cancel it before you start another one.',
   fiat_deposit_next_ready:
     "Send it in one payment and tell us here that you've paid, within 10 minutes of starting. It's usually in your wallet a few minutes later.",
+  fiat_deposit_next_ready_online: "Pay within 10 minutes of starting. It's usually in your wallet a few minutes later.",
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
   fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",
@@ -211,13 +212,13 @@ export const walletMoney = {
   fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Withdraw ${amount}`,
   fiat_withdrawal_by_user: 'Have another user pay me',
   fiat_withdrawal_by_user_explained:
-    'They send you the money from their own bank. You check your bank, then release the same amount from your wallet.',
+    'They send you the money from their own bank. You check your bank account, then confirm it, and they get the same amount from your wallet.',
   fiat_withdrawal_next_unconfirmed:
     "The money is set aside in your wallet. It's sent once you've confirmed the withdrawal.",
   fiat_withdrawal_next_awaiting:
     "The money is set aside in your wallet. We're looking for someone to pay you; this can take a few minutes.",
   fiat_withdrawal_next_trade:
-    'Another user is paying you. Check your bank account: once the money is there, release it in the trade.',
+    'Another user is paying you. Check your bank account: once the money is there, confirm it in the trade.',
   fiat_withdrawal_next_processing: "The money is set aside in your wallet. We're preparing the transfer to your bank.",
   fiat_withdrawal_next_pending: 'The money is on its way to your bank.',
   fiat_withdrawal_next_delivered: "We've sent the money to your account. Your bank may take a moment to show it.",
@@ -297,7 +298,8 @@ export const walletMoney = {
   agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Last month: ${bonus}`,
   agency_apr: 'Estimated yearly return (APR)',
   agency_apr_needs_capital: 'Enter the money you work with to see your estimate.',
-  agency_apr_meaning: 'This is what a year would bring if every day were like the days below. It can be more or less.',
+  agency_apr_meaning:
+    'This is what you would earn in a year if every day were like the days below. It can be more or less.',
   agency_capital: 'Money you work with',
   agency_earned: 'Earned with your offers',
   agency_days: 'Days',

@@ -105,7 +105,7 @@ export const buy: Translated<typeof english> = {
   express_quota_verify: 'Số tiền này vượt hạn mức khi bạn chưa xác minh danh tính. Hãy xác minh để nâng hạn mức.',
   express_quota_waiting:
     'Số tiền này vượt hạn mức trong lúc chúng tôi kiểm tra giấy tờ của bạn. Hãy chọn số tiền nhỏ hơn, hoặc quay lại khi giấy tờ được xác minh.',
-  express_quota_reached: 'Số tiền này vượt hạn mức giao dịch trong 24 giờ. Hãy chọn số tiền nhỏ hơn.',
+  express_quota_reached: 'Số tiền này vượt hạn mức hiện tại của bạn. Hãy chọn số tiền nhỏ hơn.',
   express_change_amount: 'Đổi số tiền',
   express_price_with_fee: 'Giá đã gồm phí',
   qbs_document_verification: 'Xác minh danh tính',

@@ -49,7 +49,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_recurring_buy_title: 'Mua định kỳ',
   product_section_homepage_recurring_buy_subtitle: 'Mua một ít mỗi ngày, mỗi tuần hoặc mỗi tháng',
   product_section_homepage_widget_express_title: 'Mua bán nhanh',
-  product_section_homepage_widget_express_subtitle: 'Nhập số tiền, nhấn một lần',
+  product_section_homepage_widget_express_subtitle: 'Nhập số tiền và giao dịch với chúng tôi trong vài giây',
   product_section_homepage_widget_buy_sell_usd_title: 'Mua bán bằng đô la Mỹ',
   product_section_homepage_widget_buy_sell_usd_subtitle: 'Với người dùng khắp thế giới',
   product_section_homepage_widget_gift_card_title: 'Thẻ quà tặng',

@@ -244,7 +244,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_1: 'Cho vay một loại coin',
   lending_how_to_borrow_step_1_text: 'Coin đó thành tài sản thế chấp và vẫn sinh lãi.',
   lending_how_to_borrow_step_2: 'Vay thế chấp',
-  lending_how_to_borrow_step_2_text: 'Tối đa theo LTV của coin: phần giá trị mà bạn có thể vay.',
+  lending_how_to_borrow_step_2_text: 'Tối đa một phần giá trị của coin. Mỗi coin có mức riêng.',
   lending_how_to_borrow_step_3: 'Trả khi bạn muốn',
   lending_how_to_borrow_step_3_text: 'Lãi tăng từng giây cho đến lúc đó.',
   lending_how_to_borrow_step_3_foot_note:

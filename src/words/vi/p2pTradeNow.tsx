@@ -48,7 +48,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Tôi đã chuyển tiền rồi',
   trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì.`,
+    `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Hãy giữ biên lai cho đến lúc đó.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,

@@ -70,7 +70,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_disputed_buyer_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_seller_title_message: 'Bộ phận hỗ trợ đang xem xét giao dịch này.',
   trade_disputed_buyer_warning:
-    'Hãy gửi ngay ảnh biên lai thanh toán trong khung chat. Nếu không có biên lai, coin có thể được trả lại cho người bán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
+    'Nếu bạn đã trả tiền, hãy gửi ngay ảnh biên lai thanh toán trong khung chat. Nếu không có biên lai, coin có thể được trả lại cho người bán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
+  trade_disputed_only_here: 'Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `Chúng tôi đã tạm khóa tài khoản ${seller} và đang kiểm tra giao dịch này. Coin vẫn được khóa.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (

@@ -30,7 +30,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_ready_to_open: 'Sẵn sàng mở giao dịch',
   trade_open: 'Mở giao dịch',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ trả tiền khi giao dịch đã hiện tài khoản nhận tiền.`,
+    `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ trả tiền khi giao dịch yêu cầu.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa ${coin} cho họ.`,
   trade_pay_from_own_account:
@@ -51,7 +51,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_to_pay_with: 'Bạn sẽ trả bằng thẻ quà tặng nào?',
   trade_card_to_get: 'Bạn muốn nhận thẻ quà tặng nào?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của người bán cho bạn ngay khi giao dịch mở. Đừng gửi mã trước lúc đó.`,
+    `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ gửi mã khi giao dịch yêu cầu.`,
   trade_card_send_code_there:
     'Hãy gửi mã thẻ quà tặng trên trang giao dịch. Bộ phận hỗ trợ cũng thấy mã ở đó và có thể giúp bạn.',
   trade_card_time: ({ minutes, coin }: Values<'coin' | 'minutes'>) =>
@@ -365,7 +365,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_unit_price_explain:
     'Số tiền bạn nhận hoặc trả cho mỗi coin. Phí của chúng tôi được cộng thêm cho người mua và trừ đi cho người bán, nên người khác sẽ thấy giá hơi khác.',
   offer_payment_time_explain:
-    'Đây là thời gian người mua có để thanh toán. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
+    'Đây là thời gian người mua có để trả tiền và báo đã trả tiền. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',
   offer_choose_banks: 'Chọn ngân hàng',
   offer_bank_missing: 'Hãy chọn ít nhất một ngân hàng.',

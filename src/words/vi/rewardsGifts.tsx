@@ -11,9 +11,9 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      Bạn chỉ nhận hoa hồng từ những người bạn:{'\n'} - mua coin bằng nút "Mua ngay" hoặc từ danh sách quảng cáo bán
-      trên trang "Mua và bán (P2P)"{'\n'} - dùng tiền pháp định để mua coin với "Swap theo giá thị trường" (không áp
-      dụng cho "Swap theo giá bạn đặt"<VText italic>)</VText>.
+      Bạn chỉ nhận hoa hồng từ những người bạn:{'\n'} - mua coin bằng nút "Mua với giá tốt nhất" hoặc từ danh sách trên
+      trang "Thị trường"{'\n'} - dùng tiền pháp định để mua coin với "Swap theo giá thị trường" (không áp dụng cho "Swap
+      theo giá bạn đặt"<VText italic>)</VText>.
     </VText>
   ),
   rate_app_popup_title: 'Bạn thấy Vantorix thế nào?',

@@ -220,7 +220,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
   withdrawal_whitelist_on: 'Từ bây giờ, coin của bạn chỉ có thể được gửi đến các địa chỉ đã lưu.',
   withdrawal_whitelist_off: 'Từ bây giờ, coin của bạn có thể được gửi đến bất kỳ địa chỉ nào.',
-  withdrawal_whitelist_reason: 'Ngay cả kẻ đột nhập vào tài khoản cũng không thể gửi coin của bạn cho chính họ.',
+  withdrawal_whitelist_reason: 'Ngay cả kẻ đột nhập vào tài khoản cũng không thể gửi coin của bạn đến địa chỉ của họ.',
   withdrawal_whitelist_more: 'Điều gì sẽ thay đổi?',
   withdrawal_whitelist_setting_notice_title: 'Khi bật tính năng này:',
   withdrawal_whitelist_setting_notice_message_1: 'Bạn chỉ có thể rút coin về các địa chỉ đã lưu.',

@@ -106,6 +106,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_unfinished: 'Lệnh nạp này vẫn đang mở. Hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
   fiat_deposit_next_ready:
     'Hãy chuyển trong một lần và báo tại đây là bạn đã trả tiền, trong vòng 10 phút kể từ khi bắt đầu. Tiền thường vào ví của bạn sau vài phút.',
+  fiat_deposit_next_ready_online:
+    'Hãy trả tiền trong vòng 10 phút kể từ khi bắt đầu. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_informed:
     'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
   fiat_deposit_next_verifying:

@@ -2,6 +2,7 @@ import { type ComponentProps, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { lacksReceipt } from '../now/ownTask';
 import type { TradeRecord } from '../records';
 
 interface TradeBuyerAlertProps {
@@ -10,6 +11,9 @@ interface TradeBuyerAlertProps {
   /** What is said when the seller is in good standing. */
   contentNoBanned?: { type: ComponentProps<typeof AlertSection>['type']; content?: ReactNode };
 }
+
+export const warningInDispute = (trade: TradeRecord) =>
+  translate(lacksReceipt(trade) ? 'trade_disputed_buyer_warning' : 'trade_disputed_only_here');
 
 /** What the buyer must know beside what they have to do. */
 export const TradeBuyerAlertMessage = memo(function TradeBuyerAlertMessage({
@@ -28,7 +32,7 @@ export const TradeBuyerAlertMessage = memo(function TradeBuyerAlertMessage({
           content={translate('trade_seller_banned', { seller: trade.seller_username })}
         />
         {trade.status === 'disputed' && (
-          <AlertSection type="warning" hideIcon hideCloseBtn content={translate('trade_disputed_buyer_warning')} />
+          <AlertSection type="warning" hideIcon hideCloseBtn content={warningInDispute(trade)} />
         )}
       </View>
     );

@@ -1,11 +1,10 @@
-import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import { ContinuePurchase } from '../continuation';
 import { mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { BuyerPhaseContent } from './BuyerPhaseContent';
-import { TradeBuyerAlertMessage } from './TradeBuyerAlertMessage';
+import { TradeBuyerAlertMessage, warningInDispute } from './TradeBuyerAlertMessage';
 import { TradeGoToMerchantButton } from './TradeGoToMerchantButton';
 import { TradeWithdrawalAddress } from './TradeWithdrawalAddress';
 
@@ -24,7 +23,7 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
         hiddenAlert={mustNotPay(tradeWithRole)} // the page speaks of nothing else
         contentNoBanned={{
           type: 'warning',
-          content: trade.status === 'disputed' && translate('trade_disputed_buyer_warning'),
+          content: trade.status === 'disputed' && warningInDispute(trade),
         }}
       />
       {coin_withdrawal_address && !coin_withdrawal && (

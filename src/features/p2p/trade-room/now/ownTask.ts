@@ -1,5 +1,5 @@
 import { paymentDeadline, pickingDeadline } from '../model';
-import type { TradeWithRole } from '../records';
+import type { TradeRecord, TradeWithRole } from '../records';
 import { isWaitingToBePicked, mustNotPay } from './situation';
 
 /** What a trade waits for its reader to do. */
@@ -19,14 +19,17 @@ type TaskKey =
   | 'trade_task_release'
   | 'trade_task_deposit';
 
+/** A dispute waits for the buyer's receipt: without it the support team gives the coin back to the seller. */
+export const lacksReceipt = ({ status, gift_card_type, payment_receipt_details: receipt }: TradeRecord) =>
+  status === 'disputed' && !receipt && !gift_card_type;
+
 function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
-  const { status, gift_card_type, paid_at, payment_receipt_details: receipt } = one.trade;
+  const { status, gift_card_type } = one.trade;
   if (mustNotPay(one)) return undefined;
   if (isWaitingToBePicked(one)) return 'pickingBuyerStatusUnpaid';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
   if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
-  // Without it the support team gives the coin back to the seller.
-  if (status === 'disputed' && paid_at && !receipt && !gift_card_type) return 'trade_task_prove';
+  if (one.trade.paid_at && lacksReceipt(one.trade)) return 'trade_task_prove';
 }
 
 function keyOfSeller({ trade }: TradeWithRole): TaskKey | undefined {

@@ -63,6 +63,19 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
   await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(1));
 });
 
+test.each([
+  ['nothing yet', {}, true],
+  ['a receipt', { payment_receipt_details: { proof_url: '/receipt.png' } }, false],
+  ['a gift card, which has none', { gift_card_type: 'Xbox' }, false],
+])(
+  'in a dispute the buyer is asked for the receipt that decides it, as long as it is missing: %s',
+  async (_, sent, isAsked) => {
+    open(trade({ status: 'disputed', ...sent }));
+    expect(await screen.findByText(/Don't agree to anything outside this chat/)).toBeOnTheScreen();
+    expect(Boolean(screen.queryByText(/send a picture of your payment receipt/))).toBe(isAsked);
+  },
+);
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {

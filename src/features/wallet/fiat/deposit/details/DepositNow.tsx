@@ -6,6 +6,13 @@ import type { FiatDeposit } from '../records';
 import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
 
+function nextOf(deposit: FiatDeposit) {
+  if (canRetry(deposit)) return 'fiat_deposit_next_failed';
+  // Whoever pays on a page of the bank or of a partner doesn't have to tell us.
+  const isOnline = deposit.payment_url || deposit.payment_authorization_url;
+  return deposit.status === 'ready' && isOnline ? 'fiat_deposit_next_ready_online' : ruleOf(deposit.status).next;
+}
+
 /** How the deposit stands, how much it is, and what happens next. */
 export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
   const { status, currency, fiat_amount, settled_amount = fiat_amount } = fiatDeposit;
@@ -17,7 +24,7 @@ export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
       title={getFiatDepositTitle(status, currency) || translate('deposit_fiat_title', { currency: code })}
       amount={settled_amount}
       currency={currency}
-      next={translate(canRetry(fiatDeposit) ? 'fiat_deposit_next_failed' : ruleOf(status).next, { coin: code })}
+      next={translate(nextOf(fiatDeposit), { coin: code })}
       icon={color => status !== 'ready' && <Icon name={iconOf(status)} size={28} color={color} />}
     />
   );
