@@ -245,27 +245,28 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
   touch_id_changed:
-    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy tắt xác nhận bằng vân tay hoặc khuôn mặt bằng mã từ ứng dụng xác thực, rồi bật lại.',
+    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy dùng mã từ ứng dụng xác thực để tắt xác nhận bằng vân tay hoặc khuôn mặt, rồi bật lại.',
   touch_id_is_on: 'Đã bật xác nhận bằng vân tay hoặc khuôn mặt.',
   touch_id_is_off: 'Đã tắt xác nhận bằng vân tay hoặc khuôn mặt.',
-  touch_id_turn_off: 'Tắt vân tay hoặc khuôn mặt',
-  touch_id_turn_off_prompt: 'Tắt vân tay hoặc khuôn mặt cho Vantorix',
+  touch_id_turn_off: 'Tắt xác nhận bằng vân tay hoặc khuôn mặt',
+  touch_id_turn_off_prompt: 'Tắt xác nhận bằng vân tay hoặc khuôn mặt cho Vantorix',
   touch_id_turn_off_elsewhere: 'Tắt cho điện thoại kia',
   touch_id_on_here: 'Bạn xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt trên điện thoại này.',
   touch_id_on_elsewhere:
     'Bạn đang xác nhận bằng vân tay hoặc khuôn mặt trên một điện thoại khác. Nếu bạn bị mất máy đó hoặc muốn dùng trên máy này, trước tiên hãy tắt cho máy kia.',
   touch_id_not_available:
     'Thiết bị này không kiểm tra được vân tay hoặc khuôn mặt. Nếu thiết bị có cảm biến, hãy thiết lập trong cài đặt của thiết bị trước.',
-  settings_profile_touch_id_enable: 'Bật vân tay hoặc khuôn mặt',
+  settings_profile_touch_id_enable: 'Bật xác nhận bằng vân tay hoặc khuôn mặt',
   enable_2fa_to_use_touch_id_face_id: 'Để xác nhận bằng vân tay hoặc khuôn mặt, hãy bật ứng dụng xác thực trước.',
   enable_2fa: 'Bật ứng dụng xác thực',
-  use_google_authenticator_to_disable_touch_id: 'Tắt vân tay hoặc khuôn mặt bằng mã từ ứng dụng xác thực.',
+  use_google_authenticator_to_disable_touch_id:
+    'Dùng mã từ ứng dụng xác thực để tắt xác nhận bằng vân tay hoặc khuôn mặt.',
   submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
   settings_lost_touch_id_step_title_verify_account: 'Xác nhận chính chủ',
   settings_lost_touch_id_step_title_removal_verification: 'Gửi yêu cầu tắt',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Để tắt vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
+      Để tắt xác nhận bằng vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm giấy tờ tùy thân và một tờ giấy viết tay '
       <VText bold>{handWrittenContent}</VText>'.
     </VText>
   ),
@@ -273,7 +274,8 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Để tắt vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm một tờ giấy viết tay '<VText bold>{handWrittenContent}</VText>
+      Để tắt xác nhận bằng vân tay hoặc khuôn mặt, hãy chụp ảnh bạn cầm một tờ giấy viết tay '
+      <VText bold>{handWrittenContent}</VText>
       '.
     </VText>
   ),

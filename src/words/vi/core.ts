@@ -70,7 +70,7 @@ export const core: Translated<typeof english> = {
   'Authentication Required': 'Xác nhận chính chủ',
   'Authen by Touch ID': 'Dùng vân tay hoặc khuôn mặt của bạn.',
   'Missing TouchID Key':
-    'Chưa dùng được thiết bị này để xác nhận. Hãy bật Touch ID hoặc Face ID trên thiết bị này trước.',
+    'Chưa dùng được thiết bị này để xác nhận. Hãy bật xác nhận bằng vân tay hoặc khuôn mặt trong Cài đặt trước.',
 
   // The price chart
   chart_no_prices: 'Hiện chưa có giá. Chúng tôi sẽ tiếp tục thử.',

@@ -178,7 +178,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
-  lending_banner_subtitle: 'Bạn nhận lãi từng giây. Rút coin bất cứ khi nào quỹ còn đủ.',
+  lending_banner_subtitle: 'Bạn nhận lãi từng giây. Rút coin bất cứ khi nào quỹ cho vay còn đủ.',
   lending_asset_list: 'Danh sách coin',
   asset_name: 'Coin',
   lending_apy_header: 'Lãi suất năm',

@@ -23,7 +23,7 @@ export const navigation: Translated<typeof english> = {
   // Maintenance, and pages that are not there
   system_maintenance_title: 'Chúng tôi sẽ sớm trở lại',
   system_maintenance_content:
-    'Chúng tôi đang bảo trì hệ thống. Đừng chuyển khoản thanh toán nào cho đến khi chúng tôi hoạt động trở lại.',
+    'Chúng tôi đang bảo trì hệ thống. Đừng chuyển tiền cho đến khi hệ thống hoạt động trở lại.',
   page_not_found: 'Trang này không tồn tại',
   page_not_found_2: 'Có thể địa chỉ không đúng hoặc trang đã được chuyển đi.',
   go_to_vantorix: 'Về trang chủ',

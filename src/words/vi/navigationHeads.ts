@@ -53,7 +53,7 @@ export const navigationHeads: Translated<typeof english> = {
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Trở thành đại lý ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
-  cano_title_root_lending: 'Vay bằng coin',
+  cano_title_root_lending: 'Vay và cho vay',
   cano_desc_root_lending: 'Vay mà không phải bán coin, hoặc cho vay để nhận lãi.',
   cano_desc_root_careers: 'Các vị trí đang tuyển tại Vantorix. Hãy cùng xây dựng với chúng tôi.',
   cano_desc_root_press: 'Tin tức, thông tin và hình ảnh về Vantorix dành cho báo chí.',

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'tài khoản nhận không tồn tại',
   trade_disputed_title: 'Đang khiếu nại',
   trade_seller_unpaid: 'Chờ thanh toán',
-  trade_seller_unpaid_fiat_token: 'Đang chờ tiền của bạn',
+  trade_seller_unpaid_fiat_token: 'Đang chờ người mua trả tiền cho bạn',
   fiat_deposit_step_complete_title: 'Hoàn tất',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Bạn đã nạp ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Bạn đã mua ${coin}`,
@@ -334,7 +334,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
-  upload_proof: 'Biên lai thanh toán',
+  upload_proof: 'Bằng chứng thanh toán',
   upload_proof_desc:
     'Thêm ảnh biên lai: người bán dễ tìm thấy khoản thanh toán hơn, và bạn có bằng chứng nếu có khiếu nại.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

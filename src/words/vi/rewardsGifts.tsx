@@ -11,9 +11,9 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      Bạn chỉ nhận hoa hồng từ những người bạn:{'\n'} - mua coin bằng nút "Mua với giá tốt nhất" hoặc từ danh sách trên
-      trang "Thị trường"{'\n'} - dùng tiền pháp định để mua coin với "Swap theo giá thị trường" (không áp dụng cho "Swap
-      theo giá bạn đặt"<VText italic>)</VText>.
+      Bạn chỉ nhận hoa hồng từ những người được mời khi họ:{'\n'} - mua coin bằng nút "Mua với giá tốt nhất" hoặc từ
+      danh sách trên trang "Thị trường"{'\n'} - dùng tiền của nước họ để mua coin với "Swap theo giá thị trường"{' '}
+      <VText italic>(không áp dụng cho "Swap theo giá bạn đặt")</VText>.
     </VText>
   ),
   rate_app_popup_title: 'Bạn thấy Vantorix thế nào?',
