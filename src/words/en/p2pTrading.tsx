@@ -239,12 +239,6 @@ export const p2pTrading = {
   trade_where_to_pay: 'Pay here',
   trade_where_you_paid: 'You paid here',
   trade_where_you_get_paid: 'You get paid here',
-  trade_banks_rest_at_night: () => (
-    <VText>
-      A transfer to another bank late in the evening may not arrive until the next morning. Press{' '}
-      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money: then the coins stay locked for you.
-    </VText>
-  ),
   trade_deposit_needs_details: 'Tell us more about your transfer so we can find it',
   trade_faster_next_time: 'Make your next trade faster',
 

@@ -141,6 +141,12 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_only_this_account:
     'Chỉ chuyển tiền vào tài khoản hiển thị trong giao dịch này. Nếu tin nhắn hoặc điều khoản nêu tài khoản khác, đừng chuyển vào đó.',
+  trade_banks_rest_at_night: () => (
+    <VText>
+      Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Hãy nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền để coin vẫn được khóa cho bạn.
+    </VText>
+  ),
   trade_content_transfer_exactly: () => (
     <VText>
       Sao chép nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để chúng tôi tìm thấy khoản thanh toán của

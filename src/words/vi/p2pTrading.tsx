@@ -244,12 +244,6 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Chuyển tiền vào đây',
   trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
   trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
-  trade_banks_rest_at_night: () => (
-    <VText>
-      Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Hãy nhấn{' '}
-      <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền để coin vẫn được khóa cho bạn.
-    </VText>
-  ),
   trade_deposit_needs_details: 'Cho chúng tôi biết thêm để tìm được khoản tiền bạn đã chuyển',
   trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 
