@@ -3,7 +3,7 @@ import { getServerEnvFromStore } from '@/core/env';
 /** What names an account, by the way in which it is paid to. The exchange's settings say it of all other ways. */
 const KNOWN: Record<string, string[]> = {
   local_bank: ['bank_name', 'bank_account_number', 'bank_account_name'],
-  p2p_banking: ['bank_name', 'bank_account_number'],
+  p2p_banking: ['p2p_banking_client_id'], // its bank says the rest
   pago_movil: ['bank_name', 'document_id_number', 'phone_number'],
   Alipay: ['alipay_email', 'alipay_qr_url'],
   WeChat: ['wechat_qr_url'],

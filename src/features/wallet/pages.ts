@@ -17,6 +17,8 @@ export const pages: PageList = {
   'root.fiatDepositDetailsStitchPARedirect': () => import('./fiat/deposit/details'),
   'root.fiatWithdrawalCreation': () => import('./fiat/withdrawal/wizard'),
   'root.fiatWithdrawalDetails': () => import('./fiat/withdrawal/details'),
+  'root.p2pBanking': () => import('./bank-accounts/linked-accounts/page'),
+  'root.p2pBankingCreate': () => import('./bank-accounts/linked-accounts/page'),
   'root.withdrawalCoin': () => import('./coin/withdrawal/screens'),
   'root.withdrawalCoinDetails': () => import('./coin/withdrawal/details'),
 };

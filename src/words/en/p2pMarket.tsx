@@ -40,6 +40,7 @@ export const p2pMarket = {
   market_sell_best: 'Sell to the best offer',
   offer_usually: ({ time }: Values<'time'>) => `usually ${time}`,
   offer_instant: 'instant',
+  offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, released automatically`,
   short_minutes: ({ count }: Values<'count'>) => `${count} min`,
   short_hours: ({ count }: Values<'count'>) => `${count} h`,
   quick_amount_in: 'Enter the amount in',
@@ -147,7 +148,7 @@ export const p2pMarket = {
   payment_service: 'Payment service',
   payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
   payment_method_local_bank: 'Bank transfer',
-  payment_method_p2p_banking: 'Linked bank account',
+  payment_method_p2p_banking: 'Bank transfer, released automatically',
   payment_method_cash_deposit: 'Cash deposit',
   payment_method_pago_movil: 'Pago Móvil',
 

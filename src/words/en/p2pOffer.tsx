@@ -19,6 +19,8 @@ export const p2pOffer = {
     `When a trade starts, the ${coin} you're buying moves from the seller's wallet into Vantorix escrow. It's locked there until the trade is confirmed or cancelled, so the seller can't take it back while you pay.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `We lock the seller's ${coin} until the payment is confirmed. Only pay once the trade asks you to.`,
+  offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `We lock the seller's ${coin}. When their bank reports your payment, you get it automatically. Only pay once the trade asks you to.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Your ${coin} only goes to the buyer at the moment when their money arrives in your wallet.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

@@ -91,6 +91,32 @@ export const p2pTradeNow = {
   trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
   trade_see_withdrawal: 'See your withdrawal',
 
+  // Paid to an account whose bank tells us of payments
+  trade_title_arrived: 'The money is here',
+  trade_title_paid_to_bank: 'Waiting for the bank',
+  trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
+    <VText>
+      Send exactly this amount to the account below, with the transfer message and from an account in your own name.
+      Then press <ButtonName of="trade_mark_as_paid" />. You get the {coin} as soon as {partner}'s bank reports your
+      payment.
+    </VText>
+  ),
+  trade_now_buyer_paid_to_bank: ({ partner, coin }: Facts) =>
+    `You get the ${coin} as soon as ${partner}'s bank reports your payment. There's nothing you need to do.`,
+  trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
+    `${partner}'s bank has reported your payment. The ${coin} is yours in a few seconds.`,
+  trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
+    `${partner} needs to send you this amount. As soon as your bank reports it, we release the ${coin} for you.`,
+  trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
+    `${partner} says they've sent the money. We release the ${coin} as soon as your bank reports it. If you see exactly this amount in your account before that, you can release it yourself.`,
+  trade_now_seller_arrived: ({ partner, coin }: Facts) =>
+    `Your bank has reported exactly this amount. ${partner} gets the ${coin} in a few seconds.`,
+  similar_vtxes_buyer: ({ partner }: Facts) =>
+    `This has reached ${partner}'s account, but not as agreed. ${partner} decides whether it's your payment.`,
+  similar_vtxes_seller: ({ partner }: Facts) =>
+    `This may be ${partner}'s payment, but it isn't as agreed. Check it in your account before you release anything.`,
+  similar_vtxes_sender: ({ name }: Values<'name'>) => `From: ${name}`,
+
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>

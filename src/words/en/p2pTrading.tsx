@@ -421,6 +421,7 @@ export const p2pTrading = {
   phone_number: 'Phone number',
   account_holder_looking: 'Asking the bank whose account this is…',
   account_holder_unknown: "The bank didn't tell us the name. Enter it yourself.",
+  linked_account: 'Linked bank account',
   linked_accounts_none: "You haven't linked a bank account yet.",
   account_check_phone: ({ example }: Values<'example'>) => `Enter the whole phone number, like ${example}.`,
   account_check_email: 'Enter an email address, like linh@example.com.',

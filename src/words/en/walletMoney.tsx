@@ -260,6 +260,7 @@ export const walletMoney = {
   agency_offers: 'My offers',
   agency_today: 'Today',
   agency_income: 'Income',
+  agency_banks: 'My banks',
   agency_help_deposit: 'Help people deposit',
   agency_help_deposit_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Sell ${fiat_token} at your own price. The buyer pays you ${currency} by bank transfer.`,

@@ -37,5 +37,6 @@ export const later = {
   swap: async () => (await import('./swap')).swap,
   verification: async () => (await import('./verification')).verification,
   wallet: async () => (await import('./wallet')).wallet,
+  walletBanks: async () => (await import('./walletBanks')).walletBanks,
   walletMoney: async () => (await import('./walletMoney')).walletMoney,
 };

@@ -20,6 +20,8 @@ export const p2pOffer: Translated<typeof english> = {
     `Khi giao dịch bắt đầu, số ${coin} bạn mua được chuyển từ ví của người bán sang Vantorix giữ hộ. ${coin} được khóa tại đó cho đến khi giao dịch được xác nhận hoặc hủy, nên người bán không thể lấy lại trong lúc bạn trả tiền.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của người bán cho đến khi thanh toán được xác nhận. Chỉ trả tiền khi giao dịch yêu cầu.`,
+  offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
+    `Chúng tôi khóa ${coin} của người bán. Khi ngân hàng của họ báo nhận được tiền, bạn tự động nhận ${coin}. Chỉ trả tiền khi giao dịch yêu cầu.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn chỉ chuyển cho người mua đúng lúc tiền của họ vào ví của bạn.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

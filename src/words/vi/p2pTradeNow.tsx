@@ -94,6 +94,31 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
   trade_see_withdrawal: 'Xem lệnh rút',
 
+  // Paid to an account whose bank tells us of payments
+  trade_title_arrived: 'Tiền đã đến',
+  trade_title_paid_to_bank: 'Đang chờ ngân hàng',
+  trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
+    <VText>
+      Chuyển đúng số tiền này vào tài khoản bên dưới, ghi đúng nội dung và chuyển từ tài khoản đứng tên bạn. Sau đó nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" />. Bạn nhận {coin} ngay khi ngân hàng của {partner} báo có tiền.
+    </VText>
+  ),
+  trade_now_buyer_paid_to_bank: ({ partner, coin }: Facts) =>
+    `Bạn nhận ${coin} ngay khi ngân hàng của ${partner} báo có tiền. Bạn không cần làm gì thêm.`,
+  trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
+    `Ngân hàng của ${partner} đã báo nhận được tiền của bạn. Bạn sẽ có ${coin} trong vài giây nữa.`,
+  trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
+    `${partner} cần chuyển cho bạn số tiền này. Ngay khi ngân hàng của bạn báo có tiền, chúng tôi mở khóa ${coin} giúp bạn.`,
+  trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
+    `${partner} báo đã chuyển tiền. Chúng tôi mở khóa ${coin} ngay khi ngân hàng của bạn báo có tiền. Nếu bạn thấy đúng số tiền này trong tài khoản trước, bạn có thể tự mở khóa.`,
+  trade_now_seller_arrived: ({ partner, coin }: Facts) =>
+    `Ngân hàng của bạn đã báo đúng số tiền này. ${partner} sẽ nhận ${coin} trong vài giây nữa.`,
+  similar_vtxes_buyer: ({ partner }: Facts) =>
+    `Khoản này đã vào tài khoản của ${partner} nhưng không đúng như thỏa thuận. ${partner} sẽ quyết định đây có phải tiền của bạn không.`,
+  similar_vtxes_seller: ({ partner }: Facts) =>
+    `Có thể đây là tiền của ${partner}, nhưng không đúng như thỏa thuận. Hãy kiểm tra trong tài khoản trước khi mở khóa.`,
+  similar_vtxes_sender: ({ name }: Values<'name'>) => `Người gửi: ${name}`,
+
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>

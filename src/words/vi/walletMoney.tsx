@@ -265,6 +265,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_offers: 'Quảng cáo của tôi',
   agency_today: 'Hôm nay',
   agency_income: 'Thu nhập',
+  agency_banks: 'Ngân hàng của tôi',
   agency_help_deposit: 'Giúp mọi người nạp tiền',
   agency_help_deposit_how: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Bán ${fiat_token} theo giá của bạn. Người mua chuyển khoản ${currency} cho bạn.`,

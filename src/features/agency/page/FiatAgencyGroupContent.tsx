@@ -23,6 +23,10 @@ const ownPages = {
     async () => (await import('./today-achievements/FiatAgencyTodayAchievements')).FiatAgencyTodayAchievements,
     waiting,
   ),
+  'auto-banking': later(
+    async () => (await import('@/features/wallet/bank-accounts/linked-accounts/page')).P2pBankingContainer,
+    waiting,
+  ),
   income: later(async () => (await import('./income/FiatAgencyIncome')).FiatAgencyIncome, waiting),
 };
 

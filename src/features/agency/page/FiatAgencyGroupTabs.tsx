@@ -1,15 +1,16 @@
 import { useStateGo } from '@/core/location';
+import type { CurrentUserRecord } from '@/core/session/records';
 import { UnderlineTab } from '@/ui/kit/UnderlineTab';
 import { type FiatAgencyGroup, groupsFor } from './groups';
 
 interface FiatAgencyGroupTabsProps {
   group: FiatAgencyGroup;
-  isSignedIn: boolean;
+  currentUser?: CurrentUserRecord;
 }
 
-export function FiatAgencyGroupTabs({ group, isSignedIn }: FiatAgencyGroupTabsProps) {
+export function FiatAgencyGroupTabs({ group, currentUser }: FiatAgencyGroupTabsProps) {
   const stateGo = useStateGo();
-  const groups = groupsFor(isSignedIn);
+  const groups = groupsFor(currentUser);
   return (
     <UnderlineTab
       layout="flex-start"

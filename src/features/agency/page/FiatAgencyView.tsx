@@ -16,9 +16,8 @@ interface FiatAgencyViewProps {
   hasNewLanding: boolean;
 }
 
-export const FiatAgencyView = withComponentMemo(({ group, currentUser, hasNewLanding }: FiatAgencyViewProps) => {
-  const isSignedIn = currentUser !== undefined;
-  return (
+export const FiatAgencyView = withComponentMemo(
+  ({ group, currentUser, hasNewLanding }: FiatAgencyViewProps) => (
     <>
       <Container>
         <NoticeMessages places={['fiat_agency']} />
@@ -26,12 +25,13 @@ export const FiatAgencyView = withComponentMemo(({ group, currentUser, hasNewLan
       <View style={styles.page}>
         <Container>
           <PageHead title={translate('fiat_agency', { currency: toUpperCase(currentFiatToken()) })} />
-          <FiatAgencyGroupTabs group={group} isSignedIn={isSignedIn} />
+          <FiatAgencyGroupTabs group={group} currentUser={currentUser} />
         </Container>
-        <FiatAgencyGroupContent group={group} isSignedIn={isSignedIn} hasNewLanding={hasNewLanding} />
+        <FiatAgencyGroupContent group={group} isSignedIn={currentUser !== undefined} hasNewLanding={hasNewLanding} />
       </View>
     </>
-  );
-}, 'FiatAgencyView');
+  ),
+  'FiatAgencyView',
+);
 
 const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 24 } });

@@ -18,5 +18,8 @@ export const isBuySellUsdOffer = ({ paymentInfo, paymentMethod, countryCode }: P
   (paymentInfo ? paymentInfo.every(one => !isGiftCard(one.payment_method)) : !isGiftCard(paymentMethod));
 
 /** Its owner's bank reports the payment, upon which the coin is released without them. */
-export const releasesItself = ({ offer_type, payment_method }: Pick<OfferRecord, 'offer_type' | 'payment_method'>) =>
+export const releasesItself = ({
+  offer_type,
+  payment_method,
+}: Partial<Pick<OfferRecord, 'offer_type' | 'payment_method'>>) =>
   offer_type === 'sell' && payment_method === 'p2p_banking';

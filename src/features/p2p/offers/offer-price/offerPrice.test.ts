@@ -99,6 +99,7 @@ test('an instant trade takes the best offer that is paid from money lying here',
 
 test.each<[Partial<OfferRecord>, string[]]>([
   [{ payment_method: 'local_bank', payment_info: undefined, bank_name: 'ACB' }, ['ACB']],
+  [{ payment_method: 'p2p_banking', payment_info: undefined, bank_name: 'ACB' }, ['ACB']],
   [{ payment_method: 'Gift Cards', payment_info: undefined, gift_card_type: 'Steam|||Xbox' }, ['Steam', 'Xbox']],
   [{ payment_method: 'Gift Cards', payment_info: [{ payment_method: 'Gift Cards', options: [] }] }, []],
   [

@@ -1,5 +1,5 @@
 import { displayCurrency } from '@/core/amounts';
-import { pmTranslate } from '@/i18n';
+import { pmTranslate, translate } from '@/i18n';
 import { namesIn } from '../offer-price/paymentNames';
 import type { OfferRecord, PaymentInfoEntry } from '../records';
 
@@ -26,8 +26,9 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
 
   const nameOf = ({ payment_method: way, options = [] }: PaymentInfoEntry) => {
     if (way === 'Gift Cards') return options.map(one => one.gift_card_type).join(separator);
-    if (way === 'local_bank' || way === 'p2p_banking')
-      return options.map(one => one.bank_name).join(', ') || pmTranslate({ method: way });
+    const banks = options.map(one => one.bank_name).join(', ');
+    if (way === 'p2p_banking' && banks) return translate('offer_released_automatically', { banks });
+    if (way === 'local_bank' || way === 'p2p_banking') return banks || pmTranslate({ method: way });
     if (way === 'fiat_wallet') return walletName;
     return payment_method === 'pago_movil' ? pmTranslate({ method: 'pago_movil' }) : way;
   };
@@ -41,6 +42,7 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
 function singleName(method: string, { gift_card_type, bank_name, currency }: Partial<OfferRecord>) {
   if (method === 'pago_movil') return pmTranslate({ method });
   if (method === 'Gift Cards') return namesIn(gift_card_type).join(', ');
+  if (bank_name && method === 'p2p_banking') return translate('offer_released_automatically', { banks: bank_name });
   if (bank_name) return bank_name;
   return namesIn(method)
     .map(one => pmTranslate({ method: one, currency }))

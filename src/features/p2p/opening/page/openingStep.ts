@@ -31,7 +31,7 @@ interface Facts {
 export function openingStep(facts: Facts): OpeningStep {
   const { offer_type, payment_method, country_code } = facts.offer;
   const country = country_code.toLowerCase();
-  const isPaidByBank = offer_type === 'sell' && payment_method === 'local_bank';
+  const isPaidByBank = offer_type === 'sell' && ['local_bank', 'p2p_banking'].includes(payment_method);
 
   if (facts.needsDocuments) return facts.isPhoneVerified ? 'need_verify' : 'verify_phone';
   if (facts.isSubmitting) return 'submitting';

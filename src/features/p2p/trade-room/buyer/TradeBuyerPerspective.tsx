@@ -1,5 +1,6 @@
 import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
+import { SimilarTransactionsList } from '../arrivals/SimilarTransactionsList';
 import { ContinuePurchase } from '../continuation';
 import { mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
@@ -14,6 +15,7 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
   return (
     <>
       <BuyerPhaseContent tradeWithRole={tradeWithRole} />
+      <SimilarTransactionsList tradeWithRole={tradeWithRole} />
       <ContinuePurchase tradeWithRole={tradeWithRole} />
       {trade.tradable_ref && isBuilt('root.merchantPaymentPay') && (
         <TradeGoToMerchantButton tradableRef={trade.tradable_ref} />

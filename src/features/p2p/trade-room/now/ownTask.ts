@@ -32,7 +32,8 @@ function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   if (one.trade.paid_at && lacksReceipt(one.trade)) return 'trade_task_prove';
 }
 
-function keyOfSeller({ trade }: TradeWithRole): TaskKey | undefined {
+function keyOfSeller({ trade, releases_itself }: TradeWithRole): TaskKey | undefined {
+  if (trade.status === 'paid' && releases_itself) return undefined;
   if (trade.status === 'paid') return trade.gift_card_type ? 'trade_task_redeem' : 'trade_task_release';
   if (trade.status === 'awaiting') return 'trade_task_deposit';
 }

@@ -25,11 +25,17 @@ export const factsOf = (one: TradeWithRole) => ({
   money: formatFiatAmount(one.trade.fiat_amount, one.trade.fiat_currency, { unitFormat: 'unit' }),
 });
 
+/** The seller's bank has reported the payment, and the coin is about to follow. */
+export const hasArrived = ({ trade, payment_arrival: arrival }: TradeWithRole) =>
+  trade.status === 'paid' && typeof arrival?.seconds_to_release === 'number';
+
 /** Where a trade stands, and where it makes a difference, how it came there. */
 function stageOf(one: TradeWithRole) {
   const { status, completed_from_dispute_status: wasDecided, is_payment_stopped: isStopped } = one.trade;
   if (isStopped) return 'stopped';
   if (isWaitingToBePicked(one)) return 'pickable';
+  if (hasArrived(one)) return 'arrived';
+  if (one.releases_itself) return status === 'paid' ? 'paid_to_bank' : 'unpaid_to_bank';
   return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
 }
 
@@ -77,6 +83,8 @@ export const titleOfStatus = (one: TradeWithRole) =>
 /** What this person has to do or to leave, where the title of the status doesn't say it. */
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
+  if (hasArrived(one)) return translate('trade_title_arrived');
+  if (one.releases_itself && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
   // To a seller who has to look for the money, nobody else is "checking the payment".
   if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');

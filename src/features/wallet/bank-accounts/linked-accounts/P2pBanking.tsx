@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { maskBankNumber } from '@/core/payment-accounts';
 import { translate } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { linkedAccountName } from './accountNumber';
 import { loadP2pBanks } from './actions';
 import { p2pBankingSlice } from './slice';
 
@@ -29,19 +29,12 @@ export function P2pBanking({ values, errors, onChange, disabled }: P2pBankingPro
   return (
     <Dropdown
       testID="linked-account"
-      label={translate('payment_method_p2p_banking')}
+      label={translate('linked_account')}
       disabled={disabled}
-      error={errors.bank_name ?? errors.bank_account_number}
-      value={clients.find(one => one.bank_account_number === values.bank_account_number)?.id}
-      options={clients.map(one => ({
-        value: one.id,
-        label: `${one.bank_name} ${maskBankNumber(one.bank_account_number)}`,
-      }))}
-      onSelect={id => {
-        const chosen = clients.find(one => one.id === id);
-        onChange('bank_name', chosen?.bank_name ?? '');
-        onChange('bank_account_number', chosen?.bank_account_number ?? '');
-      }}
+      error={errors.p2p_banking_client_id}
+      value={values.p2p_banking_client_id}
+      options={clients.map(one => ({ value: String(one.id), label: linkedAccountName(one) }))}
+      onSelect={id => onChange('p2p_banking_client_id', id)}
     />
   );
 }

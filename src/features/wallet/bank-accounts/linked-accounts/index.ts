@@ -3,6 +3,7 @@ import type { Feature } from '@/core/store';
 import { watchP2pBanking } from './routine';
 import { p2pBankingSlice } from './slice';
 
+export { linkedAccountName } from './accountNumber';
 export { P2pBanking } from './P2pBanking';
 export { p2pBankingSlice, watchP2pBanking };
 

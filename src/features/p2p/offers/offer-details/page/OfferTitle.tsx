@@ -7,7 +7,7 @@ import { isGiftCardOffer } from '../../offerKind';
 import type { OfferRecord } from '../../records';
 
 /** These are words; all others are names. */
-const described = ['local_bank', 'p2p_banking', 'cash_deposit', 'Gift Cards'];
+const described = ['local_bank', 'cash_deposit', 'Gift Cards'];
 
 /** What the reader would do: "Buy Bitcoin via bank transfer in VND". */
 export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScreen: boolean }) {
@@ -16,7 +16,8 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   const title = useMemo(() => {
     const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
     const giftCardType = methods
-      .map(method => {
+      .map(named => {
+        const method = named === 'p2p_banking' ? 'local_bank' : named; // to whoever pays it is a transfer like any other
         const giftCardType = namesIn(gift_card_type).join(', ');
         const name = pmTranslate({ method, currency, giftCardType, withoutCurrency: true });
         return described.includes(method) && !giftCardType ? name.charAt(0).toLowerCase() + name.slice(1) : name;

@@ -3,6 +3,7 @@ import { spokenCurrencyName } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { releasesItself } from '../../offerKind';
 import type { OfferRecord } from '../../records';
 
 /** Why nobody has to trust the other side with their money. */
@@ -17,7 +18,9 @@ export const Protection = ({ offer }: { offer: OfferRecord }) => (
   </View>
 );
 
-function protectionOf({ offer_type, payment_method }: OfferRecord) {
+function protectionOf(offer: OfferRecord) {
+  const { offer_type, payment_method } = offer;
+  if (releasesItself(offer)) return 'offer_automatic_buyer_protection';
   // Coin and money change hands at once: nobody has to pay later or to confirm anything.
   const isAtOnce = payment_method === 'fiat_wallet';
   if (offer_type === 'sell') return isAtOnce ? 'offer_wallet_buyer_protection' : 'offer_buyer_protection';

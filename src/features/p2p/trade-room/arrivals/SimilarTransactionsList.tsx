@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFiatAmount } from '@/core/amounts';
+import { formatDateTime } from '@/core/dates';
+import { translate } from '@/i18n';
+import { Card } from '@/ui/kit/Card';
+import { COLORS } from '@/ui/kit/config/colors';
+import { VText } from '@/ui/kit/VText';
+import { factsOf } from '../now/situation';
+import type { TradeWithRole } from '../records';
+
+/**
+ * Payments that reached the seller's bank and may be meant for the trade, though not as it was agreed. Both read what has
+ * come, and the seller decides. Once the coin is released there is nothing left to decide.
+ */
+export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { role, trade, similar_vtxes: payments = [] } = tradeWithRole;
+  if (payments.length === 0 || trade.status === 'released') return null;
+  return (
+    <Card testID="similar-transactions" style={styles.card}>
+      <VText type="h6" heading={2}>
+        {translate('similar_vtxes')}
+      </VText>
+      <VText color="text600">{translate(`similar_vtxes_${role}`, factsOf(tradeWithRole))}</VText>
+      {payments.map(({ amount, description, arrived_at_timestamp: at, sender_name }, index) => (
+        <View key={index} style={styles.payment}>
+          <VText bold>{formatFiatAmount(amount, trade.fiat_currency, { unitFormat: 'unit' })}</VText>
+          <VText>
+            {translate('transaction_description')}: {description}
+          </VText>
+          {sender_name && <VText>{translate('similar_vtxes_sender', { name: sender_name })}</VText>}
+          {at && (
+            <VText type="l4" color="text500">
+              {formatDateTime(at)}
+            </VText>
+          )}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  payment: { gap: 4, paddingTop: 12, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+});

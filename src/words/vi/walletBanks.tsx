@@ -1,0 +1,60 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { VText } from '@/ui/markup';
+import type { walletBanks as english } from '../en/walletBanks';
+
+export const walletBanks: Translated<typeof english> = {
+  p2p_banking_intro:
+    'Khi ngân hàng báo người mua đã trả tiền, chúng tôi mở khóa coin giúp bạn. Bạn vẫn bán được cả khi đang ngủ.',
+  p2p_banking_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
+  p2p_banking_no_invitation_message: 'Tính năng liên kết tài khoản ngân hàng chưa mở cho bạn.',
+  p2p_banking_not_found_title: 'Không tìm thấy tài khoản ngân hàng này. Có thể tài khoản không còn được liên kết.',
+
+  // Before somebody goes to their bank
+  p2p_banking_add_bank_notice:
+    'Chọn ngân hàng của bạn. Ngân hàng sẽ hỏi bạn trên trang của họ. Bạn chỉ đăng nhập ở đó, không bao giờ ở đây.',
+  p2p_banking_we_see: 'Chúng tôi thấy các khoản tiền đến: số tiền, thời gian, nội dung và người gửi.',
+  p2p_banking_we_cannot: 'Chúng tôi không thể chuyển tiền, thay đổi bất cứ điều gì hay xem số dư của bạn.',
+  p2p_banking_it_ends: 'Sự đồng ý hết hạn sau 90 ngày, hoặc bất cứ lúc nào bạn muốn.',
+  p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Tiếp tục tại ${bankName}`,
+  p2p_banking_all_linked: 'Tất cả ngân hàng của bạn đã được liên kết.',
+
+  // How an account stands
+  p2p_banking_verification_status: 'Trạng thái',
+  p2p_banking_account_being_verification: 'Đang kiểm tra',
+  p2p_banking_account_pending_verification: 'Đang chờ ngân hàng',
+  p2p_banking_account_succeed_verification: 'Đã liên kết',
+  p2p_banking_account_failed_verification: 'Chưa liên kết được',
+  p2p_banking_consent_ended: 'Đã hết hạn đồng ý',
+  p2p_banking_account_number: 'Số tài khoản',
+  p2p_banking_account_holder: 'Chủ tài khoản',
+  p2p_banking_consent_until: 'Hết hạn đồng ý',
+  p2p_banking_not_answered: 'Ngân hàng chưa báo rằng bạn đã cho phép. Hãy tiếp tục ở đó hoặc bắt đầu lại.',
+  p2p_banking_ended:
+    'Sự đồng ý của bạn đã hết hạn. Quảng cáo nhận tiền vào tài khoản này tạm đóng đến khi bạn gia hạn.',
+  p2p_banking_ends_soon: ({ date }: Values<'date'>) =>
+    `Sự đồng ý của bạn hết hạn ngày ${date}. Hãy gia hạn để coin tiếp tục được mở khóa tự động.`,
+
+  // What can be done with it
+  p2p_banking_renew: 'Gia hạn',
+  p2p_banking_withdraw: 'Rút lại sự đồng ý',
+  p2p_banking_remove: 'Xóa tài khoản này',
+  p2p_banking_withdraw_effect:
+    'Có hiệu lực ngay. Quảng cáo nhận tiền vào tài khoản này sẽ đóng, và bạn tự mở khóa coin trong các giao dịch đang mở.',
+  auto_bank_accounts_notice_deleting_success: 'Xong. Ngân hàng không còn báo cho chúng tôi về tiền đến nữa.',
+  auto_bank_accounts_notice_verify_success: ({
+    bankName,
+    last4DigitAccountNumber,
+  }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
+    <VText>
+      Đã liên kết tài khoản <VText bold>{bankName}</VText>&nbsp;<VText bold>****{last4DigitAccountNumber}</VText>.
+    </VText>
+  ),
+  auto_bank_accounts_notice_verify_failed: ({
+    bankName,
+    statusExplanation,
+  }: Nodes<'bankName' | 'statusExplanation'>) => (
+    <VText>
+      Không liên kết được tài khoản <VText bold>{bankName}</VText>. {statusExplanation}
+    </VText>
+  ),
+};
