@@ -58,7 +58,7 @@ test('after three failures, somebody proves who they are by documents instead', 
   await press(phone, 'Send for checking');
   await phone.getByText('Passport', { exact: true }).click();
   await press(phone, 'Next');
-  await press(phone, 'Show it to the camera');
+  await press(phone, 'Show your ID to the camera');
   await inService(phone, 'It is me');
   await expect(phone.getByText("We're checking your ID.")).toBeVisible();
   await sandbox.do('advance', { minutes: '1' });

@@ -101,7 +101,7 @@ test('what a press in the list of wallets opens beside it is where the keyboard 
   await page.getByRole('checkbox', { name: 'Hide empty' }).press('Space');
   await page.getByTestId('deposit-doge').press('Enter');
   await expect(page.getByRole('heading', { name: 'Dogecoin' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Copy Your DOGE address' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Copy: Your DOGE address' })).toBeVisible();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Copy Your DOGE address' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Copy: Your DOGE address' })).toBeFocused();
 });

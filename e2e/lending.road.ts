@@ -12,7 +12,7 @@ test('collateral is sold at exactly the price that its owner was shown, and only
     '/lending/vn/my-assets',
   );
   const shown = phone.getByTestId('lending-my-assets-page').getByTestId('liquidation-price-btc');
-  await expect(shown).toContainText('now 60,000.00 USDT');
+  await expect(shown).toContainText('Now: 60,000.00 USDT');
   const price = Number((await shown.innerText()).match(/([\d,.]+) USDT/)?.[1]?.replace(/,/g, ''));
 
   await sandbox.do('set-price', { coin: 'btc', usd: (price + 0.01).toFixed(2) });

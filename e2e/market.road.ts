@@ -23,7 +23,7 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
   await expect(website.getByTestId('ads-rate-ask')).toContainText(best.toLocaleString('en'));
 
   await website.getByTestId('amount-input').fill('5000000');
-  await expect(website.getByText(/offers for 5,000,000 VND$/)).toBeVisible();
+  await expect(website.getByText(/^Offers for 5,000,000 VND: \d+$/)).toBeVisible();
   await expect(offers(website).first()).toContainText(/0\.00\d+ BTC/);
   await expect(website.getByTestId('amount-result')).toHaveText(/^0\.00\d+$/);
   await offers(website).nth(1).click();
@@ -62,7 +62,7 @@ test('the phone app shows the market of another country, and who is there now', 
   await phone.getByRole('option', { name: 'Nigeria' }).click();
   await expect(offers(phone).first()).toContainText('NGN');
 
-  const count = phone.getByText(/^\d+ offers, best price first$/);
+  const count = phone.getByText(/^Offers: \d+ · Best price first$/);
   const before = await count.innerText();
   await phone.getByRole('button', { name: 'Filter' }).click();
   await phone.getByRole('switch', { name: 'Online traders only' }).click();

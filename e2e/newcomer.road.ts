@@ -50,7 +50,7 @@ for (const face of ['website', 'phone'] as const)
     await press(page, filter[face].method);
     await page.getByRole('option', { name: 'Bank transfer' }).click();
     await press(page, 'Show offers');
-    await expect(page.getByText(/^\d+ offers, best price first$/)).toBeVisible();
+    await expect(page.getByText(/^Offers: \d+ · Best price first$/)).toBeVisible();
 
     const row = offers(page).first();
     await expect(row).toContainText(/Bank|GT|UBA|Kuda/);

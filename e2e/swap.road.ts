@@ -14,7 +14,7 @@ for (const face of ['website', 'phone'] as const)
     await page.getByLabel('From', { exact: true }).fill('25');
     await page.getByRole('button', { name: 'Check your swap' }).click();
     const sheet = page.getByTestId('swap-confirm');
-    await expect(sheet).toContainText('for 25 USDT');
+    await expect(sheet).toContainText('You pay 25 USDT');
     const promised = Number(/about([\d.]+) ETH/.exec((await sheet.textContent()) ?? '')?.[1]);
     expect(await balance(page, 'usdt')).toBe(before.usdt);
 

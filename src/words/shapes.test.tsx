@@ -8,7 +8,6 @@ const mayLeaveOut: Record<string, string> = {
   common_questions_item_5_content: '{currencyName}',
   lucky_trade_trade_more1: '{username}',
   offer_maker_btc_price_explanation: '{coin}',
-  select_up_to_type: '{type}', // an English word
 };
 
 test.each(Object.keys(languages).filter(locale => locale !== 'en'))(

@@ -47,7 +47,7 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     later(takes.paying, trade, () => {
       const card = cardOfTrade(trade);
       const content = card
-        ? `${said('Gift card code for', 'Mã thẻ')} ${card}: ${sandbox.random.code(12)}`
+        ? `${said('Gift card code ·', 'Mã thẻ quà tặng ·')} ${card}: ${sandbox.random.code(12)}`
         : said('I have sent the money. Please check your account.', 'Tôi đã chuyển tiền. Bạn kiểm tra tài khoản nhé.');
       chats.writeInTrade(trade, buyer, { content });
       trades.command(trade, buyer, 'mark_as_paid');

@@ -71,7 +71,7 @@ export function CopiableArea({
       <Pressable
         role="button"
         aria-label={
-          caption ? undefined : [translate(isCopied ? 'ui_copied' : 'ui_copy'), name].filter(Boolean).join(' ')
+          caption ? undefined : [translate(isCopied ? 'ui_copied' : 'ui_copy'), name].filter(Boolean).join(': ')
         }
         onPress={copy}
         style={[styles.row, { gap: 4 }, touchTarget(18)]}

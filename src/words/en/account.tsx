@@ -254,7 +254,7 @@ export const account = {
   enable_2fa_to_use_touch_id_face_id: 'To confirm with your fingerprint or face, turn on the authenticator app first.',
   enable_2fa: 'Turn on the authenticator app',
   use_google_authenticator_to_disable_touch_id: 'Turn off fingerprint or face with a code from your authenticator app.',
-  submit_support_request: 'ask support to turn it off',
+  submit_support_request: 'Ask support to turn it off',
   settings_lost_touch_id_step_title_verify_account: "Confirm it's you",
   settings_lost_touch_id_step_title_removal_verification: 'Request to turn it off',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (

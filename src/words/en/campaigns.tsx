@@ -193,7 +193,7 @@ export const campaigns = {
   investment_contest_team_challenge_challenge: 'What to do',
   investment_contest_team_challenge_reward: 'What your team gets',
   investment_contest_team_challenge_invite_friend: 'Invite a friend to the team',
-  investment_contest_team_challenge_profit: ' profit',
+  investment_contest_team_challenge_profit: ' (profit)',
   investment_contest_team_challenge_join_now: 'Sign up with your team',
   investment_contest_partner: 'Partners',
   investment_contest_about_us: 'About Vantorix',

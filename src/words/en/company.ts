@@ -93,7 +93,7 @@ export const company = {
 
   // The press
   canoTitleMedia: 'What the press writes about Vantorix',
-  exchangesListedOn: 'Our prices are listed on',
+  exchangesListedOn: 'Where our prices are listed',
   press_none: 'No articles yet. When the press writes about us, you can read it here.',
   media_contact: 'For the press',
   media_contact_text: 'Do you have a question, or would you like to talk to one of us? Write to us:',

@@ -67,8 +67,8 @@ export const distributors = {
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
     <VText>
-      Your level depends on the total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>. The
-      higher of this month's and last month's level counts.
+      Your level depends on the total PV you earn in the month (<VText>{linkToLevelsTable}</VText>). The higher of this
+      month's and last month's level counts.
     </VText>
   ),
   distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
@@ -76,7 +76,7 @@ export const distributors = {
       Your monthly level depends on two conditions:
       <Ul>
         <Li>
-          The total PV you earn in the month, as shown in <VText>{linkToLevelsTable}</VText>
+          The total PV you earn in the month (<VText>{linkToLevelsTable}</VText>)
         </Li>
         <Li>At least two distributors one level below you</Li>
       </Ul>
@@ -162,7 +162,7 @@ export const distributors = {
   no_direct_distributor_to_display: 'No one in your network yet. Invite someone to begin.',
   distributor_own_network: 'People you brought in',
   distributor_none_in_month: 'No new people in this month.',
-  distributor_levels_table: 'the table of levels',
+  distributor_levels_table: 'table of levels',
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (you)`,
   distributor_qualified: 'You get commission',
   distributor_not_qualified: 'No commission yet',
@@ -183,7 +183,7 @@ export const distributors = {
   commissions_old_referral_content: 'You keep it. What you earn as a distributor comes on top.',
 
   // Stories and questions about a lesson
-  stories_of_enlightenment: 'stories',
+  stories_of_enlightenment: 'Stories',
   share_story_of_enlightenment_placeholder: 'What has this lesson taught you?',
   submit_sharing: 'Send',
   require_content: 'Write something first.',
@@ -203,7 +203,7 @@ export const distributors = {
   // Points
   credit_user_get_points: 'How to get points',
   credit_user_received_points: 'Points you got',
-  credit_user_points: 'points',
+  credit_user_points: 'Points',
   credit_user_available: 'You have',
   credit_user_accumulate: 'Finish lessons and write about them to get more points.',
   credit_user_how_to_get_points: 'What you do',

@@ -9,6 +9,7 @@ export const files = {
 
   // Writing with marks and pictures
   ui_bold: 'Bold',
+  ui_link: 'Link',
   ui_italic: 'Italic',
   ui_struck: 'Strikethrough',
   ui_quote: 'Quote',

@@ -75,6 +75,7 @@ export const home = {
 
   // Price alerts
   button_create: 'Create',
+  price_alert_create: 'Create price alert',
   alert_price: 'Alert price',
   name: 'Name',
   price_alert_now: ({ coin }: Values<'coin'>) => `${coin} now`,

@@ -12,15 +12,15 @@ export const launchpadMarket = {
   'common.confirm-place-order': "What isn't filled yet goes back to your wallet.",
 
   // The projects
-  'projects.invest-from': 'From',
+  'projects.invest-from': 'Price per NFT:',
   'projects.description': 'About this project',
   'projects.see': 'See the project',
   'projects.closed': 'Sale ended',
   'projects.unknown': "We'll tell you more about this project soon.",
   'projects.trailer': 'Trailer',
   'projects.interview': 'Interview',
-  'projects.presale.you-own': 'You own',
-  'projects.presale.nft-of-this-project': 'NFTs of this project',
+  'projects.presale.you-own': 'NFTs you own:',
+  'projects.presale.nft-of-this-project': '(this project)',
   'projects.presale.on-offer': ({ amount }: Values<'amount'>) => `In your sell orders: ${amount}.`,
 
   // A project's page
@@ -38,6 +38,8 @@ export const launchpadMarket = {
   // Buying and selling
   'project.market.bid-component.ongoing': 'On sale',
   'project.market.bid-component.sell': 'Sell',
+  'project.market.buy-nft': 'Buy NFT',
+  'project.market.sell-nft': 'Sell NFT',
   'project.market.sell-dialog.total-order-price': 'You get',
   'project.market.buy-from': 'Buy from',
   'project.market.sell-for': 'Sells for',
@@ -66,8 +68,7 @@ export const launchpadMarket = {
   'project.order-book.buy-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
   'project.order-book.sell-status-pending': ({ count }: Values<'count'>) => `Open (${count})`,
   'project.order-book.status-filled': ({ count }: Values<'count'>) => `Past (${count})`,
-  'project.order-book.empty-user-order-book-guest': ({ status, type }: Values<'status' | 'type'>) =>
-    `Log in to see your ${status} ${type} orders.`,
+  'project.order-book.empty-user-order-book-guest': 'Log in to see your orders.',
   'project.order-book.cancel-buy-order': 'Cancel buy order?',
   'project.order-book.cancel-sell-order': 'Cancel sell order?',
   'project.order-book.no-longer-open': 'This order is no longer open.',

@@ -127,7 +127,8 @@ export const launchpadPages = {
 
   // A project and how to invest
   artuvo_coming_soon_title: 'Coming soon',
-  artuvo_coming_soon_at: 'On sale from',
+  artuvo_coming_soon_at: 'Start of the sale:',
+  artuvo_date_unknown: 'TBA',
   artuvo_sale_begins_in: 'Time left',
   artuvo_dont_know_how_to_invest: 'New to this?',
   artuvo_guide: 'We explain every step, from your account to your first NFT.',

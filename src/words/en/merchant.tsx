@@ -58,8 +58,8 @@ export const merchant = {
       Read our{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         FAQ
-      </ExternalLink>{' '}
-      or ask our
+      </ExternalLink>
+      . Contact:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

@@ -32,8 +32,8 @@ export const missions = {
     `${requester} chose you, but others were faster: all places are taken. If somebody gives up, you can start here.`,
   mission_offer_over: 'Over',
   mission_offer_over_text: 'This mission is over. No one can start it any more.',
-  mission_offer_for_you: 'for you, once your work is accepted',
-  mission_offer_for_each: 'for each person who does it',
+  mission_offer_for_you: 'You get this once your work is accepted',
+  mission_offer_for_each: 'Each person who does it gets this',
   mission_offer_money_locked: ({ requester }: Values<'requester'>) =>
     `${requester} has already locked this money with us. It's yours as soon as your work is accepted.`,
   mission_offer_by: 'Offered by',

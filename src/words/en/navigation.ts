@@ -10,7 +10,7 @@ export const navigation = {
   support_not_reached: "We couldn't connect you to support. Check your connection and try again.",
   contact_support: 'Contact support',
   contact_support_title: 'Need help?',
-  contact_support_via: 'Ask our',
+  contact_support_via: 'Contact:',
   contact_support_online_support: 'support team',
   contact_support_slogan: "We're here day and night.",
   contact_support_chat: 'Chat with us',
@@ -41,7 +41,8 @@ export const navigation = {
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `${coin} bonus`,
   invite_friend: 'Invite friends',
   header_logout: 'Log out',
-  fiat_agency: ({ currency }: Values<'currency'>) => (currency ? `${currency} agent` : 'Agents'),
+  fiat_agency: ({ currency }: Values<'currency'>) => `${currency} agent`,
+  menu_fiat_agents: 'Agents',
   fixed_lending: 'Fixed-term loans',
 
   // Titles of pages and screens
@@ -119,10 +120,10 @@ export const navigation = {
 
   // Country and language
   // Home
-  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Based on ${number} reviews`,
+  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Reviews: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: "You're unsubscribed",
   setting_unsubscribe_daily_price_email_successfully_popup_content:
     "You'll no longer get our daily price emails. You can turn them back on in Settings.",
-  buying: 'Buying',
+  buying: 'Still to buy:',
   vantorix_products: 'Vantorix products',
 };

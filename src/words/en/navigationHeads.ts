@@ -49,7 +49,7 @@ export const navigationHeads = {
   cano_desc_swap_landing: 'Swap one coin for another in seconds. You see the fee before you confirm.',
   cano_title_pool: 'Liquidity pools',
   cano_desc_pool: 'Add your coins to a pool and earn a share of its swap fees.',
-  fiat_agency_title: ({ currency }: Values<'currency'>) => `Become a ${currency} agent`,
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `Become an agent for ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Help people deposit and withdraw ${currency} and earn on every order.`,
   cano_title_root_lending: 'Borrow and lend',

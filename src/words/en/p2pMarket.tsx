@@ -29,10 +29,8 @@ export const p2pMarket = {
   market_sell_promise: ({ country }: Values<'country'>) =>
     `To people in ${country}. We lock your coins until the payment is confirmed.`,
   market_sell_promise_everywhere: 'To people all over the world. We lock your coins until the payment is confirmed.',
-  market_offer: '1 offer',
-  market_offers: ({ count }: Values<'count'>) => `${count} offers, best price first`,
-  market_offer_for: ({ amount }: Values<'amount'>) => `1 offer for ${amount}`,
-  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `${count} offers for ${amount}`,
+  market_offers: ({ count }: Values<'count'>) => `Offers: ${count} · Best price first`,
+  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `Offers for ${amount}: ${count}`,
   // Behind the number of offers.
   market_only_currency: ({ currency }: Values<'currency'>) => `only those in ${currency}`,
   market_all_coins: 'All coins',
@@ -72,9 +70,8 @@ export const p2pMarket = {
   simplex_supported_payment_methods: 'Visa, Mastercard',
   maximum: 'Maximum',
   unlimited: 'no limit',
-  cross_country_trade_notice_part1:
-    'You can trade here, but only people with an ID from this country can create offers. Use this',
-  cross_country_trade_notice_part2: 'to ask us for access.',
+  cross_country_trade_notice_part1: 'Only people with an ID from this country can create offers here.',
+  cross_country_trade_notice_part2: "You can already trade with other people's offers.",
 
   // Above the market
   home_p2p: 'Market',
@@ -88,11 +85,10 @@ export const p2pMarket = {
   // An offer
   offer_trade_limit: 'Limits',
   total_amount: 'Total amount',
-  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) =>
-    `${percent}% · ${count} ${String(count) === '1' ? 'review' : 'reviews'}`,
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · Reviews: ${count}`,
   trade_completion_time: 'Usually takes',
-  can_deposit: 'gets you',
-  can_withdraw: 'gets you',
+  can_deposit: '→',
+  can_withdraw: '→',
   online: 'Online',
   offline: 'Offline',
   offer_terms: 'Terms',

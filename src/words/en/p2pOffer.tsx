@@ -2,8 +2,6 @@ import type { Values } from '@/i18n/table';
 
 export const p2pOffer = {
   // An offer on its own page
-  offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
-  offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Price per ${coin}, fee included`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} before the ${percent}% fee`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% vs market`,
@@ -11,7 +9,7 @@ export const p2pOffer = {
   offer_you_pay_by: 'You pay by',
   offer_you_are_paid_by: "You're paid by",
   offer_whole_trade_takes: 'Whole trade usually takes',
-  offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} minutes`,
+  offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} min`,
   offer_available: 'Available',
   offer_still_wanted: 'Buyer still wants',
   offer_see_profile: 'Profile',
@@ -85,17 +83,16 @@ export const p2pOffer = {
   trader_no_volume: 'No trades yet',
 
   // Around an offer and its trader
-  offer_title_v2: ({ currency, giftCardType }: Values<'currency' | 'giftCardType'>) =>
-    `via ${giftCardType} in ${currency}`,
+  offer_title_v2: ({ giftCardType, currency }: Values<'giftCardType' | 'currency'>) =>
+    `· ${giftCardType} · ${currency}`,
   offer_sharing_text: ({
-    coinCurrency,
-    coinName,
-    currency,
     offerType,
+    coinName,
+    coinCurrency,
     pricePerCoin,
-  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
-    `${offerType} ${coinName} (${coinCurrency}) on Vantorix at ${pricePerCoin} ${currency}`,
-  trade_from: 'from',
+    currency,
+  }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
+    `${offerType}: ${coinName} (${coinCurrency}) on Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

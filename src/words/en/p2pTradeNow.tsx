@@ -151,7 +151,7 @@ export const p2pTradeNow = {
   trade_buyer_step_money: 'Money ready',
   trade_buyer_step_accept: 'You accept',
   trade_buyer_step_pay: 'You pay',
-  trade_buyer_step_get: 'You get it',
+  trade_buyer_step_get: 'You get the coins',
 
   // Around the coin
   trade_locked_for_you: 'Locked for you',
@@ -167,12 +167,12 @@ export const p2pTradeNow = {
     `Your ${money} is in your wallet. Buy ${coin} with it now?`,
   trade_add_money: 'Add money',
   trade_time_add_money: 'Time left to add the money',
-  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `for ${given}, in ${time}`,
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `You sent ${given}. It took ${time}.`,
 
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'In your bank account',
   trade_payout_cancelled: 'Back in your wallet',
-  trade_payout_failed: 'Your bank rejected it',
+  trade_payout_failed: 'Rejected by your bank',
   trade_payout_on_its_way: 'On its way to your bank',
 
   // Depositing a coin for a trade

@@ -60,7 +60,7 @@ export const p2pTradeRoom = {
   trade_receiving_time_left: 'The buyer has this long to pay',
   trade_receiving_time_left_fiat_token: 'The buyer has this long to pay you',
   trade_confirm_in_time: 'Time left to check your account',
-  trade_deposit_seller_message: 'Deposit your coins within',
+  trade_deposit_seller_message: 'Time left to deposit your coins',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
       <VText bold>Time left</VText> for the seller to confirm your payment
@@ -181,7 +181,7 @@ export const p2pTradeRoom = {
   trade_not_yet_received_payment: 'I have not received the payment',
   view_your_balance: 'See your balance',
   back_to_your_investment: 'Back to your investment',
-  back_to_page: ({ page }: Values<'page'>) => `Back to ${page}`,
+  back_to_page: ({ page }: Values<'page'>) => `Go back: ${page}`,
   complete_your_order: 'Finish your order',
   trade_remind: 'Remind',
   trade_remind_username_via: ({ username }: Values<'username'>) => `How should we remind ${username}?`,
@@ -211,9 +211,9 @@ export const p2pTradeRoom = {
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `Your ${coin} is in your Vantorix wallet.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Your ${coin} is in your wallet.`,
-  coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Your ${coin} will be sent to`,
-  btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Your ${coin} will be sent in`,
-  trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Your ${coin} was sent to`,
+  coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Address for your ${coin}`,
+  btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Time until your ${coin} is sent`,
+  trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Your ${coin} was sent to this address`,
   trade_btc_will_be_withdrawn_to: ({ address, coin }: Nodes<'address' | 'coin'>) => (
     <VText>
       Once the trade is complete, your {coin} will be sent to <VText bold>{address}</VText>.
@@ -273,7 +273,7 @@ export const p2pTradeRoom = {
   // Paying
   bank_payment_ref: 'Transfer message',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `The seller banks with ${bank_name}. If you have an account there too, pay from it: the money arrives right away.`,
+    `The seller banks with ${bank_name}. If you do too, pay from there: the money usually arrives right away.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
@@ -348,7 +348,7 @@ export const p2pTradeRoom = {
   check_receipt_proof: 'This is the receipt of my payment',
   other_proof: 'This is something else',
   images_only: 'Pictures only',
-  card_code: 'Gift card code for',
+  card_code: 'Gift card code ·',
 
   // What the two think of each other
   trade_feedback_from: ({ user }: Values<'user'>) => `${user} says`,

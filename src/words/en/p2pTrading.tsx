@@ -136,6 +136,8 @@ export const p2pTrading = {
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `You buy ${formattedCoinAmount} for ${formattedFiatAmount}.`,
+  offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
+  offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
@@ -212,8 +214,8 @@ export const p2pTrading = {
   value: 'Amount',
   tradeValue: 'Value',
   time: 'Time',
-  tradePrefixBuyer: 'you pay',
-  tradePrefixSeller: 'you get',
+  tradePrefixBuyer: '(you pay)',
+  tradePrefixSeller: '(you get)',
 
   // Followed trades
   follow: 'Follow',
@@ -243,7 +245,7 @@ export const p2pTrading = {
   trade_faster_next_time: 'Make your next trade faster',
 
   // Chat
-  chat_with: 'Chat with',
+  chat_with: 'Chat:',
   trade_status: 'Trade',
   opening: 'in progress',
   trade_dispute: 'in dispute',
@@ -286,7 +288,7 @@ export const p2pTrading = {
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'or pay someone who is withdrawing the same amount',
+    'Or pay someone who is withdrawing the same amount',
   or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Or pay someone who is withdrawing and get a bonus',
   link_an_account: 'Link a bank account',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Send ${amount} to ${bankName}`,
@@ -388,7 +390,7 @@ export const p2pTrading = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Minimum trade in ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `At least ${amount} ${COIN}`,
   payment_time_limit: 'Time to pay',
-  offers_minutes: 'minutes',
+  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       This is the price of {coin} at the current rate of {exchange} (
@@ -427,7 +429,7 @@ export const p2pTrading = {
   account_check_email: 'Enter an email address, like linh@example.com.',
   trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",
   invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
-  select_up_to_type: ({ number, type }: Values<'number' | 'type'>) => `Choose up to ${number} ${type}`,
+  select_up_to_type: 'Choose a bank account.',
   add_new: 'Add new',
   p2p_banking_notice_info:
     "Link a bank account: we'll see when you're paid, and release the coins to the buyer for you.",

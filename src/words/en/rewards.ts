@@ -21,20 +21,35 @@ export const rewards = {
   referral_promise_campaign: ({
     forYou,
     forFriend,
-    proof,
     volume,
     days,
-  }: Values<'forYou' | 'forFriend' | 'proof' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend}, once your friend has ${proof}bought or sold coins for ${volume} USDT within ${days} days.`,
-  referral_condition_phone_verified: 'passed the phone check and ',
-  referral_condition_document_verified: 'passed the identity check and ',
+  }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+  referral_promise_phone_verified: ({
+    forYou,
+    forFriend,
+    volume,
+    days,
+  }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+  referral_promise_document_verified: ({
+    forYou,
+    forFriend,
+    volume,
+    days,
+  }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their identity, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `You get ${percentage}% of our fee whenever a friend you invited buys coins.`,
   referral_link: 'your invite link',
   referral_share: 'Share my link',
   referral_message: 'Join me on Vantorix: people here buy and sell coins from each other.',
-  referral_message_campaign: ({ reward, proof, volume, days }: Values<'reward' | 'proof' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have ${proof}bought or sold coins for ${volume} USDT within ${days} days.`,
+  referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
+    `Join me on Vantorix and get ${reward} once you have bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+  referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
+    `Join me on Vantorix and get ${reward} once you have verified your phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+  referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
+    `Join me on Vantorix and get ${reward} once you have verified your identity, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
@@ -46,8 +61,12 @@ export const rewards = {
   referral_show_friends: 'See my friends',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
-  referral_own_progress: ({ traded, proof, volume, days }: Values<'traded' | 'proof' | 'volume' | 'days'>) =>
-    `A friend invited you. It's yours once you have ${proof}bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+  referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
+    `A friend invited you. It's yours once you have bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+  referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
+    `A friend invited you. It's yours once you have verified your identity, and bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+  referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
+    `A friend invited you. It's yours once you have verified your phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',

@@ -179,7 +179,7 @@ export const swap = {
   swap_check: 'Check your swap',
   swap_check_order: 'Check your order',
   swap_get_about: 'You get about',
-  swap_given_for: ({ amount }: Values<'amount'>) => `for ${amount}`,
+  swap_given_for: ({ amount }: Values<'amount'>) => `You pay ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
   swap_price: 'Price',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
@@ -223,7 +223,7 @@ export const swap = {
   swap_order_step_paid: 'You paid',
   swap_order_step_price: 'Waiting for your price',
   swap_order_step_swapping: 'Swapping',
-  swap_order_step_got: 'You get it',
+  swap_order_step_got: 'You get the coins',
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `You can leave this page. The ${coin} comes to your wallet automatically.`,
   close_order: 'Cancel order',

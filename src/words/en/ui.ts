@@ -57,8 +57,8 @@ export const ui = {
   optional: 'optional',
   i_have_read_and_agree: 'I have read this and agree',
   or: 'or',
-  via: 'via',
-  link: 'link',
+  via: 'Payment:',
+  link: 'Ask us for access.',
   buttonConfirm: 'Confirm',
   buttonCancel: 'Cancel',
   buttonUpdate: 'Save',
@@ -96,5 +96,6 @@ export const ui = {
   view_all: 'View all',
   input_required: "This can't be empty.",
   amount_above_zero: 'Enter more than 0.',
+
   // When an amount does not fit
 };

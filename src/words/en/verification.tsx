@@ -17,7 +17,7 @@ export const verification = {
       <P>We can't accept a photo that doesn't meet them all.</P>
     </>
   ),
-  note_before_upload: ({ docType }: Values<'docType'>) => `Before you upload your ${docType}`,
+  note_before_upload: ({ docType }: Values<'docType'>) => `Before you upload: ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
       Take one photo of the front and one of the back of your <VText bold>voter ID</VText>,{' '}
@@ -82,8 +82,8 @@ export const verification = {
         <VText bold color="success">
           {randomInstruction}
         </VText>
-      </VText>{' '}
-      expires in
+      </VText>
+      {' · Time left:'}
     </VText>
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
@@ -175,9 +175,10 @@ export const verification = {
   access_limited: 'Some things are switched off for your account.',
   you_need: 'To use everything again:',
   verify_now: 'Verify your identity',
-  account_coin_transfer_temporarily_disabled: "To protect your coins, you can't send any until",
+  account_coin_transfer_temporarily_disabled: "To protect your coins, you can't send any for now. You can again from:",
   // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `Your ${service} will be approved at`,
+  service_delayed_approval_message: ({ service }: Values<'service'>) =>
+    `Your ${service} is waiting for approval. Time of approval:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `Your account was opened on a new device: ${device}.`,
   new_device_unknown: 'an unknown device',
   new_device_check: "Wasn't you? Check your devices",
@@ -294,7 +295,7 @@ export const verification = {
   document_too_blurred: 'This photo looks blurred. Hold your phone still and take it again.',
   document_too_small: 'This photo looks too small to read. Move closer, or choose the original photo.',
   document_send_anyway: 'Use it anyway',
-  document_send_again: 'Send it again',
+  document_send_again: 'Send again',
   document_sending: 'Sending',
   document_uploaded: 'Uploaded',
 
@@ -310,7 +311,7 @@ export const verification = {
   documents_accepted_one_more: 'One more check, and you can trade with others.',
   documents_refused: 'Some documents need another try',
   documents_refused_next: 'Only what we list here is needed again. Everything else stays accepted.',
-  documents_send_again: 'Send it again',
+  documents_send_again: 'Send again',
   documents_see_levels: 'See your levels',
 
   // A check of the face
@@ -319,7 +320,7 @@ export const verification = {
   liveness_start: 'Start the face check',
   liveness_done_here: "That's all on this device",
   liveness_go_back: 'Go back to the device where you started. You can continue there.',
-  id_show_to_camera: 'Show it to the camera',
+  id_show_to_camera: 'Show your ID to the camera',
   id_waiting: "We're checking your ID. This takes a few seconds.",
   liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
   liveness_verification_error_message: "The check didn't work. Try again, or send this reference to our support team:",
@@ -390,11 +391,11 @@ export const verification = {
   // How far one is
   more_details: 'Details',
   learn_more: 'Learn more',
-  kyc_verified_level_at: 'You are at',
+  kyc_verified_level_at: 'Reached so far:',
   kyc_market_quota_title: 'Creating offers',
-  kyc_market_quota_desc1: 'Traders at',
+  kyc_market_quota_desc1: 'Larger amounts:',
   and: 'and',
-  kyc_market_quota_desc2: 'can offer larger amounts on the market.',
+  kyc_market_quota_desc2: '(other levels: smaller amounts)',
   kyc_levels_open: 'What you can do',
   kyc_level_0_opens: 'Receive coins',
   kyc_level_1_opens: 'Deposit and withdraw',

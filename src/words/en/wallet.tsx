@@ -24,7 +24,7 @@ export const wallet = {
   wallet_other_coin: 'Show in another coin',
   wallet_show_balances: 'Show balances',
   wallet_hide_balances: 'Hide balances',
-  wallet_last_day: 'in the last 24 hours',
+  wallet_last_day: 'Last 24 hours:',
   wallet_liability: 'You owe',
   wallet_nothing_yet: 'Nothing here yet. Coins you buy or receive will show up here.',
   wallet_buy_first: 'Buy your first coins',
@@ -35,7 +35,7 @@ export const wallet = {
   wallet_not_current: ({ time }: Values<'time'>) => `These balances are from ${time}. We couldn't load newer ones.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Recent ${coin} addresses`,
   coin_detail_project: 'Go to the project',
-  coin_detail_learn_and_earn: 'Learn and earn',
+  coin_detail_learn_and_earn: 'Learn and earn:',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Verify your identity to use your ${currency} wallet.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
@@ -72,7 +72,7 @@ export const wallet = {
   deposit_same_network:
     'In the wallet you send from, choose this same network. Coins sent on any other network will be lost.',
   deposit_closed: ({ coin }: Values<'coin'>) => `You can't deposit ${coin} right now. Try again later.`,
-  deposit_no_address: ({ coin }: Values<'coin'>) => `You don't have a ${coin} address on this network yet.`,
+  deposit_no_address: ({ coin }: Values<'coin'>) => `You have no ${coin} address on this network yet.`,
   deposit_address_not_loaded: "We couldn't load your address. Check your connection and try again.",
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `We watch for your ${coin}. It appears in your wallet automatically, so you can close this page.`,
@@ -241,8 +241,8 @@ export const wallet = {
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Completed withdrawals as {downloadType}</VText>
   ),
-  withdrawal_completion_time: 'This withdrawal took',
-  withdrawal_processing_time: 'This withdrawal has been processing for',
+  withdrawal_completion_time: 'Time taken:',
+  withdrawal_processing_time: 'Time so far:',
   no_coin_withdrawals: 'No withdrawals yet',
   no_coin_gifts: 'No gifts yet',
   history_sent_to: ({ receiver }: Values<'receiver'>) => `To ${receiver}`,
@@ -295,7 +295,7 @@ export const wallet = {
   fees_minimum: 'Minimum',
   fees_none: 'Free',
   deposit_or_withdraw_coin: 'Deposit or withdraw coins',
-  deposit_or_withdraw_fiat: 'Deposit or withdraw',
+  deposit_or_withdraw_fiat: 'Deposit or withdraw –',
   deposit_fee_each_coin: 'Deposit fees',
   withdrawal_fee_each_coin: 'Withdrawal fees',
   withdraw_fee: 'Withdrawal fee',

@@ -158,7 +158,7 @@ export const walletMoney = {
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: 'I have paid',
-  waiting_for_approval: "We're checking it",
+  waiting_for_approval: "We're checking your payment",
   deposit_informed: "We know about your payment and we're checking it.",
   fiat_deposit_pay_at_partner: "Pay on our partner's page",
   fiat_deposit_cancel_now: 'Cancel deposit',
@@ -166,7 +166,7 @@ export const walletMoney = {
   fiat_deposit_cancel_warning:
     "Have you sent the money already? Then don't cancel: it arrives faster when the deposit stays open.",
   fiat_deposit_cancel_reason: 'Why do you want to cancel?',
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} from your usual bank`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money}: only from your usual bank`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}: we may ask you for it`,
   take_of_payment_proof: 'Take a picture of the receipt',
@@ -247,7 +247,7 @@ export const walletMoney = {
   supporting_deposit_ads: ({ currency }: Values<'currency'>) => `${currency} deposit offers`,
   supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `${currency} withdrawal offers`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Create an offer for ${fiat_token} to become an agent`,
+    `To become an agent, create an offer for ${fiat_token}`,
   cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
     avg_rate,
     bonus,
@@ -308,8 +308,8 @@ export const walletMoney = {
   agency_nothing_today: 'No finished trades yet today.',
   agency_rank: ({ rank }: Values<'rank'>) => `Your rank among the agents today: ${rank}`,
   agency_points: ({ points }: Values<'points'>) => `Points: ${points}`,
-  agency_points_for: ({ each, points }: Values<'each' | 'points'>) => `Points for each ${each}: ${points}`,
-  agency_one_payment: 'payment',
+  agency_points_for: ({ amount, points }: Values<'amount' | 'points'>) => `Points for every ${amount}: ${points}`,
+  agency_points_for_one: ({ points }: Values<'points'>) => `Points for every payment: ${points}`,
   agency_what_are_points: 'What are points?',
   agency_points_meaning:
     'You get points for each deposit and withdrawal that you help with: some for the amount, some for the payment itself. They decide your rank among the agents.',

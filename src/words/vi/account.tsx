@@ -261,7 +261,7 @@ export const account: Translated<typeof english> = {
   enable_2fa: 'Bật ứng dụng xác thực',
   use_google_authenticator_to_disable_touch_id:
     'Dùng mã từ ứng dụng xác thực để tắt xác nhận bằng vân tay hoặc khuôn mặt.',
-  submit_support_request: 'nhờ bộ phận hỗ trợ tắt giúp',
+  submit_support_request: 'Nhờ bộ phận hỗ trợ tắt giúp',
   settings_lost_touch_id_step_title_verify_account: 'Xác nhận chính chủ',
   settings_lost_touch_id_step_title_removal_verification: 'Gửi yêu cầu tắt',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (

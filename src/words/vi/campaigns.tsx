@@ -193,7 +193,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_team_challenge_challenge: 'Việc cần làm',
   investment_contest_team_challenge_reward: 'Đội của bạn nhận',
   investment_contest_team_challenge_invite_friend: 'Mời một người bạn vào đội',
-  investment_contest_team_challenge_profit: ' lợi nhuận',
+  investment_contest_team_challenge_profit: ' (lợi nhuận)',
   investment_contest_team_challenge_join_now: 'Đăng ký cùng đội',
   investment_contest_partner: 'Đối tác',
   investment_contest_about_us: 'Về Vantorix',

@@ -94,7 +94,7 @@ export const company: Translated<typeof english> = {
 
   // The press
   canoTitleMedia: 'Báo chí viết gì về Vantorix',
-  exchangesListedOn: 'Giá của chúng tôi có trên',
+  exchangesListedOn: 'Nơi hiển thị giá của chúng tôi',
   press_none: 'Chưa có bài viết nào. Khi báo chí viết về chúng tôi, bạn có thể đọc ở đây.',
   media_contact: 'Dành cho báo chí',
   media_contact_text: 'Bạn có câu hỏi hoặc muốn trò chuyện với chúng tôi? Hãy viết cho chúng tôi:',

@@ -64,8 +64,8 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
     <VText>
-      Cấp của bạn được tính theo tổng PV trong tháng, dựa trên <VText>{linkToLevelsTable}</VText>. Cấp cao hơn giữa
-      tháng này và tháng trước sẽ được ghi nhận.
+      Cấp của bạn được tính theo tổng PV trong tháng (<VText>{linkToLevelsTable}</VText>). Cấp cao hơn giữa tháng này và
+      tháng trước sẽ được ghi nhận.
     </VText>
   ),
   distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
@@ -73,7 +73,7 @@ export const distributors: Translated<typeof english> = {
       Cấp hằng tháng của bạn được tính theo hai điều kiện:
       <Ul>
         <Li>
-          Tổng PV trong tháng, dựa trên <VText>{linkToLevelsTable}</VText>
+          Tổng PV trong tháng (<VText>{linkToLevelsTable}</VText>)
         </Li>
         <Li>Có ít nhất hai nhà phân phối thấp hơn bạn một cấp</Li>
       </Ul>
@@ -179,7 +179,7 @@ export const distributors: Translated<typeof english> = {
   commissions_old_referral_content: 'Bạn vẫn nhận như cũ. Hoa hồng nhà phân phối được cộng thêm.',
 
   // Stories and questions about a lesson
-  stories_of_enlightenment: 'câu chuyện',
+  stories_of_enlightenment: 'Câu chuyện',
   share_story_of_enlightenment_placeholder: 'Bài học này đã dạy bạn điều gì?',
   submit_sharing: 'Gửi',
   require_content: 'Vui lòng viết nội dung trước.',
@@ -199,7 +199,7 @@ export const distributors: Translated<typeof english> = {
   // Points
   credit_user_get_points: 'Cách nhận điểm',
   credit_user_received_points: 'Điểm đã nhận',
-  credit_user_points: 'điểm',
+  credit_user_points: 'Điểm',
   credit_user_available: 'Bạn có',
   credit_user_accumulate: 'Học xong bài và viết cảm nhận để nhận thêm điểm.',
   credit_user_how_to_get_points: 'Việc bạn làm',

@@ -8,6 +8,7 @@ export const files: Translated<typeof english> = {
 
   // Writing with marks and pictures
   ui_bold: 'Chữ đậm',
+  ui_link: 'Liên kết',
   ui_italic: 'Chữ nghiêng',
   ui_struck: 'Gạch ngang chữ',
   ui_quote: 'Trích dẫn',

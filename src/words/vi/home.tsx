@@ -76,6 +76,7 @@ export const home: Translated<typeof english> = {
 
   // Price alerts
   button_create: 'Tạo',
+  price_alert_create: 'Tạo cảnh báo giá',
   alert_price: 'Giá cảnh báo',
   name: 'Tên',
   price_alert_now: ({ coin }) => `Giá ${coin} hiện tại`,

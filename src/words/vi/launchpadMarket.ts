@@ -12,15 +12,15 @@ export const launchpadMarket: Translated<typeof english> = {
   'common.confirm-place-order': 'Phần chưa khớp sẽ trở về ví của bạn.',
 
   // The projects
-  'projects.invest-from': 'Từ',
+  'projects.invest-from': 'Giá mỗi NFT:',
   'projects.description': 'Về dự án',
   'projects.see': 'Xem dự án',
   'projects.closed': 'Đã kết thúc',
   'projects.unknown': 'Chúng tôi sẽ sớm giới thiệu thêm về dự án này.',
   'projects.trailer': 'Trailer',
   'projects.interview': 'Phỏng vấn',
-  'projects.presale.you-own': 'Bạn có',
-  'projects.presale.nft-of-this-project': 'NFT của dự án này',
+  'projects.presale.you-own': 'NFT bạn có:',
+  'projects.presale.nft-of-this-project': '(dự án này)',
   'projects.presale.on-offer': ({ amount }) => `Trong lệnh bán của bạn: ${amount}.`,
 
   // A project's page
@@ -38,6 +38,8 @@ export const launchpadMarket: Translated<typeof english> = {
   // Buying and selling
   'project.market.bid-component.ongoing': 'Đang mở bán',
   'project.market.bid-component.sell': 'Bán',
+  'project.market.buy-nft': 'Mua NFT',
+  'project.market.sell-nft': 'Bán NFT',
   'project.market.sell-dialog.total-order-price': 'Bạn nhận được',
   'project.market.buy-from': 'Mua từ',
   'project.market.sell-for': 'Bán được',
@@ -67,8 +69,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.buy-status-pending': ({ count }) => `Đang chờ (${count})`,
   'project.order-book.sell-status-pending': ({ count }) => `Đang chờ (${count})`,
   'project.order-book.status-filled': ({ count }) => `Đã xong (${count})`,
-  'project.order-book.empty-user-order-book-guest': ({ status, type }) =>
-    `Đăng nhập để xem lệnh ${type} ${status} của bạn.`,
+  'project.order-book.empty-user-order-book-guest': 'Đăng nhập để xem lệnh của bạn.',
   'project.order-book.cancel-buy-order': 'Hủy lệnh mua?',
   'project.order-book.cancel-sell-order': 'Hủy lệnh bán?',
   'project.order-book.no-longer-open': 'Lệnh này không còn chờ khớp nữa.',

@@ -126,7 +126,8 @@ export const launchpadPages: Translated<typeof english> = {
 
   // A project and how to invest
   artuvo_coming_soon_title: 'Sắp mở bán',
-  artuvo_coming_soon_at: 'Mở bán từ',
+  artuvo_coming_soon_at: 'Mở bán:',
+  artuvo_date_unknown: 'Sẽ thông báo sau',
   artuvo_sale_begins_in: 'Thời gian còn lại',
   artuvo_dont_know_how_to_invest: 'Bạn mới tham gia?',
   artuvo_guide: 'Chúng tôi hướng dẫn từng bước, từ lúc tạo tài khoản đến NFT đầu tiên.',

@@ -15,8 +15,8 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.role.director': 'Đạo diễn',
   'projects.role.band': 'Ban nhạc',
   'projects.role.producer': 'Nhà sản xuất',
-  'projects.role.composer': 'Âm nhạc:',
-  'projects.role.lead': 'Vai chính:',
+  'projects.role.composer': 'Âm nhạc',
+  'projects.role.lead': 'Vai chính',
   'projects.link.site': 'Trang web',
 
   'projects.link.cinemas-soon': 'Lịch chiếu rạp: chưa ấn định',

@@ -58,8 +58,8 @@ export const merchant: Translated<typeof english> = {
       Xem{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         Câu hỏi thường gặp
-      </ExternalLink>{' '}
-      hoặc liên hệ qua
+      </ExternalLink>
+      . Liên hệ:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

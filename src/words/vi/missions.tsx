@@ -32,8 +32,8 @@ export const missions: Translated<typeof english> = {
     `${requester} đã chọn bạn, nhưng người khác bắt đầu trước nên đã hết chỗ. Nếu có người bỏ nhiệm vụ, bạn có thể bắt đầu tại đây.`,
   mission_offer_over: 'Đã hết hạn',
   mission_offer_over_text: 'Nhiệm vụ này đã hết hạn. Không ai có thể bắt đầu nữa.',
-  mission_offer_for_you: 'cho bạn, khi kết quả được chấp nhận',
-  mission_offer_for_each: 'cho mỗi người thực hiện',
+  mission_offer_for_you: 'Bạn nhận số tiền này khi kết quả được chấp nhận',
+  mission_offer_for_each: 'Mỗi người thực hiện nhận số tiền này',
   mission_offer_money_locked: ({ requester }) =>
     `${requester} đã khóa sẵn số tiền này tại Vantorix. Bạn nhận được ngay khi kết quả được chấp nhận.`,
   mission_offer_by: 'Người giao việc',

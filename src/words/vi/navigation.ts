@@ -11,7 +11,7 @@ export const navigation: Translated<typeof english> = {
   support_not_reached: 'Không kết nối được với bộ phận hỗ trợ. Vui lòng kiểm tra kết nối rồi thử lại.',
   contact_support: 'Liên hệ hỗ trợ',
   contact_support_title: 'Bạn cần trợ giúp?',
-  contact_support_via: 'Hãy hỏi',
+  contact_support_via: 'Liên hệ:',
   contact_support_online_support: 'bộ phận hỗ trợ',
   contact_support_slogan: 'Chúng tôi hỗ trợ 24/7.',
   contact_support_chat: 'Chat với chúng tôi',
@@ -43,7 +43,8 @@ export const navigation: Translated<typeof english> = {
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Thưởng ${coin}`,
   invite_friend: 'Mời bạn bè',
   header_logout: 'Đăng xuất',
-  fiat_agency: ({ currency }: Values<'currency'>) => `Đại lý ${currency}`.trim(),
+  fiat_agency: ({ currency }: Values<'currency'>) => `Đại lý ${currency}`,
+  menu_fiat_agents: 'Đại lý',
   fixed_lending: 'Vay có kỳ hạn',
 
   // Titles of pages and screens
@@ -121,10 +122,10 @@ export const navigation: Translated<typeof english> = {
 
   // Country and language
   // Home
-  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Dựa trên ${number} đánh giá`,
+  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Số đánh giá: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: 'Bạn đã hủy đăng ký',
   setting_unsubscribe_daily_price_email_successfully_popup_content:
     'Bạn sẽ không nhận email giá hằng ngày nữa. Bạn có thể bật lại trong Cài đặt.',
-  buying: 'Đang mua',
+  buying: 'Còn phải mua:',
   vantorix_products: 'Sản phẩm của Vantorix',
 };

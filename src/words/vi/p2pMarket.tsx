@@ -31,10 +31,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Bán cho người dùng tại ${country}. Chúng tôi khóa coin của bạn cho đến khi thanh toán được xác nhận.`,
   market_sell_promise_everywhere:
     'Bán cho người dùng khắp thế giới. Chúng tôi khóa coin của bạn cho đến khi thanh toán được xác nhận.',
-  market_offer: '1 kết quả',
-  market_offers: ({ count }: Values<'count'>) => `${count} kết quả, giá tốt nhất trước`,
-  market_offer_for: ({ amount }: Values<'amount'>) => `1 kết quả cho ${amount}`,
-  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `${count} kết quả cho ${amount}`,
+  market_offers: ({ count }: Values<'count'>) => `Kết quả: ${count} · Giá tốt nhất trước`,
+  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `Kết quả cho ${amount}: ${count}`,
   market_only_currency: ({ currency }: Values<'currency'>) => `chỉ giá bằng ${currency}`,
   market_all_coins: 'Tất cả coin',
   market_buy_best: 'Mua với giá tốt nhất',
@@ -73,9 +71,8 @@ export const p2pMarket: Translated<typeof english> = {
   simplex_supported_payment_methods: 'Visa, Mastercard',
   maximum: 'Tối đa',
   unlimited: 'không giới hạn',
-  cross_country_trade_notice_part1:
-    'Bạn vẫn giao dịch được tại đây, nhưng chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo. Hãy dùng',
-  cross_country_trade_notice_part2: 'này để xin quyền.',
+  cross_country_trade_notice_part1: 'Chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo tại đây.',
+  cross_country_trade_notice_part2: 'Bạn vẫn giao dịch được theo quảng cáo của người khác.',
 
   // Above the market
   home_p2p: 'Thị trường',
@@ -89,10 +86,10 @@ export const p2pMarket: Translated<typeof english> = {
   // An offer
   offer_trade_limit: 'Giới hạn',
   total_amount: 'Tổng cộng',
-  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · ${count} đánh giá`,
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · Đánh giá: ${count}`,
   trade_completion_time: 'Thường mất',
-  can_deposit: 'đổi được',
-  can_withdraw: 'đổi được',
+  can_deposit: '→',
+  can_withdraw: '→',
   online: 'Đang hoạt động',
   offline: 'Không hoạt động',
   offer_terms: 'Điều khoản',

@@ -3,8 +3,6 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
-  offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
-  offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Giá mỗi ${coin}, đã gồm phí`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} chưa gồm phí ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% so với thị trường`,
@@ -85,17 +83,16 @@ export const p2pOffer: Translated<typeof english> = {
   trader_no_volume: 'Chưa có giao dịch',
 
   // Around an offer and its trader
-  offer_title_v2: ({ giftCardType, currency }: Values<'currency' | 'giftCardType'>) =>
-    `qua ${giftCardType}, giá theo ${currency}`,
+  offer_title_v2: ({ giftCardType, currency }: Values<'giftCardType' | 'currency'>) =>
+    `· ${giftCardType} · ${currency}`,
   offer_sharing_text: ({
-    coinCurrency,
-    coinName,
-    currency,
     offerType,
+    coinName,
+    coinCurrency,
     pricePerCoin,
-  }: Values<'coinCurrency' | 'coinName' | 'currency' | 'offerType' | 'pricePerCoin'>) =>
-    `${offerType} ${coinName} (${coinCurrency}) trên Vantorix với giá ${pricePerCoin} ${currency}`,
-  trade_from: 'của',
+    currency,
+  }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
+    `${offerType}: ${coinName} (${coinCurrency}) trên Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Số ${coin_currency} còn lại ít hơn mức giao dịch tối thiểu. Hãy chọn người khác để giao dịch ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

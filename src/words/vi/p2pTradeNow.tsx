@@ -170,12 +170,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${money} đã vào ví của bạn. Mua ${coin} ngay bây giờ?`,
   trade_add_money: 'Nạp tiền',
   trade_time_add_money: 'Thời gian còn lại để nạp tiền',
-  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `đổi từ ${given}, trong ${time}`,
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `Bạn đã chuyển ${given}. Giao dịch mất ${time}.`,
 
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'Đã vào tài khoản ngân hàng',
   trade_payout_cancelled: 'Đã về lại ví',
-  trade_payout_failed: 'Ngân hàng từ chối',
+  trade_payout_failed: 'Ngân hàng của bạn từ chối',
   trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
 
   // Depositing a coin for a trade

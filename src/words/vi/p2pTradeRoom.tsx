@@ -61,7 +61,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_receiving_time_left: 'Người mua phải trả tiền trong',
   trade_receiving_time_left_fiat_token: 'Người mua phải trả tiền cho bạn trong',
   trade_confirm_in_time: 'Thời gian còn lại để kiểm tra tài khoản',
-  trade_deposit_seller_message: 'Hãy nạp coin trong',
+  trade_deposit_seller_message: 'Thời gian còn lại để nạp coin',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
       <VText bold>Thời gian còn lại</VText> để người bán xác nhận khoản thanh toán
@@ -184,7 +184,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_not_yet_received_payment: 'Tôi chưa nhận được thanh toán',
   view_your_balance: 'Xem số dư',
   back_to_your_investment: 'Về khoản đầu tư của bạn',
-  back_to_page: ({ page }: Values<'page'>) => `Về ${page}`,
+  back_to_page: ({ page }: Values<'page'>) => `Quay lại: ${page}`,
   complete_your_order: 'Hoàn tất lệnh của bạn',
   trade_remind: 'Nhắc',
   trade_remind_username_via: ({ username }: Values<'username'>) => `Nhắc ${username} qua đâu?`,
@@ -213,9 +213,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} đã vào ví Vantorix của bạn.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Số ${coin} này đã vào ví của bạn.`,
-  coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi đến`,
-  btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `${coin} của bạn sẽ được gửi sau`,
-  trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} của bạn đã được gửi đến`,
+  coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Địa chỉ nhận ${coin} của bạn`,
+  btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Thời gian đến khi gửi ${coin}`,
+  trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} của bạn đã được gửi đến địa chỉ này`,
   trade_btc_will_be_withdrawn_to: ({ address, coin }: Nodes<'address' | 'coin'>) => (
     <VText>
       Khi giao dịch hoàn tất, {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>.
@@ -275,7 +275,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Paying
   bank_payment_ref: 'Nội dung chuyển khoản',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `Người bán dùng ngân hàng ${bank_name}. Nếu bạn có tài khoản ${bank_name}, hãy chuyển từ đó: tiền sẽ đến ngay.`,
+    `Người bán dùng ngân hàng ${bank_name}. Nếu bạn có tài khoản ${bank_name}, hãy chuyển từ đó: tiền thường đến ngay.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
@@ -349,7 +349,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   check_receipt_proof: 'Đây là biên lai thanh toán của tôi',
   other_proof: 'Đây là tài liệu khác',
   images_only: 'Chỉ nhận hình ảnh',
-  card_code: 'Mã thẻ',
+  card_code: 'Mã thẻ quà tặng ·',
 
   // What the two think of each other
   trade_feedback_from: ({ user }: Values<'user'>) => `Đánh giá của ${user}`,

@@ -140,6 +140,8 @@ export const p2pTrading: Translated<typeof english> = {
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Bạn mua ${formattedCoinAmount}, trả ${formattedFiatAmount}.`,
+  offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
+  offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
@@ -217,8 +219,8 @@ export const p2pTrading: Translated<typeof english> = {
   value: 'Số lượng',
   tradeValue: 'Giá trị',
   time: 'Thời gian',
-  tradePrefixBuyer: 'bạn trả',
-  tradePrefixSeller: 'bạn nhận',
+  tradePrefixBuyer: '(bạn trả)',
+  tradePrefixSeller: '(bạn nhận)',
 
   // Followed trades
   follow: 'Theo dõi',
@@ -248,7 +250,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 
   // Chat
-  chat_with: 'Chat với',
+  chat_with: 'Chat:',
   trade_status: 'Giao dịch',
   opening: 'đang diễn ra',
   trade_dispute: 'đang khiếu nại',
@@ -289,7 +291,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'hoặc chuyển tiền cho người đang rút cùng số tiền',
+    'Hoặc chuyển tiền cho người đang rút cùng số tiền',
   or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút và nhận thưởng',
   link_an_account: 'Liên kết tài khoản ngân hàng',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Chuyển ${amount} đến ${bankName}`,
@@ -432,7 +434,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
   trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
-  select_up_to_type: ({ number }: Values<'number' | 'type'>) => `Chọn tối đa ${number} ngân hàng`,
+  select_up_to_type: 'Chọn một tài khoản ngân hàng.',
   add_new: 'Thêm mới',
   p2p_banking_notice_info:
     'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và chuyển coin cho người mua giúp bạn.',

@@ -18,17 +18,23 @@ export const rewards: Translated<typeof english> = {
   enter_email: 'Email của bạn bè',
   referralCompleted: 'Hoàn tất',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
-  referral_promise_campaign: ({ forYou, forFriend, proof, volume, days }) =>
-    `Bạn nhận ${forYou} và bạn của bạn nhận ${forFriend} khi người đó ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày.`,
-  referral_condition_phone_verified: 'đã xác minh số điện thoại và ',
-  referral_condition_document_verified: 'đã xác minh danh tính và ',
+  referral_promise_campaign: ({ forYou, forFriend, volume, days }) =>
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+  referral_promise_phone_verified: ({ forYou, forFriend, volume, days }) =>
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+  referral_promise_document_verified: ({ forYou, forFriend, volume, days }) =>
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_promise_share: ({ percentage }) =>
     `Mỗi khi người được mời mua coin, bạn nhận ${percentage}% phí chúng tôi thu.`,
   referral_link: 'liên kết mời của bạn',
   referral_share: 'Chia sẻ liên kết',
   referral_message: 'Tham gia Vantorix cùng mình: nơi mọi người mua bán coin với nhau.',
-  referral_message_campaign: ({ reward, proof, volume, days }) =>
-    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày.`,
+  referral_message_campaign: ({ reward, volume, days }) =>
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+  referral_message_phone_verified: ({ reward, volume, days }) =>
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+  referral_message_document_verified: ({ reward, volume, days }) =>
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_inviters: 'Người đã mời bạn bè',
   referral_earned: 'Đã nhận đến nay',
   referral_verified: 'Trong đó đã xác minh danh tính',
@@ -40,8 +46,12 @@ export const rewards: Translated<typeof english> = {
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
-  referral_own_progress: ({ traded, proof, volume, days }) =>
-    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn ${proof}mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+  referral_own_progress_campaign: ({ volume, days, traded }) =>
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+  referral_own_progress_document_verified: ({ volume, days, traded }) =>
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+  referral_own_progress_phone_verified: ({ volume, days, traded }) =>
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_how: 'Cách nhận thưởng',
   referral_step_share: 'Chia sẻ liên kết',
   referral_step_share_text: 'Gửi cho bạn bè, hoặc để họ quét mã QR.',

@@ -181,7 +181,7 @@ export const swap: Translated<typeof english> = {
   swap_check: 'Kiểm tra lệnh swap',
   swap_check_order: 'Kiểm tra lệnh',
   swap_get_about: 'Bạn nhận khoảng',
-  swap_given_for: ({ amount }: Values<'amount'>) => `đổi từ ${amount}`,
+  swap_given_for: ({ amount }: Values<'amount'>) => `Bạn trả ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
   swap_price: 'Giá',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
@@ -225,7 +225,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_paid: 'Bạn đã trả',
   swap_order_step_price: 'Đang chờ giá của bạn',
   swap_order_step_swapping: 'Đang swap',
-  swap_order_step_got: 'Bạn nhận được',
+  swap_order_step_got: 'Bạn nhận coin',
   swap_order_may_leave: ({ coin }: Values<'coin'>) => `Bạn có thể rời trang này. ${coin} sẽ tự về ví của bạn.`,
   close_order: 'Hủy lệnh',
   swap_detail_show_more: 'Xem thêm',

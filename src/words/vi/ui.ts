@@ -58,8 +58,8 @@ export const ui: Translated<typeof english> = {
   optional: 'không bắt buộc',
   i_have_read_and_agree: 'Tôi đã đọc và đồng ý',
   or: 'hoặc',
-  via: 'qua',
-  link: 'liên kết',
+  via: 'Thanh toán:',
+  link: 'Hãy gửi yêu cầu cho chúng tôi.',
   buttonConfirm: 'Xác nhận',
   buttonCancel: 'Hủy',
   buttonUpdate: 'Lưu',
@@ -97,5 +97,6 @@ export const ui: Translated<typeof english> = {
   view_all: 'Xem tất cả',
   input_required: 'Không được để trống mục này.',
   amount_above_zero: 'Vui lòng nhập nhiều hơn 0.',
+
   // When an amount does not fit
 };

@@ -18,7 +18,7 @@ export const verification: Translated<typeof english> = {
       <P>Chúng tôi không thể chấp nhận ảnh thiếu bất kỳ điều kiện nào.</P>
     </>
   ),
-  note_before_upload: ({ docType }: Values<'docType'>) => `Trước khi tải ${docType} lên`,
+  note_before_upload: ({ docType }: Values<'docType'>) => `Trước khi tải lên: ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
       Chụp một ảnh mặt trước và một ảnh mặt sau của <VText bold>thẻ cử tri</VText>, <VText bold>thẻ Aadhaar</VText>,{' '}
@@ -84,8 +84,8 @@ export const verification: Translated<typeof english> = {
         <VText bold color="success">
           {randomInstruction}
         </VText>
-      </VText>{' '}
-      hết hạn sau
+      </VText>
+      {' · Thời gian còn lại:'}
     </VText>
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
@@ -177,8 +177,9 @@ export const verification: Translated<typeof english> = {
   access_limited: 'Tài khoản của bạn đang bị hạn chế một số tính năng.',
   you_need: 'Để dùng lại đầy đủ, bạn cần:',
   verify_now: 'Xác minh danh tính',
-  account_coin_transfer_temporarily_disabled: 'Để bảo vệ coin của bạn, tính năng gửi coin tạm khóa đến',
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `Yêu cầu ${service} của bạn sẽ được duyệt lúc`,
+  account_coin_transfer_temporarily_disabled: 'Để bảo vệ coin của bạn, tính năng gửi coin đang tạm khóa. Mở lại lúc:',
+  service_delayed_approval_message: ({ service }: Values<'service'>) =>
+    `Yêu cầu ${service} của bạn đang chờ duyệt. Thời gian duyệt:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `Tài khoản của bạn vừa được mở trên thiết bị mới: ${device}.`,
   new_device_unknown: 'thiết bị không xác định',
   new_device_check: 'Không phải bạn? Kiểm tra thiết bị',
@@ -394,11 +395,11 @@ export const verification: Translated<typeof english> = {
   // How far one is
   more_details: 'Chi tiết',
   learn_more: 'Tìm hiểu thêm',
-  kyc_verified_level_at: 'Bạn đang ở',
+  kyc_verified_level_at: 'Đã đạt:',
   kyc_market_quota_title: 'Tạo quảng cáo',
-  kyc_market_quota_desc1: 'Người giao dịch ở',
+  kyc_market_quota_desc1: 'Số tiền lớn hơn:',
   and: 'và',
-  kyc_market_quota_desc2: 'có thể đăng quảng cáo với số tiền lớn hơn.',
+  kyc_market_quota_desc2: '(các cấp khác: số tiền nhỏ hơn)',
   kyc_levels_open: 'Bạn có thể làm gì',
   kyc_level_0_opens: 'Nhận coin',
   kyc_level_1_opens: 'Nạp và rút',

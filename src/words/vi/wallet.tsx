@@ -25,7 +25,7 @@ export const wallet: Translated<typeof english> = {
   wallet_other_coin: 'Xem bằng coin khác',
   wallet_show_balances: 'Hiện số dư',
   wallet_hide_balances: 'Ẩn số dư',
-  wallet_last_day: 'trong 24 giờ qua',
+  wallet_last_day: '24 giờ qua:',
   wallet_liability: 'Bạn đang nợ',
   wallet_nothing_yet: 'Chưa có gì ở đây. Coin bạn mua hoặc nhận sẽ hiện tại đây.',
   wallet_buy_first: 'Mua coin đầu tiên',
@@ -36,7 +36,7 @@ export const wallet: Translated<typeof english> = {
   wallet_not_current: ({ time }: Values<'time'>) => `Đây là số dư lúc ${time}. Không tải được số dư mới hơn.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Địa chỉ ${coin} gần đây`,
   coin_detail_project: 'Đến trang dự án',
-  coin_detail_learn_and_earn: 'Học và kiếm tiền',
+  coin_detail_learn_and_earn: 'Học và kiếm tiền:',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Xác minh danh tính để dùng ví ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
@@ -240,8 +240,8 @@ export const wallet: Translated<typeof english> = {
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Lệnh rút đã hoàn tất, dạng {downloadType}</VText>
   ),
-  withdrawal_completion_time: 'Lệnh rút này mất',
-  withdrawal_processing_time: 'Lệnh rút này đã xử lý được',
+  withdrawal_completion_time: 'Thời gian xử lý:',
+  withdrawal_processing_time: 'Thời gian đến lúc này:',
   no_coin_withdrawals: 'Chưa có lệnh rút nào',
   no_coin_gifts: 'Chưa có quà tặng nào',
   history_sent_to: ({ receiver }: Values<'receiver'>) => `Đến ${receiver}`,
@@ -294,7 +294,7 @@ export const wallet: Translated<typeof english> = {
   fees_minimum: 'Tối thiểu',
   fees_none: 'Miễn phí',
   deposit_or_withdraw_coin: 'Nạp hoặc rút coin',
-  deposit_or_withdraw_fiat: 'Nạp hoặc rút',
+  deposit_or_withdraw_fiat: 'Nạp hoặc rút –',
   deposit_fee_each_coin: 'Phí nạp',
   withdrawal_fee_each_coin: 'Phí rút',
   withdraw_fee: 'Phí rút',

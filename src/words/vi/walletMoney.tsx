@@ -160,7 +160,7 @@ export const walletMoney: Translated<typeof english> = {
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: 'Tôi đã chuyển tiền',
-  waiting_for_approval: 'Đang kiểm tra',
+  waiting_for_approval: 'Đang kiểm tra khoản thanh toán',
   deposit_informed: 'Chúng tôi đã biết về khoản thanh toán của bạn và đang kiểm tra.',
   fiat_deposit_pay_at_partner: 'Thanh toán trên trang của đối tác',
   fiat_deposit_cancel_now: 'Hủy lệnh nạp',
@@ -168,7 +168,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_cancel_warning:
     'Bạn đã chuyển tiền chưa? Nếu rồi thì đừng hủy: tiền đến nhanh hơn khi lệnh nạp vẫn còn hiệu lực.',
   fiat_deposit_cancel_reason: 'Vì sao bạn muốn hủy?',
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money} từ ngân hàng bạn vẫn dùng`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
+    `${send_money}: chỉ từ ngân hàng bạn vẫn dùng`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}: chúng tôi có thể cần đến`,
   take_of_payment_proof: 'Chụp ảnh biên lai',
@@ -252,7 +253,7 @@ export const walletMoney: Translated<typeof english> = {
   supporting_deposit_ads: ({ currency }: Values<'currency'>) => `Quảng cáo cho người nạp ${currency}`,
   supporting_withdrawal_ads: ({ currency }: Values<'currency'>) => `Quảng cáo cho người rút ${currency}`,
   please_create_fiat_ads_to_become_agent: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Tạo quảng cáo ${fiat_token} để trở thành đại lý`,
+    `Để trở thành đại lý, hãy tạo quảng cáo ${fiat_token}`,
   cpl_commission_by_months_extra_bonus_reason_cancel_rate: ({
     avg_rate,
     bonus,
@@ -313,8 +314,8 @@ export const walletMoney: Translated<typeof english> = {
   agency_nothing_today: 'Hôm nay chưa có giao dịch nào hoàn tất.',
   agency_rank: ({ rank }: Values<'rank'>) => `Thứ hạng của bạn trong số các đại lý hôm nay: ${rank}`,
   agency_points: ({ points }: Values<'points'>) => `Điểm: ${points}`,
-  agency_points_for: ({ each, points }: Values<'each' | 'points'>) => `Điểm cho mỗi ${each}: ${points}`,
-  agency_one_payment: 'lần thanh toán',
+  agency_points_for: ({ amount, points }: Values<'amount' | 'points'>) => `Điểm cho mỗi ${amount}: ${points}`,
+  agency_points_for_one: ({ points }: Values<'points'>) => `Điểm cho mỗi lần thanh toán: ${points}`,
   agency_what_are_points: 'Điểm là gì?',
   agency_points_meaning:
     'Bạn nhận điểm cho mỗi lần giúp người khác nạp và rút: một phần theo số tiền, một phần theo số lần. Điểm quyết định thứ hạng của bạn trong số các đại lý.',

@@ -45,7 +45,7 @@ const ads = (side: 'sell' | 'buy', ...ids: number[]) => {
   server.answers(`${OFFERS}/fiat_summary?coin_currency=ngnk&offer_type=${side}`, offers);
 };
 const shownAds = () => screen.queryAllByTestId(/^own-offer-/).map(one => one.props.testID.replace('own-offer-', ''));
-const NO_AGENT = 'Create an offer for NGNK to become an agent';
+const NO_AGENT = 'To become an agent, create an offer for NGNK';
 
 describe("the agent's offers", () => {
   beforeEach(() => {

@@ -5,7 +5,7 @@ import { isOwnClock, placeOf } from './timeZone';
 /** By the server's number. */
 export const DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
 
-/** "Every Monday at 06:00". Somebody who has gone elsewhere meanwhile is told whose clock it is. */
+/** "Every week: Monday, 06:00". Somebody who has gone elsewhere meanwhile is told whose clock it is. */
 export function planText({ repeat_frequency, day_of_week = 0, day_of_month, hour, time_zone }: SchedulePlan) {
   const time = `${String(hour).padStart(2, '0')}:00${isOwnClock(time_zone) ? '' : ` (${placeOf(time_zone)})`}`;
   if (repeat_frequency === 'daily') return translate('recurring_buy_every_day', { time });

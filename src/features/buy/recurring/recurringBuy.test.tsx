@@ -83,7 +83,7 @@ test('a schedule is set up once, with the hour of its own clock, and its page op
   press('Set up recurring buy');
 
   const confirm = await screen.findByTestId('dialog-confirm');
-  expect(screen.getByText('Every Monday at 09:00')).toBeOnTheScreen();
+  expect(screen.getByText('Every week: Monday, 09:00')).toBeOnTheScreen();
   fireEvent.press(confirm);
   await waitFor(() => expect(moves).toEqual([{ type: 'root.recurringBuyScheduleDetails', payload: { id: 7 } }]));
   expect(sent('POST').map(({ body }) => body)).toEqual([
@@ -141,7 +141,7 @@ test('whoever travels reads one clock: that of the place where the schedule was 
   const next_run_at_timestamp = Date.UTC(2027, 0, 3, 16) / 1000;
   server.answers(`${PATH}/7`, schedule({ time_zone: 'Pacific/Kiritimati', next_run_at_timestamp }));
   open(DetailsPage, detailsFeatures, '7');
-  expect(await screen.findByText('Every Monday at 06:00 (Kiritimati)')).toBeOnTheScreen();
+  expect(await screen.findByText('Every week: Monday, 06:00 (Kiritimati)')).toBeOnTheScreen();
   expect(screen.getByText('04/01/2027 06:00')).toBeOnTheScreen();
 });
 

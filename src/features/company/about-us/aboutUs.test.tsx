@@ -20,10 +20,10 @@ test('a country without an office has no contact page', () => {
   const contact = { address: '1 Long Street', email: 'help@exchange.test', phone_number: '' };
   act(() => void store.dispatch(updateServerEnvAction({ country_contact: contact })));
   expect(screen.getByText('1 Long Street')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Copy Address' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Copy: Address' })).toBeOnTheScreen();
   // What the office has not keeps its line, with nothing to copy.
   expect(screen.getByText('Phone number')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Copy Phone number' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Copy: Phone number' })).toBeNull();
   act(() => void store.dispatch(updateServerEnvAction({ country_contact: undefined })));
   expect(screen.getByText("This page doesn't exist")).toBeOnTheScreen();
 });

@@ -19,9 +19,7 @@ export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { au
       <Row verticalSpacing="xxl">
         <Col lg={8}>
           <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
-            {total !== undefined && (
-              <VText color="text600">{`${total} ${translate(total === 1 ? 'posts_one' : 'posts')}`}</VText>
-            )}
+            {total !== undefined && <VText color="text600">{`${translate('posts')}: ${total}`}</VText>}
             <PostsListView {...list} hideMeta />
           </Box>
         </Col>

@@ -17,7 +17,7 @@ test("an author's page counts and lists what they wrote, beside what most people
   open({ author: 'linh' });
   expect(await screen.findByText('Post 7')).toBeOnTheScreen();
   expect(screen.getByRole('heading', { name: 'linh' })).toBeOnTheScreen();
-  expect(screen.getByText('41 posts')).toBeOnTheScreen();
+  expect(screen.getByText('Posts: 41')).toBeOnTheScreen();
   expect(asked()).toContain('author_name=linh');
   await waitFor(() => expect(screen.getAllByTestId('top-post')).toHaveLength(3));
   const top = within(screen.getByTestId('top-posts'));

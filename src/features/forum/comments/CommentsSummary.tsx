@@ -14,7 +14,7 @@ export function CommentsSummary({ post, commentsCount }: { post: ForumPost; comm
     <Box testID="comments-summary" size="sm" variant="gray-lighter" noBorder>
       <View style={styles.row}>
         <VText heading={2} type="l3" bold transform="uppercase">
-          {commentsCount} {translate('comments', { count: commentsCount })}
+          {`${translate('comments')}: ${commentsCount}`}
         </VText>
         {isStranger && (
           <NotScrollTopAnchor testID="login-link" fontSize={14} onClick={() => logInForPost(post)}>

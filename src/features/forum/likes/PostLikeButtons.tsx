@@ -23,7 +23,7 @@ export function PostLikeButtons({ post }: { post: ForumPost }) {
         <Icon icon={isLiked ? 'like-active' : 'like'} size={24} />
       </VButton>
       <View testID="post-like-count-button">
-        <PlainText>{`${count} ${translate('likes', { count })}`}</PlainText>
+        <PlainText>{`${translate('likes')}: ${count}`}</PlainText>
       </View>
     </View>
   );

@@ -37,35 +37,35 @@ test('a heart turns when the server says so, once for any number of presses, and
   act(() => void store.dispatch(loadPostInteraction({ postId: 5, likesCount: 1 })));
   await waitFor(() => expect(sent('GET')).toHaveLength(1));
   await act(async () => {});
-  expect(screen.getByText('1 like')).toBeOnTheScreen();
+  expect(screen.getByText('Likes: 1')).toBeOnTheScreen();
 
   press();
   press();
-  expect(screen.getByText('1 like')).toBeOnTheScreen();
-  expect(await screen.findByText('2 likes')).toBeOnTheScreen();
+  expect(screen.getByText('Likes: 1')).toBeOnTheScreen();
+  expect(await screen.findByText('Likes: 2')).toBeOnTheScreen();
   expect(sent()).toEqual(['/api/v1/posts/5/like']);
 
   server.refuses('/api/v1/posts/5/unlike', 'Closed for an hour.', { method: 'POST' });
   press();
   await waitFor(() => expect(sent()).toHaveLength(2));
   await act(async () => {});
-  expect(screen.getByText('2 likes')).toBeOnTheScreen();
+  expect(screen.getByText('Likes: 2')).toBeOnTheScreen();
 
   server.answers('/api/v1/posts/5/unlike', true, { method: 'POST' });
   press();
-  expect(await screen.findByText('1 like')).toBeOnTheScreen();
+  expect(await screen.findByText('Likes: 1')).toBeOnTheScreen();
 });
 
 test('a list does not know what was liked long ago: the first press finds out and takes nothing back', async () => {
   server.answers('/api/v1/posts/5/interaction', { liked_by_current_user: true, likes_count: 4 });
   const store = openAs(linh);
   press();
-  expect(await screen.findByText('4 likes')).toBeOnTheScreen();
+  expect(await screen.findByText('Likes: 4')).toBeOnTheScreen();
   expect(screen.getByLabelText('Take back your like')).toBeOnTheScreen();
   expect(sent()).toEqual([]);
 
   act(() => void store.dispatch(logOut()));
-  expect(screen.getByText('1 like')).toBeOnTheScreen();
+  expect(screen.getByText('Likes: 1')).toBeOnTheScreen();
 });
 
 test('what a press finds out after its user has left is not told to the next one', async () => {
@@ -77,7 +77,7 @@ test('what a press finds out after its user has left is not told to the next one
   await waitFor(() => expect(selectUserId(store.getState())).toBeUndefined());
   act(() => void store.dispatch(setCurrentUser({ id: 4, username: 'hoa' })));
   await act(() => new Promise(done => setTimeout(done, 150)));
-  expect(screen.getByText('1 like')).toBeOnTheScreen();
+  expect(screen.getByText('Likes: 1')).toBeOnTheScreen();
 });
 
 test('a stranger logs in first, and comes back to the post', () => {

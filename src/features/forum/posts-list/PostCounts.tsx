@@ -12,7 +12,7 @@ export const PostCounts = ({ post }: { post: ForumPost }) => (
     <View
       testID="comment-count"
       role="img"
-      aria-label={`${post.comments_count} ${translate('comments', { count: post.comments_count })}`}
+      aria-label={`${translate('comments')}: ${post.comments_count}`}
       style={styles.count}
     >
       <Icon icon="comment" color="secondary" />

@@ -17,10 +17,9 @@ export const PostSeriesItem = ({
         {name}
       </VText>
     </RootLink>
-    <VText
-      size={16}
-      color="text600"
-    >{`${published_posts_count} ${translate(published_posts_count === 1 ? 'articles_one' : 'articles')}`}</VText>
+    <VText size={16} color="text600">
+      {`${translate('articles')}: ${published_posts_count}`}
+    </VText>
   </View>
 );
 

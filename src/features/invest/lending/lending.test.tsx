@@ -73,7 +73,7 @@ test('an amount is sent once, and stands as done when the pool says so', async (
   await type('50');
   expect(submit()).toHaveTextContent('Lend 50.00 USDT');
   for (const _ of 'twice') fireEvent.press(submit());
-  expect(await screen.findByText('Sent. The pool is looking at it.')).toBeOnTheScreen();
+  expect(await screen.findByText('Your request is waiting.')).toBeOnTheScreen();
   expect(posted()).toEqual([
     expect.objectContaining({
       body: expect.objectContaining({ lending_type: 'supply', currency: 'usdt', amount: '50' }),

@@ -69,21 +69,21 @@ test('the promoted project stands first, and each shows how its sale stands and 
   const { moves, store } = openPage(launchpad, {}, {});
   COIN_CURRENCY_CONFIG.precision_digits = { artuvotokenid2: 0 };
   const spotlight = within(await screen.findByTestId('artuvo-spotlight'));
-  expect(spotlight.getByText('The film Ferry 41')).toBeOnTheScreen();
+  expect(spotlight.getByText('Film: Ferry 41')).toBeOnTheScreen();
   expect(spotlight.getByText('Final Sale')).toBeOnTheScreen();
-  expect(await spotlight.findByText(/^You own 1,250 NFTs$/)).toBeOnTheScreen();
+  expect(await spotlight.findByText('NFTs you own: 1,250')).toBeOnTheScreen();
   // From another device they buy two more.
   const usdt = coinAccount('usdt', '6');
   server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1252'), usdt]);
   act(() => void store.dispatch(preAssignNewAccount({ account: usdt })));
-  expect(await spotlight.findByText(/^You own 1,252 NFTs$/)).toBeOnTheScreen();
+  expect(await spotlight.findByText('NFTs you own: 1,252')).toBeOnTheScreen();
 
   const shown = (id: string) => within(screen.getByTestId(`artuvo-project-${id}`));
   expect(shown('3').getByText('Coming soon')).toBeOnTheScreen();
-  expect(shown('3').queryByText(/You own/)).toBeNull();
-  expect(shown('3').getByText(/^From/)).toBeOnTheScreen();
+  expect(shown('3').queryByText(/you own/)).toBeNull();
+  expect(shown('3').getByText(/^Price per NFT/)).toBeOnTheScreen();
   expect(shown('4').getByText('Sale ended')).toBeOnTheScreen();
-  expect(shown('4').queryByText(/^From/)).toBeNull();
+  expect(shown('4').queryByText(/^Price per NFT/)).toBeNull();
   // The app has no texts for this one.
   expect(shown('9').getByText('ARTUVOTOKENID9')).toBeOnTheScreen();
 
@@ -171,8 +171,8 @@ test('a project that the exchange refuses leads back to the list', async () => {
 });
 
 test.each([
-  ['the day of the sale', '3', { release_date_timestamp: 1_893_499_200 }, /^On sale from 2030\/01\/01/, true],
-  ['none yet', '1', {}, 'On sale from TBA', false],
+  ['the day of the sale', '3', { release_date_timestamp: 1_893_499_200 }, /^Start of the sale: 2030\/01\/01/, true],
+  ['none yet', '1', {}, 'Start of the sale: TBA', false],
 ])('before the sale a page tells %s', async (_, id, facts, words, hasVideo) => {
   setEnvConfig({ serverEnv: { locale: 'en' } });
   server.answers(`${LIST}/${id}`, project(id, { status: 'coming_soon', ...facts }));

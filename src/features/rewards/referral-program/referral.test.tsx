@@ -54,7 +54,7 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   });
   openPage(programmePage, {}, linh);
   const promise =
-    'You get 5 USDT and your friend gets 3 USDT, once your friend has passed the identity check and bought or sold coins for 20 USDT within 60 days.';
+    'You get 5 USDT and your friend gets 3 USDT once your friend has verified their identity, and bought or sold coins for 20 USDT within 60 days of joining.';
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(

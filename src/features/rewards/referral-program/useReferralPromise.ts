@@ -12,9 +12,10 @@ export function useReferralPromise(): string {
   const percentage = multiply(useServerEnv('referral_bonus_ratio', 0), 100);
   if (!campaign) return translate('referral_promise_share', { percentage });
   const { coin_currency: coin } = campaign;
-  return translate('referral_promise_campaign', {
+  const { proof, ...condition } = campaignCondition(campaign);
+  return translate(`referral_promise_${proof}`, {
     forYou: rewardText(campaign.trade_volume_target1_amount_for_referrer, coin),
     forFriend: rewardText(campaign.trade_volume_target1_amount, coin),
-    ...campaignCondition(campaign),
+    ...condition,
   });
 }

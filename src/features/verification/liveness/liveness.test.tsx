@@ -143,7 +143,7 @@ test('an ID is read by the camera; whoever cancels or fails too often can choose
   const cancel = jest.fn();
   open(<IdDetectionCapture idType="passport" onCancelIdDetection={cancel} />);
   server.answers(`${ID}/fail`, { continuous_failed_count: 3 }, { method: 'POST' });
-  const button = await screen.findByRole('button', { name: 'Show it to the camera' });
+  const button = await screen.findByRole('button', { name: 'Show your ID to the camera' });
   fireEvent.press(button);
   await waitFor(() => expect(page?.address).toBe(`${SERVICE}/#/vi?u=di%26rid%3D1&idType=passport`));
   await say('id_detection.cancel');
@@ -152,7 +152,7 @@ test('an ID is read by the camera; whoever cancels or fails too often can choose
   fireEvent.press(button);
   await say('id_detection.fail');
   await waitFor(() => expect(cancel).toHaveBeenCalledTimes(2));
-  expect(screen.queryByRole('button', { name: 'Show it to the camera' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Show your ID to the camera' })).toBeNull();
 });
 
 test('who waits asks for the result now and then, and only while they wait', () => {

@@ -37,7 +37,7 @@ export const CoinDepositDetailsNavigator = featureStack({
     {
       name: S.COIN_DEPOSIT_DETAILS_SCREEN,
       pullToRefresh: true,
-      options: given => ({ title: `${translate('deposit')} ${currencyOf(given)}` }),
+      options: given => ({ title: `${translate('deposit')}: ${currencyOf(given)}` }),
     },
   ],
 });

@@ -18,7 +18,7 @@ export function addEarnMenuItems(items: MenuItem[], user?: CurrentUserRecord) {
   const earn: MenuItem[] = [];
   const agency = { mobileWebIcon: 'agency-flat', desktopIcon: 'agency-flat', appIcon: 'agency-flat' };
   addEarnPages(earn, user);
-  addMenuFiatAgency(earn, user, () => ({ text: translate('fiat_agency', { currency: '' }), ...agency }));
+  addMenuFiatAgency(earn, user, () => ({ text: translate('menu_fiat_agents'), ...agency }));
   // The page of all loans holds them too.
   if (!earn.some(({ name }) => name === 'lending-page')) addMenuLending(earn);
   if (isArtuvoProjectsFeatureEnabled) addMenuBuyNfts(earn);

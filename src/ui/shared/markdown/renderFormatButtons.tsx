@@ -32,7 +32,7 @@ const NAMES: Record<string, TextKey> = {
   B: 'ui_bold',
   I: 'ui_italic',
   S: 'ui_struck',
-  Link: 'link',
+  Link: 'ui_link',
   C: 'ui_code',
   Quote: 'ui_quote',
 };

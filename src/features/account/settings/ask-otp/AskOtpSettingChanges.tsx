@@ -17,7 +17,7 @@ export function AskOtpSettingChanges({ toggleValue, name, explanation, onClose }
   return (
     <CodeDialog
       title={translate('change_setting')}
-      explanation={`${explanation} ${translate('money_stops_then')}`}
+      explanation={`${explanation}\n${translate('money_stops_then')}`}
       loading={confirming}
       wrongCode={wrongAuthyCode}
       refusal={isSettingChangeForbidden ? translate('change_setting_delayed') : undefined}

@@ -30,11 +30,11 @@ function LostTouchIdView({ currentUser }: { currentUser?: CurrentUserRecord }) {
     <>
       <VText color="text600">{translate('use_google_authenticator_to_disable_touch_id')}</VText>
       <TouchIdLostWithAuthenticator />
-      <VText align="center">
-        {`${translate('or')} `}
-        <VText color="primaryA" underline pressRole="button" onPress={() => setAsksSupport(true)}>
-          {translate('submit_support_request')}
-        </VText>
+      <VText align="center" color="text500">
+        {translate('or')}
+      </VText>
+      <VText align="center" color="primaryA" underline pressRole="button" onPress={() => setAsksSupport(true)}>
+        {translate('submit_support_request')}
       </VText>
     </>
   );

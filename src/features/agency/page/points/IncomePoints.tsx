@@ -19,13 +19,15 @@ export const IncomePoints = ({ record }: { record: IncomeRecord }) => (
 
 function PointRow({ label, amount, unit, rateAmount, ratePoint, point }: IncomePointRow) {
   const isCounted = unit === translate('transactions');
-  const each = isCounted ? translate('agency_one_payment') : `${formatNumber(rateAmount)} ${unit}`;
+  const points = pointsText(ratePoint);
   return (
     <View style={styles.row}>
       <View style={styles.words}>
         <VText>{label}</VText>
         <VText type="l5" color="text500">
-          {translate('agency_points_for', { each, points: pointsText(ratePoint) })}
+          {isCounted
+            ? translate('agency_points_for_one', { points })
+            : translate('agency_points_for', { amount: `${formatNumber(rateAmount)} ${unit}`, points })}
         </VText>
       </View>
       <View style={styles.figures}>

@@ -26,7 +26,7 @@ export function CreditPointsTable() {
         <VTable.Row key={kind}>
           <VTable.Data flex={3}>{translate(merit)}</VTable.Data>
           <VTable.Data flex={2} alignItems="center">
-            <VText bold>{`${formatNumber(weights[kind])} ${translate('credit_user_points')}`}</VText>
+            <VText bold>{`${translate('credit_user_points')}: ${formatNumber(weights[kind])}`}</VText>
           </VTable.Data>
         </VTable.Row>
       ))}

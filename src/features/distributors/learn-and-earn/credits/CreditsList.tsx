@@ -37,7 +37,7 @@ export function CreditsList({ laeCredits, error, onReload, sign, none }: Props) 
               {formatDateString(created_at)}
             </VText>
           </View>
-          <VText bold>{`${sign}${formatNumber(credit)} ${translate('credit_user_points')}`}</VText>
+          <VText bold>{`${translate('credit_user_points')}: ${sign}${formatNumber(credit)}`}</VText>
         </View>
       ))}
     </View>

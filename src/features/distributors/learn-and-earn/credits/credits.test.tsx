@@ -30,14 +30,14 @@ test('says what points are given for, and which ones came; a list that failed is
   open(<CreditProgram />);
   expect(screen.getByText('Your points: 101')).toBeOnTheScreen();
   expect(screen.getByText('silver')).toBeOnTheScreen();
-  expect(screen.getByText('150 points')).toBeOnTheScreen();
+  expect(screen.getByText('Points: 150')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Points you got'));
   expect(await screen.findByText('Closed for an hour.')).toBeOnTheScreen();
   const lae_credits = [{ id: 1, reason: 'A lesson finished', created_at: '2026-02-27 14:30', credit: 50 }];
   server.answers('/api/v1/lae_credits/earned_credits', { lae_credits });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(await screen.findByText('+50 points')).toBeOnTheScreen();
+  expect(await screen.findByText('Points: +50')).toBeOnTheScreen();
 });
 
 test('swaps whole points, once for any number of presses, and offers no point that is gone', async () => {

@@ -5,7 +5,7 @@ import { VText } from '@/ui/kit/VText';
 export const SharingSummary = ({ sharingsCount }: { sharingsCount: number }) => (
   <Box testID="sharing-summary" size="sm" variant="gray-lighter" noBorder>
     <VText bold transform="uppercase">
-      {`${sharingsCount} ${translate('stories_of_enlightenment')}`}
+      {`${translate('stories_of_enlightenment')}: ${sharingsCount}`}
     </VText>
   </Box>
 );

@@ -57,7 +57,7 @@ test('stories and questions stay apart, whatever comes late or live', async () =
   answerPage(1, true, [sharing(7, 'asked', { is_question: true })]);
   const hear = open();
   await waitFor(() => expect(read()).toEqual(['first', 'second']));
-  expect(screen.getByText('7 stories')).toBeOnTheScreen();
+  expect(screen.getByText('Stories: 7')).toBeOnTheScreen();
   hear(sharing(20, 'live')); // has its turn when all pages are there
   hear(sharing(8, 'second, corrected'));
   hear(sharing(21, 'answer', { parent_id: 8 }));

@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
 import { useDispatch, useSelector } from 'react-redux';
-import { getDisplayPairCurrency, parseFloatAmount, toLowerCase } from '@/core/amounts';
+import { getDisplayPairCurrency, parseFloatAmount } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useUpdate } from '@/core/hooks';
 import { translate } from '@/i18n';
@@ -39,7 +39,7 @@ export function SubmitButton() {
     <Button
       size="large"
       fullWidth
-      title={`${translate('button_create')} ${toLowerCase(translate('price_alert'))}`}
+      title={translate('price_alert_create')}
       disabled={!(market > 0 && fiat_amount > 0) || creating || fiat_amount === market}
       loading={creating}
       onPress={create}

@@ -36,7 +36,6 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
     : isEntered && repaid === 0
       ? translate('lending_collateral_none')
       : undefined;
-  const shown = inCoin(repaid, currency);
   return (
     <View style={styles.form}>
       <CoinInput
@@ -66,7 +65,11 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
       <Button
         testID="lending-submit-collateral"
         fullWidth
-        title={isEntered ? `${translate('repay')} ${shown}` : translate('lending_enter_value')}
+        title={
+          isEntered
+            ? translate('lending_repay_this', { what: inCoin(repaid, currency) })
+            : translate('lending_enter_value')
+        }
         disabled={!isEntered || !!problem}
         loading={isSubmitted}
         onPress={() => void dispatch(createLendingRequest(request))}

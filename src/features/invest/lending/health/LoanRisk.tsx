@@ -52,15 +52,13 @@ export function LoanRisk({ position, after }: Props) {
         <VText type="d4" testID="lending-risk-room" style={styles.figure}>
           {`${before}${percentText(shown.room)}`}
         </VText>
-        {fall ? (
+        {fall && (
           <VText color="text600" testID={`liquidation-price-${fall.coin}`}>
             {translate('lending_risk_fall_to', {
               price: priceText(fall.coin, fall.price),
               now: priceText(fall.coin, fall.now),
             })}
           </VText>
-        ) : (
-          <VText color="text600">{translate('lending_risk_of_value')}</VText>
         )}
       </View>
       <RiskBar {...shown} />

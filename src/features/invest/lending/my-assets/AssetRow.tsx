@@ -43,7 +43,7 @@ export function AssetRow({ currency, amount, note, steps }: Props) {
             type="light"
             size="small"
             title={translate(type)}
-            accessibilityLabel={`${translate(type)} ${displayCurrency(currency)}`}
+            accessibilityLabel={translate(`lending_${type}_this`, { what: displayCurrency(currency) })}
             onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type } })}
           />
         ))}

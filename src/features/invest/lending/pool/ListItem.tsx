@@ -23,7 +23,7 @@ export function ListItem({ reserve }: { reserve: LendingReserve }) {
     <Pressable
       testID={`lending-coin-${currency}`}
       role="link"
-      aria-label={`${translate(type)} ${code}: ${percentText(rateOf(reserve, type), { digits: 2 })}`}
+      aria-label={`${translate(`lending_${type}_this`, { what: code })}: ${percentText(rateOf(reserve, type), { digits: 2 })}`}
       onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type } })}
       style={[rowStyle, styles.item]}
     >

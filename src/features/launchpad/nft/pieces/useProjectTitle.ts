@@ -2,8 +2,8 @@ import { displayCurrencyName } from '@/core/amounts';
 import type { ArtuvoProjectRecord } from '../records';
 import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
 
-/** "The film Ferry 41"; a project that the app doesn't know is called as its NFTs are. */
+/** "Film: Ferry 41"; a project that the app doesn't know is called as its NFTs are. */
 export function useProjectTitle({ type, name, nft_name = '' }: Partial<ArtuvoProjectRecord>) {
   const t = useArtuvoTranslate();
-  return name ? `${t(type)} ${t(name)}` : displayCurrencyName(nft_name);
+  return name ? `${t(type)}: ${t(name)}` : displayCurrencyName(nft_name);
 }

@@ -11,7 +11,7 @@ export function YouOwn({ nftName }: { nftName: string }) {
   return (
     <Box backgroundColor="white" paddingHorizontal="2x" paddingVertical="1x">
       <VText>
-        {t('projects.presale.you-own')} <VText bold>{owned}</VText> NFTs
+        {t('projects.presale.you-own')} <VText bold>{owned}</VText>
       </VText>
     </Box>
   );

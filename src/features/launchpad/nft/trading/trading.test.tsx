@@ -83,7 +83,7 @@ test('whoever sells is held to what they own and to the least price; a refused o
   expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);
   await settled();
   expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from36.50 USDT.*Sells for35.00 USDT/);
-  expect(screen.getByTestId('nft-balance')).toHaveTextContent(/You own 1,250 .* In your sell orders: 200\.$/);
+  expect(screen.getByTestId('nft-balance')).toHaveTextContent(/NFTs you own: 1,250 .* In your sell orders: 200\.$/);
   fireEvent.press(screen.getByTestId('sell-nft'));
   fireEvent(screen.getByTestId('price'), 'submitEditing');
   await settled();
@@ -238,7 +238,7 @@ test('one’s own orders are listed by what they are, follow the news, and can b
 test('who is signed out logs in first, and comes back to the project', async () => {
   const { moves } = open(Trading, { isGuest: true });
   await settled();
-  expect(screen.getByText('Log in to see your open buy orders.')).toBeOnTheScreen();
+  expect(screen.getByText('Log in to see your orders.')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('sell-nft'));
   expect(moves).toEqual([{ type: 'root.login' }]);
   expect(server.requests.filter(({ path }) => !path.includes('/order_books/'))).toEqual([]);

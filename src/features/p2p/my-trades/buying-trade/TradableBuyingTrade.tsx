@@ -92,7 +92,7 @@ function BuyMore({ coin }: { coin: string }) {
       <VText color="text600">{translate('buy_more_than_missing')}</VText>
       <Button
         type="light"
-        title={`${translate('buy')} ${displayCurrency(coin)}`}
+        title={translate('offer_buy_coin', { coin: displayCurrency(coin) })}
         onPress={() => stateGo({ type: 'root.landing', payload: { mode: coin } })}
       />
     </>

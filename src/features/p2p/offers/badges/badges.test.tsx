@@ -30,5 +30,5 @@ test.each([
 test('a country can call its wallet by a name of its own', () => {
   setEnvConfig({ serverEnv: { fiat_wallet_display_name_in_quick_trade: 'Express' } });
   renderApp(<PaymentMethod paymentMethod="fiat_wallet" currency="VND" />);
-  expect(screen.getByText('via Express')).toBeOnTheScreen();
+  expect(screen.getByText('Payment: Express')).toBeOnTheScreen();
 });

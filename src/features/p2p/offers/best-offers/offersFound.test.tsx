@@ -34,8 +34,8 @@ test.each([
 });
 
 test.each([
-  ['global', '2 offers for 5,000,000 VND · only those in VND'],
-  ['vn', '2 offers for 5,000,000 VND'],
+  ['global', 'Offers for 5,000,000 VND: 2 · only those in VND'],
+  ['vn', 'Offers for 5,000,000 VND: 2'],
 ])('the count for an amount of money says what it leaves out: %s', async (countryCode, text) => {
   server.answers('/api/v1/offers/best', { offers: [offer({ id: 1 }), offer({ id: 2 })] });
   const market = { coin: 'btc', side: 'buy' } as Parameters<typeof OffersCount>[0]['market'];

@@ -56,8 +56,8 @@ describe.each(Object.entries(generations))('a row of the %s market', (generation
 });
 
 test.each<[Partial<OfferRecord>, string]>([
-  [{ offer_type: 'sell', fixed_coin_price: '1.004' }, '1.004 VND gets you 1 VNDK'],
-  [{ offer_type: 'buy', fixed_coin_price: '0.998' }, '1 VNDK gets you 0.998 VND'],
+  [{ offer_type: 'sell', fixed_coin_price: '1.004' }, '1.004 VND → 1 VNDK'],
+  [{ offer_type: 'buy', fixed_coin_price: '0.998' }, '1 VNDK → 0.998 VND'],
 ])('a token has its true rate: %j', (facts, text) => {
   setEnvConfig({
     serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] },

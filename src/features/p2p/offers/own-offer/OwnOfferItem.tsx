@@ -33,9 +33,8 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
     offer,
     standing: !disabled && standing,
     what: (
-      <VText bold>
-        <VText color={isBuying ? 'green500' : 'red500'}>{translate(offer_type)}</VText>
-        {` ${displayCurrency(coin_currency)}`}
+      <VText bold color={isBuying ? 'green500' : 'red500'}>
+        {translate(isBuying ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrency(coin_currency) })}
       </VText>
     ),
     payment: offer.bank_name ?? namesIn(offer.payment_method).join(', '),

@@ -79,7 +79,7 @@ test('a proof that did not get through can be sent again, and a card has its cod
   await waitFor(() => expect(posted()).toHaveLength(3));
   const form = posted()[1] as FormData;
   expect([form.get('trade_ref'), form.get('is_receipt_proof')]).toEqual(['T1', 'true']);
-  expect(posted()[2]).toEqual({ trade_ref: 'T1', content: 'Gift card code for Steam: ABCD-1234' });
+  expect(posted()[2]).toEqual({ trade_ref: 'T1', content: 'Gift card code · Steam: ABCD-1234' });
 });
 
 test.each([

@@ -196,7 +196,7 @@ test('a trade that is done says how long it took, in whatever form the servers w
   open(
     trade({ status: 'released', created_at: '2026/03/01 09:30:00 +0000', released_at: '2026/03/01 09:34:00 +0000' }),
   );
-  expect(await screen.findByText(/in 4 minutes$/)).toBeOnTheScreen();
+  expect(await screen.findByText(/It took 4 minutes\.$/)).toBeOnTheScreen();
 });
 
 test("that a payment goes to another bank than the buyer's is told when a trade begins, and not days later", async () => {

@@ -91,7 +91,7 @@ test('a gift card is paid with its code, which the seller gets in the chat', asy
   fireEvent.changeText(screen.getByTestId('card-code'), ' ABCD-1234 ');
   fireEvent.press(screen.getByRole('button', { name: 'Send the code' }));
   const sent = () => server.requests.find(({ method }) => method === 'POST')?.body;
-  await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code for Steam: ABCD-1234' }));
+  await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code · Steam: ABCD-1234' }));
 });
 
 test.each([

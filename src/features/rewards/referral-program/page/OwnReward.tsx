@@ -18,6 +18,7 @@ export function OwnReward({ campaign, operation }: Props) {
   const reward = rewardText(campaign.trade_volume_target1_amount, campaign.coin_currency);
   const { status, trade_volume_in_usdt: traded } = operation;
   const required = operation.trade_volume_target1_required_trade_volume_in_usdt;
+  const { proof, days } = campaignCondition(campaign);
   if (status !== 'pending' && status !== 'processed') return null;
   return (
     <Card size="xl" testID="own-referral-reward" style={styles.card}>
@@ -25,7 +26,7 @@ export function OwnReward({ campaign, operation }: Props) {
       {status === 'pending' && (
         <>
           <VText color="text600">
-            {translate('referral_own_progress', { traded, ...campaignCondition(campaign), volume: required })}
+            {translate(`referral_own_progress_${proof}`, { traded, days, volume: required })}
           </VText>
           <ProgressBar value={Math.min(100, (Number(traded) / Number(required)) * 100)} />
           <ShowRefereeRewardGuideButton />

@@ -8,8 +8,9 @@ import { selectReferralProgramCampaign } from '../slice';
 export function useInvitation(): string {
   const campaign = useSelector(selectReferralProgramCampaign);
   if (!campaign) return translate('referral_message');
-  return translate('referral_message_campaign', {
+  const { proof, ...condition } = campaignCondition(campaign);
+  return translate(`referral_message_${proof}`, {
     reward: rewardText(campaign.trade_volume_target1_amount, campaign.coin_currency),
-    ...campaignCondition(campaign),
+    ...condition,
   });
 }

@@ -6,5 +6,8 @@ import type { SwapOrder } from '../../orders/records';
 export function refusalOf(swap: SwapOrder | null) {
   if (swap?.status !== 'rejected') return null;
   const cameBack = translate('swap_order_returned_note', { coin: displayCurrency(swap.source_coin) });
-  return [swap.status_explanation && translate(swap.status_explanation as string), cameBack].filter(Boolean).join(' ');
+  return [reasonOf(swap), cameBack].filter(Boolean).join(' ');
 }
+
+/** In a whole sentence, of which the servers say only the name. */
+const reasonOf = ({ status_explanation: reason }: SwapOrder) => reason && translate(reason as string);

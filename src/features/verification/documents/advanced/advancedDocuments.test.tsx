@@ -127,7 +127,7 @@ test('a photo that comes too late for its code leads to a new one, not to being 
   server.answers(DOCUMENTS, { user_document: paper(180, 'UVWXYZ') });
   fireEvent.press(await screen.findByRole('button', { name: 'Get a new code' }));
   expect(await screen.findByText(/nam@example.com .* UVWXYZ/)).toBeOnTheScreen();
-  expect(screen.queryByText('Send it again')).toBeNull();
+  expect(screen.queryByText('Send again')).toBeNull();
 });
 
 test('whoever still owes other documents is led to them', async () => {

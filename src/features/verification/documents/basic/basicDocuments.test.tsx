@@ -74,7 +74,7 @@ test('somebody new hands in an ID; nothing is lost by a dark photo, a broken lin
   expect(await screen.findByText('The line broke.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   uploads('id.jpg');
-  await press('Send it again');
+  await press('Send again');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
   await take('ticket.pdf');
   expect(

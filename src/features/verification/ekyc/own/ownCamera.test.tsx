@@ -201,6 +201,6 @@ test('whoever was refused reads why, and repeats that step alone', async () => {
     document_reasons: { liveness_detection_face: 'Take off your hat.' },
   });
   expect(await screen.findByText(/Take off your hat/)).toBeOnTheScreen();
-  await press('Send it again');
+  await press('Send again');
   expect(await screen.findByText('Look into the circle')).toBeOnTheScreen();
 });

@@ -56,7 +56,7 @@ test('the sections are numbered as far as the country has them', async () => {
   expect(headings()).toEqual([
     '1: Buy and sell',
     '2: Swap',
-    '3: Deposit or withdraw VND',
+    '3: Deposit or withdraw – VND',
     '4: Deposit or withdraw coins',
   ]);
   screen.unmount();

@@ -15,7 +15,6 @@ export const QuickActions = ({ credit, setCreditValue }: Props) => (
     <VText style={styles.words}>
       {`${translate('credit_user_available')}: `}
       <VText bold>{formatNumber(credit ?? 0)}</VText>
-      {` ${translate('credit_user_points')}`}
     </VText>
     {credit ? (
       <>

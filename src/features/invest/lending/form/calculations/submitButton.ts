@@ -33,8 +33,8 @@ export function getDisableButtonText({ availableLiquidity, ...entered }: Entered
     return translate('lending_exceed_borrow_limit');
   if (lendingType === 'withdraw' && isTooMuch(entered.withdrawAvailableAmount))
     return translate('lending_exceed_withdraw_limit');
-  const amount = formatUniAmount(inputAmount, displayCurrency(currency), { unitFormat: 'unit', useFiatToken: false });
-  return `${translate(lendingType)} ${amount}`;
+  const what = formatUniAmount(inputAmount, displayCurrency(currency), { unitFormat: 'unit', useFiatToken: false });
+  return translate(`lending_${lendingType}_this`, { what });
 }
 
 /** Whoever is signed out can press it: it leads to the login. */

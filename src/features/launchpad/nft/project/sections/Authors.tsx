@@ -15,7 +15,7 @@ function Portrait({ author }: { author?: ProjectAuthor }) {
   if (!author) return null;
   const { type, name, avatar, description } = author.about;
   return (
-    <Titled title={`${t(type)} ${t(name)}`}>
+    <Titled title={`${t(type)}: ${t(name)}`}>
       <Panel>
         <View style={{ width: '100%', maxWidth: 535 }}>
           <VImage src={avatar.src} height={200} borderRadius={4} />

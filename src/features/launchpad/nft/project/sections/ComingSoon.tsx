@@ -35,7 +35,8 @@ export function ComingSoon() {
         {translate('artuvo_coming_soon_title')}
       </VText>
       <VText>
-        {translate('artuvo_coming_soon_at')} <VText bold>{release ? formatDateTime(release) : 'TBA'}</VText>
+        {translate('artuvo_coming_soon_at')}{' '}
+        <VText bold>{release ? formatDateTime(release) : translate('artuvo_date_unknown')}</VText>
       </VText>
       <Facts>
         {moment && <TimeLeft until={moment} />}

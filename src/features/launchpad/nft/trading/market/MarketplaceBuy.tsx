@@ -55,11 +55,12 @@ export function MarketplaceBuy() {
     return isLimitOrder ? placeLimitOrder({ ...order, limitPrice }) : placeMarketOrder(order);
   };
   const buy = t('common.buy');
+  const buyNft = t('project.market.buy-nft');
   return (
     <>
       <Button fullWidth title={buy} testID="buy-nft" onPress={dialog.handleFormDialogOpen} />
       <FormDialog
-        title={`${buy} NFT`}
+        title={buyNft}
         confirmText={buy}
         form={
           <BuyForm
@@ -76,7 +77,7 @@ export function MarketplaceBuy() {
         onConfirm={dialog.handleFormDialogConfirm}
       />
       <OrderConfirmDialog
-        title={`${t('common.confirm')} ${buy} NFT`}
+        title={`${t('common.confirm')} ${buyNft}`}
         type="buy"
         isLimitOrder={isLimitOrder}
         isOpen={dialog.isConfirmDialogOpen}

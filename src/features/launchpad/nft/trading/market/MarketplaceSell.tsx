@@ -20,11 +20,12 @@ export function MarketplaceSell() {
   const [values, setValues] = useState<Partial<MarketFormValues>>({});
   const dialog = useMarketplaceFormDialog<MarketFormValues>({ onConfirm: setValues, onReset: () => setValues({}) });
   const sell = t('project.market.bid-component.sell');
+  const sellNft = t('project.market.sell-nft');
   return (
     <>
       <Button fullWidth type="light" title={sell} testID="sell-nft" onPress={dialog.handleFormDialogOpen} />
       <FormDialog
-        title={`${sell} NFT`}
+        title={sellNft}
         confirmText={sell}
         form={<SellForm />}
         initialValues={sellFormInitialValues}
@@ -33,7 +34,7 @@ export function MarketplaceSell() {
         onConfirm={dialog.handleFormDialogConfirm}
       />
       <OrderConfirmDialog
-        title={`${t('common.confirm')} ${sell} NFT`}
+        title={`${t('common.confirm')} ${sellNft}`}
         type="sell"
         isLimitOrder
         isOpen={dialog.isConfirmDialogOpen}

@@ -55,7 +55,7 @@ export function UserOrderBook(props: UserOrderBookProps) {
         columns={props.columns}
         keyOf={({ ref }) => ref}
         height={HEIGHT}
-        empty={isLoggedIn ? empty : <EmptyView id={project.id ?? ''} type={type} tabStatus={tabStatus} />}
+        empty={isLoggedIn ? empty : <EmptyView id={project.id ?? ''} />}
       />
       {pageCount >= 2 && <Pagination page={props.page} pageCount={pageCount} onPageChange={props.handlePageChange} />}
       <CancelOrderDialog

@@ -27,7 +27,7 @@ export const BuySuccessDialog = ({
     isOpened={isOpen}
     modalSize="md"
     testID="buy-success-dialog"
-    title={`${translate('buy')} NFT`}
+    title={translate('project.market.buy-nft')}
     body={
       <View style={{ gap: 12 }}>
         <VText>{translate('artuvo_buy_order_placed')}</VText>

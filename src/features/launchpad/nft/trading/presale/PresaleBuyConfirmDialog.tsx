@@ -51,7 +51,7 @@ export function PresaleBuyConfirmDialog({ quantity = '', isOnSale, onClose, onBo
       isOpened={quantity !== '' && (isOnSale || isBuying)}
       modalSize="md"
       testID="presale-confirm-dialog"
-      title={`${t('common.confirm')} ${t('common.buy')} NFT`}
+      title={`${t('common.confirm')} ${t('project.market.buy-nft')}`}
       body={
         <OrderSummary
           type="buy"

@@ -14,7 +14,7 @@ interface AutoBankingProps {
 /** Chooses the bank at which payments are seen by themselves. */
 export const AutoBanking = ({ options, selectedOption, onSelect, onAddNew }: AutoBankingProps) => (
   <View testID="auto-banking">
-    <VText color="text600">{translate('select_up_to_type', { number: 1, type: 'bank' })}</VText>
+    <VText color="text600">{translate('select_up_to_type')}</VText>
     {options.map(({ label, value }) => (
       <Radio key={value} value={value} label={label} selected={value === selectedOption} onClick={onSelect} />
     ))}

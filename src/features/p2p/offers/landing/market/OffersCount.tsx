@@ -11,7 +11,7 @@ export function OffersCount({ market }: Pick<BoardProps, 'market'>) {
   if (!count) return null;
   const { amount, currency = market.coin } = search?.answered ?? {};
   const sought = formatUniAmount(amount, currency, { unitFormat: 'unit', stripInsignificantZeros: true });
-  const found = translate(`market_offer${count === 1 ? '' : 's'}${search ? '_for' : ''}`, { count, amount: sought });
+  const found = translate(search ? 'market_offers_for' : 'market_offers', { count, amount: sought });
   // An amount of money is looked for in that money alone, whatever countries were asked for.
   const isNarrowed = search?.answered.currency && search.answered.countryCode === EVERYWHERE;
   return (

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { spokenCurrencyName, toUpperCase } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -6,31 +5,22 @@ import { namesIn } from '../../offer-price';
 import { isGiftCardOffer } from '../../offerKind';
 import type { OfferRecord } from '../../records';
 
-/** These are words; all others are names. */
-const described = ['local_bank', 'cash_deposit', 'Gift Cards'];
-
-/** What the reader would do: "Buy Bitcoin via bank transfer in VND". */
+/** What the reader would do: "Buy Bitcoin · Bank transfer · VND". */
 export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScreen: boolean }) {
   const { offer_type, coin_currency, currency, payment_method, gift_card_type } = offer;
   const buys = offer_type === 'sell';
-  const title = useMemo(() => {
-    const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
-    const giftCardType = methods
-      .map(named => {
-        const method = named === 'p2p_banking' ? 'local_bank' : named; // to whoever pays it is a transfer like any other
-        const giftCardType = namesIn(gift_card_type).join(', ');
-        const name = pmTranslate({ method, currency, giftCardType, withoutCurrency: true });
-        return described.includes(method) && !giftCardType ? name.charAt(0).toLowerCase() + name.slice(1) : name;
-      })
-      .join(', ');
-    return translate('offer_title_v2', { currency: toUpperCase(currency), giftCardType });
-  }, [payment_method, gift_card_type, currency]);
+  const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
+  const giftCardType = namesIn(gift_card_type).join(', ');
+  const ways = methods
+    .map(named => (named === 'p2p_banking' ? 'local_bank' : named)) // to whoever pays it is a transfer like any other
+    .map(method => pmTranslate({ method, currency, giftCardType, withoutCurrency: true }))
+    .join(', ');
   return (
     <VText heading={1} type={isLgScreen ? 'h2' : 'l3'} bold testID="offer-title">
       <VText color={buys ? 'green600' : 'red500'}>
         {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: spokenCurrencyName(coin_currency) })}
       </VText>
-      {` ${title}`}
+      {` ${translate('offer_title_v2', { currency: toUpperCase(currency), giftCardType: ways })}`}
     </VText>
   );
 }

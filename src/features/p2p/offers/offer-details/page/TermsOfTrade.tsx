@@ -7,7 +7,9 @@ import type { OfferRecord } from '../../records';
 /** What the owner asks of those who trade with them. */
 export const TermsOfTrade = ({ offer }: { offer: OfferRecord }) => (
   <View style={{ gap: 8 }} testID="offer-terms">
-    <VText heading={2} bold>{`${translate('offer_terms')} ${translate('trade_from')} ${offer.username}`}</VText>
+    <VText heading={2} bold>
+      {translate('trade_terms_of', { username: offer.username })}
+    </VText>
     <Box backgroundColor="gray100" padding="3x">
       <VText>{offer.terms_of_trade}</VText>
     </Box>

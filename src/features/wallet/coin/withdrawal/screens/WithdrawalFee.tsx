@@ -17,11 +17,16 @@ export function WithdrawalFee(sending: Sending) {
 
 /** "1.00 USDT", or that it is free. */
 export function FeeAmount({ fee, coinCurrency }: { fee: Amount; coinCurrency: string }) {
-  const isFree = Number(fee) === 0;
+  if (Number(fee) === 0)
+    return (
+      <VText bold color="primaryA" testID="coin_amount">
+        {translate('fees_free')}
+      </VText>
+    );
   return (
     <VText bold testID="coin_amount">
-      <VText color="primaryA">{isFree ? translate('fees_free') : amountInFull(fee, coinCurrency)}</VText>
-      {!isFree && ` ${displayCurrency(coinCurrency)}`}
+      <VText color="primaryA">{amountInFull(fee, coinCurrency)}</VText>
+      {` ${displayCurrency(coinCurrency)}`}
     </VText>
   );
 }

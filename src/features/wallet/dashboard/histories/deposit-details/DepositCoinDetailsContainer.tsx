@@ -18,7 +18,10 @@ export function DepositCoinDetailsContainer() {
   const coin = displayCurrency(deposit?.coin_currency ?? '');
   return (
     <ContainerCompact>
-      <PageHead title={`${translate('deposit')} ${coin}`.trim()} back={{ type: 'root.dashboard.wallets' }} />
+      <PageHead
+        title={[translate('deposit'), coin].filter(Boolean).join(': ')}
+        back={{ type: 'root.dashboard.wallets' }}
+      />
       <Card>
         {error !== null && <LoadFailed message={error} onReload={load} />}
         {loading && <Skeleton rows={6} rowHeight={44} />}

@@ -23,7 +23,7 @@ export function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, onDark = fa
   const color = Number(oneDayPnl) > 0 ? up : down;
   return (
     <VText type="l4" color={isHidden ? unknown : color} testID="one-day-pnl">
-      <DisplayBalanceView>{`${gain}${share}`}</DisplayBalanceView> {translate('wallet_last_day')}
+      {translate('wallet_last_day')} <DisplayBalanceView>{`${gain}${share}`}</DisplayBalanceView>
     </VText>
   );
 }

@@ -21,7 +21,7 @@ export function WithdrawCoinSheet({ currency, show, setShow, onWithdrawalClick }
   return (
     <BottomSheet
       ref={sheet}
-      title={`${translate('withdraw')} ${currency.toUpperCase()}`}
+      title={translate('withdraw_coin_title', { coin: currency.toUpperCase() })}
       scroll
       backDropClosable
       height={height * 0.55}

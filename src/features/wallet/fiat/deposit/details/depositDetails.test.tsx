@@ -137,7 +137,7 @@ test('one press says that it is paid and asks for the proof', async () => {
   server.answers(`${path}/appendix`, proven, { method: 'POST' });
   submit();
   submit();
-  expect(await screen.findByRole('button', { name: "We're checking it" })).toBeDisabled();
+  expect(await screen.findByRole('button', { name: "We're checking your payment" })).toBeDisabled();
   expect(posts(`${path}/appendix`)).toHaveLength(2);
   expect(posts(`${path}/appendix`)[1]?.body).toMatchObject({ currency: 'KES', appendix });
   expect(posts(paid)).toHaveLength(1);

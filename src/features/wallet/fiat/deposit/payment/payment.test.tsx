@@ -56,7 +56,7 @@ test.each<[boolean, string, Partial<FiatDeposit>, string[]]>([
   [false, 'is on its way', { status: 'informed' }, ['Cancel deposit']],
   [true, 'has to be paid', {}, ['Cancel deposit', 'I have paid']],
   [true, 'is paid', paid, ['I have paid']],
-  [true, 'is proven', proven, ["We're checking it"]],
+  [true, 'is proven', proven, ["We're checking your payment"]],
   [true, 'is on its way', { status: 'informed', cancellable: false }, []],
 ])('newer screens: %s, a deposit that %s', (p2p_v2_enabled, _, facts, buttons) => {
   const user = { id: 3, username: 'linh', p2p_v2_enabled };

@@ -18,7 +18,7 @@ export function DeleteAccount({ account, handleDelete }: DeleteAccountProps) {
   return (
     <>
       <PressableComponent
-        aria-label={`${translate('delete')} ${account}`}
+        aria-label={`${translate('delete')}: ${account}`}
         onPress={() => ask(true)}
         style={styles.button}
       >
