@@ -3,6 +3,7 @@ export const launchpadProjects = {
   'projects.banner.1': 'Ferry 41: the final sale is on',
   'projects.banner.2': 'The Ninth Lantern: drawn by hand',
   'projects.banner.3': 'New here? Read the guide first',
+
   'projects.type.film': 'Film',
   'projects.type.animated-film': 'Animated film',
   'projects.type.documentary': 'Documentary',

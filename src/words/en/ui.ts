@@ -96,6 +96,5 @@ export const ui = {
   view_all: 'View all',
   input_required: "This can't be empty.",
   amount_above_zero: 'Enter more than 0.',
-
   // When an amount does not fit
 };

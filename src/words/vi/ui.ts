@@ -97,6 +97,5 @@ export const ui: Translated<typeof english> = {
   view_all: 'Xem tất cả',
   input_required: 'Không được để trống mục này.',
   amount_above_zero: 'Vui lòng nhập nhiều hơn 0.',
-
   // When an amount does not fit
 };
