@@ -3,6 +3,7 @@ import type { OfferRecord } from '@/features/p2p/offers/records';
 import { inLanguage } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import type { Sandbox } from '../../core/sandbox';
+import { coinCurrencyConfig } from '../../environment/coins';
 import { countries } from '../../environment/countries';
 import { marketPrices } from '../../market';
 import { paymentSettings, tradingSettings } from '../settings';
@@ -31,11 +32,12 @@ const TEXTS = [
 const PAYMENT_TIME = { least: 15, most: 240 };
 
 function hasGoodForm({ payment_info, tags, user_infos: _, ...rest }: OfferRecord) {
-  const { offer_type, country_code, payment_method, payment_time = PAYMENT_TIME.least } = rest;
+  const { offer_type, coin_currency, country_code, payment_method, payment_time = PAYMENT_TIME.least } = rest;
   return (
     // Another word than these would be a sale for those who pay, and none for those who check where the money goes.
     ['buy', 'sell'].includes(offer_type) &&
     Object.hasOwn(countries, country_code) &&
+    Object.hasOwn(coinCurrencyConfig.precision_digits ?? {}, coin_currency) &&
     typeof payment_method === 'string' &&
     TEXTS.every(name => ['string', 'undefined'].includes(typeof (rest[name] ?? undefined))) &&
     payment_time >= PAYMENT_TIME.least &&

@@ -107,6 +107,7 @@ test('an offer reads back as it was written, and is published once', async () =>
 
 test.each([
   ['money that nobody knows', { currency: 'XXX' }],
+  ['a coin that nobody knows', { coin_currency: 'xxx', coin_price_type: 'fixed', fixed_coin_price: '1' }],
   ['a price that is none', { margin: 'abc' }],
   ['a price below nothing', { coin_price_type: 'fixed', fixed_coin_price: '-1' }],
   ['a text that is none', { payment_descriptions: { b: 1 } }],

@@ -44,11 +44,11 @@ const isSchedule = (form: object) => Object.keys(form).every(name => /^(schedule
 /** The fields of a form, split into what everybody reads and what belongs to the owner. */
 function understand(form: OfferFormValues & { request_key?: string }) {
   const { request_key: _, known_total_amount: __, ...written } = form;
-  const { coin_price_type, payment_details = {}, allow_user_level_from = 0, ...record } = written;
+  const { coin_price_type, payment_details, allow_user_level_from = 0, ...record } = written;
   // The form keeps the price of the other kind when its owner changes their mind.
   if (coin_price_type === 'dynamic') record.fixed_coin_price = null;
   if (coin_price_type === 'fixed') Object.assign(record, { price: null, margin: null });
-  return { record, payment_details, allow_user_level_from };
+  return { record, payment_details: payment_details ?? {}, allow_user_level_from };
 }
 
 /** What people do with offers of their own. */
