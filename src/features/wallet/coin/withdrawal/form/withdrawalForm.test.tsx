@@ -107,6 +107,8 @@ test('"Max" leaves nothing behind, also when the address brings the fee later', 
   expect(screen.queryByText('Leaves your wallet')).toBeNull();
   await press('usdt-btn');
   expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
+  await act(async () => fireEvent(screen.getByTestId('coin_address'), 'focus')); // as the first fault it is entered at once
+  expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
   expect(screen.getByText('Choose the network.')).toBeOnTheScreen();
 
   await type('coin_address', other);

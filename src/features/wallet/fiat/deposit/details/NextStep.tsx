@@ -52,6 +52,7 @@ export function NextStep({ fiatDeposit, step, payment }: NextStepProps) {
             <Button
               fullWidth
               testID="pay-with-bank"
+              paddingHorizontal="2x"
               title={translate('stitch_payment_authorization')}
               onPress={payment.payWithBank}
             />

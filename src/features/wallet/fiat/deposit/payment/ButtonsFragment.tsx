@@ -36,6 +36,7 @@ export function ButtonsFragment({
           <Button
             fullWidth
             type="text"
+            paddingHorizontal="2x"
             title={translate('fiat_deposit_cancel_now')}
             onPress={handleCancelFiatDeposit}
           />
@@ -69,7 +70,7 @@ const ContactSupportButton = withChatSelectorModal(({ onClick }) => (
 ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  // By the length of their words, so that the longer ones keep to one line on a phone.
-  share: { flexGrow: 1, flexShrink: 1 },
+  // Side by side where their words fit into one line, else one above the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  share: { flexGrow: 1 },
 });
