@@ -101,7 +101,7 @@ test('the website says that the network is lost, until it is back', async ({ web
 
 test('a downloaded update waits below the app for a press', async ({ phone }) => {
   await phone.goto('/phone');
-  await phone.getByRole('tab', { name: 'P2P' }).waitFor();
+  await phone.getByRole('tab', { name: 'Market' }).waitFor();
   const detail = { appVersion: '1.1.0', label: 'v3' };
   await phone.evaluate(update => window.dispatchEvent(new CustomEvent('vantorix:update', { detail: update })), detail);
   const bar = phone.getByRole('button', { name: /Version 1\.1\.0 v3/ });

@@ -52,7 +52,7 @@ test('whoever walks back through the market sees where they are', async ({ websi
 
 test('on the phone the keyboard stays on the open tab', async ({ sandbox, phone }) => {
   await sandbox.signIn(phone, 'linh', '/phone');
-  await phone.getByRole('tab', { name: 'P2P' }).click();
+  await phone.getByRole('tab', { name: 'Market' }).click();
   await expect(phone.getByRole('heading', { name: 'Buy Bitcoin with VND' })).toBeAttached();
   await phone.getByRole('tab', { name: 'Wallets' }).click();
   await expect(phone.getByRole('heading', { name: 'Wallets' })).toBeAttached();

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 const openApp = async (phone: Page) => {
   await phone.goto('/phone');
-  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+  await expect(phone.getByRole('tab', { name: 'Market' })).toBeVisible();
 };
 const openMenu = (phone: Page) => phone.getByRole('button', { name: 'Menu' }).click();
 
@@ -17,7 +17,7 @@ test('the app starts with a link, hears of later ones, and goes back step by ste
   await phone.getByRole('button', { name: 'Back' }).last().click();
   await expect(phone.getByRole('heading', { name: 'Notifications' })).toBeVisible();
   await phone.getByRole('button', { name: 'Back' }).click();
-  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+  await expect(phone.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
 
 test('a link that leads nowhere says so, and one to another market leaves the app in its own', async ({ phone }) => {
@@ -92,7 +92,7 @@ test('a game fills the screen, knows its player, and can be left', async ({ sand
   const game = phone.frameLocator('iframe');
   await expect(game.getByText('Coins caught: 0')).toBeVisible();
   await game.getByRole('button', { name: 'Leave the game' }).click();
-  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+  await expect(phone.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
 
 test.describe('in a build for everybody', () => {
@@ -115,7 +115,7 @@ test.describe('in a build for everybody', () => {
     await expect(phone.frameLocator('iframe').getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
     await openMenu(phone);
     await phone.getByRole('button', { name: 'Switch to the new version' }).click();
-    await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+    await expect(phone.getByRole('tab', { name: 'Market' })).toBeVisible();
   });
 
   test('an app that is too old has to be updated', async ({ sandbox, phone }) => {

@@ -7,5 +7,5 @@ test('the website opens', async ({ website }) => {
 
 test('the phone app opens', async ({ phone }) => {
   await phone.goto('/phone');
-  await expect(phone.getByRole('tab', { name: 'P2P' })).toBeVisible();
+  await expect(phone.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
