@@ -127,8 +127,8 @@ function pageOf(code: string, country: Country): CountryPage {
       name => `Mua bán Bitcoin tại ${name}`,
     ),
     hero_desc: said(
-      `You trade with other people and pay in ${currency}. We keep the coins locked until both sides are done.`,
-      `Bạn giao dịch với người khác và thanh toán bằng ${currency}. Chúng tôi khóa coin cho đến khi hai bên xong việc.`,
+      `You trade with other people and pay in ${currency}. We lock the seller's coins until the payment is confirmed.`,
+      `Bạn giao dịch với người khác và thanh toán bằng ${currency}. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.`,
     ),
     coin_currency: 'btc',
     local_fiat: currency,

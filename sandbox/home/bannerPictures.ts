@@ -22,15 +22,15 @@ export const pictures: Record<string, Picture> = {
   pools: {
     ground: '#CDEDE3',
     ink: dark,
-    words: { en: ['Liquidity pools', 'Earn from every swap'], vi: ['Bể thanh khoản', 'Nhận phí từ mỗi lượt swap'] },
+    words: { en: ['Liquidity pools', 'Earn from every swap'], vi: ['Pool thanh khoản', 'Nhận phí từ mỗi lượt swap'] },
     sign: 'M7 16.3c2.2 0 4-1.83 4-4.05 0-1.16-.57-2.26-1.71-3.19S7.29 6.75 7 5.3c-.29 1.45-1.14 2.84-2.29 3.76S3 11.1 3 12.25c0 2.22 1.8 4.05 4 4.05M12.56 6.6A11 11 0 0 0 14 3.02c.5 2.5 2 4.9 4 6.5s3 3.5 3 5.5a6.98 6.98 0 0 1-11.91 4.97',
   },
   safety: {
     ground: '#FFF0C7',
     ink: dark,
     words: {
-      en: ['Coins stay locked', 'Until both sides are done'],
-      vi: ['Coin luôn được khóa', 'Đến khi hai bên xong việc'],
+      en: ['Coins stay locked', 'Until payment is confirmed'],
+      vi: ['Coin luôn được khóa', 'Đến khi xác nhận thanh toán'],
     },
     sign: 'M5 11h14a2 2 0 0 1 2 2v7a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-7a2 2 0 0 1 2-2zM7 11V7a5 5 0 0 1 10 0v4',
   },

@@ -19,12 +19,12 @@ const isEmpty = (country: string, ordinal: string) => country === 'ng' && ['seco
 const headlines: Record<Language, Pick<MainBannerRecord, 'title' | 'subtitle' | 'button_text'>> = {
   en: {
     title: 'Your first coins in a few minutes',
-    subtitle: 'Buy from people near you. We keep the coins locked until both sides are done.',
+    subtitle: "Buy from people near you. We lock the seller's coins until the payment is confirmed.",
     button_text: 'See offers',
   },
   vi: {
     title: 'Những coin đầu tiên chỉ trong vài phút',
-    subtitle: 'Mua từ người ở gần bạn. Chúng tôi khóa coin cho đến khi hai bên xong việc.',
+    subtitle: 'Mua từ người ở gần bạn. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.',
     button_text: 'Xem giá mua bán',
   },
 };

@@ -99,7 +99,7 @@ export const campaigns = {
   mrv_comming_soon: 'Coming soon',
   mrv_core_value_title: 'What it is about',
   mrv_core_values_01_des: 'Understand what you buy before you buy it.',
-  mrv_core_values_02_des: 'Turn what you know into income.',
+  mrv_core_values_02_des: 'Earn with what you know.',
   mrv_core_values_03_des: 'Go further together with others.',
   mrv_about_op_1: 'Start small',
   mrv_about_op_1_sub: 'Begin with an amount that you can spare.',

@@ -46,7 +46,8 @@ export const company = {
   escrowedCanoTitle: 'Trade protection',
   escrow_intro: 'While a trade is open, we hold the coins, and neither side can touch them.',
   escrow_lock: 'The coins are locked',
-  escrow_lock_text: "As soon as a trade opens, the seller's coins are locked. The seller can't spend or withdraw them.",
+  escrow_lock_text:
+    "As soon as a trade begins, the seller's coins are locked. The seller can't spend or withdraw them.",
   escrow_pay: 'The buyer pays the seller',
   escrow_pay_text:
     'The money goes straight from one to the other, the way the offer says. The trade shows the account, the exact amount and how long there is to pay.',
@@ -54,7 +55,8 @@ export const company = {
   escrow_release_text: "Once the money has arrived, the seller confirms it, and the coins are in the buyer's wallet.",
   escrow_trouble: 'If something goes wrong',
   escrow_unpaid: "The buyer doesn't pay",
-  escrow_unpaid_text: 'The trade is cancelled when its time is up, and the seller has the coins back.',
+  escrow_unpaid_text:
+    "The trade is cancelled when its time is up, and the seller has the coins back. So if you're buying, mark the trade as paid as soon as you've sent the money.",
   escrow_unreleased: "The seller doesn't release the coins",
   escrow_unreleased_text:
     'Open a dispute. The coins stay locked while our support team looks at the proof from both sides and decides.',

@@ -24,7 +24,7 @@ export const launchpadMarket = {
   'projects.presale.on-offer': ({ amount }: Values<'amount'>) => `In your sell orders: ${amount}.`,
 
   // A project's page
-  'project.nft-ownership-info': 'What an NFT brings you',
+  'project.nft-ownership-info': 'What you get with an NFT',
   'project.stats.ete-description-1':
     'Each NFT is a share of what the project earns: tickets, licences and everything else that is sold.',
   'project.stats.simple-calculation': 'Your share = your NFTs ÷ all NFTs of the project',

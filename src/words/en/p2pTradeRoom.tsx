@@ -140,6 +140,12 @@ export const p2pTradeRoom = {
   ),
   trade_only_this_account:
     "Only pay into the account shown in this trade. If a message or the terms name another one, don't pay there.",
+  trade_banks_rest_at_night: () => (
+    <VText>
+      A transfer to another bank late in the evening may not arrive until the next morning. Press{' '}
+      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money: then the coins stay locked for you.
+    </VText>
+  ),
   trade_content_transfer_exactly: () => (
     <VText>
       Copy the transfer message <VText bold>exactly as it is</VText>, so we can find your payment.

@@ -100,7 +100,7 @@ export const campaigns: Translated<typeof english> = {
   mrv_comming_soon: 'Sắp ra mắt',
   mrv_core_value_title: 'Điều chúng tôi hướng đến',
   mrv_core_values_01_des: 'Hiểu rõ thứ mình mua trước khi mua.',
-  mrv_core_values_02_des: 'Biến hiểu biết thành thu nhập.',
+  mrv_core_values_02_des: 'Kiếm thêm nhờ những gì bạn biết.',
   mrv_core_values_03_des: 'Cùng người khác đi xa hơn.',
   mrv_about_op_1: 'Bắt đầu từ số tiền nhỏ',
   mrv_about_op_1_sub: 'Chỉ dùng tiền nhàn rỗi.',

@@ -47,7 +47,8 @@ export const company: Translated<typeof english> = {
   escrowedCanoTitle: 'Bảo vệ giao dịch',
   escrow_intro: 'Khi giao dịch còn mở, chúng tôi giữ coin và không bên nào dùng được.',
   escrow_lock: 'Coin được khóa',
-  escrow_lock_text: 'Ngay khi giao dịch mở, coin của người bán được khóa. Người bán không thể tiêu hay rút số coin đó.',
+  escrow_lock_text:
+    'Ngay khi giao dịch bắt đầu, coin của người bán bị khóa. Người bán không thể dùng hay rút số coin đó.',
   escrow_pay: 'Người mua trả tiền cho người bán',
   escrow_pay_text:
     'Tiền đi thẳng từ người này sang người kia theo phương thức đã chọn. Giao dịch cho biết tài khoản nhận, số tiền chính xác và thời hạn thanh toán.',
@@ -55,7 +56,8 @@ export const company: Translated<typeof english> = {
   escrow_release_text: 'Khi tiền đã đến, người bán xác nhận và coin vào ví của người mua.',
   escrow_trouble: 'Nếu có vấn đề',
   escrow_unpaid: 'Người mua không trả tiền',
-  escrow_unpaid_text: 'Giao dịch bị hủy khi hết thời hạn, và người bán nhận lại coin.',
+  escrow_unpaid_text:
+    'Khi hết thời gian, giao dịch bị hủy và người bán nhận lại coin. Vì vậy khi mua, hãy báo đã trả tiền ngay sau khi chuyển tiền.',
   escrow_unreleased: 'Người bán không mở khóa coin cho người mua',
   escrow_unreleased_text:
     'Hãy mở khiếu nại. Coin vẫn được khóa trong lúc bộ phận hỗ trợ xem bằng chứng của cả hai bên rồi quyết định.',

@@ -24,7 +24,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'projects.presale.on-offer': ({ amount }) => `Trong lệnh bán của bạn: ${amount}.`,
 
   // A project's page
-  'project.nft-ownership-info': 'NFT mang lại gì cho bạn',
+  'project.nft-ownership-info': 'Bạn nhận được gì khi có NFT',
   'project.stats.ete-description-1':
     'Mỗi NFT là một phần doanh thu của dự án: tiền vé, tiền bản quyền và mọi khoản bán được khác.',
   'project.stats.simple-calculation': 'Phần của bạn = số NFT của bạn ÷ tổng số NFT của dự án',

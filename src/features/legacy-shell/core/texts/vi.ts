@@ -10,7 +10,7 @@ export const vi: ShellTexts = {
   error_loading_page_desc: 'Kết nối internet của bạn có thể đang gặp sự cố.',
   slow_loading_page: 'Trang tải lâu hơn bình thường',
   slow_loading_page_desc: 'Kết nối của bạn đang chậm. Vui lòng chờ.',
-  welcome_mobile_market: 'Nơi giao dịch giữ coin an toàn cho đến khi hai bên hoàn tất',
+  welcome_mobile_market: 'Nơi giao dịch khóa coin của người bán cho đến khi thanh toán được xác nhận',
   welcome_mobile_description: 'Mua bán tiền mã hóa nhanh chóng và an toàn',
   push_urgent: 'Khẩn cấp',
   button_cancel: 'Hủy',
