@@ -166,12 +166,6 @@ export const p2pTradeRoom = {
     </VText>
   ),
   go_to_merchant_charge: 'Back to your payment',
-  trade_banks_rest_at_night: () => (
-    <VText>
-      A transfer to another bank late in the evening may not arrive until the next morning. Press{' '}
-      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money: then the coins stay locked for you.
-    </VText>
-  ),
   go_to_investments: 'Back to your investments',
 
   // Buttons and their questions

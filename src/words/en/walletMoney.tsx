@@ -166,7 +166,8 @@ export const walletMoney = {
   fiat_deposit_cancel_warning:
     "Have you sent the money already? Then don't cancel: it arrives faster when the deposit stays open.",
   fiat_deposit_cancel_reason: 'Why do you want to cancel?',
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money}: only from your usual bank`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
+    `${send_money}: only from an account in your own name`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}: we may ask you for it`,
   take_of_payment_proof: 'Take a picture of the receipt',

@@ -169,7 +169,7 @@ export const walletMoney: Translated<typeof english> = {
     'Bạn đã chuyển tiền chưa? Nếu rồi thì đừng hủy: tiền đến nhanh hơn khi lệnh nạp vẫn còn hiệu lực.',
   fiat_deposit_cancel_reason: 'Vì sao bạn muốn hủy?',
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
-    `${send_money}: chỉ từ ngân hàng bạn vẫn dùng`,
+    `${send_money}: chỉ từ tài khoản đứng tên bạn`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}: chúng tôi có thể cần đến`,
   take_of_payment_proof: 'Chụp ảnh biên lai',
