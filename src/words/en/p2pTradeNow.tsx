@@ -101,8 +101,8 @@ export const p2pTradeNow = {
       payment.
     </VText>
   ),
-  trade_now_buyer_paid_to_bank: ({ partner, coin }: Facts) =>
-    `You get the ${coin} as soon as ${partner}'s bank reports your payment. There's nothing you need to do.`,
+  trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
+    `You get the ${coin} as soon as ${partner}'s bank reports your payment. Keep your receipt until then.`,
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
     `${partner}'s bank has reported your payment. The ${coin} is yours in a few seconds.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>

@@ -6,7 +6,7 @@ export const walletBanks = {
   p2p_banking_intro:
     'When your bank tells us that a buyer has paid, we release the coins for you. You can sell while you sleep.',
   p2p_banking_none: "You haven't linked a bank account yet.",
-  p2p_banking_no_invitation_message: "Linked bank accounts aren't open to you yet.",
+  p2p_banking_no_invitation_message: "You can't link a bank account yet.",
   p2p_banking_not_found_title: "We can't find this bank account. It may no longer be linked.",
 
   // Before somebody goes to their bank
@@ -30,14 +30,14 @@ export const walletBanks = {
   p2p_banking_not_answered: "Your bank hasn't told us yet that you allow it. Continue there, or start again.",
   p2p_banking_ended: 'Your consent has ended. Offers paid to this account are closed until you renew it.',
   p2p_banking_ends_soon: ({ date }: Values<'date'>) =>
-    `Your consent ends on ${date}. Renew it to keep your coins being released for you.`,
+    `Your consent ends on ${date}. Renew it, and we keep releasing your coins automatically.`,
 
   // What can be done with it
   p2p_banking_renew: 'Renew consent',
   p2p_banking_withdraw: 'Withdraw consent',
   p2p_banking_remove: 'Remove this account',
   p2p_banking_withdraw_effect:
-    'This ends at once. Offers paid to this account close, and you release the coins of open trades yourself.',
+    'This ends right away. Offers paid to this account close, and you release the coins of open trades yourself.',
   auto_bank_accounts_notice_deleting_success: 'Done. Your bank no longer tells us of payments.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

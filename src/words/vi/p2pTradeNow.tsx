@@ -103,8 +103,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />. Bạn nhận {coin} ngay khi ngân hàng của {partner} báo có tiền.
     </VText>
   ),
-  trade_now_buyer_paid_to_bank: ({ partner, coin }: Facts) =>
-    `Bạn nhận ${coin} ngay khi ngân hàng của ${partner} báo có tiền. Bạn không cần làm gì thêm.`,
+  trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
+    `Bạn nhận ${coin} ngay khi ngân hàng của ${partner} báo khoản thanh toán của bạn. Hãy giữ biên lai cho đến lúc đó.`,
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
     `Ngân hàng của ${partner} đã báo nhận được tiền của bạn. Bạn sẽ có ${coin} trong vài giây nữa.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>

@@ -6,7 +6,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
     'Khi ngân hàng báo người mua đã trả tiền, chúng tôi mở khóa coin giúp bạn. Bạn vẫn bán được cả khi đang ngủ.',
   p2p_banking_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
-  p2p_banking_no_invitation_message: 'Tính năng liên kết tài khoản ngân hàng chưa mở cho bạn.',
+  p2p_banking_no_invitation_message: 'Bạn chưa thể liên kết tài khoản ngân hàng.',
   p2p_banking_not_found_title: 'Không tìm thấy tài khoản ngân hàng này. Có thể tài khoản không còn được liên kết.',
 
   // Before somebody goes to their bank
@@ -32,7 +32,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_ended:
     'Sự đồng ý của bạn đã hết hạn. Quảng cáo nhận tiền vào tài khoản này tạm đóng đến khi bạn gia hạn.',
   p2p_banking_ends_soon: ({ date }: Values<'date'>) =>
-    `Sự đồng ý của bạn hết hạn ngày ${date}. Hãy gia hạn để coin tiếp tục được mở khóa tự động.`,
+    `Sự đồng ý của bạn hết hạn vào ${date}. Hãy gia hạn để chúng tôi tiếp tục tự động chuyển coin cho người mua.`,
 
   // What can be done with it
   p2p_banking_renew: 'Gia hạn',
