@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { languageOf } from '@/i18n/languageOf';
 import { Drawing } from '@/platform/Drawing';
+import { deviceLocale } from '@/platform/deviceLocale';
 import type { Shape } from '@/platform/drawingRecord';
 import { COLORS } from '@/ui/kit/config/colors';
+import { startingWords } from '@/words/starting';
 
 interface Props {
   message?: string;
@@ -38,7 +41,11 @@ export function ErrorScreen({ message, onRetry }: Props) {
       {!!message && <Text style={styles.message}>{message}</Text>}
       {onRetry && (
         <Pressable role="button" aria-busy={isBusy} onPress={retry} style={styles.button}>
-          {isBusy ? <ActivityIndicator color={COLORS.white} /> : <Text style={styles.label}>Retry</Text>}
+          {isBusy ? (
+            <ActivityIndicator color={COLORS.white} />
+          ) : (
+            <Text style={styles.label}>{startingWords(languageOf(deviceLocale().tag)).retry}</Text>
+          )}
         </Pressable>
       )}
     </View>

@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
+import { languageOf } from '@/i18n/languageOf';
 import { deviceLocale } from '@/platform/deviceLocale';
+import { startingWords } from '@/words/starting';
 
-/** There are no texts yet: this one is said in the languages of most of our markets. */
-const STILL_HERE = {
-  en: 'Looking for another way to our servers…',
-  vi: 'Đang tìm đường khác đến máy chủ…',
-};
 const PATIENCE = 3000;
 
 /** Continues the picture that the page or the phone showed before, so that nothing jumps. */
@@ -23,7 +20,7 @@ export function Starting() {
       <ActivityIndicator color={ColorPalette.primaryColor} accessibilityLabel="Vantorix" style={styles.spinner} />
       {isLong && (
         <Text role="status" style={styles.words}>
-          {deviceLocale().tag.startsWith('vi') ? STILL_HERE.vi : STILL_HERE.en}
+          {startingWords(languageOf(deviceLocale().tag)).looking}
         </Text>
       )}
     </View>

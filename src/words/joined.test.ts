@@ -268,4 +268,4 @@ const attributesOf = ({ openingElement }: types.JSXElement) =>
 
 /** Only the marks around its words say whether a text goes on in what stands beside it. */
 const outline = (words: string) =>
-  words.replace(/[\p{L}\p{N}\uE002].*[\p{L}\p{N}\uE002]/su, whole => (/^\p{Ll}/u.test(whole) ? REST : WORDS));
+  words.replace(/[\p{L}\p{N}\uE002].*[\p{L}\p{N}%\uE002]/su, whole => (/^\p{Ll}/u.test(whole) ? REST : WORDS));

@@ -16,7 +16,7 @@ export function addEarnCategory(items: MenuItem[], earn: MenuItem[]) {
     isCategory: true,
     sref: 'root.landing',
     srefPayload: { mode: 'earn' },
-    text: 'Earn',
+    text: translate('earn'),
     items: earn,
   });
 }

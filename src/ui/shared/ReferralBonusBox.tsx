@@ -6,7 +6,6 @@ import type { RootState } from '@/core/store';
 import type { ReferralProgramCampaign } from '@/features/rewards/referral-program/records';
 import { translate } from '@/i18n';
 import { Lozenge } from '../classic/Lozenge';
-import { PlainText } from '../classic/PlainText';
 
 export interface ReferralBonusBoxProps {
   referralBonusPercentage?: number;
@@ -23,14 +22,9 @@ export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxPr
   if (!isCampaignKnown && !referralBonusPercentage) return null;
   return (
     <Lozenge special variant="primary">
-      {campaign ? (
-        translate('referral_bonus_in_coin', { coin: displayCurrency(campaign.coin_currency) })
-      ) : (
-        <PlainText color="white">
-          <PlainText bold>{`+${percentage}% `}</PlainText>
-          Bonus
-        </PlainText>
-      )}
+      {campaign
+        ? translate('referral_bonus_in_coin', { coin: displayCurrency(campaign.coin_currency) })
+        : translate('referral_bonus_share', { percentage })}
     </Lozenge>
   );
 }

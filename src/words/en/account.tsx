@@ -110,6 +110,7 @@ export const account = {
       When your browser asks, choose <VText bold>Open Vantorix Desktop</VText>.
     </VText>
   ),
+  login_launching_desktop: 'Launching Vantorix Desktop',
 
   // Confirming an action with a code or a touch
   enter_authenticator_code: 'Authenticator code',

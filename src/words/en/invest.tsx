@@ -184,6 +184,8 @@ export const invest = {
   borrow: 'Borrow',
   repay: 'Repay',
   lending_enter_value: 'Enter an amount',
+  earn_hero_title: 'Earn money even while you sleep',
+  earn_hero_text: 'Enjoy increased leverage, no loans, no liquidations',
   lending_supply_this: ({ what }: Values<'what'>) => `Lend ${what}`,
   lending_borrow_this: ({ what }: Values<'what'>) => `Borrow ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Withdraw ${what}`,

@@ -127,6 +127,9 @@ export const launchpadPages = {
 
   // A project and how to invest
   artuvo_coming_soon_title: 'Coming soon',
+  artuvo_demo_video: 'Demo Video',
+  artuvo_exclusive_sale: 'Exclusive Sale',
+  artuvo_final_sale: 'Final Sale',
   artuvo_coming_soon_at: 'Start of the sale:',
   artuvo_date_unknown: 'TBA',
   artuvo_sale_begins_in: 'Time left',

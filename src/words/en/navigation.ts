@@ -39,6 +39,7 @@ export const navigation = {
   payments_and_invoices: 'Payments and invoices',
   merchant: 'Merchant',
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `${coin} bonus`,
+  referral_bonus_share: ({ percentage }: Values<'percentage'>) => `+${percentage}% Bonus`,
   invite_friend: 'Invite friends',
   header_logout: 'Log out',
   fiat_agency: ({ currency }: Values<'currency'>) => `${currency} agent`,

@@ -246,6 +246,9 @@ export const p2pTrading = {
 
   // Chat
   chat_with: 'Chat:',
+  quick_our_offer: "Vantorix's offer",
+  chat_system: 'System',
+  chat_auto_reply: '(auto reply)',
   trade_status: 'Trade',
   opening: 'in progress',
   trade_dispute: 'in dispute',

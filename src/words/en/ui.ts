@@ -4,6 +4,7 @@ export const ui = {
   // Buttons and short words that stand everywhere
   ui_clear: 'Clear',
   ui_more: 'More',
+  faqs: 'FAQs',
   ui_done: 'Done',
   ui_choices: 'Options',
   ui_nothing_found: 'No results',

@@ -116,6 +116,7 @@ export const account: Translated<typeof english> = {
       Khi trình duyệt hỏi, hãy chọn <VText bold>Mở Vantorix Desktop</VText>.
     </VText>
   ),
+  login_launching_desktop: 'Đang mở Vantorix trên máy tính',
 
   // Confirming an action with a code or a touch
   enter_authenticator_code: 'Mã xác thực',

@@ -185,6 +185,8 @@ export const invest: Translated<typeof english> = {
   borrow: 'Vay',
   repay: 'Trả nợ',
   lending_enter_value: 'Nhập số tiền',
+  earn_hero_title: 'Kiếm tiền ngay cả khi bạn ngủ',
+  earn_hero_text: 'Đòn bẩy cao hơn, không vay nợ, không bị thanh lý',
   lending_supply_this: ({ what }: Values<'what'>) => `Cho vay ${what}`,
   lending_borrow_this: ({ what }: Values<'what'>) => `Vay ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Rút ${what}`,

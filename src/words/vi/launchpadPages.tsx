@@ -126,6 +126,9 @@ export const launchpadPages: Translated<typeof english> = {
 
   // A project and how to invest
   artuvo_coming_soon_title: 'Sắp mở bán',
+  artuvo_demo_video: 'Video giới thiệu',
+  artuvo_exclusive_sale: 'Đợt bán riêng',
+  artuvo_final_sale: 'Đợt bán cuối',
   artuvo_coming_soon_at: 'Mở bán:',
   artuvo_date_unknown: 'Sẽ thông báo sau',
   artuvo_sale_begins_in: 'Thời gian còn lại',

@@ -41,6 +41,7 @@ export const navigation: Translated<typeof english> = {
   payments_and_invoices: 'Thanh toán và hóa đơn',
   merchant: 'Nhà bán hàng',
   referral_bonus_in_coin: ({ coin }: Values<'coin'>) => `Thưởng ${coin}`,
+  referral_bonus_share: ({ percentage }: Values<'percentage'>) => `Thưởng +${percentage}%`,
   invite_friend: 'Mời bạn bè',
   header_logout: 'Đăng xuất',
   fiat_agency: ({ currency }: Values<'currency'>) => `Đại lý ${currency}`,

@@ -251,6 +251,9 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Chat
   chat_with: 'Chat:',
+  quick_our_offer: 'Giá của Vantorix',
+  chat_system: 'Hệ thống',
+  chat_auto_reply: '(trả lời tự động)',
   trade_status: 'Giao dịch',
   opening: 'đang diễn ra',
   trade_dispute: 'đang khiếu nại',

@@ -5,6 +5,7 @@ export const ui: Translated<typeof english> = {
   // Buttons and short words that stand everywhere
   ui_clear: 'Xóa',
   ui_more: 'Xem thêm',
+  faqs: 'Câu hỏi thường gặp',
   ui_done: 'Xong',
   ui_choices: 'Lựa chọn',
   ui_nothing_found: 'Không có kết quả',

@@ -28,7 +28,7 @@ function LeftBoard() {
       <VText size={48} heading={PAGE_HEADING} bold>
         Morvane
       </VText>
-      <VText size={useLgScreen() ? 36 : 24}>Learn - Earn - Grow</VText>
+      <VText size={useLgScreen() ? 36 : 24}>{translate('mrv_slogan')}</VText>
       <VText size={18} color="text600">
         {translate('mrv_intro_text')}
       </VText>

@@ -4,17 +4,17 @@ import { CampaignSection, Cards, PictureCard } from '../landing';
 const coreValues = () => [
   {
     src: '/morvane/core-value-01.png',
-    title: 'Learn',
+    title: translate('mrv_core_values_01_title'),
     text: translate('mrv_core_values_01_des'),
   },
   {
     src: '/morvane/core-value-02.png',
-    title: 'Earn',
+    title: translate('mrv_core_values_02_title'),
     text: translate('mrv_core_values_02_des'),
   },
   {
     src: '/morvane/core-value-03.png',
-    title: 'Grow',
+    title: translate('mrv_core_values_03_title'),
     text: translate('mrv_core_values_03_des'),
   },
 ];

@@ -32,13 +32,13 @@ const hotActionData = () => [
 export const Activities = () => (
   <CampaignSection
     heading={PAGE_HEADING}
-    title="Are you a business owner or an employee?"
-    text="Whoever you are, Vantorix will help you become financially independent now! See the following tips"
+    title={translate('spin_activities_title')}
+    text={translate('spin_activities_text')}
   >
     <Cards step={3}>
       {hotActionData().map(({ payload, ...words }) => (
         <PictureCard key={words.src} {...words}>
-          <BesideButton to={payload} title="Discover Now" />
+          <BesideButton to={payload} title={translate('spin_discover')} />
         </PictureCard>
       ))}
     </Cards>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { PublicReviewItem, usePublicReviewItems } from '@/features/company/public-reviews';
 import { fetchPublicReviews } from '@/features/company/public-reviews/actions';
+import { translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { CampaignSection, Cards } from '../landing';
 
@@ -14,7 +15,7 @@ export function Rating() {
   useEffect(() => void dispatch(fetchPublicReviews()), [dispatch]);
   if (ratings.length === 0) return null;
   return (
-    <CampaignSection title="They trusted us" text="We are very happy because we have happy customers.">
+    <CampaignSection title={translate('spin_trusted_title')} text={translate('spin_trusted_text')}>
       <Cards step={2}>
         {ratings.map(review => (
           <Box key={review.review_url} variant="white" padding="4x" borderColor="gray200" style={{ flexGrow: 1 }}>

@@ -1,3 +1,4 @@
+import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Li, Ul } from '@/ui/markup';
 
@@ -6,14 +7,11 @@ export const RewardSteps = ({ head }: { head: string }) => (
   <>
     <VText>{head}</VText>
     <Ul>
-      <Li>Step 1: Create a new account</Li>
-      <Li>Step 2: Get a spin with a random gift value from R70 to R720</Li>
-      <Li>
-        Step 3: Within 24 hours after receiving the gift, complete KYC level 2 (required) and complete the first crypto
-        sale to ZAR to unlock the bonus
-      </Li>
+      <Li>{translate('spin_step_1')}</Li>
+      <Li>{translate('spin_step_2')}</Li>
+      <Li>{translate('spin_step_3')}</Li>
     </Ul>
-    <VText>*KYC level 2: unlock 20%</VText>
-    <VText>*Sell your crypto to ZAR: unlock 80%</VText>
+    <VText>{translate('spin_part_kyc')}</VText>
+    <VText>{translate('spin_part_sale')}</VText>
   </>
 );

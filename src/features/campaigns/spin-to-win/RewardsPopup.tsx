@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import { ModalWrapper } from '@/ui/classic/ModalWrapper';
 import { Button } from '@/ui/kit/Button';
 import { RewardSteps } from './RewardSteps';
@@ -7,7 +8,7 @@ import { RewardSteps } from './RewardSteps';
 export const RewardsPopup = ({ isOpen, onClose }: { isOpen: boolean; onClose(): void }) => (
   <ModalWrapper isOpened={isOpen} onClose={onClose} modalSize="md">
     <View style={styles.body}>
-      <RewardSteps head="Detail on how to receive prize rewards" />
+      <RewardSteps head={translate('spin_rewards_how')} />
       <Button title="OK" onPress={onClose} />
     </View>
   </ModalWrapper>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { sendEventLog } from '@/core/analytics';
 import { setTranslated } from '@/core/env';
+import { translate } from '@/i18n';
 import { HandbookSection } from '../handbook';
 import { AboutZorv } from './AboutZorv';
 import { Activities } from './Activities';
@@ -8,10 +9,10 @@ import { MainHeroBanner } from './MainHeroBanner';
 import { Rating } from './Rating';
 import { SpinToWinWheelSection } from './SpinToWinWheelSection';
 
-/** A wheel for newcomers in South Africa, and what there is beside it. The page speaks English: it is made for them. */
+/** A wheel for newcomers in South Africa, and what there is beside it. */
 export function SpinToWinPage() {
   useEffect(() => {
-    setTranslated('Spin to win');
+    setTranslated(translate('spin_to_win'));
     sendEventLog('view_landing_page', { page_title: 'spin2win' });
   }, []);
   return (
@@ -19,7 +20,7 @@ export function SpinToWinPage() {
       <MainHeroBanner />
       <Activities />
       <SpinToWinWheelSection />
-      <HandbookSection title="Cryptocurrency Handbook" />
+      <HandbookSection title={translate('spin_handbook')} />
       <Rating />
       <AboutZorv />
     </>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStateGo } from '@/core/location';
+import { translate } from '@/i18n';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { NoPermissionPopup, ReturnGiftPopup, useLuckyWheel, WheelOfSpinner } from '../spin-wheel';
 import { ENTITY_TYPE_OF_SPIN_TO_WIN } from '../spin-wheel/records';
@@ -32,7 +33,7 @@ export function SpinToWinWheelSection() {
         onClosePopup={wheel.onClosePopup}
       />
       <NoPermissionPopup>
-        <RewardSteps head="No spin left for today. Please come back tomorrow and complete all those below missions to earn" />
+        <RewardSteps head={translate('spin_no_turn')} />
       </NoPermissionPopup>
       <RewardsPopup isOpen={isTelling} onClose={() => setTelling(false)} />
     </>

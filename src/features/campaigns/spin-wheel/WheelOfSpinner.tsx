@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { VImage } from '@/ui/classic/VImage';
 import { VText } from '@/ui/kit/VText';
@@ -24,14 +25,19 @@ export function WheelOfSpinner({ optionSpinWheel, isLgScreen, onOpenToRewards, o
     <VImageBackground source="/spin-to-win/bg-banner-wheel.png">
       <View style={styles.section}>
         <VText heading={2} {...title}>
-          LUCKY WHEEL
+          {translate('wheel_title')}
         </VText>
-        <VText {...title}>GITFS FOR NEW FRIENDS | SPIN TO WIN</VText>
+        <VText {...title}>{translate('wheel_subtitle')}</VText>
         <VText underline color="white" pressRole="button" onPress={onOpenToRewards}>
-          Detail on how to receive prize rewards
+          {translate('spin_rewards_how')}
         </VText>
         {isNativeApp ? (
-          <Pressable role="button" aria-label="LUCKY WHEEL" onPress={onOpenSpinWheel} style={styles.banner}>
+          <Pressable
+            role="button"
+            aria-label={translate('wheel_title')}
+            onPress={onOpenSpinWheel}
+            style={styles.banner}
+          >
             <VImage src="/spin-to-win/banner-wheel.png" height={200} borderRadius={4} />
           </Pressable>
         ) : (

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/i18n';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { Accordion } from '@/ui/classic/Accordion';
 import { HtmlView } from '@/ui/classic/HtmlView';
@@ -44,7 +45,7 @@ export function FrequentlyAskedQuestion({
     <>
       {!hideTitle && (
         <VText heading={2} size={20} bold style={styles.title}>
-          FAQs
+          {translate('faqs')}
         </VText>
       )}
       <View style={styles.clip}>

@@ -27,7 +27,7 @@ export function DesktopAppLaunchView() {
           <Icon icon="vantorix-mobile-app-icon" size={100} color="primary" />
           <VerticalLayout itemSpacing="lg" alignItems="center">
             <PlainText size={24} bold align="center">
-              Launching Vantorix Desktop
+              {translate('login_launching_desktop')}
             </PlainText>
             <PlainText color="base-light" align="center">
               {translate('click_to_launch_desktop_app')}

@@ -1,15 +1,16 @@
 import { View } from 'react-native';
+import { translate } from '@/i18n';
 import { Section } from '@/ui/classic/Section';
 import { VText } from '@/ui/kit/VText';
 
-/** A slogan of ours, the same in every language. */
+/** Our slogan for the funds. */
 export const Hero = () => (
   <Section negative size="lg">
     <View style={{ gap: 24 }}>
       <VText heading={1} type="d4">
-        Earn money even while you sleep
+        {translate('earn_hero_title')}
       </VText>
-      <VText size={18}>Enjoy increased leverage, no loans, no liquidations</VText>
+      <VText size={18}>{translate('earn_hero_text')}</VText>
     </View>
   </Section>
 );

@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
+import { translate } from '@/i18n';
 import { VImage } from '@/ui/classic/VImage';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { SaleTag } from './SaleTag';
 import { YouOwn } from './YouOwn';
 
-const SALES: Record<string, string> = { artuvotokenid2: 'Final Sale', artuvotokenid4: 'Exclusive Sale' };
+const SALES: Record<string, 'artuvo_final_sale' | 'artuvo_exclusive_sale'> = {
+  artuvotokenid2: 'artuvo_final_sale',
+  artuvotokenid4: 'artuvo_exclusive_sale',
+};
 
 interface Props {
   id: string;
@@ -26,7 +30,7 @@ export function ProjectThumbnail({ id, isActive, isMarketplace, nftName }: Props
       <VImage src={`/artuvo-project-${id}-thumbnail.png`} width={isLarge ? 496 : '100%'} height={278} />
       {sale && (
         <View style={styles.start}>
-          <SaleTag text={sale} />
+          <SaleTag text={translate(sale)} />
         </View>
       )}
       {showsOwned && (

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { selectUserId } from '@/core/session';
+import { translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import type { TradeMessage } from '../../trade-room/records';
 import { MessageContent } from './MessageContent';
@@ -21,7 +22,7 @@ export const Message = withComponentMemo(({ message, onClick }: MessageProps) =>
 
 const SystemMessage = withComponentMemo(
   ({ message }: { message: TradeMessage }) => (
-    <MessageContent prefs={SYSTEM} message={{ ...message, sender_name: 'System' }} />
+    <MessageContent prefs={SYSTEM} message={{ ...message, sender_name: translate('chat_system') }} />
   ),
   'SystemMessage',
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { parseMoment } from '@/core/dates';
 import { isOwnAddress } from '@/core/env/ownAddress';
+import { translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { HtmlView } from '@/ui/classic/HtmlView';
 import { useConfigColors } from '@/ui/kit/config/ConfigProvider';
@@ -45,7 +46,7 @@ const UserName = withComponentMemo(
     <>
       <VText color="text800" type="l3" numberOfLines={1}>
         {value}
-        {isAuto && <VText italic> auto reply</VText>}
+        {isAuto && <VText italic>{` ${translate('chat_auto_reply')}`}</VText>}
       </VText>
       <Space size="1x" />
     </>

@@ -51,7 +51,7 @@ test('each message shows who wrote it, and what a stranger wrote in HTML can do 
     { user_id: 3, is_moderator: true, content: 'Support is here' },
     { content: 'hidden', content_html: 'See <a href="javascript:steal()">my bank</a>' },
   ]);
-  expect(screen.getByText('minhanh auto reply')).toBeOnTheScreen();
+  expect(screen.getByText('minhanh (auto reply)')).toBeOnTheScreen();
   expect(screen.getByText('System')).toBeOnTheScreen();
   expect(screen.queryByText('linh')).toBeNull();
   expect(screen.queryByText('hidden')).toBeNull();

@@ -43,7 +43,9 @@ export function ComingSoon() {
         <Fact label={t('project.info.about.price-per-nft')}>{`${formatCoinAmount(price, 'usdt')} USDT`}</Fact>
         <Fact label={t('project.order-book.amount-nfts')}>{formatNumber(available_quantity)}</Fact>
       </Facts>
-      {videoDemoId && <Button fullWidth type="light" title="Demo Video" onPress={() => openVideo(videoDemoId)} />}
+      {videoDemoId && (
+        <Button fullWidth type="light" title={translate('artuvo_demo_video')} onPress={() => openVideo(videoDemoId)} />
+      )}
     </Panel>
   );
 }

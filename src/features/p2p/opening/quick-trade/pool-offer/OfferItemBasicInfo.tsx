@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currencyToFiatToken, getSymbolByFiat, toUpperCase } from '@/core/amounts';
+import { translate } from '@/i18n';
 import { AutoWrappedInlineList } from '@/ui/classic/AutoWrappedInlineList';
 import { Box } from '@/ui/kit/Box';
 import { Status } from '@/ui/kit/Status';
@@ -17,9 +18,6 @@ interface OfferItemBasicInfoProps {
   formattedPrice: string;
 }
 
-/** Whose offer it is, in every language. */
-const OWNER = "Vantorix's offer";
-
 const Classic = memo(function Classic({ isMdScreen, ...price }: OfferItemBasicInfoProps) {
   return (
     <AutoWrappedInlineList itemHorizontalSpacing="xs" itemVerticalSpacing="xs">
@@ -33,7 +31,7 @@ const V2 = memo(function V2({ isMdScreen: _, ...ammOptions }: OfferItemBasicInfo
   return (
     <View style={styles.row}>
       <OfferPriceWrapper ammOptions={ammOptions} hiddenSuffix symbolFiat={getSymbolByFiat(ammOptions.fiatCurrency)} />
-      <Status type="running" text={OWNER} />
+      <Status type="running" text={translate('quick_our_offer')} />
     </View>
   );
 });
@@ -47,7 +45,7 @@ const V2Point1 = memo(function V2Point1({ fiatCurrency, formattedPrice }: OfferI
       </VText>
       <Box paddingHorizontal="2x" backgroundColor="lightPurple900">
         <VText type="l5" color="purple">
-          {OWNER}
+          {translate('quick_our_offer')}
         </VText>
       </Box>
     </View>
