@@ -39,7 +39,7 @@ export const p2pMarket: Translated<typeof english> = {
   market_sell_best: 'Bán với giá tốt nhất',
   offer_usually: ({ time }: Values<'time'>) => `thường mất ${time}`,
   offer_instant: 'tức thì',
-  offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, mở khóa tự động`,
+  offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, mở khóa coin tự động`,
   short_minutes: ({ count }: Values<'count'>) => `${count} phút`,
   short_hours: ({ count }: Values<'count'>) => `${count} giờ`,
   quick_amount_in: 'Nhập số lượng theo',
@@ -145,7 +145,7 @@ export const p2pMarket: Translated<typeof english> = {
   payment_service: 'Dịch vụ thanh toán',
   payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
   payment_method_local_bank: 'Chuyển khoản ngân hàng',
-  payment_method_p2p_banking: 'Chuyển khoản, mở khóa tự động',
+  payment_method_p2p_banking: 'Chuyển khoản, mở khóa coin tự động',
   payment_method_cash_deposit: 'Nộp tiền mặt',
   payment_method_pago_movil: 'Pago Móvil',
 

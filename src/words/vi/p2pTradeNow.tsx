@@ -42,7 +42,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Nhấn{' '}
-      <ButtonName of="trade_paid_already" />, bộ phận hỗ trợ sẽ giải quyết.
+      <ButtonName of="trade_paid_already" />, bộ phận hỗ trợ sẽ quyết định.
     </VText>
   ),
   trade_paid_already: 'Tôi đã chuyển tiền rồi',
@@ -108,15 +108,15 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
     `Ngân hàng của ${partner} đã báo nhận được tiền của bạn. Bạn sẽ có ${coin} trong vài giây nữa.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} cần chuyển cho bạn số tiền này. Ngay khi ngân hàng của bạn báo có tiền, chúng tôi mở khóa ${coin} giúp bạn.`,
+    `${partner} cần chuyển cho bạn số tiền này. Ngay khi ngân hàng của bạn báo có tiền, chúng tôi chuyển ${coin} cho ${partner} giúp bạn.`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} báo đã chuyển tiền. Chúng tôi mở khóa ${coin} ngay khi ngân hàng của bạn báo có tiền. Nếu bạn thấy đúng số tiền này trong tài khoản trước, bạn có thể tự mở khóa.`,
+    `${partner} báo đã chuyển tiền. Chúng tôi chuyển ${coin} cho ${partner} ngay khi ngân hàng của bạn báo có tiền. Nếu bạn thấy đúng số tiền này trong tài khoản trước, bạn có thể tự xác nhận.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `Ngân hàng của bạn đã báo đúng số tiền này. ${partner} sẽ nhận ${coin} trong vài giây nữa.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Khoản này đã vào tài khoản của ${partner} nhưng không đúng như thỏa thuận. ${partner} sẽ quyết định đây có phải tiền của bạn không.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Có thể đây là tiền của ${partner}, nhưng không đúng như thỏa thuận. Hãy kiểm tra trong tài khoản trước khi mở khóa.`,
+    `Có thể đây là tiền của ${partner}, nhưng không đúng như thỏa thuận. Hãy kiểm tra trong tài khoản trước khi chuyển coin.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Người gửi: ${name}`,
 
   // The same for gift cards

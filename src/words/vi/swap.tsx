@@ -170,7 +170,7 @@ export const swap: Translated<typeof english> = {
     `Thấp hơn giá thị trường (${price}) ${percentage}%`,
   swap_at_market: ({ price }: Values<'price'>) => `Bằng giá thị trường: ${price}`,
   swap_fee_inside: 'Phí (đã gồm)',
-  swap_price_may_move: 'Giá còn có thể thay đổi',
+  swap_price_may_move: 'Giá có thể thay đổi thêm',
   swap_change_slippage: 'Thay đổi mức dao động giá cho phép',
   swap_best_way: ({ amount }: Values<'amount'>) => `Lộ trình tốt nhất cho ${amount} của bạn`,
   swap_no_price: 'Hiện không có giá cho số tiền này. Hãy thử số khác.',

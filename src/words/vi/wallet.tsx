@@ -134,7 +134,7 @@ export const wallet: Translated<typeof english> = {
   do_not_withdraw_to_crowdfund_or_ico:
     'Đừng gửi coin thẳng đến chương trình gọi vốn hoặc đợt bán token. Bạn sẽ không nhận được token.',
   dashboard_wallets_coin_withdraw_confirm_yes: 'Xác nhận',
-  withdrawal_what_follows: 'Bước tiếp theo, chúng tôi có thể hỏi bạn một mã. Nếu không hỏi, coin sẽ được gửi đi ngay.',
+  withdrawal_what_follows: 'Bước tiếp theo, bạn có thể cần nhập mã. Nếu không cần, coin sẽ được gửi đi ngay.',
   disclaimer: 'Lưu ý',
   derivative_disclaimer_body:
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Khi ngân hàng báo người mua đã trả tiền, chúng tôi mở khóa coin giúp bạn. Bạn vẫn bán được cả khi đang ngủ.',
+    'Khi ngân hàng báo người mua đã trả tiền, chúng tôi chuyển coin cho người mua giúp bạn. Bạn vẫn bán được cả khi đang ngủ.',
   p2p_banking_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
   p2p_banking_no_invitation_message: 'Bạn chưa thể liên kết tài khoản ngân hàng.',
   p2p_banking_not_found_title: 'Không tìm thấy tài khoản ngân hàng này. Có thể tài khoản không còn được liên kết.',
@@ -14,7 +14,7 @@ export const walletBanks: Translated<typeof english> = {
     'Chọn ngân hàng của bạn. Ngân hàng sẽ hỏi bạn trên trang của họ. Bạn chỉ đăng nhập ở đó, không bao giờ ở đây.',
   p2p_banking_we_see: 'Chúng tôi thấy các khoản tiền đến: số tiền, thời gian, nội dung và người gửi.',
   p2p_banking_we_cannot: 'Chúng tôi không thể chuyển tiền, thay đổi bất cứ điều gì hay xem số dư của bạn.',
-  p2p_banking_it_ends: 'Sự đồng ý hết hạn sau 90 ngày, hoặc bất cứ lúc nào bạn muốn.',
+  p2p_banking_it_ends: 'Sự đồng ý hết hạn sau 90 ngày, hoặc kết thúc bất cứ lúc nào bạn muốn.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Tiếp tục tại ${bankName}`,
   p2p_banking_all_linked: 'Tất cả ngân hàng của bạn đã được liên kết.',
 
@@ -39,7 +39,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: 'Rút lại sự đồng ý',
   p2p_banking_remove: 'Xóa tài khoản này',
   p2p_banking_withdraw_effect:
-    'Có hiệu lực ngay. Quảng cáo nhận tiền vào tài khoản này sẽ đóng, và bạn tự mở khóa coin trong các giao dịch đang mở.',
+    'Có hiệu lực ngay. Quảng cáo nhận tiền vào tài khoản này sẽ đóng, và bạn tự xác nhận tiền đến trong các giao dịch đang mở.',
   auto_bank_accounts_notice_deleting_success: 'Xong. Ngân hàng không còn báo cho chúng tôi về tiền đến nữa.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

@@ -119,15 +119,15 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_unproven:
     'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn, tiền sẽ vào ví của bạn.',
   fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
-  fiat_deposit_next_cancelled: 'Đừng chuyển khoản tiền này nữa. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
+  fiat_deposit_next_cancelled: 'Đừng chuyển tiền cho lệnh nạp này. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
   fiat_deposit_next_failed:
     'Chúng tôi chưa nhận được khoản thanh toán nào. Nếu bạn đã chuyển tiền, hãy liên hệ bộ phận hỗ trợ trước khi thử lại.',
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:
-    'Tiền đang được chuyển về tài khoản đã chuyển. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+    'Tiền đang được hoàn về tài khoản bạn đã dùng để trả. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
   fiat_deposit_next_refunded:
-    'Tiền đã được chuyển về tài khoản đã chuyển. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+    'Tiền đã được hoàn về tài khoản bạn đã dùng để trả. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
   fiat_deposit_step_check: 'Chúng tôi kiểm tra',
   fiat_deposit_step_wallet: 'Vào ví của bạn',
   fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',
