@@ -96,7 +96,10 @@ export function MarkdownEditor({ value = '', onChange, imageType, textAreaProps,
             latest.current.selection = nativeEvent.selection;
             setGiven(undefined);
           }}
-          onChangeText={onChange}
+          onChangeText={text => {
+            pictures.forget(); // whoever writes on has read why the last one wasn't taken
+            onChange?.(text);
+          }}
           placeholderTextColor={COLORS.text500}
           style={[styles.text, isInvalid && styles.wrong]}
         />

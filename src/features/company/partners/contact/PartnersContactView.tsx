@@ -1,3 +1,4 @@
+import { FormikProvider } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
@@ -7,6 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import { COLORS } from '@/ui/kit/config/colors';
 import { Input, type InputProps } from '@/ui/kit/Input';
 import { VText } from '@/ui/kit/VText';
+import { FormFields } from '@/ui/shared/fields/FormFields';
 import type { ContactMessage } from '../records';
 import { useContactForm } from './useContactForm';
 
@@ -35,10 +37,14 @@ export function PartnersContactView({ submitting, errorMessage, successMessage, 
           {translate('partners_intro')}
         </VText>
         <View style={styles.form}>
-          <Input label={translate('partners_name')} autoComplete="name" {...field('name')} />
-          <Input label={translate('email')} autoComplete="email" inputMode="email" {...field('email')} />
-          <Input label={translate('partners_company')} autoComplete="organization" {...field('company')} />
-          <Input label={translate('partners_message')} multiline numberOfLines={5} {...field('message')} />
+          <FormikProvider value={form}>
+            <FormFields>
+              <Input label={translate('partners_name')} autoComplete="name" {...field('name')} />
+              <Input label={translate('email')} autoComplete="email" inputMode="email" {...field('email')} />
+              <Input label={translate('partners_company')} autoComplete="organization" {...field('company')} />
+              <Input label={translate('partners_message')} multiline numberOfLines={5} {...field('message')} />
+            </FormFields>
+          </FormikProvider>
           {outcome && (
             <View role={errorMessage ? 'alert' : 'status'}>
               <Message type={errorMessage ? 'danger' : 'success'} message={outcome} textSize={16} />

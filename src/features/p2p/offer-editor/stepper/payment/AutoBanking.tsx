@@ -18,6 +18,6 @@ export const AutoBanking = ({ options, selectedOption, onSelect, onAddNew }: Aut
     {options.map(({ label, value }) => (
       <Radio key={value} value={value} label={label} selected={value === selectedOption} onClick={onSelect} />
     ))}
-    {onAddNew && <Button type="light" size="small" title={`${translate('add_new')} +`} onPress={onAddNew} />}
+    {onAddNew && <Button type="light" size="small" title={translate('link_an_account')} onPress={onAddNew} />}
   </View>
 );
