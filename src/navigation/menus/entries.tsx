@@ -28,7 +28,7 @@ export function addMenuP2PTrading(items: Items, lastSelectedCoin?: string) {
     name: 'coin',
     sref: 'root.landing',
     srefPayload: { mode },
-    text: translate('p2p_trading'),
+    text: translate('tab_market'),
     mobileWebIcon: 'double-circle',
   });
 }
@@ -163,7 +163,7 @@ export function addMenuSwitchCountry(items: Items, target: MenuTarget, setCountr
     items.push({
       name: 'switch-country',
       isCategory: false,
-      text: translate('market'),
+      text: translate('menu_country'),
       text_explanation: getCurrentCountryName(),
       onClick: () => setCountrySelecting?.(true),
       excludes: ['native', 'desktop'],

@@ -5,7 +5,7 @@ export const navigation = {
   login_or_register: 'Log in or create account',
   language: 'Language',
   language_missing: "Vantorix isn't available in your language yet, so we're showing it in English.",
-  market: 'Market',
+  menu_country: 'Country',
   scan_qr_code: 'Scan a QR code',
   support_not_reached: "We couldn't connect you to support. Check your connection and try again.",
   contact_support: 'Contact support',

@@ -85,7 +85,7 @@ export const wallet = {
   create_address: 'Create address',
   new_address: 'New address',
   old_addresses_work: 'Your earlier addresses keep working.',
-  scan_address_elsewhere: 'Is the coin on another phone or a computer? Scan this code there.',
+  scan_address_elsewhere: 'Sending from another device? Scan this code there.',
   destination_tag_needed:
     "In the wallet you send from, enter this number as the tag or memo. Without it, your coins won't arrive.",
   network_min_deposit: ({ min }: Values<'min'>) => `At least ${min}`,

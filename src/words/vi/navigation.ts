@@ -6,7 +6,7 @@ export const navigation: Translated<typeof english> = {
   login_or_register: 'Đăng nhập hoặc tạo tài khoản',
   language: 'Ngôn ngữ',
   language_missing: 'Vantorix chưa có ngôn ngữ của bạn nên hiển thị bằng tiếng Anh.',
-  market: 'Thị trường',
+  menu_country: 'Quốc gia',
   scan_qr_code: 'Quét mã QR',
   support_not_reached: 'Không kết nối được với bộ phận hỗ trợ. Vui lòng kiểm tra kết nối rồi thử lại.',
   contact_support: 'Liên hệ hỗ trợ',

@@ -33,6 +33,6 @@ export function getBuySellTabHeader({ adsRatesVisible, onPressGoBack }: Given): 
 
 const BuySellTabHeaderTitle = ({ adsRatesVisible, title }: { adsRatesVisible: boolean; title?: string }) => (
   <VText type="h6" color={adsRatesVisible ? 'text800' : 'white'} numberOfLines={1}>
-    {title || translate('p2p_trading')}
+    {title || translate('tab_market')}
   </VText>
 );

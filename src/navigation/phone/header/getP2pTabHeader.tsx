@@ -20,7 +20,7 @@ interface Given {
 export function getP2pTabHeader({ enabledNewHomePageMobile, isLoggedIn }: Given): BottomTabNavigationOptions {
   const color = COLORS.text800;
   return {
-    headerTitle: translate('p2p_trading'),
+    headerTitle: translate('tab_market'),
     headerTitleStyle: HEADER_TITLE,
     headerTintColor: color,
     headerLeft: () => (

@@ -15,7 +15,7 @@ export const MenuLocaleSection = withComponentMemo(() => {
     <MenuSection>
       <MenuChoice
         icon="map-pin"
-        title={translate('market')}
+        title={translate('menu_country')}
         current={<CountryLabel country={country} />}
         value={country}
         items={marketOptions()}

@@ -7,7 +7,7 @@ import { TabBar, TabBarItem } from './TabBar';
 
 const places = () =>
   [
-    { icon: 'p2p', text: translate('market'), to: { type: 'root.landing', payload: { mode: getCurrentCoin() } } },
+    { icon: 'p2p', text: translate('tab_market'), to: { type: 'root.landing', payload: { mode: getCurrentCoin() } } },
     {
       icon: 'history',
       text: translate('tab_trades'),

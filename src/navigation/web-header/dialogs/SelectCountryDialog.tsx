@@ -7,7 +7,7 @@ import { ChoiceDialog, type DialogState } from './ChoiceDialog';
 export const SelectCountryDialog = (state: DialogState) => (
   <ChoiceDialog
     {...state}
-    title={translate('market')}
+    title={translate('menu_country')}
     value={getCurrentCountryCode()}
     items={marketOptions()}
     choose={selectCountry}

@@ -24,7 +24,7 @@ export function MarketChoice() {
         onChoose={code => dispatch(setLocale(code))}
       />
       <Choice
-        title={translate('market')}
+        title={translate('menu_country')}
         options={getCountryOptions()}
         current={useServerEnv('current_country')}
         onChoose={code => dispatch(selectCountry(code))}

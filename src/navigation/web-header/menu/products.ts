@@ -23,7 +23,7 @@ export function addNewTradeMenuItems(items: MenuItem[], mode = 'btc') {
   if (getServerEnvFromStore('swap_landing_published')) addMenuSwapPage(trade);
   if (!getServerEnvFromStore('disable_altcoin_investment')) addMenuInvest(trade);
   const market = { sref: 'root.landing', srefPayload: { mode } };
-  trade.push({ name: 'coin', ...market, text: translate('p2p_trading'), mobileWebIcon: 'circle-chain' });
+  trade.push({ name: 'coin', ...market, text: translate('tab_market'), mobileWebIcon: 'circle-chain' });
   items.push({ name: 'trade', isCategory: true, ...market, text: translate('trade'), items: trade });
 }
 

@@ -11,7 +11,7 @@ export const MarketNavItem = ({ onClick }: EntryProps) => (
   <NavItem
     icon={`country-flag-icons/3x2/${getCurrentCountryCode().toUpperCase()}`}
     iconProps={{ bgShape: 'circle', cover: true, ratio: 1.5, style: { overflow: 'hidden' } }}
-    text={translate('market')}
+    text={translate('menu_country')}
     extra={<Choice name={getCurrentCountryName()} />}
     onClick={onClick}
   />
