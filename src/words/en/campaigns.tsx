@@ -66,8 +66,7 @@ export const campaigns = {
   spin_hero_text: 'Need ZAR asap? Swap your crypto directly to ZAR within 2 seconds.',
   spin_join_community: 'Join Our Community',
   spin_activities_title: 'Are you a business owner or an employee?',
-  spin_activities_text:
-    'Whoever you are, Vantorix will help you become financially independent now! See the following tips',
+  spin_activities_text: 'Whoever you are, Vantorix helps you to do more with your money. See the following tips',
   spin_discover: 'Discover Now',
   spin_handbook: 'Cryptocurrency Handbook',
   spin_trusted_title: 'They trusted us',
