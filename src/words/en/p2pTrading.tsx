@@ -432,10 +432,9 @@ export const p2pTrading = {
   account_check_email: 'Enter an email address, like linh@example.com.',
   trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",
   invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
-  select_up_to_type: 'Choose a bank account.',
   add_new: 'Add new',
   p2p_banking_notice_info:
-    "Link a bank account: we'll see when you're paid, and release the coins to the buyer for you.",
+    'Choose a linked bank account, and we release your coins for you once its bank reports the payment.',
   alipay_email: 'Alipay account',
   alipay_qr_url: 'Alipay QR code',
   wechat_qr_url: 'WeChat QR code',

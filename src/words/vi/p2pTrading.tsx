@@ -437,10 +437,9 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
   trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',
   invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
-  select_up_to_type: 'Chọn một tài khoản ngân hàng.',
   add_new: 'Thêm mới',
   p2p_banking_notice_info:
-    'Liên kết tài khoản ngân hàng, chúng tôi sẽ biết khi tiền về và chuyển coin cho người mua giúp bạn.',
+    'Chọn tài khoản ngân hàng liên kết, chúng tôi sẽ mở khóa coin giúp bạn khi ngân hàng báo nhận được tiền.',
   alipay_email: 'Tài khoản Alipay',
   alipay_qr_url: 'Mã QR Alipay',
   wechat_qr_url: 'Mã QR WeChat',

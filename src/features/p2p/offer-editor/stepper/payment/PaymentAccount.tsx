@@ -67,7 +67,6 @@ export function PaymentAccount() {
         );
       })}
       {error && <LoadFailed isPart message={error} onReload={load} />}
-      <LinkedAccounts />
       <Button
         testID="new-payment-account"
         type="light"
@@ -75,6 +74,7 @@ export function PaymentAccount() {
         title={`${translate('add_new')} +`}
         onPress={() => setAdding(true)}
       />
+      <LinkedAccounts />
       <PaymentAccountDialog
         isOpen={isAdding}
         paymentMethod={method}
