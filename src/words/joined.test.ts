@@ -199,7 +199,10 @@ function linesIn(named: Map<string, Node>, table: Table) {
       case 'JSXElement':
         return elementLines(node);
       case 'Identifier':
-        return node.name === 'undefined' ? [''] : followed(named.get(node.name));
+        if (node.name === 'undefined') return [''];
+        // Handed in, so it isn't seen here what it says.
+        if (/^(label|title|caption)$/.test(node.name) && !named.has(node.name)) return [WORDS];
+        return followed(named.get(node.name));
       case 'CallExpression':
         return callLines(node);
       default:

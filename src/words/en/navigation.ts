@@ -16,8 +16,8 @@ export const navigation = {
   contact_support_chat: 'Chat with us',
   system_messages: 'From Vantorix',
   top_market: 'Top markets',
-  info_bid: 'Sell at',
-  info_ask: 'Buy at',
+  info_bid: 'Sell price',
+  info_ask: 'Buy price',
 
   // Maintenance, and pages that are not there
   system_maintenance_title: "We'll be back soon",

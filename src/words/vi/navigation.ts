@@ -17,8 +17,8 @@ export const navigation: Translated<typeof english> = {
   contact_support_chat: 'Chat với chúng tôi',
   system_messages: 'Thông báo từ Vantorix',
   top_market: 'Thị trường hàng đầu',
-  info_bid: 'Bạn bán giá',
-  info_ask: 'Bạn mua giá',
+  info_bid: 'Giá bán',
+  info_ask: 'Giá mua',
 
   // Maintenance, and pages that are not there
   system_maintenance_title: 'Chúng tôi sẽ sớm trở lại',

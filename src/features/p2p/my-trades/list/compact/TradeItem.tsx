@@ -65,7 +65,7 @@ function What({ tradeWithRole }: Props) {
   return (
     <VText bold>
       <VText color={color}>{text}</VText>
-      {` ${coins.formattedAmount} ${coins.displayedCurrency}`}
+      {`: ${coins.formattedAmount} ${coins.displayedCurrency}`}
     </VText>
   );
 }

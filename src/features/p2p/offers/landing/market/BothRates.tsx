@@ -10,7 +10,7 @@ export function BothRates({ coin }: { coin: string }) {
   if (isFiatToken(coin) || !ask || !bid) return null;
   const line = (label: string, rate: typeof ask) => (
     <VText type="l5" color="text500" align="right" style={styles.figures}>
-      {`${label} ${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
+      {`${label}: ${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
     </VText>
   );
   return (

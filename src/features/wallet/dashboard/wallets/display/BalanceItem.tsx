@@ -33,6 +33,6 @@ interface Props extends Omit<ClickableItemProps, 'children'> {
 /** A balance with its name, which leads to where it can be read more of it. */
 export const BalanceItem = ({ label, amount, currency, color, ...item }: Props) => (
   <ClickableItem {...item}>
-    <PlainText color={color}>{`${label} ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
+    <PlainText color={color}>{`${label}: ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
   </ClickableItem>
 );
