@@ -98,12 +98,12 @@ test('balances that cannot be loaded show no figure, and can be asked for again'
 test('when only money could be loaded, coins are unknown and not empty', async () => {
   server.answers('/api/v1/fiat_accounts', { fiat_accounts: [fiatAccount('25000000')] });
   open();
-  expect(await screen.findByText(/there's no total/)).toBeOnTheScreen();
+  expect(await screen.findByText(/we can't show a total/)).toBeOnTheScreen();
   expect(rows()).toEqual(['vnd']);
 
   screen.unmount();
   open(rates, {}, { currency: 'btc', action: 'history' });
-  expect(await screen.findByText(/there's no total/)).toBeOnTheScreen();
+  expect(await screen.findByText(/we can't show a total/)).toBeOnTheScreen();
   expect(screen.queryByTestId('coin-detail-info-total')).toBeNull();
 });
 
@@ -157,7 +157,7 @@ test('while one price is missing there is no total, but a reason and a way to as
   open(others);
   expect(await screen.findByText('25,000,000 VND')).toBeOnTheScreen();
   expect(screen.queryByTestId('estimated-fiat-balance')).toBeNull();
-  expect(await screen.findByText(/there's no total/, {}, { timeout: 12_000 })).toBeOnTheScreen();
+  expect(await screen.findByText(/we can't show a total/, {}, { timeout: 12_000 })).toBeOnTheScreen();
 
   server.answers('/api/v1/rates/exchange', { exchange_rates: rates });
   fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
