@@ -7,6 +7,8 @@ const { lightModule } = require('./scripts/lightModules');
 const config = getDefaultConfig(__dirname);
 // What the bundler has kept was made with our own plugin and the indexes as they were then.
 config.cacheVersion = stateOfIndexes();
+// Letters beyond English travel as they are written: as "\u06a9" each would be three times as long.
+config.transformer.minifierConfig.output.ascii_only = false;
 // redux-saga comes once: otherwise half of it is found in one form and half in another.
 config.resolver.unstable_conditionsByPlatform.web.push('module');
 // During development the packages stand there themselves, with their warnings.

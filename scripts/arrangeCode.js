@@ -22,11 +22,14 @@ const HOME = /src\/features\/home\/page\/index\.ts$/;
 /** The page and the words that most visits begin with load nothing that they do not use. */
 const FIRST = [
   /src\/features\/p2p\/offers\/landing\/MarketPage\.tsx$/,
-  /src\/words\/[\w-]+\/(index|navigationPhone)\.ts$/,
+  /src\/words\/(en|vi)\/(index|navigationPhone)\.ts$/,
 ];
 
 /** The front door is opened as often: its files are known from the start, and nobody has to ask for their names first. */
-const FRONT_DOOR = [HOME, /src\/words\/[\w-]+\/home\.tsx$/];
+const FRONT_DOOR = [HOME, /src\/words\/(en|vi)\/home\.tsx$/];
+
+/** The words of all other languages weigh nothing for whoever reads none of them. */
+const OTHER_LANGUAGE = /src\/words\/(?!(?:en|vi)\/)([\w-]+)\//;
 
 /** What the website and the phone app are drawn in. */
 const FACES = /src\/app\/faces\/(website|phone\.web)\.ts$/;
@@ -76,9 +79,16 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
   });
 
   // A module that named its files would change whenever one of them does: the names stand in lists. What the first screens
-  // need is in the first file, which therefore does not grow with each new page.
+  // need is in the first file, which therefore does not grow with each new page. A language brings the list of its own.
   const laterParts = [...parts.keys()].filter(part => !knownParts.includes(part));
-  const list = makeFile('files', `__files(${listFiles(laterParts)});`, { isAsync: true, requires: [] });
+  const languages = laterParts.filter(part => part.name === languageOf(part));
+  const ofLanguages = languages.map(language => {
+    const areas = laterParts.filter(part => part !== language && languageOf(part) === language.name);
+    const own = makeList(areas);
+    filesOf.get(language).push(own);
+    return own;
+  });
+  const list = makeList(laterParts.filter(part => !languageOf(part) || languages.includes(part)));
   const loader = readFileSync(require.resolve('./codeLoader'), 'utf8');
   const first = makeFile(
     'runtime',
@@ -94,8 +104,13 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     isAsync: false,
     requires: [second.filename],
   });
-  for (const file of [list, ...files]) file.metadata.requires = [first.filename];
-  return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, list, ...files], assets };
+  const others = [list, ...ofLanguages, ...files];
+  for (const file of others) file.metadata.requires = [first.filename];
+  return { artifacts: [...artifacts.filter(file => file.type !== 'js'), first, second, third, ...others], assets };
+
+  function makeList(some) {
+    return makeFile('files', `__files(${listFiles(some)});`, { isAsync: true, requires: [] });
+  }
 
   /** The names of all files that the parts need, and for each part the places of its own among them. */
   function listFiles(some) {
@@ -175,6 +190,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
     for (const [part, members] of parts)
       for (const member of members) users.set(member, [...(users.get(member) ?? []), part]);
 
+    const pages = new Set([...parts.keys()].filter(part => !languageOf(part)));
     const inBoth = [];
     const shared = new Map([['popular in both faces', inBoth]]);
     const own = new Map([...parts.keys()].map(part => [part, new Set()]));
@@ -184,7 +200,7 @@ module.exports = function arrangeCode({ artifacts, assets }, entry, graph, idOf)
       else if (frame.has(member)) own.get(website).add(member);
       else if (its.length === 1) own.get(its[0]).add(member);
       else {
-        const isPopular = its.length >= parts.size * POPULAR;
+        const isPopular = its.filter(part => pages.has(part)).length >= pages.size * POPULAR;
         const key = isPopular
           ? `popular ${[firstParts, earlyParts].map(some => some.some(part => its.includes(part)))}`
           : its.map(part => part.id).join();
@@ -225,13 +241,15 @@ const packTightly = source => {
   const { code } = minify(source, {
     ecma: 2020,
     compress: { unsafe_arrows: true, passes: 2 },
-    format: { ascii_only: true, comments: isNew },
+    format: { comments: isNew },
   });
   return `//# allFunctionsCalledOnLoad\n${code}`;
 };
 
 /** What stands in for a part of a package is asked for by the package's names. */
 const isOurs = ({ path }) => !/[\\/](node_modules|platform[\\/]light)[\\/]/.test(path);
+
+const languageOf = ({ path }) => OTHER_LANGUAGE.exec(path)?.[1];
 
 const nameOf = file => file.filename.slice(FOLDER.length, -'.js'.length);
 

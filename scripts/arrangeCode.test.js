@@ -1,6 +1,7 @@
 const { createContext, runInContext } = require('node:vm');
 const arrangeCode = require('./arrangeCode');
 
+const languages = ['src/words/en/index.ts', 'src/words/th/index.ts'];
 /**
  * A small website as the bundler hands it over. Each module: what it imports, what it fetches later, and its text, in which
  * `r(d[0])` is the first import and `later(0)` fetches the first of the others.
@@ -12,8 +13,8 @@ const website = {
     text: 'g.openRoom=()=>later(0)',
   },
   'src/app/beginLoading.ts': {
-    later: ['src/app/faces/website.ts', 'src/app/faces/phone.web.ts', 'src/words/en/index.ts'],
-    text: 'g.openFace=()=>later(0);g.openPhone=()=>later(1)',
+    later: ['website.ts', 'phone.web.ts'].map(name => `src/app/faces/${name}`).concat(languages),
+    text: 'g.openFace=()=>later(0);g.openPhone=()=>later(1);g.speakThai=()=>later(3)',
   },
   'src/app/faces/website.ts': {
     now: ['src/count.ts', 'src/link.ts'],
@@ -30,6 +31,8 @@ const website = {
   'src/features/p2p/offers/landing/MarketPage.tsx': { text: '' },
   'src/words/en/index.ts': { later: ['src/words/en/home.tsx'], text: '' },
   'src/words/en/home.tsx': { text: '' },
+  'src/words/th/index.ts': { later: ['src/words/th/swap.ts'], text: 'e.swap=()=>later(0)' },
+  'src/words/th/swap.ts': { text: "e.swap='แลก'" },
   'src/count.ts': { text: `${offers('count', 'c')},e.add=function(){c++},e.unused=function(){};let c=0` },
   'src/room/page.ts': {
     now: ['src/room/index.ts'],
@@ -122,4 +125,14 @@ test('a file that gets lost on the way is asked for again before anybody hears o
   await expect(page.openRoom()).rejects.toThrow('Loading module');
   expect(fetched).toEqual(['files', 'files', 'page', 'page', 'page']);
   expect((await page.openRoom()).page()).toHaveLength(2);
+});
+
+test('a further language brings the names of its own files, and nobody else loads them', async () => {
+  const files = bundle();
+  const { page, fetched } = open(files);
+  const thai = await page.speakThai();
+  expect(await thai.swap()).toMatchObject({ swap: 'แลก' });
+  expect(fetched).toEqual(['files', 'th', 'files', 'swap']);
+  const naming = files.filter(({ source }) => /swap-\w{8}/.test(source));
+  expect(naming.map(({ originFilename }) => originFilename)).toEqual(['files']);
 });
