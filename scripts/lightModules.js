@@ -7,6 +7,8 @@ const { join } = require('node:path');
  */
 const STAND_INS = {
   checkStyles: ['react-native-web/dist/exports/StyleSheet/validate.js'],
+  styleRules: ['react-native-web/dist/exports/StyleSheet/compiler/index.js'],
+  styleSheet: ['react-native-web/dist/exports/StyleSheet/dom/index.js'],
   prefixStyles: ['react-native-web/dist/modules/prefixStyles/index.js'],
   view: ['react-native-web/dist/exports/View/index.js'],
   text: ['react-native-web/dist/exports/Text/index.js'],

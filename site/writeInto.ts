@@ -1,7 +1,7 @@
 import { pageApart } from '@/app/pagesApart';
 import { NOT_FOUND } from '@/core/location/actions';
+import { directionOf } from '@/platform/directionOf';
 import type { PageHead } from '@/platform/pageHeadRecord';
-import { directionOf } from '@/platform/pageLanguage.web';
 import { writePage } from './company/writePage';
 import { firstView } from './firstView';
 import { headOf, writeHead } from './headOf';

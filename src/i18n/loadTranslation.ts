@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { Language } from '@/i18n/table';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { preparePage, setPageLanguage } from '@/platform/pageLanguage';
 import { setTranslations } from './translate';
 import type { Area } from './words';
 
@@ -61,7 +61,7 @@ async function install(): Promise<void> {
   const wanted = [...areas];
   const language = await wordsOf(code);
   if (!language) return;
-  const words = await Promise.all(wanted.map(area => language.later[area]()));
+  const [words] = await Promise.all([Promise.all(wanted.map(area => language.later[area]())), preparePage(code)]);
   // Another language or area asked for meanwhile: what is loaded by now costs nothing a second time.
   if (code !== locale || wanted.length !== areas.size) return install();
   setTranslations(Object.assign({}, language.first, ...words));

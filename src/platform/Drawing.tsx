@@ -1,6 +1,8 @@
 import { type ComponentType, createElement } from 'react';
+import { I18nManager } from 'react-native';
 import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
 import type { DrawingProps, Shape } from './drawingRecord';
+import { SIDEWAYS_ICONS } from './sidewaysIcons';
 
 const ELEMENTS = {
   path: Path,
@@ -14,6 +16,7 @@ const ELEMENTS = {
 
 /** Draws lines and surfaces in one colour. */
 export const Drawing = ({
+  name = '',
   shapes,
   field = { width: 24, height: 24 },
   width,
@@ -23,6 +26,7 @@ export const Drawing = ({
 }: DrawingProps) => (
   <Svg
     width={width}
+    style={I18nManager.isRTL && SIDEWAYS_ICONS.includes(name) && mirrored}
     height={height}
     viewBox={`0 0 ${field.width} ${field.height}`}
     color={color}
@@ -35,3 +39,5 @@ export const Drawing = ({
     {shapes.map(([element, attributes], at) => createElement(ELEMENTS[element], { key: at, ...attributes }))}
   </Svg>
 );
+
+const mirrored = { transform: [{ scaleX: -1 }] };

@@ -3,6 +3,7 @@ import type { DrawingProps } from './drawingRecord';
 
 /** Draws lines and surfaces in one colour. The browser does it by itself, so no drawing library is loaded. */
 export const Drawing = ({
+  name,
   shapes,
   field = { width: 24, height: 24 },
   width,
@@ -12,6 +13,7 @@ export const Drawing = ({
 }: DrawingProps) => (
   <svg
     aria-hidden="true"
+    data-name={name}
     width={width}
     height={height}
     viewBox={`0 0 ${field.width} ${field.height}`}

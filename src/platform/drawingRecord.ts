@@ -5,6 +5,8 @@ export type Shape = [
 ];
 
 export interface DrawingProps {
+  /** Of an icon: some turn with the direction of reading. */
+  name?: string;
   shapes: Shape[];
   /** The field that the shapes are drawn on. */
   field?: { width: number; height: number };

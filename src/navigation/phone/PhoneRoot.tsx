@@ -1,12 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Fragment, type ReactNode, useCallback } from 'react';
+import { Fragment, type ReactNode, useCallback, useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { reportError } from '@/core/analytics';
 import { NativeAppActions } from '@/core/app-state/actions';
 import { useLanguage } from '@/i18n';
 import { restArea } from '@/platform/pressRest';
 import { SafeAreaProvider, SafeAreaView } from '@/platform/safeArea';
 import { isAndroid, isTestEnv } from '@/platform/target';
+import { turnScreens } from '@/platform/turnScreens';
 import { COLORS } from '@/ui/kit/config/colors';
 import { later } from '@/ui/shared/later';
 import { FlashMessageView } from '../flash';
@@ -28,6 +30,7 @@ export function PhoneRoot() {
   const language = useLanguage();
 
   useDeviceEvents();
+  useEffect(() => void turnScreens(language).catch(reportError), [language]);
   const onReady = useCallback(() => void dispatch(NativeAppActions.navigationInit()), [dispatch]);
   const onStateChange = useCallback(
     (state?: NavigationState) => {

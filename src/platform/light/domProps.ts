@@ -1,5 +1,6 @@
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
 import roleOf from 'react-native-web/dist/modules/AccessibilityUtil/propsToAriaRole';
+import { turning } from '../turning';
 
 type Props = Record<string, unknown>;
 
@@ -67,5 +68,6 @@ export default function domProps(element: string, props: Props | null | undefine
   dom.id = id ?? nativeID ?? undefined;
   dom['data-testid'] = testID ?? undefined;
   if (element === 'button') dom.type ??= 'button';
+  turning.turn?.(dom);
   return dom;
 }

@@ -44,3 +44,19 @@ declare module 'react-native-web/dist/exports/View' {
 declare module 'react-native-web/dist/exports/Text' {
   export { Text as default } from 'react-native';
 }
+declare module 'react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle' {
+  export default function domStyle(style: object, isInline?: boolean): Record<string, unknown>;
+}
+declare module 'react-native-web/dist/exports/StyleSheet/compiler/hyphenateStyleName' {
+  export default function hyphenate(name: string): string;
+}
+declare module 'react-native-web/dist/exports/StyleSheet/compiler/normalizeValueWithProperty' {
+  export default function writtenValue(value: unknown, name: string): unknown;
+}
+declare module 'react-native-web/dist/exports/StyleSheet/compiler' {
+  type Style = Record<string, unknown>;
+  type Compiled = [compiled: Style, rules: [rules: string[], group: number][]];
+  export function atomic(style: Style): Compiled;
+  export function classic(style: Style, name: string): Compiled;
+  export function inline(style: Style): Style;
+}

@@ -25,5 +25,5 @@ function NamedGlyph({ name, defaultName = '', size, height = size, color }: Glyp
   const instead = useDrawing(drawing === null ? defaultName : name);
   const shapes = drawing ?? instead;
   if (!shapes) return <View style={{ width: size, height }} />;
-  return <Drawing shapes={shapes} width={size} height={height} color={color} />;
+  return <Drawing name={name} shapes={shapes} width={size} height={height} color={color} />;
 }

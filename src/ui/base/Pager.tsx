@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isMotionWelcome } from '@/platform/motion';
 import { movement } from '@/platform/movement';
+import { fromStart } from '@/platform/rowPlaces';
 import { Icon } from '../classic/Icon';
 import { COLORS } from '../kit/config/colors';
 import { Indicator } from '../kit/Indicator';
@@ -47,7 +48,7 @@ export function Pager({
     (page: number) => {
       const next = (page + pages.length) % pages.length;
       setCurrent(next);
-      scroll.current?.scrollTo({ x: next * width, animated: isAnimated && movement(1) > 0 });
+      scroll.current?.scrollTo({ x: fromStart(next * width), animated: isAnimated && movement(1) > 0 });
     },
     [pages.length, width, isAnimated],
   );
@@ -84,13 +85,13 @@ export function Pager({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        onContentSizeChange={() => scroll.current?.scrollTo({ x: current * width, animated: false })}
+        onContentSizeChange={() => scroll.current?.scrollTo({ x: fromStart(current * width), animated: false })}
         onScrollBeginDrag={() => setHeld(true)}
         onTouchStart={() => setHeld(true)}
         onTouchEnd={() => setHeld(false)}
         onMomentumScrollEnd={() => setHeld(false)}
         onScroll={({ nativeEvent }) => {
-          const page = nativeEvent.contentOffset.x / (width || 1);
+          const page = fromStart(nativeEvent.contentOffset.x) / (width || 1);
           if (Math.abs(page - Math.round(page)) < 0.05) setCurrent(Math.round(page));
         }}
         style={{ height }}

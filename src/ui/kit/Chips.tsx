@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { showInRow } from '@/platform/rowPlaces';
 import { Chip } from '../base/chips/Chip';
 import { COLORS } from './config/colors';
 import { VText } from './VText';
@@ -17,8 +18,7 @@ export interface ChipsProps<Value = unknown> {
 export function Chips<Value>({ items, value, onChange, name, testID }: ChipsProps<Value>) {
   const scroll = useRef<ScrollView>(null);
   // The page may open at a choice that would stand beyond the edge.
-  const showChosen = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    scroll.current?.scrollTo({ x: layout.x - 40, animated: false });
+  const showChosen = (event: LayoutChangeEvent) => showInRow(scroll.current, event);
   return (
     <View testID={testID} role="radiogroup" accessibilityLabel={name} style={styles.group}>
       {name && (

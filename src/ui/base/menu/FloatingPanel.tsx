@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { I18nManager, type LayoutRectangle, Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { focusList } from '@/platform/listKeys';
 import { movement } from '@/platform/movement';
 import { ScreenLayer } from '@/platform/ScreenLayer';
@@ -30,7 +30,10 @@ export function FloatingPanel({ anchor, align = 'left', onClose, testID, childre
   const panel = useRef<View>(null);
   // Again when the window changes: the anchor moves with it.
   useLayoutEffect(() => {
-    anchor.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }));
+    anchor.current?.measureInWindow((left, y, own, high) => {
+      const x = I18nManager.isRTL ? width - left - own : left; // "left" is the side where lines begin
+      setArea({ x, y, width: own, height: high });
+    });
   }, [anchor, width, height]);
   const isPlaced = area !== undefined && size !== undefined;
   // At once, or the next key that is pressed would be lost, and again in the panel's final height.

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { showInRow } from '@/platform/rowPlaces';
 import type { PressHandler } from '../props';
 
 interface UnderlinedTab {
@@ -55,9 +56,7 @@ export function UnderlinedTabs({
               aria-selected={isCurrent}
               onPress={onPress}
               // A page may open at a tab that would stand beyond the edge.
-              onLayout={({ nativeEvent: { layout } }) =>
-                isCurrent && scroll.current?.scrollTo({ x: layout.x - spacing * 2, animated: false })
-              }
+              onLayout={event => isCurrent && showInRow(scroll.current, event)}
               style={({ pressed }) => [
                 styles.tab,
                 { minHeight: height, borderBottomColor: isCurrent ? activeColor : 'transparent' },

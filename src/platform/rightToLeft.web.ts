@@ -1,0 +1,103 @@
+import { createElement, isValidElement, type ReactNode } from 'react';
+import { I18nManager } from 'react-native';
+import { SIDEWAYS_ICONS } from './sidewaysIcons';
+import { turning } from './turning';
+
+/**
+ * Pages that are read from right to left. Styles say left and right all over the app, as on phones, which turn them by
+ * themselves: here every rule and every style of a piece is turned as it is written. Loaded with the languages that need
+ * it, so that nobody else pays for it.
+ */
+export function turnPages(isTurned: boolean) {
+  if (Boolean(I18nManager.isRTL) === isTurned) return;
+  // Packages ask the toolkit.
+  Object.assign(I18nManager, { isRTL: isTurned, getConstants: () => ({ isRTL: isTurned }) });
+  turning.turn = isTurned ? turnPiece : undefined;
+  const sheet = (document.getElementById('react-native-stylesheet') as HTMLStyleElement | null)?.sheet;
+  if (!sheet) return;
+  if (!isTurned) {
+    for (const [style, text] of asWritten.splice(0)) style.cssText = text;
+    icons.remove();
+    Reflect.deleteProperty(sheet, 'insertRule');
+    return;
+  }
+  for (const rule of sheet.cssRules) turnRule(rule);
+  sheet.insertRule = (text, place = 0) => {
+    const at = CSSStyleSheet.prototype.insertRule.call(sheet, text, place);
+    turnRule(sheet.cssRules[at]);
+    return at;
+  };
+  document.head.append(icons);
+}
+
+const icons = document.createElement('style');
+icons.textContent = `${SIDEWAYS_ICONS.map(name => `svg[data-name="${name}"]`)}{transform:scaleX(-1)}`;
+
+const asWritten: [CSSStyleDeclaration, text: string][] = [];
+
+/** A rule of one class, or an animation with its steps. */
+function turnRule(rule?: CSSRule) {
+  const { style, cssRules = [] } = (rule ?? {}) as Partial<CSSStyleRule & CSSKeyframesRule>;
+  for (const step of cssRules) turnRule(step);
+  if (!style) return;
+  const text = style.cssText;
+  const turned = turnText(text);
+  if (turned === text) return;
+  asWritten.push([style, text]);
+  style.cssText = turned;
+}
+
+/** Texts begin at the page's side whatever they are written in, so that a name stands in line with what is around it. */
+const turnText = (css: string) =>
+  css
+    .replace(/text-align: start/g, 'text-align: left')
+    .replace(/\b(left|right)\b/g, otherSide)
+    .replace(/((?:translateX|rotate)\()(-?)(?!0)/g, otherWay);
+
+const otherSide = (side: string) =>
+  ({ left: 'right', right: 'left', Left: 'Right', Right: 'Left' })[side as 'left'] ?? side;
+const otherWay = (_: string, begin: string, minus: string) => begin + (minus ? '' : '-');
+
+interface Piece {
+  dir?: string;
+  style?: Record<string, unknown>;
+  children?: ReactNode;
+}
+
+function turnPiece(piece: Piece) {
+  if (piece.style) piece.style = turnStyle(piece.style);
+  // A sentence may begin with a name or an amount.
+  if (piece.dir === 'auto' && hasPersian(piece.children)) piece.dir = 'rtl';
+  if (piece.dir !== 'auto') piece.children = setApart(piece.children);
+}
+
+function turnStyle(style: Record<string, unknown>) {
+  const turned: Record<string, unknown> = {};
+  for (const [name, value] of Object.entries(style))
+    turned[name.replace(/^(left|right)$|Left|Right/, otherSide)] =
+      name === 'textAlign' ? otherSide(String(value).replace('start', 'left')) : value;
+  // What follows a finger goes where the finger goes; an arrow that turns down starts from the other side.
+  if (typeof style.transform === 'string') turned.transform = style.transform.replace(/(rotate\()(-?)(?!0)/g, otherWay);
+  return turned;
+}
+
+function hasPersian(content: ReactNode): boolean {
+  if (typeof content === 'string') return /[\u0600-\u06ff]/.test(content);
+  if (Array.isArray(content)) return content.some(hasPersian);
+  return isValidElement<Piece>(content) && hasPersian(content.props.children);
+}
+
+/** A sign, a number in groups, or a number with its currency. A plain number stands right by itself. */
+const AMOUNT = /([-+−]?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
+const isPlain = (number: string) => /^[\d.,:]*%?$/.test(number);
+
+/** Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. */
+function setApart(content: ReactNode): ReactNode {
+  if (Array.isArray(content)) return content.some(one => setApart(one) !== one) ? content.map(setApart) : content;
+  if (typeof content !== 'string') return content;
+  const parts = content.split(AMOUNT);
+  if (parts.every((part, at) => at % 2 === 0 || isPlain(part))) return content;
+  return parts.map((part, at) =>
+    at % 2 && !isPlain(part) ? createElement('bdi', { key: at, dir: 'ltr' }, part) : part,
+  );
+}
