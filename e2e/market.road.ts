@@ -24,7 +24,7 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
 
   await website.getByTestId('amount-input').fill('5000000');
   await expect(website.getByText(/^Offers for 5,000,000 VND: \d+$/)).toBeVisible();
-  await expect(offers(website).first()).toContainText(/0\.00\d+ BTC/);
+  await expect(offers(website).first()).toContainText(/0\.00\d+\sBTC/);
   await expect(website.getByTestId('amount-result')).toHaveText(/^0\.00\d+$/);
   await offers(website).nth(1).click();
   await expect(website.getByText(/^Buy 0\.00\d+ BTC from .+ for 5,000,000 VND\?$/)).toBeVisible();
@@ -37,7 +37,7 @@ test('a stranger sees what a coin costs here, filters the offers and finds the b
   await website.getByRole('button', { name: 'All coins' }).click();
   await website.getByTestId('coin-item-usdt').click();
   await expect(website).toHaveURL(/\/usdt\/vn$/);
-  await expect(offers(website).first()).toContainText(/\d USDT/);
+  await expect(offers(website).first()).toContainText(/\d\sUSDT/);
   await expect(website.getByTestId('amount-input')).toHaveValue('5,000,000');
 
   await website.getByRole('button', { name: /^Payment method/ }).click();

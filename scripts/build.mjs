@@ -41,6 +41,15 @@ async function writePages(folder) {
   );
 }
 
+/** The server knows the languages by their codes. It loads none of what the app reads. */
+const withoutWords = {
+  name: 'without words',
+  setup: ({ onResolve }) =>
+    onResolve({ filter: /^\.\/[\w-]+$/ }, ({ path, importer }) =>
+      /words[\\/]index\.ts$/.test(importer) ? { path, external: true } : undefined,
+    ),
+};
+
 async function writeServer(folder) {
   const { build } = await import('esbuild');
   await build({ ...browserScript, entryPoints: [at('site/openRouter.ts')], outfile: join(folder, 'router.js') });
@@ -48,6 +57,7 @@ async function writeServer(folder) {
     entryPoints: [at('site/main.ts')],
     outfile: join(folder, 'server.js'),
     external: ['esbuild'],
+    plugins: [withoutWords],
     bundle: true,
     platform: 'node',
     target: 'node20',

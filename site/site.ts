@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { paymentPage } from '@/features/buy/card/paymentPage';
 import type { SimplexPaymentData } from '@/features/buy/card/records';
+import { languages } from '@/words';
 import { appLinks } from './appLinks';
 import { fileAt, type Packed, pack, sendFile } from './files';
 import { fileForCrawlers } from './forCrawlers';
@@ -14,12 +15,15 @@ import { openVisit, type Visit } from './visit';
 import { within } from './within';
 import { writeInto } from './writeInto';
 
-/** Writes the build settings into a page, where `src/platform/settings.web.ts` reads them. */
-export const withSettings = (html: string, settings: object) =>
-  html.replace(
-    '</title>',
-    () => `</title><meta name="vantorix-settings" content="${asText(JSON.stringify(settings))}">`,
-  );
+/**
+ * Writes the build settings into a page, where `src/platform/settings.web.ts` reads them, and our languages, for what the
+ * page asks before it has any code.
+ */
+export const withSettings = (html: string, settings: object) => {
+  const written = { languages: Object.keys(languages).join(' '), 'vantorix-settings': JSON.stringify(settings) };
+  const tags = Object.entries(written).map(([name, content]) => `<meta name="${name}" content="${asText(content)}">`);
+  return html.replace('</title>', () => `</title>${tags.join('')}`);
+};
 
 /** So long a visitor waits for what the exchange's servers say, in ms. The app shows it all the same. */
 export const PATIENCE = 300;

@@ -7,14 +7,12 @@ import type { Table } from '@/i18n/table';
 import { translate } from '@/i18n/translate';
 import { languageHere } from '@/navigation/router/lastingAddress';
 import { readMarket } from '@/navigation/router/market';
+import { languages } from '@/words';
 import { inCountry } from './inCountry';
 import type { Asked, Exchange } from './records';
-import { words, wordsIn } from './words';
+import { wordsIn } from './words';
 
-// Which there are; the few texts that a server needs are its own affair.
-setLanguages(
-  Object.fromEntries(Object.keys(words).map(code => [code, async () => ({ first: {}, later: {} as never })])),
-);
+setLanguages(languages);
 
 /** The market and language that this browser loaded last, such as "vn-vi". The API's servers note it in a cookie. */
 export const marketOf = ({ cookie }: IncomingHttpHeaders) =>
@@ -91,7 +89,7 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     const { current_country: country, current_currency = '', country_names, maintenance_mode } = env?.serverEnv ?? {};
     if (!env || !country || maintenance_mode || (place.country && place.country !== country)) return;
 
-    const texts = wordsIn(language).written as Table;
+    const texts = (await wordsIn(language)).written as Table;
     const currency = current_currency.toUpperCase();
     const values = {
       country_name: country_names?.[country] ?? '',

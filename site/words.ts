@@ -1,8 +1,8 @@
-import type { codes } from '@/words/codes';
-import * as en from '@/words/en/pageServer';
-import * as vi from '@/words/vi/pageServer';
+import { languages } from '@/words';
+import type * as english from '@/words/en/pageServer';
 
-/** What can be read before there is any code, in every language of the app. */
-export const words: Record<(typeof codes)[number], Pick<typeof en, 'amlText'> & { written: object }> = { en, vi };
+type Words = Pick<typeof english, 'amlText'> & { written: object };
 
-export const wordsIn = (language: string) => words[language as 'en'] ?? en;
+/** What can be read before there is any code; English where we do not speak a language. */
+export const wordsIn = (language: string): Promise<Words> =>
+  import(`../src/words/${Object.hasOwn(languages, language) ? language : 'en'}/pageServer.ts`);

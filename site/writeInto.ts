@@ -28,6 +28,7 @@ export async function writeInto(html: string, visit: Visit, templateOf: Template
   const written = html
     .replace(/<title>.*?<\/title>/, () => writeHead(head, tags))
     .replace('<html lang="en">', whole => (reader ? languageOf(reader, visit) : whole))
+    .replace('<div id="first">', whole => (reader ? inCaseItFails(reader) : whole))
     .replace('<noscript>', whole => (body ? whole : whole + inShort(head)))
     .replace('<div id="root">', root => body + root);
   return { status, html: written };
@@ -41,6 +42,10 @@ function languageOf({ language, country }: Reader, { isWithoutLanguage }: Visit)
   const locale = isWithoutLanguage ? ` data-locale="${language}-${country.toUpperCase()}"` : '';
   return `<html lang="${language}" dir="${directionOf(language)}"${locale}>`;
 }
+
+/** What the page says when its code does not arrive. */
+const inCaseItFails = ({ say }: Reader) =>
+  `<div id="first" data-failed="${asText(say('exchange_not_reached'))}" data-again="${asText(say('ui_try_again'))}">`;
 
 /** For who came by an old link or a typing mistake. */
 const nothingHere = (reader: Reader, templateOf: TemplateOf): FirstView => ({

@@ -1,3 +1,4 @@
+import { localeOfDates } from '@/core/dates/localeOfDates';
 import { headTags } from '@/features/forum/post/head/headTags';
 import { isByOperator } from '@/features/forum/posts/isByOperator';
 import type { WholePost } from '@/features/forum/posts/records';
@@ -31,7 +32,7 @@ export const firstPost: First = async visit => {
         {
           author: `${say('posted_by')} ${post.author_name || 'Vantorix'}`,
           publishedAt: publishedAt.toISOString(),
-          date: publishedAt.toLocaleDateString(language, { dateStyle: 'long', timeZone: 'UTC' }),
+          date: publishedAt.toLocaleDateString(localeOfDates(language), { dateStyle: 'long', timeZone: 'UTC' }),
         },
       ],
       covers: post.cover_image_url ? [{ address: post.cover_image_url }] : [],

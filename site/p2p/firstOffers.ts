@@ -71,7 +71,7 @@ function rowOf(offer: OfferRecord, say: Say) {
     buy: say('buy'),
     price: money(price, { coinCurrency: offer.coin_currency }),
     methods: methodsOf(offer, say),
-    limits: `${say('offer_trade_limit')}: ${range}`,
+    limits: `${say('ui_label', { label: say('offer_trade_limit') })} ${range}`,
     usually: say('offer_usually', { time: say('short_minutes', { count: minutes }) }),
     reviews: reviews ? say('offer_reviews', { percent: feedback?.avg, count }) : say('noFeedbacks'),
   };

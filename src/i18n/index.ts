@@ -20,3 +20,4 @@ export {
 } from './locale';
 export { pmTranslate } from './pmTranslate';
 export { TRANSLATIONS, translate } from './translate';
+export { withColon } from './withColon';

@@ -31,9 +31,12 @@ export const getCurrentLocale = (): string => SERVER_ENV.locale ?? 'en';
 export const getCurrentCountry = (): string => SERVER_ENV.current_country ?? '';
 export const getCurrentLanguageName = (): string => LANGUAGE_NAMES[getCurrentLocale()] ?? getCurrentLocale();
 
+/** Where two languages have one name, their readers tell them by the way they are written. */
+const NAMES_IN_CHOICE: Record<string, string> = { ...LANGUAGE_NAMES, 'zh-CN': '简体中文', 'zh-TW': '繁體中文' };
+
 /** The languages on offer, as items of a choice. */
 export const getLanguageOptions = (): { value: string; label: string }[] =>
-  switchableLocales().map(code => ({ value: code, label: LANGUAGE_NAMES[code] ?? code }));
+  switchableLocales().map(code => ({ value: code, label: NAMES_IN_CHOICE[code] ?? code }));
 
 /** The device's language in the form of our codes; it may be one that the app does not speak. */
 export const getCurrentDeviceLanguage = (): string => languageOf(deviceLocale().tag);

@@ -1,3 +1,4 @@
+import { localeOfDates } from '@/core/dates/localeOfDates';
 import { SERVER_ENV } from '@/core/env/globals';
 import type { Entry, Table } from '@/i18n/table';
 import { setDeviceLanguage } from '@/platform/words';
@@ -28,11 +29,15 @@ export function translate<const Key extends string>(
   return given as Result<Key>;
 }
 
-/** A param that the caller leaves out is the coin in use, or nothing: never the word "undefined". */
+/**
+ * A param that the caller leaves out is the coin in use, or nothing: never the word "undefined". An amount and its currency
+ * stay on one line.
+ */
 const withDefaults = (params: object) =>
   new Proxy(params, {
     get: (given, name) => {
       const value: unknown = Reflect.get(given, name);
+      if (typeof value === 'string') return value.replace(/(\d) (?=[A-Z]+$)/, '$1\u00a0');
       if (value !== undefined) return value;
       if (name === 'coin') return SERVER_ENV.coin_currency_name ?? SERVER_ENV.coin_currency ?? '';
       if (name === 'COIN') return SERVER_ENV.COIN_CURRENCY ?? '';
@@ -45,4 +50,4 @@ const asWords = (key: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-setDeviceLanguage(key => translate(key, {}, TRANSLATIONS, true));
+setDeviceLanguage(key => translate(key, {}, TRANSLATIONS, true), localeOfDates);

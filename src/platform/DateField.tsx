@@ -2,7 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { DateFieldProps } from './dateFieldRecord';
 import { isIos } from './target';
-import { word } from './words';
+import { localeOfDates, word } from './words';
 
 /** A day, and with it a time if asked for, chosen with the phone's own pickers. */
 export function DateField({ value, onChange, min, max, withTime, label, testID }: DateFieldProps) {
@@ -29,6 +29,7 @@ export function DateField({ value, onChange, min, max, withTime, label, testID }
       />
     );
 
+  const written = withTime ? value?.toLocaleString(localeOfDates()) : value?.toLocaleDateString(localeOfDates());
   const pickTime = (day: Date) =>
     DateTimePickerAndroid.open({
       value: day,
@@ -48,7 +49,7 @@ export function DateField({ value, onChange, min, max, withTime, label, testID }
     });
   return (
     <Pressable testID={testID} role="button" aria-label={label} onPress={pickDay} style={styles.field}>
-      <Text style={styles.text}>{value && (withTime ? value.toLocaleString() : value.toLocaleDateString())}</Text>
+      <Text style={styles.text}>{written}</Text>
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isIos } from './target';
+import { localeOfDates } from './words';
 
 interface TimeFieldProps {
   value?: Date;
@@ -38,7 +39,7 @@ export function TimeField({ value, onChange, is24Hour, color, backgroundColor, t
       onPress={() => DateTimePickerAndroid.open(picker)}
       style={[styles.field, { backgroundColor }]}
     >
-      <Text style={[styles.time, { color }]}>{value?.toLocaleTimeString() ?? ''}</Text>
+      <Text style={[styles.time, { color }]}>{value?.toLocaleTimeString(localeOfDates()) ?? ''}</Text>
     </Pressable>
   );
 }

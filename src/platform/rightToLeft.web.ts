@@ -88,7 +88,7 @@ function hasPersian(content: ReactNode): boolean {
 }
 
 /** A sign, a number in groups, or a number with its currency. A plain number stands right by itself. */
-const AMOUNT = /([-+−]?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
+const AMOUNT = /((?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
 const isPlain = (number: string) => /^[\d.,:]*%?$/.test(number);
 
 /** Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. */

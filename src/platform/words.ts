@@ -13,10 +13,13 @@ type DeviceWord =
   | 'biometrics_failed';
 
 let lookUp = (key: string) => key;
+let locale = () => 'en';
 
-/** The dialogs of the device speak the language of the app, which hands its look-up in here. */
-export const setDeviceLanguage = (next: typeof lookUp) => {
+/** The dialogs of the device speak the language of the app, which hands in its look-up and how it writes dates. */
+export const setDeviceLanguage = (next: typeof lookUp, ofDates: typeof locale) => {
   lookUp = next;
+  locale = ofDates;
 };
 
 export const word = (key: DeviceWord): string => lookUp(key);
+export const localeOfDates = () => locale();

@@ -1,7 +1,8 @@
-import { getCurrentLocale } from '@/i18n';
+import { dateInWords } from './longDate';
 
-/** "April, 2024". Vietnamese writes its months small, also where a heading begins with one. */
+/** "April, 2024". Vietnamese writes its months small, also where a heading begins with one. Some languages number them. */
 export function monthOf(time: Date) {
-  const month = time.toLocaleDateString(getCurrentLocale(), { month: 'long' });
+  const month = dateInWords(time, { month: 'long' });
+  if (/^\d/.test(month)) return dateInWords(time, { month: 'long', year: 'numeric' });
   return `${month.charAt(0).toUpperCase()}${month.slice(1)}, ${time.getFullYear()}`;
 }

@@ -19,6 +19,8 @@ export const firstRoutes = {
   'root.login_referral_join': { url: '/join/:referral_code', data: { leadsOn: true, ...login } },
   'root.logout': { url: '/logout/:token?', data: { leadsOn: true, noSEO: true } },
   'root.policy_default': { url: '/policy/:login_token([a-zA-Z0-9]+)?', data: policy },
+  // Merchants agree to the same terms. The address stands in contracts and mails.
+  'root.policy_merchants': { url: '/merchant-terms-of-use', data: policy },
   'root.policy': {
     url: '/policy-:page(terms|privacy|trading|api|aml)/:login_token([a-zA-Z0-9]+)?',
     data: policy,

@@ -13,6 +13,7 @@ export const pages: PageList = {
   'root.login_registration_complete': () => import('./login/registration-complete'),
   'root.googleOauthCallback': () => import('./login/google-callback'),
   'root.policy_default': () => import('./policy'),
+  'root.policy_merchants': () => import('./policy'),
   'root.policy': () => import('./policy'),
   'root.logout': () => import('./logout'),
   'root.actionConfirmationConfirm': () => import('./action-confirmation'),

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { VText } from '@/ui/kit/VText';
 
@@ -7,7 +7,7 @@ import { VText } from '@/ui/kit/VText';
 export const ReasonsAlert = ({ reasons, testID }: { reasons: string[]; testID?: string }) => (
   <Alert variant="danger" testID={testID}>
     <View style={styles.reasons}>
-      <VText bold>{`${translate('rejected_reason')}:`}</VText>
+      <VText bold>{withColon(translate('rejected_reason'))}</VText>
       {reasons.map(reason => (
         <VText key={reason}>{`- ${reason}`}</VText>
       ))}

@@ -20,6 +20,7 @@ const places: Record<string, Place> = {
   // Read in the middle of a registration, which is still there afterwards.
   'root.policy': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
   'root.policy_default': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
+  'root.policy_merchants': [N.LOGIN_NAVIGATOR, S.ROUTER_SCREEN],
 
   'root.swapForm': [N.MAIN_TAB_NAVIGATOR, S.SWAP_SCREEN],
   'root.dashboard.wallets': [N.MAIN_TAB_NAVIGATOR, S.WALLETS_SCREEN],

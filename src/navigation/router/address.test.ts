@@ -27,7 +27,7 @@ test.each([
   ['/btc/vn', 'root.landing', { mode: 'btc' }],
   ['/btc/vn/buy-via-usd', 'root.landing', { type: 'buy-via-usd' }],
   ['/btc/ng-en/offers/12-buy-btc', 'root.offerDetails', { country: 'ng', id: '12', canonical: 'buy-btc' }],
-  ['/btc/vn-zh-CN/login/abc', 'root.login_token', { login_token: 'abc' }],
+  ['/btc/vn-zh-cn/login/abc', 'root.login_token', { login_token: 'abc' }],
   ['/btc/offers/12-buy-btc', 'root.offerDetails', { mode: 'btc', country: 'vn', id: '12' }],
   ['/withdrawal-coin/usdt?username=linh', 'root.withdrawalCoin', { coinCurrency: 'usdt' }],
   ['/home/vn/mission-offers/create', 'root.missionOfferCreate', {}],
@@ -97,7 +97,8 @@ test('the query travels with the address, lists too', () => {
 test('the market is read before anything is loaded', () => {
   expect(readMarket('/btc/vn-en/login/abc')).toEqual({ mode: 'btc', country: 'vn', locale: 'en', rest: '/login/abc' });
   const chinese = { country: 'vn', locale: 'zh-TW', rest: '/login/abc' };
-  expect(readMarket('/btc/vn-zh-TW/login/abc')).toMatchObject(chinese);
+  for (const locale of ['zh-TW', 'zh-tw', 'zh-hant'])
+    expect(readMarket(`/btc/vn-${locale}/login/abc`)).toMatchObject(chinese);
   expect(readMarket('/btc/ng?page=2').country).toBe('ng');
   expect(readMarket('/')).toEqual({ rest: '' });
   expect(readMarket('/usdt/vn/?page=2')).toMatchObject({ mode: 'usdt', rest: '' });

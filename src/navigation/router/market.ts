@@ -1,8 +1,10 @@
+import { languageOf } from '@/i18n/languageOf';
+
 /**
  * "/btc/vn/offers/12-buy-btc": the area of the exchange, the market, then the page. Links also come without the market
  * or without both, and with the language behind the market ("vn-en").
  */
-export const area = /^\/([\w-]+)(?:\/([a-z]{2})(?:-(zh-(?:CN|TW)|[a-z]{2}))?)?(?=[/?]|$)/;
+export const area = /^\/([\w-]+)(?:\/([a-z]{2})(?:-(zh-[\w-]+|[a-z]{2}))?)?(?=[/?]|$)/;
 
 /**
  * Area, market and language that an address asks for. Answers before the server environment is there, which needs them.
@@ -13,7 +15,7 @@ export function readMarket(address: string) {
   return {
     mode,
     country,
-    locale,
+    locale: locale && languageOf(locale),
     rest: address
       .slice(all.length)
       .replace(/[?#].*/, '')

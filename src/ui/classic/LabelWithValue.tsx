@@ -1,3 +1,4 @@
+import { withColon } from '@/i18n/withColon';
 import { AutoStackedInlineList } from './AutoStackedInlineList';
 import { PlainText } from './PlainText';
 
@@ -9,7 +10,7 @@ export interface LabelWithValueProps {
 export const LabelWithValue = ({ label, value }: LabelWithValueProps) => (
   <AutoStackedInlineList breakpoint="xs" itemSpacing="sm">
     <PlainText size={14} color="base" bold>
-      {`${label}:`}
+      {withColon(label)}
     </PlainText>
     <PlainText size={16} color="base">
       {value}

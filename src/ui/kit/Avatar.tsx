@@ -18,8 +18,8 @@ export function Avatar({ name, mine }: AvatarProps) {
       aria-hidden
       style={[disc(32), { backgroundColor: getHexColor(colors, mine ? myAvatarBgColor : otherAvatarBgColor) }]}
     >
-      <VText type={avatarLabelType} color={avatarLabelColor} bold transform="uppercase">
-        {[...name][0]}
+      <VText type={avatarLabelType} color={avatarLabelColor} bold>
+        {[...name][0]?.toUpperCase()}
       </VText>
     </View>
   );

@@ -33,6 +33,8 @@ export const ui = {
   ui_pause: 'Pause',
   ui_go_on: 'Play',
   ui_loading: 'Loading',
+  ui_label: ({ label }: Values<'label'>) => `${label}:`,
+  ui_max: 'Max',
   ui_try_again: 'Try again',
   ui_not_there: "We couldn't find this. It may be gone, or the link may be wrong.",
   ui_page: ({ page }: Values<'page'>) => `Page ${page}`,

@@ -34,6 +34,8 @@ export const ui: Translated<typeof english> = {
   ui_pause: 'Tạm dừng',
   ui_go_on: 'Tiếp tục',
   ui_loading: 'Đang tải',
+  ui_label: ({ label }: Values<'label'>) => `${label}:`,
+  ui_max: 'Tối đa',
   ui_try_again: 'Thử lại',
   ui_not_there: 'Không tìm thấy nội dung này. Có thể nó đã bị xóa hoặc liên kết không đúng.',
   ui_page: ({ page }: Values<'page'>) => `Trang ${page}`,

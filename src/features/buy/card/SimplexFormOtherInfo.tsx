@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Amount, displayCurrency, formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -49,7 +49,7 @@ export function SimplexFormOtherInfo({ price, fiatCurrency, coinCurrency }: Prop
 const inDollars = (amount: Amount) => formatFiatAmount(amount, 'usd', { precision: 0, unitFormat: 'unit' });
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Fact label={`${label}:`}>{children}</Fact>
+  <Fact label={withColon(label)}>{children}</Fact>
 );
 
 const styles = StyleSheet.create({ title: { marginBottom: 8 } });

@@ -1,8 +1,10 @@
 import { parseMoment } from '@/core/dates';
-import { getCurrentLocale } from '@/i18n';
+import { dateInWords } from '@/core/dates/longDate';
 
-const written = (value: string | undefined, options: Intl.DateTimeFormatOptions) =>
-  (value && parseMoment(value)?.toDate().toLocaleDateString(getCurrentLocale(), options)) || '';
+function written(value: string | undefined, options: Intl.DateTimeFormatOptions) {
+  const moment = value && parseMoment(value);
+  return moment ? dateInWords(moment.toDate(), options) : '';
+}
 
 /** "March 5, 2021"; nothing where the article has no date. */
 export const longDateOf = (value?: string) => written(value, { dateStyle: 'long' });

@@ -1,10 +1,13 @@
 import dayjs from 'dayjs';
-import { getCurrentLocale, translate } from '@/i18n';
+import { dateInWords } from '@/core/dates/longDate';
+import { translate } from '@/i18n';
 
 /** What the address of a month's page holds: "2026-05". */
 export const MONTH = 'YYYY-MM';
 
-const nameOf = (month: dayjs.Dayjs) => month.format(translate('month_year_format'));
+const nameAlone = (month: dayjs.Dayjs) => dateInWords(month.toDate(), { month: 'long' });
+const nameOf = (month: dayjs.Dayjs) =>
+  month.format(translate('month_year_format').replace('MMMM', `[${nameAlone(month)}]`));
 
 /** How a month is called that stands in an address. */
 export const nameOfMonth = (key: string) => nameOf(dayjs(key));
@@ -22,6 +25,5 @@ export function generateMonthListFromEarliesMonthToThisMonth(earliest?: string, 
 /** The names of a month and of the one before it; of the present one when none is named. */
 export function namesAround(day?: string) {
   const month = dayjs(day).startOf('month');
-  const nameAlone = (one: dayjs.Dayjs) => one.toDate().toLocaleDateString(getCurrentLocale(), { month: 'long' });
   return { thisMonth: nameAlone(month), previousMonth: nameAlone(month.subtract(1, 'month')) };
 }

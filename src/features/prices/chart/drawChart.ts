@@ -1,5 +1,6 @@
 import type { CandlestickData, UTCTimestamp } from 'lightweight-charts';
 import { CandlestickSeries, createChart } from 'lightweight-charts';
+import { localeOfDates } from '@/core/dates/localeOfDates';
 import { COLORS } from '@/ui/kit/config/colors';
 import { makeApiRequest } from './makeApiRequest';
 import { type ChartSettings, decimalsOf, type PriceBar } from './records';
@@ -78,6 +79,7 @@ const chartLook = ({ isDark, minutes }: DrawnPrice) => {
   const line = isDark ? '#3A3A3A' : COLORS.gray100;
   return {
     autoSize: true,
+    localization: { locale: localeOfDates() },
     layout: {
       background: { color: 'transparent' },
       textColor: isDark ? COLORS.gray300 : COLORS.text500,

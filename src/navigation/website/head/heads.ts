@@ -28,6 +28,7 @@ export const heads: Partial<Record<RouteState, HeadTexts>> = {
   'root.login': {},
   'root.fees': {},
   'root.policy_default': { dynamicCanonical: ({ country }) => `/home/${country}/policy` },
+  'root.policy_merchants': { dynamicCanonical: ({ country }) => `/home/${country}/policy` },
   'root.policy': { dynamicCanonical: ({ country, page }) => `/home/${country}/policy-${page}` },
   ...companyHeads,
   'root.careerDetails': {},

@@ -1,6 +1,6 @@
 import { coinLabel } from '@/core/amounts/coinLabel';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { useFormValue } from './useFormValue';
@@ -13,7 +13,7 @@ export function CoinField() {
       showSearch
       testID="destination-coin-select"
       size="lg"
-      label={`${translate('recurring_buy_coin')}:`}
+      label={withColon(translate('recurring_buy_coin'))}
       options={COIN_CURRENCY_CONFIG.coin_currencies.map(value => ({
         value,
         label: <CoinIconWithText icon={value}>{coinLabel(value)}</CoinIconWithText>,

@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Dropdown } from '@/ui/kit/Dropdown';
 import { DAYS } from '../planText';
 import { useFormValue } from './useFormValue';
@@ -12,7 +12,7 @@ export function DayOfWeekField() {
     <Dropdown
       testID="day-of-week-select"
       size="lg"
-      label={`${translate('day_of_week')}:`}
+      label={withColon(translate('day_of_week'))}
       options={MONDAY_FIRST.map(value => ({ value, label: translate(DAYS[value]) }))}
       value={day}
       onSelect={setDay}
@@ -31,7 +31,7 @@ export function DayOfMonthField() {
     <Dropdown
       testID="day-of-month-select"
       size="lg"
-      label={`${capitalised(translate('time_format_day'))}:`}
+      label={withColon(capitalised(translate('time_format_day')))}
       options={Array.from({ length: LAST_DAY }, (_, index) => ({ value: index + 1, label: String(index + 1) }))}
       value={day}
       onSelect={setDay}

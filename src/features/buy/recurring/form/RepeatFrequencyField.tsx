@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { useMdScreen } from '@/ui/kit/config/screens';
 import { InlineSelect } from '@/ui/kit/InlineSelect';
 import { KitField } from '@/ui/kit/KitField';
@@ -10,7 +10,7 @@ const FREQUENCIES: RepeatFrequency[] = ['daily', 'weekly', 'monthly'];
 export function RepeatFrequencyField() {
   const [frequency, setFrequency] = useFormValue('repeat_frequency', 'daily');
   return (
-    <KitField label={`${translate('frequency')}:`}>
+    <KitField label={withColon(translate('frequency'))}>
       <InlineSelect
         testID="repeat-frequency-select"
         size="medium"

@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { type Amount, currencyToFiatToken, displayCurrency, formatUniAmount } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
@@ -21,7 +21,7 @@ export function RepeatSourceAmountField({ sourceCoin, minValue }: { sourceCoin: 
       name="repeat_source_amount"
       testID="repeat_source_amount"
       size="lg"
-      label={`${translate('amount_per_period')}:`}
+      label={withColon(translate('amount_per_period'))}
       placeholder={`${translate('minimum')} ${formatUniAmount(minValue, sourceCoin)}`}
       maxPrecision={decimalsOf(sourceCoin)}
       value={values.repeat_source_amount}

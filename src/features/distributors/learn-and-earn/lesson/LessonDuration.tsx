@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 
@@ -11,7 +11,8 @@ export const LessonDuration = ({ minutes }: { minutes?: number }) => (
   <View style={styles.row}>
     <Icon name="clock" size={20} color="text500" />
     <VText>
-      {translate('estimate_lesson_duration')}: <VText color="primaryA">{lessonEstimateLearningTime(minutes)}</VText>
+      {withColon(translate('estimate_lesson_duration'))}{' '}
+      <VText color="primaryA">{lessonEstimateLearningTime(minutes)}</VText>
     </VText>
   </View>
 );

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
-  label: ReactNode;
+  label: string;
   /** A text, or several things that are spread over the half. */
   value: ReactNode;
   testID?: string;
@@ -13,7 +14,7 @@ interface Props {
 export const LabelValueRow = ({ label, value, testID }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.half}>
-      <VText bold>{label}:</VText>
+      <VText bold>{withColon(label)}</VText>
     </View>
     <View style={[styles.half, styles.value]}>
       {typeof value === 'string' || typeof value === 'number' ? <VText>{value}</VText> : value}

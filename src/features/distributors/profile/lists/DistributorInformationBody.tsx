@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
@@ -25,7 +25,7 @@ export function DistributorInformationBody({ distributor, month, onLeave }: Prop
     mlm_level_on_last_month: before = 0,
   } = distributor;
   const { thisMonth, previousMonth } = namesAround(distributor.month ?? month);
-  const rows = [
+  const rows: [label: string, value: ReactNode][] = [
     [translate('own_profit_value'), formatNumber(profit_value)],
     [translate('total_profit_value'), formatNumber(total_profit_value)],
     [translate('level_in_month', { month: previousMonth }), before],

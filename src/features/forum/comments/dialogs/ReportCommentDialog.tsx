@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Callback } from '@/core/http';
 import { noticeSuccess } from '@/core/toast';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { TextareaInput } from '@/ui/classic/TextareaInput';
 import { reportPostComment } from '../actions';
@@ -39,7 +39,7 @@ export function ReportCommentDialog({ isOpened, closeModal, commentId }: Props) 
         <TextareaInput
           name="reason"
           rows={3}
-          label={`${translate('more_details')}:`}
+          label={withColon(translate('more_details'))}
           value={text}
           onChange={({ nativeEvent }) => setText(nativeEvent.text)}
         />

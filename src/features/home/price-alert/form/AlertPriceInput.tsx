@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { getDisplayPairCurrency, toUpperCase } from '@/core/amounts';
 import { CURRENCY_PRECISION } from '@/core/env/globals';
 import { CoinAmount } from '@/features/wallet/dashboard/amount-input';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { priceText } from '../priceText';
 import { selectFiatRate, selectSelectedCoin, selectSelectedFiat } from '../slice';
 
@@ -16,7 +16,7 @@ export function AlertPriceInput() {
       size="lg"
       autoFocus
       inputTestID="alert-price-input"
-      label={`${translate('alert_price')}:`}
+      label={withColon(translate('alert_price'))}
       unit={getDisplayPairCurrency(coin, fiat)}
       placeholder={priceText(rate, fiat, { unitFormat: 'none' })}
       maxPrecisions={CURRENCY_PRECISION[toUpperCase(fiat)]}

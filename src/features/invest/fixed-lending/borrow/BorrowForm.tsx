@@ -1,7 +1,7 @@
 import { FormikProvider } from 'formik';
 import { View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
@@ -51,7 +51,9 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
             amount={plan.collateral}
             currency={standsOn.currency}
             helperText={
-              balance === undefined ? undefined : `${translate('available')}: ${inCoin(balance, standsOn.currency)}`
+              balance === undefined
+                ? undefined
+                : `${withColon(translate('available'))} ${inCoin(balance, standsOn.currency)}`
             }
             onChange={text => text !== plan.collateral && secure(text)}
             onToggleAssetDialog={() => onToggleAssetDialog('collateralAmount')}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { noticeSuccess } from '@/core/toast';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { Message } from '@/ui/classic/Message';
@@ -37,7 +37,9 @@ export function UploadApplication({ missionOfferId, currentUserApplication }: Pr
       {!isDecided && (
         <>
           <VText type="l2" bold={!hasApplied}>
-            {hasApplied ? translate('mission_offer_other_file') : `${translate('mission_offer_upload_proof')}:`}
+            {hasApplied
+              ? translate('mission_offer_other_file')
+              : `${withColon(translate('mission_offer_upload_proof'))}`}
           </VText>
           <FileUpload
             testID="upload-application"

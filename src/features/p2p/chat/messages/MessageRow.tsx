@@ -40,8 +40,8 @@ const UserAvatar = withComponentMemo(({ name = '', bgColor }: { name?: string; b
   const backgroundColor = getHexColor(useConfigColors(), bgColor);
   return (
     <View aria-hidden style={[styles.avatar, { backgroundColor }]}>
-      <VText type="l3" bold transform="uppercase">
-        {[...name][0] ?? '?'}
+      <VText type="l3" bold>
+        {[...name][0]?.toUpperCase() ?? '?'}
       </VText>
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { useCountdown } from '@/ui/base/useCountdown';
 import { VText } from '@/ui/kit/VText';
 
@@ -10,7 +10,7 @@ export function TimeRemaining({ deadline }: { deadline: number }) {
   const parts = allHours > 0 ? [allHours, minutes, seconds] : [minutes, seconds];
   return (
     <View role="timer" style={styles.row}>
-      <VText type="l4">{`${translate('time_remaining')}:`}</VText>
+      <VText type="l4">{withColon(translate('time_remaining'))}</VText>
       <VText type="l4" bold style={styles.figures}>
         {parts.map(part => String(part).padStart(2, '0')).join(':')}
       </VText>

@@ -4,7 +4,7 @@ import { formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { formatDateString } from '@/core/dates';
 import type { RouteAction } from '@/core/location/records';
 import type { Amount } from '@/core/market/records';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
@@ -86,7 +86,9 @@ export function TradeItem({ trade, role, coinAmount, knownAt, stateGo, allowFoll
 
 const Section = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <VText type="l3" bold numberOfLines={1} style={styles.label}>{`${label}:`}</VText>
+    <VText type="l3" bold numberOfLines={1} style={styles.label}>
+      {withColon(label)}
+    </VText>
     <View style={styles.value}>{children}</View>
   </View>
 );

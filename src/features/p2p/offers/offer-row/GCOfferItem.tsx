@@ -3,7 +3,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { Amount } from '@/core/market/records';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
 import { Surface } from '@/ui/base/Surface';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
@@ -24,7 +24,7 @@ interface TradeLimitProps {
 const TradeLimit = withComponentMemo(
   ({ maxAmount, coinCurrency }: TradeLimitProps) => (
     <View style={styles.line}>
-      <VText>{`${translate('maximum')}:`}</VText>
+      <VText>{withColon(translate('maximum'))}</VText>
       <VText bold>{maximumText(maxAmount, coinCurrency)}</VText>
       <VText>{coinCurrency.toUpperCase()}</VText>
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import type { AnyColor } from '@/ui/base/palette';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
@@ -48,10 +49,8 @@ export const ReadyPrice = withComponentMemo(
         </PlainText>
         {!hiddenSuffix && (
           <>
-            <PlainText color={fiatCurrencyColor} transform="uppercase">{` ${fiat}/`}</PlainText>
-            <PlainText color={coinCurrencyColor} transform="uppercase">
-              {coinCurrency}
-            </PlainText>
+            <PlainText color={fiatCurrencyColor}>{` ${toUpperCase(fiat)}/`}</PlainText>
+            <PlainText color={coinCurrencyColor}>{toUpperCase(coinCurrency)}</PlainText>
           </>
         )}
       </PlainText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
@@ -16,14 +16,14 @@ interface DrawingProps extends TotalAmountProps {
 
 const Classic = ({ displayTotalAmount }: DrawingProps) => (
   <PlainText size={16} testID="total-amount">
-    <PlainText color="base-light">{`${translate('total_amount')}: `}</PlainText>
+    <PlainText color="base-light">{`${withColon(translate('total_amount'))} `}</PlainText>
     <PlainText bold>{displayTotalAmount}</PlainText>
   </PlainText>
 );
 
 const V2 = ({ amount, currency }: DrawingProps) => (
   <View style={styles.row} testID="total-amount">
-    <VText>{`${translate('total')}:`}</VText>
+    <VText>{withColon(translate('total'))}</VText>
     <VText>
       <VText bold>{amount}</VText>
       {` ${currency}`}
@@ -33,7 +33,9 @@ const V2 = ({ amount, currency }: DrawingProps) => (
 
 const V2Point1 = ({ amount, currency }: DrawingProps) => (
   <View style={styles.row} testID="total-amount">
-    <VText type="l5" color="text500">{`${translate('amount')}:`}</VText>
+    <VText type="l5" color="text500">
+      {withColon(translate('amount'))}
+    </VText>
     <VText type="l5">{`${amount} ${currency.toUpperCase()}`}</VText>
   </View>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDurationInSymbols } from '@/core/dates/durations';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { PlainText } from '@/ui/classic/PlainText';
@@ -16,14 +16,16 @@ interface TradeCompletionTimeProps {
 
 const Classic = ({ time = 0 }: TradeCompletionTimeProps) => (
   <AutoStackedInlineList itemSpacing="sm" testID="completion-time">
-    <PlainText size={14} color="base-light">{`${translate('trade_completion_time')}:`}</PlainText>
+    <PlainText size={14} color="base-light">
+      {withColon(translate('trade_completion_time'))}
+    </PlainText>
     <PlainText size={14}>{`~${formatDurationInSymbols(time)}`}</PlainText>
   </AutoStackedInlineList>
 );
 
 const V2 = ({ time = 0 }: TradeCompletionTimeProps) => (
   <View style={[styles.row, styles.wrapped]} testID="completion-time">
-    <VText type="l5">{`${translate('trade_completion_time')}:`}</VText>
+    <VText type="l5">{withColon(translate('trade_completion_time'))}</VText>
     <VText type="l5" bold>{`~${formatDurationInSymbols(time)}`}</VText>
   </View>
 );

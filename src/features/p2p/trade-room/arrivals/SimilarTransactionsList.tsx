@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -25,7 +25,7 @@ export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: Trad
         <View key={index} style={styles.payment}>
           <VText bold>{formatFiatAmount(amount, trade.fiat_currency, { unitFormat: 'unit' })}</VText>
           <VText>
-            {translate('transaction_description')}: {description}
+            {withColon(translate('transaction_description'))} {description}
           </VText>
           {sender_name && <VText>{translate('similar_vtxes_sender', { name: sender_name })}</VText>}
           {at && (

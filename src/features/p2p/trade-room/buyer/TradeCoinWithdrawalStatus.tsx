@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrencyName } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
@@ -48,7 +48,7 @@ function TradeCoinWithdrawalDetails({ tradeWithRole }: Props) {
     return (
       <View style={styles.lines}>
         <VText>
-          {translate('coin_withdrawal_will_be_sent_to', { coin })}: <VText bold>{coin_address}</VText>
+          {withColon(translate('coin_withdrawal_will_be_sent_to', { coin }))} <VText bold>{coin_address}</VText>
         </VText>
         <VText>
           {translate('btc_will_be_sent_in', { coin })}:{' '}
@@ -67,7 +67,7 @@ function TradeCoinWithdrawalDetails({ tradeWithRole }: Props) {
   if (status !== 'processed') return null;
   return (
     <View style={styles.lines}>
-      <VText>{`${translate('trade_btc_withdrew_to', { coin })}:`}</VText>
+      <VText>{withColon(translate('trade_btc_withdrew_to', { coin }))}</VText>
       <CoinAddressLink coinAddress={coin_address} coinCurrency={coin_currency} coinLayer={coin_layer} />
     </View>
   );

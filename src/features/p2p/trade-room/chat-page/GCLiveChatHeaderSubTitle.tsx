@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import type { LozengeVariant } from '@/ui/base/props';
 import { Lozenge } from '@/ui/classic/Lozenge';
@@ -46,7 +46,7 @@ export function GCLiveChatHeaderSubTitle({ tradeStatus, statusText, secondsToDea
   return (
     <View style={styles.line}>
       <VText type="l3" color="text500">
-        {`${translate('trade_status')}:`}
+        {withColon(translate('trade_status'))}
       </VText>
       <Space size="1x" horizontal />
       <Lozenge size="xs" variant={variant}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_CURRENCY_ICON, getDisplayCurrency, isFiatCurrencyType } from '@/core/amounts';
+import { withColon } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/classic/Icon';
 import { CoinIcon } from '@/ui/kit/CoinIcon';
@@ -27,7 +28,7 @@ export const RowItem = ({ label, value, flexGrow = 1, testID }: RowItemProps) =>
 export const RowItemLabel = withComponentMemo(
   ({ text }: { text: string }) => (
     <VText type="l3" color="text500">
-      {`${text}:`}
+      {withColon(text)}
     </VText>
   ),
   'RowItemLabel',

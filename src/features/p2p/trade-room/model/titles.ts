@@ -1,5 +1,6 @@
 import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
+import { withColon } from '@/i18n/withColon';
 import type { TradeWithRole } from '../records';
 import { getTradePhaseByTradeStatus, titleForPickingStatus } from './status';
 import { displayedFor, isFiatTokenWithdrawer, isTradeBuyer, isTradeFiatTokenCurrency } from './viewer';
@@ -116,5 +117,5 @@ export function getBuyerTitleByStatus(one: TradeWithRole) {
   if (one.trade?.status === 'paid') return translate('trade_waiting_seller_confirmation_payment');
   if (one.trade?.status === 'disputed') return translate('trade_disputed_buyer_title_message');
   if (one.can_be_picked) return translate('time_left_to_pick');
-  return `${translate(isTradeFiatTokenCurrency(one) ? 'time_left_to_transfer' : 'trade_time_left')}:`;
+  return withColon(translate(isTradeFiatTokenCurrency(one) ? 'time_left_to_transfer' : 'trade_time_left'));
 }

@@ -4,7 +4,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { isOwnAddress } from '@/core/env/ownAddress';
 import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { RouteLink } from '@/navigation';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { VImage } from '@/ui/classic/VImage';
@@ -97,7 +97,7 @@ function titleKey(role: TradeRole, isPaying: boolean) {
   return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
 }
 
-const labelOf = (key: string) => `${fieldLabel(key)}:`;
+const labelOf = (key: string) => `${withColon(fieldLabel(key))}`;
 
 const NAMED_ABOVE = ['payment_method', 'gift_card_type'];
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Box } from '@/ui/classic/Box';
 import { VButton } from '@/ui/classic/VButton';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
@@ -21,7 +21,9 @@ export function TermsOfTrade({ termsOfTrade, onConfirm, isDocked }: TermsOfTrade
   return (
     <Box variant="ghost-dark" noBorder roundCorners={!isDocked} testID="term-of-trade">
       <VerticalLayout itemSpacing="md">
-        <VText heading={2} bold>{`${translate('offer_terms')}:`}</VText>
+        <VText heading={2} bold>
+          {withColon(translate('offer_terms'))}
+        </VText>
         <ScrollView style={isDocked && styles.fiveLines}>
           <VText selectable>{termsOfTrade}</VText>
         </ScrollView>

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Col } from '@/ui/kit/Col';
 import { Row } from '@/ui/kit/Row';
 import { Space } from '@/ui/kit/Space';
@@ -11,7 +11,7 @@ import { VText } from '@/ui/kit/VText';
 /** What somebody gets for paying out another one's withdrawal. */
 export function TradeFiatCommissionPointContainer({ supportedFiatPoint }: { supportedFiatPoint: Amount }) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
-  const label = `${translate('supported_fiat_point')}:`;
+  const label = `${withColon(translate('supported_fiat_point'))}`;
   const value = formatCurrency(supportedFiatPoint, 2);
   return (
     <>

@@ -1,6 +1,6 @@
 import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { mustNotPay } from '../now/situation';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
@@ -12,10 +12,10 @@ export const isPaying = (one: TradeWithRole) =>
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
   const isWithdrawal = taker_side === 'sell';
-  if (!isFiatToken(coin_currency)) return `${translate(`trade_fiat_amount_as_${role}`)}:`;
+  if (!isFiatToken(coin_currency)) return withColon(translate(`trade_fiat_amount_as_${role}`));
   if (role === 'seller')
-    return `${translate(isWithdrawal ? 'trade_fiat_amount_as_taker_seller' : 'trade_fiat_amount_as_seller')}:`;
-  return `${translate(isWithdrawal ? 'trade_fiat_amount_as_maker_buyer' : 'trade_fiat_amount_as_taker_buyer')}:`;
+    return withColon(translate(isWithdrawal ? 'trade_fiat_amount_as_taker_seller' : 'trade_fiat_amount_as_seller'));
+  return withColon(translate(isWithdrawal ? 'trade_fiat_amount_as_maker_buyer' : 'trade_fiat_amount_as_taker_buyer'));
 }
 
 /** Some people have a number in the name of their account that is nobody else's business. */

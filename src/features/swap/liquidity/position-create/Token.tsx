@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { coinText } from '../position';
 import type { AmountField } from './constants';
@@ -31,12 +31,12 @@ export function Token(props: TokenProps) {
     <View style={styles.token}>
       <TokenAmountInput
         {...props}
-        label={`${translate('amount_of_coin', { coinName: displayCurrency(coin) })}:`}
+        label={withColon(translate('amount_of_coin', { coinName: displayCurrency(coin) }))}
         message={isTooMuch && translate('pool_not_enough', { coin: displayCurrency(coin) })}
       />
       {isLoggedIn && maxAmount !== undefined && (
         <VText testID="maximum-info" color="text600">
-          {`${translate('account_balance')}: `}
+          {`${withColon(translate('account_balance'))} `}
           <VText testID="coin-amount" bold color="primaryA">
             {coinText(maxAmount, coin)}
           </VText>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { dateInWords } from '@/core/dates/longDate';
 import { EventPool, useExternalStore } from '@/core/market';
-import { getCurrentLocale, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
@@ -12,7 +13,7 @@ import { SwapOrderListItem } from '../SwapOrderListItem';
 function monthName(month: string) {
   const [year, number] = month.split('-').map(Number);
   const day = new Date(year ?? 0, (number ?? 1) - 1);
-  return day.toLocaleDateString(getCurrentLocale(), { month: 'long', year: 'numeric' });
+  return dateInWords(day, { month: 'long', year: 'numeric' });
 }
 
 interface Props extends LoadedList {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 import { ReasonsAlert } from '../../ReasonsAlert';
@@ -8,7 +8,7 @@ import { ReasonsAlert } from '../../ReasonsAlert';
 export const ErrorMessage = ({ errors }: { errors: string[] }) => (
   <View style={styles.message}>
     <View style={styles.status}>
-      <VText bold>{translate('status')}:</VText>
+      <VText bold>{withColon(translate('status'))}</VText>
       <Lozenge variant="danger-light">{translate('rejected')}</Lozenge>
     </View>
     {errors.length > 0 && <ReasonsAlert reasons={errors} />}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { InlineSelect, PlainText, VerticalLayout } from '@/ui/classic';
 import { useGetNetworkOptions } from './names';
 import { isCoinRestricted } from './restrictions';
@@ -33,7 +33,9 @@ export function SwitchCoinLayerView({
   if (options.length === 0) return null;
   return (
     <VerticalLayout testID="address-types" itemSpacing="sm">
-      <PlainText bold size={14}>{`${translate('network')}:`}</PlainText>
+      <PlainText bold size={14}>
+        {withColon(translate('network'))}
+      </PlainText>
       <InlineSelect
         testID="coin-layer"
         items={options.map(({ value, abbreviation, name, disabled }) => ({

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import type { AmmOrder } from '../../records';
@@ -16,11 +16,13 @@ export const OrderStatus = withComponentMemo(
   ({ status, createdAt = 0 }: Props) => (
     <View testID="vantorix-express-order-status-view" style={styles.line}>
       <View style={styles.status}>
-        <VText type="l4" color="text500">{`${translate('status')}:`}</VText>
+        <VText type="l4" color="text500">
+          {withColon(translate('status'))}
+        </VText>
         <StatusBadge status={status} />
       </View>
       <VText type="l4" color="text500">
-        {`${translate('created_at')}: ${dayjs.unix(createdAt).format('DD/MM HH:mm')}`}
+        {`${withColon(translate('created_at'))} ${dayjs.unix(createdAt).format('DD/MM HH:mm')}`}
       </VText>
     </View>
   ),

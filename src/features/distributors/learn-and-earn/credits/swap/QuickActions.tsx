@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatNumber, multiply } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { QuickValueButton } from './QuickValueButton';
 
@@ -13,13 +13,13 @@ interface Props {
 export const QuickActions = ({ credit, setCreditValue }: Props) => (
   <View style={styles.line}>
     <VText style={styles.words}>
-      {`${translate('credit_user_available')}: `}
+      {`${withColon(translate('credit_user_available'))} `}
       <VText bold>{formatNumber(credit ?? 0)}</VText>
     </VText>
     {credit ? (
       <>
         <QuickValueButton title="50%" onPress={() => setCreditValue(multiply(credit, 0.5))} />
-        <QuickValueButton title="Max" testID="btn-max" onPress={() => setCreditValue(credit)} />
+        <QuickValueButton title={translate('ui_max')} testID="btn-max" onPress={() => setCreditValue(credit)} />
       </>
     ) : null}
   </View>

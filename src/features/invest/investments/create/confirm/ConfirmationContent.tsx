@@ -1,6 +1,6 @@
 import { toUpperCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { inCoin } from '../../../coin-input';
@@ -23,9 +23,9 @@ export function ConfirmationContent({ baseAmount, baseCoin, loanAmount, counterA
         {translate(hasLoan ? 'confirm_starting_investment_margin2x_message' : 'confirm_starting_investment_message')}
       </VText>
       <Facts>
-        <Fact label={`${translate('starting_amount')}:`}>{inCoin(counterAmount, counterCoin)}</Fact>
-        {hasLoan && <Fact label={`${translate('loan_capital')}:`}>{inCoin(loanAmount, counterCoin)}</Fact>}
-        <Fact label={`${translate('amount_of_coin', { coinName: toUpperCase(baseCoin) })}:`}>
+        <Fact label={withColon(translate('starting_amount'))}>{inCoin(counterAmount, counterCoin)}</Fact>
+        {hasLoan && <Fact label={withColon(translate('loan_capital'))}>{inCoin(loanAmount, counterCoin)}</Fact>}
+        <Fact label={withColon(translate('amount_of_coin', { coinName: toUpperCase(baseCoin) }))}>
           {inCoin(baseAmount, baseCoin)}
         </Fact>
       </Facts>

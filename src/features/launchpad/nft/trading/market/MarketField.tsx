@@ -2,6 +2,7 @@ import { useField, useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import type { Amount } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
+import { withColon } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 
 interface Props {
@@ -27,7 +28,7 @@ export function MarketField({ name, label, precision, validate, info, onChangeTe
     <NumberFormatInput
       name={name}
       testID={name}
-      label={`${label}:`}
+      label={withColon(label)}
       size="lg"
       // A form that begins with the number 0 begins empty.
       value={value === 0 ? '' : value}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatCoinAmount } from '@/core/amounts';
+import { withColon } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
@@ -16,7 +17,7 @@ interface TotalPriceProps {
 export const TotalPrice = ({ label, total, children }: TotalPriceProps) => (
   <View style={styles.total}>
     <VText type="h6" testID="total-price">
-      {label}: {formatCoinAmount(total, 'usdt', { showDash: true })} USDT
+      {withColon(label)} {formatCoinAmount(total, 'usdt', { showDash: true })} USDT
     </VText>
     {children}
   </View>

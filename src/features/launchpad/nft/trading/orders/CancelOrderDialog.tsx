@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { formatCoinAmount, formatUniAmount } from '@/core/amounts';
 import { noticeError, noticeSuccess } from '@/core/toast';
 import type { SwapOrder } from '@/features/swap/orders/records';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -56,7 +56,7 @@ export function CancelOrderDialog({ order, type, isOpen, onClose, content, onSuc
         <View style={{ gap: 12 }}>
           <VText>{t('common.cancelling-order')}</VText>
           <Facts>
-            <Fact label={`${translate('project')}:`}>{content}</Fact>
+            <Fact label={withColon(translate('project'))}>{content}</Fact>
             <Fact label="ID">{ref}</Fact>
             {order && (
               <>

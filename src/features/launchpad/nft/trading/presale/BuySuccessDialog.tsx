@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { type Amount, formatCoinAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -32,9 +32,11 @@ export const BuySuccessDialog = ({
       <View style={{ gap: 12 }}>
         <VText>{translate('artuvo_buy_order_placed')}</VText>
         <Facts>
-          <Fact label={`${translate('project')}:`}>{content}</Fact>
-          <Fact label={`${translate('amount')}:`}>{`${boughtOrderQuantity} NFT`}</Fact>
-          <Fact label={`${translate('total_price')}:`}>{`${formatCoinAmount(boughtOrderPrice, 'usdt')} USDT`}</Fact>
+          <Fact label={withColon(translate('project'))}>{content}</Fact>
+          <Fact label={withColon(translate('amount'))}>{`${boughtOrderQuantity} NFT`}</Fact>
+          <Fact
+            label={withColon(translate('total_price'))}
+          >{`${formatCoinAmount(boughtOrderPrice, 'usdt')} USDT`}</Fact>
         </Facts>
       </View>
     }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formattedPriceImpactPercentage, priceImpactBand } from '@/features/swap/quote';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -18,7 +18,7 @@ export function PriceImpactOffer({ priceImpact }: { priceImpact?: number }) {
   return (
     <View testID="price-impact" style={styles.row}>
       <VText type={type} color={isNewest ? 'text500' : 'text600'}>
-        {`${translate(band === 'low' ? 'price_impact' : 'price_impact_warning')}:`}
+        {withColon(translate(band === 'low' ? 'price_impact' : 'price_impact_warning'))}
       </VText>
       <VText type={type} bold={!isNewest} color={COLOR[band]}>
         {`${formattedPriceImpactPercentage(priceImpact)}%`}

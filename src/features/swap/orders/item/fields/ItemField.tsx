@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withColon } from '@/i18n';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { VText } from '@/ui/kit/VText';
 
@@ -13,7 +14,7 @@ interface Props {
 export const ItemField = ({ label, help, children }: Props) => (
   <View style={styles.field}>
     <VText type="l4" color="text500">
-      {`${label}:`}
+      {withColon(label)}
     </VText>
     {help && <InfoPopup message={help} iconProps={{ size: 14 }} />}
     {typeof children === 'string' ? <VText type="l4">{children}</VText> : children}

@@ -2,7 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -40,7 +40,9 @@ const Rate = memo(({ rate }: { rate?: number }) => {
             onClick={showChart}
           />
         )}
-        <VText color="text500">{`${translate(isForAmount ? 'swap_price_for_amount' : 'swap_market_price_label')}:`}</VText>
+        <VText color="text500">
+          {withColon(translate(isForAmount ? 'swap_price_for_amount' : 'swap_market_price_label'))}
+        </VText>
       </View>
       <ReversibleSwapRate {...{ sourceCoin, destinationCoin }} swapRate={rate} />
     </View>

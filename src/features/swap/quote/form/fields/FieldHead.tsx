@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
 export const FieldHead = ({ label, help, children }: Props) => (
   <View style={styles.line}>
     <View style={styles.name}>
-      <VText>{`${label}:`}</VText>
+      <VText>{withColon(label)}</VText>
       {help}
     </View>
     {typeof children === 'string' ? (

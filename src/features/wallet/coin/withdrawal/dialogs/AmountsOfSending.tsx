@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
@@ -25,27 +25,27 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
   const receiver = data.receiver_username || data.receiver_phone_number || data.receiver_username_or_email;
   return (
     <Facts>
-      <Fact label={`${translate(destinations[type] ?? 'withdraw_to')}:`}>
+      <Fact label={withColon(translate(destinations[type] ?? 'withdraw_to'))}>
         {address ? <WholeAddress address={address} /> : type === 'create_voucher' ? 'Voucher' : receiver}
       </Fact>
-      {tag && <Fact label={`${translate('destination_tag')}:`}>{tag}</Fact>}
+      {tag && <Fact label={withColon(translate('destination_tag'))}>{tag}</Fact>}
       {coin === 'pm' && type !== 'create_voucher' && <ReceiverName />}
       {layer && (
-        <Fact testID="saved-coin-layer" label={`${translate('network')}:`}>
+        <Fact testID="saved-coin-layer" label={withColon(translate('network'))}>
           <NetworkName network={layer} align="right" />
         </Fact>
       )}
       {data.message && (
-        <Fact label={`${translate('donate_message_title')}:`}>
+        <Fact label={withColon(translate('donate_message_title'))}>
           <VText italic align="right">
             {data.message}
           </VText>
         </Fact>
       )}
-      <Fact label={`${translate('fee')}:`}>
+      <Fact label={withColon(translate('fee'))}>
         <FeeAmount fee={fee} coinCurrency={coin} />
       </Fact>
-      <Fact label={`${translate('sent_coin_total')}:`}>
+      <Fact label={withColon(translate('sent_coin_total'))}>
         {amountInFull(totalOf(data.coin_amount, fee), coin, { unitFormat: 'unit' })}
       </Fact>
     </Facts>
@@ -56,7 +56,7 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
 function ReceiverName() {
   const { loading, name, error } = useSelector(withdrawalCreate.select).coinAccountName;
   return (
-    <Fact label={`${translate('receiver_name')}:`}>
+    <Fact label={withColon(translate('receiver_name'))}>
       {loading ? (
         <Spin size="large" />
       ) : (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { pastedText } from '@/platform/pastedText';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { Icon } from '@/ui/classic/Icon';
@@ -87,7 +87,7 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
           <Pressable
             testID="whole-address"
             role="button"
-            aria-label={`${translate('address')}: ${value}`}
+            aria-label={`${withColon(translate('address'))} ${value}`}
             onPress={() => setTyping(true)}
             style={styles.address}
           >

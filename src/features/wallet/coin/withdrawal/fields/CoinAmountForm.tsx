@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { convertCoinAmountToFiatAmount } from '@/core/accounts';
 import { formatFiatAmount, toUpperCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -30,7 +30,9 @@ export function CoinAmountForm({ coinCurrency, faults, ...sending }: ModeFormPro
         required
         label={
           <View style={styles.label}>
-            <VText type="l3" bold>{`${translate('amount')}:`}</VText>
+            <VText type="l3" bold>
+              {withColon(translate('amount'))}
+            </VText>
             <Icon
               icon="info"
               color="secondary-light"

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -55,7 +55,7 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
 }
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Fact label={`${label}:`}>{children}</Fact>
+  <Fact label={withColon(label)}>{children}</Fact>
 );
 
 // It is long, so it has lines of its own.

@@ -1,5 +1,5 @@
-import { DisplayBalanceView, useIsBalanceHidden } from '@/core/accounts/hiding';
-import { type Amount, formatFiatAmount } from '@/core/amounts';
+import { useIsBalanceHidden } from '@/core/accounts/hiding';
+import { type Amount, formatFiatAmount, HIDE_BALANCE_STRING } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { changeInPercent } from '@/ui/shared/PriceChangeDisplayer';
@@ -23,7 +23,7 @@ export function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, onDark = fa
   const color = Number(oneDayPnl) > 0 ? up : down;
   return (
     <VText type="l4" color={isHidden ? unknown : color} testID="one-day-pnl">
-      {translate('wallet_last_day')} <DisplayBalanceView>{`${gain}${share}`}</DisplayBalanceView>
+      {translate('wallet_last_day')} {isHidden ? HIDE_BALANCE_STRING : `${gain}${share}`}
     </VText>
   );
 }

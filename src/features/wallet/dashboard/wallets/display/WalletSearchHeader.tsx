@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
-import { Col, Row, SearchInput, VerticalLayout } from '@/ui/classic';
+import { SearchInput, VerticalLayout } from '@/ui/classic';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { setHideZeroBalance } from '../actions';
 import { useHidesEmpty } from '../rules';
@@ -22,18 +22,21 @@ export const WalletSearchHeader = memo(({ setSearchCoin, visible = false }: Prop
   return (
     <VerticalLayout testID="wallet-balance-search-header" itemSpacing="lg">
       <MoneyBand />
-      <Row verticalSpacing="sm" alignItems="center">
-        <Col xs={5} md={8}>
-          <View testID="hide-0-balances" style={styles.choice}>
-            <CheckBox checked={isOn} title={translate('hide_zero_balances')} onPress={change} />
-          </View>
-        </Col>
-        <Col xs={7} md={4}>
+      <View style={styles.line}>
+        <View testID="hide-0-balances" style={styles.choice}>
+          <CheckBox checked={isOn} title={translate('hide_zero_balances')} onPress={change} />
+        </View>
+        <View style={styles.search}>
           <SearchInput sm id="searchWalletCoin" testID="search-wallet-coin" onChangeText={setSearchCoin} />
-        </Col>
-      </Row>
+        </View>
+      </View>
     </VerticalLayout>
   );
 });
 
-const styles = StyleSheet.create({ choice: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  // Long words push the field below them.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  choice: { flexGrow: 1, flexDirection: 'row' },
+  search: { flexGrow: 1, flexBasis: 200, maxWidth: 400 },
+});

@@ -28,7 +28,7 @@ export function WayButton({ icon, type = 'light', color = COLOR[type], ...button
   );
 }
 
-/** They stand side by side, all as wide. */
+/** They stand side by side, all as wide while their words allow it. */
 export const Ways = ({ children }: { children: ReactNode }) => (
   <View style={styles.ways}>{Children.map(children, way => way && <View style={styles.way}>{way}</View>)}</View>
 );
@@ -38,6 +38,6 @@ const COLOR = { primary: 'white', light: 'primaryA' } as const;
 const styles = StyleSheet.create({
   wide: { minHeight: 48 },
   narrow: { flexDirection: 'column', gap: 4, minHeight: 60 },
-  ways: { flexDirection: 'row', gap: 8 },
-  way: { flex: 1 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  way: { flexGrow: 1, minWidth: '30%' },
 });

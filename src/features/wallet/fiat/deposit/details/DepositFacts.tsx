@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import type { TextKey } from '@/i18n/words';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Link } from '@/ui/classic/Link';
@@ -44,7 +44,7 @@ export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
 }
 
 const Row = ({ label, children }: { label: TextKey; children: ReactNode }) => (
-  <Fact label={`${translate(label)}:`}>{children}</Fact>
+  <Fact label={withColon(translate(label))}>{children}</Fact>
 );
 
 function DepositStatus({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {

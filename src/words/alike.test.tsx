@@ -1,0 +1,193 @@
+import { Children, isValidElement, type ReactNode } from 'react';
+import type { Entry, Language, Table } from '@/i18n/table';
+import { languages } from '.';
+
+/**
+ * What is the same in every language: figures, names, the mark that closes a text, the spaces around it. Whether the words
+ * are right, only a reader can say.
+ */
+
+interface Writing {
+  /** Its letters; digits are 0 to 9. */
+  letters: string;
+  /** Characters without a width that it needs. */
+  hidden?: string;
+  /** A closing mark that it leaves out. */
+  without?: string;
+  /** Words that English has too. */
+  shared?: string;
+  /** Keys that are right as they are, and why. */
+  differs?: Record<string, string>;
+}
+
+const WRITING: Record<string, Writing> = {
+  // Spanish
+  es: { letters: 'a-záéíóúüñ' },
+  // Persian, without the Arabic ي and ك
+  fa: { letters: 'ءآأؤئابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهیۀ\u064b-\u0655', hidden: '\u200c' },
+  // French
+  fr: { letters: 'a-zàâæçéèêëîïôœùûüÿ' },
+  // Hausa
+  ha: { letters: 'a-zɓɗƙƴ' },
+  // Indonesian
+  id: { letters: 'a-zé' },
+  // Italian
+  it: { letters: 'a-zàèéìîòóù' },
+  // Japanese
+  ja: { letters: '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー' },
+  // Khmer, with digits of its own
+  km: { letters: '\\p{Script=Khmer}', hidden: '\u200b' },
+  // Lao, without its own digits
+  lo: { letters: 'ກ-ໍໜ-ໟ', hidden: '\u200b' },
+  // Portuguese
+  pt: { letters: 'a-záàâãçéêíóôõúü' },
+  // Russian
+  ru: { letters: 'а-яё' },
+  // Swedish
+  sv: { letters: 'a-zåäöé' },
+  // Thai, without its own digits
+  th: { letters: 'ก-ฺเ-๎', without: '.' },
+  // Turkish
+  tr: { letters: 'a-zçğıİöşüâîû' },
+  // Vietnamese
+  vi: {
+    letters: 'a-zàáảãạăằắẳẵặâầấẩẫậđèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵ',
+    shared: 'app bitcoin blog coin email launchpad logo menu ok spin swap to trailer video voucher win',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      investment_contest_banner_program_describe: 'the prize is in dong',
+      investment_contest_banner_program_get_more: 'the prize is in dong',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+      month_year_format: 'a pattern for dates',
+      posted_by: 'a label, where English begins a sentence',
+      room_challenge_expire_at: 'a figure for "zero"',
+      room_challenge_your_rank: 'English ends with the figure',
+      stop_distributors_program: 'the month is a figure',
+    },
+  },
+  // Simplified Chinese
+  'zh-CN': { letters: '\\p{Script=Han}' },
+  // Traditional Chinese
+  'zh-TW': { letters: '\\p{Script=Han}' },
+};
+
+/** What stands in texts as it is, whatever the language. */
+const NAMES = `
+  Vantorix Pay, Vantorix, Artuvo, Kovra, Pellucor, Solvira, Ostavel, Fendara, Mirvalo, Mesh Banking, Kine Exchange,
+  Delta Exchange, Simplex, MetaMask, Access Bank, Stanbic, Techcombank, Alipay, WeChat, Pago Móvil, Pago móvil, M-PESA,
+  Aadhaar, Visa, Mastercard, Google Play, App Store, Google, Apple, Facebook, Telegram, Android, iPhone, iPad, Touch ID,
+  Face ID, Smart OTP, IRREVERSIBLE
+`;
+/** Coins, currencies and abbreviations; not the words in capitals that languages have their own for. */
+const CODE =
+  '(?!(?:BOTH|FAQ|FOR|FRIENDS|GIFTS|ID|LUCKY|NEW|OK|SMS|SPIN|TO|US|WHEEL|WIN)s?(?![\\p{L}\\d]))[A-Z][A-Z\\d]{1,7}(?!\\p{Lu})';
+const names = new RegExp(`(?<![\\p{L}\\d])(?:${NAMES.trim().split(/,\s+/).join('|')}|${CODE})`, 'gu');
+
+/** Values that a text is given, buttons that it names, and addresses. */
+const notWords = /\{\w+\}|‹\w+›|[\w.%+-]*(?:@|:\/\/|\.(?=[a-z]))[\w./-]*/gu;
+
+/** The people behind the films and albums. */
+const PEOPLE = /^projects\.\w+\.(studio|director|band|producer|composer|lead)$/;
+
+/** The marks that close a text, each with its forms in other scripts. */
+const CLOSING = ['.。។', '!！', '?？؟', ':：៖', '…'];
+
+const listed = (found: Iterable<string>) => [...new Set(found)].sort().join(' ') || 'none';
+
+/** Many languages write "1 minute" for "a minute". Khmer has digits of its own. */
+function figuresOf(text: string) {
+  const latin = text.replace(notWords, ' ').replace(/[០-៩]/g, digit => String(digit.charCodeAt(0) - 0x17e0));
+  return listed((latin.match(/\d+/g) ?? []).filter(figure => Number(figure) !== 1));
+}
+
+function closingOf(text: string, without?: string) {
+  const last = text.replace(/["'”’»」』)）\s]+$/, '').at(-1) ?? 'nothing';
+  const mark = CLOSING.find(forms => forms.includes(last))?.[0];
+  return mark && mark !== without ? mark : 'none';
+}
+
+const spacesOf = (text: string) =>
+  [/^\s/.test(text) && 'before', /\s$/.test(text) && 'after'].filter(Boolean).join(' and ') || 'none';
+
+function* differencesOf(text: string, english: string, { letters, hidden = '', without, shared = '' }: Writing) {
+  const same = { figures: figuresOf, 'closing mark': closingOf, 'space around the text': spacesOf };
+  for (const [what, of] of Object.entries(same)) {
+    const [here, there] = [of(text, without), of(english, without)];
+    if (here !== there) yield `${what}: ${here}, in English ${there}`;
+  }
+
+  const missing = (english.replace(notWords, ' ').match(names) ?? []).filter(name => !text.includes(name));
+  if (missing.length) yield `missing: ${listed(missing)}`;
+
+  const common = shared.split(' ');
+  const own = text
+    .replace(notWords, ' ')
+    .replace(names, ' ')
+    .replace(/[a-z]+/gi, word => (common.includes(word.toLowerCase()) ? ' ' : word));
+  if (text === english && /\p{L}/u.test(own)) yield 'the same as in English';
+
+  const isOwn = new RegExp(`^[${letters}\\d]+$`, 'iu');
+  // English has foreign names too, such as Cần Thơ.
+  const isForeignName = (word: string) => /\P{ASCII}/u.test(word) && english.includes(word);
+  const foreign = (own.match(/[\p{L}\p{M}\p{Nd}]+/gu) ?? []).filter(word => !isOwn.test(word) && !isForeignName(word));
+  if (foreign.length) yield `foreign letters or digits: ${listed(foreign)}`;
+
+  if (/[^\S\n]{2}/.test(text)) yield 'two spaces in a row';
+  const unseen = (text.match(/\p{Cf}/gu) ?? []).filter(one => !hidden.includes(one));
+  if (unseen.length) yield `hidden characters: ${listed(unseen.map(one => one.charCodeAt(0).toString(16)))}`;
+}
+
+interface Props {
+  children?: ReactNode;
+  /** The button that is named. */
+  of?: string;
+  /** The parts of a document. */
+  sections?: string[][];
+}
+
+/** The words alone, with a named button as ‹key›. A piece without a look of its own is an item, a paragraph or the whole. */
+function wordsIn(node: ReactNode): string {
+  if (!isValidElement<Props>(node))
+    return Children.toArray(node)
+      .map(one => (isValidElement(one) ? wordsIn(one) : one))
+      .join('');
+  const { children, of: button, sections, ...look } = node.props;
+  if (button) return `‹${button}›`;
+  if (sections) return sections.flat().join('\n');
+  return Object.keys(look).length ? wordsIn(children) : `${wordsIn(children)}\n`;
+}
+
+const params = new Proxy({}, { get: (_, name) => `{${String(name)}}` });
+const say = (entry: Entry) => wordsIn(typeof entry === 'function' ? entry(params) : entry).replace(/\n+$/, '');
+
+async function textsOf(load?: () => Promise<Language>): Promise<Record<string, string>> {
+  const { first, later } = (await load?.()) ?? { first: {}, later: {} };
+  const areas = await Promise.all(Object.values(later).map(area => area()));
+  const table: Table = Object.assign({}, first, ...areas);
+  return Object.fromEntries(Object.entries(table).map(([key, entry]) => [key, say(entry)]));
+}
+
+test.each(Object.keys(languages).filter(code => code !== 'en'))(
+  'texts in "%s" have the figures, names and marks of the English ones, and letters of their own',
+  async code => {
+    const writing = WRITING[code];
+    if (!writing) throw new Error(`Which letters does "${code}" have? Add them to WRITING.`);
+    const [english, texts] = await Promise.all([textsOf(languages.en), textsOf(languages[code])]);
+    const found = Object.entries(english)
+      .filter(([key]) => !PEOPLE.test(key) && !writing.differs?.[key])
+      .map(([key, text]) => [key, [...differencesOf(texts[key] ?? '', text, writing)]] as const);
+    expect(Object.fromEntries(found.filter(([, differences]) => differences.length))).toEqual({});
+  },
+);
+
+test('what differs on purpose still does', async () => {
+  const english = await textsOf(languages.en);
+  for (const [code, writing] of Object.entries(WRITING)) {
+    const texts = languages[code] && (await textsOf(languages[code]));
+    const idle = Object.keys(writing.differs ?? {}).filter(
+      key => texts && differencesOf(texts[key] ?? '', english[key] ?? '', writing).next().done,
+    );
+    expect([code, idle]).toEqual([code, []]);
+  }
+});
