@@ -52,15 +52,20 @@ const WRITING: Record<string, Writing> = {
   // Vietnamese
   vi: {
     letters: 'a-zàáảãạăằắẳẵặâầấẩẫậđèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵ',
-    shared: 'app bitcoin blog coin email launchpad logo menu ok spin swap to trailer video voucher win',
+    shared: 'album app bitcoin blog chat coin email launchpad logo menu ok pool spin swap to trailer video voucher win',
     differs: {
       'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      artuvo_faq_15_answer: '"100 triệu" for 100,000,000',
+      artuvo_news_ferry_title: 'the figure is said in words',
+      artuvo_qelta_total: '"100 triệu" for 100,000,000',
+      coin_wallet_instruction_description: '"100 nghìn" for 100,000',
+      contact_support_slogan: 'a figure for "day and night"',
       investment_contest_banner_program_describe: 'the prize is in dong',
       investment_contest_banner_program_get_more: 'the prize is in dong',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
       month_year_format: 'a pattern for dates',
-      posted_by: 'a label, where English begins a sentence',
       room_challenge_expire_at: 'a figure for "zero"',
       room_challenge_your_rank: 'English ends with the figure',
       stop_distributors_program: 'the month is a figure',

@@ -230,6 +230,7 @@ function linesIn(named: Map<string, Node>, table: Table) {
     const [first] = node.arguments;
     if (isLookup(node)) return lookedUp(first);
     const { callee } = node;
+    if (callee.type === 'Identifier' && callee.name === 'withColon') return linesOf(first).map(line => `${line}:`);
     if (callee.type === 'Identifier') return /Case$/.test(callee.name) ? linesOf(first) : [VALUE];
     if (callee.type !== 'MemberExpression' || callee.property.type !== 'Identifier') return [VALUE];
     if (/^(to\w+Case|trim)$/.test(callee.property.name)) return linesOf(callee.object);
