@@ -34,7 +34,9 @@ export function PaginationNextPrev({ page, pageCount, onPageChange }: Pagination
   return (
     <View style={styles.bar}>
       {step(page - 1, 'prevPage')}
-      <PlainText color="text500">{pageCount === undefined ? page : `${page} / ${pageCount}`}</PlainText>
+      <PlainText color="text500" style={{ flexShrink: 0 }}>
+        {pageCount === undefined ? page : `${page}\u00a0/\u00a0${pageCount}`}
+      </PlainText>
       {step(page + 1, 'nextPage')}
     </View>
   );

@@ -10,7 +10,9 @@ export function HeaderContainer() {
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
   const isConnecting = useSelector(selectConnectVoucherLoading);
-  const connect = () => void (code && !isConnecting && dispatch(connectVoucher({ code })));
+  // The field is empty then: a second press would read that this code was added already.
+  const onSuccess = () => setCode('');
+  const connect = () => void (code && !isConnecting && dispatch(connectVoucher({ code, onSuccess })));
   return (
     <HeaderWithSearch
       title={translate('reward_center_list')}
@@ -23,6 +25,7 @@ export function HeaderContainer() {
       inputProps={{
         placeholder: translate('reward_center_placeholder'),
         testID: 'reward_center_input_voucher',
+        value: code,
         onChangeText: setCode,
         onSubmitEditing: connect,
       }}

@@ -83,6 +83,8 @@ test('a code is sent as it was typed, once, and its voucher stands in the first 
   fireEvent.press(add);
   expect(await screen.findByText('Voucher 3')).toBeOnTheScreen();
   expect(selectCurrentTab(store.getState())).toBe(0);
+  // Nor after the answer: it would be refused, and look as if nothing had been added.
+  fireEvent.press(add);
   expect(sent()).toHaveLength(2);
 });
 

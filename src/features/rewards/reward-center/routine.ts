@@ -25,10 +25,11 @@ export const watchVoucherCommands = untilLogout(function* () {
   yield* takeLeading(redeemVoucher, redeem); // a second press uses nothing twice
 });
 
-function* connect({ payload: { code } }: ActionOf<typeof connectVoucher>) {
+function* connect({ payload: { code, onSuccess } }: ActionOf<typeof connectVoucher>) {
   try {
     const answer = yield* postOnce<ChangedVoucher>(path, { code });
     yield* put(connectVoucherSuccess(answer));
+    onSuccess();
     noticeSuccess(translate('reward_center_added', { title: answer.user_voucher.title }));
     yield* put(setCurrentTab(0)); // the new one stands there
     yield* reload();

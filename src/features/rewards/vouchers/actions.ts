@@ -10,7 +10,7 @@ export const loadRewardCenterItems = action<{ scoped?: VoucherScope; refreshingS
 export const loadRewardCenterItemsSuccess = action<UserVouchers>(type('LOAD_REWARD_CENTER_ITEMS_SUCCESS'));
 export const loadRewardCenterItemsError = action<{ error: string }>(type('LOAD_REWARD_CENTER_ITEMS_ERROR'));
 /** Adds the voucher with this code to the user's own. */
-export const connectVoucher = action<{ code: string }>(type('CONNECT_VOUCHER'));
+export const connectVoucher = action<{ code: string; onSuccess(): void }>(type('CONNECT_VOUCHER'));
 export const connectVoucherSuccess = action<ChangedVoucher>(type('CONNECT_VOUCHER_SUCCESS'));
 export const connectVoucherError = action<{ error: string }>(type('CONNECT_VOUCHER_ERROR'));
 /** Uses one that needs no order. */

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { reportError } from '@/core/analytics';
 import { failureOf, get, post } from '@/core/http';
 import { selectIsLoggedIn } from '@/core/session';
@@ -19,7 +19,7 @@ import {
 export function* watchHome() {
   yield* takeLatest(fetchMlmCourses, handleFetchMLMCourses);
   yield* takeLatest(fetchUserTrainingProgress, handleFetchUserTrainingProgress);
-  yield* takeLatest(subscribeLae, handleSubscribeLae);
+  yield* takeLeading(subscribeLae, handleSubscribeLae);
 }
 
 function* handleFetchMLMCourses() {

@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     flexBasis: 320,
+    maxWidth: '100%',
     minHeight: 188,
     alignItems: 'center',
     gap: 8,

@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/clock';
 import { translate } from '@/i18n';
 import { VTextInput } from '@/ui/classic/VTextInput';
 import { DatePicker } from '@/ui/shared/DatePicker';
@@ -14,7 +15,7 @@ export function ExpiresAtInput() {
         fullWidth
         showTimeSelect
         value={value}
-        minDate={new Date()}
+        minDate={new Date(serverNow())}
         maxDate={latestDeadline()}
         onChange={change}
       />
