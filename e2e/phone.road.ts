@@ -28,7 +28,7 @@ test('a link that leads nowhere says so, and one to another market leaves the ap
   await phone.goto('/phone?link=/btc/ng');
   await expect(phone.getByRole('button', { name: 'Nigeria' })).toBeVisible();
   await openMenu(phone);
-  await expect(phone.getByRole('button', { name: /^Market/ })).toContainText('Vietnam');
+  await expect(phone.getByRole('button', { name: /^Country/ })).toContainText('Vietnam');
 });
 
 test('a tapped notification opens its page', async ({ sandbox, phone }) => {

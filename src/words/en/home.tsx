@@ -6,7 +6,7 @@ export const home = {
   home_welcome: ({ currency }: Values<'currency'>) => `Buy and sell coins for ${currency}`,
   home_people: ({ country }: Values<'country'>) => `With people in ${country}`,
   home_fact_locked: "We lock the seller's coins until the payment is confirmed",
-  home_fact_fast: 'Most trades take a few minutes',
+  home_fact_fast: 'Most trades take less than half an hour',
   home_fact_support: 'Support decides if something goes wrong',
   home_buy: 'Buy coins',
   home_sell: 'Sell coins',

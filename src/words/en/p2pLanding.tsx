@@ -50,7 +50,7 @@ export const p2pLanding = {
 
   // The market in its older drawings, and the one for gift cards
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
-    <VText>Buy and sell coins for {currency} in a minute</VText>
+    <VText>Buy and sell coins for {currency} in minutes</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
     `We lock the seller's ${coinName} until the payment is confirmed.`,
@@ -63,7 +63,7 @@ export const p2pLanding = {
   instant_sell_switch_title: 'Sell instantly to your wallet',
   instant_sell_switch_description: 'Get paid into your wallet right away.',
   instant_trade_switch_note:
-    "Shows only offers that are paid from wallet to wallet on Vantorix. There's no bank transfer to wait for, so the trade is done in seconds.",
+    "Shows only offers that are paid from wallet to wallet on Vantorix. There's no bank transfer to wait for: once the money is in the buyer's wallet, the trade is done in seconds.",
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} with gift cards`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} for gift cards`,
   quick_kyc_required: 'Verify your identity to trade with people here.',

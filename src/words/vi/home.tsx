@@ -6,7 +6,7 @@ export const home: Translated<typeof english> = {
   home_welcome: ({ currency }) => `Mua bán coin bằng ${currency}`,
   home_people: ({ country }) => `Với người dùng tại ${country}`,
   home_fact_locked: 'Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận',
-  home_fact_fast: 'Hầu hết giao dịch chỉ mất vài phút',
+  home_fact_fast: 'Hầu hết giao dịch mất chưa đến nửa giờ',
   home_fact_support: 'Bộ phận hỗ trợ phân xử khi có sự cố',
   home_buy: 'Mua coin',
   home_sell: 'Bán coin',

@@ -52,7 +52,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The market in its older drawings, and the one for gift cards
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
-    <VText>Mua bán coin bằng {currency} trong một phút</VText>
+    <VText>Mua bán coin bằng {currency} trong vài phút</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
     `Chúng tôi khóa ${coinName} của người bán cho đến khi thanh toán được xác nhận.`,
@@ -65,7 +65,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_sell_switch_title: 'Bán và nhận tiền ngay vào ví',
   instant_sell_switch_description: 'Tiền vào ví của bạn ngay.',
   instant_trade_switch_note:
-    'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng nên giao dịch hoàn tất trong vài giây.',
+    'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng: khi tiền đã có trong ví của người mua, giao dịch hoàn tất trong vài giây.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
   quick_kyc_required: 'Xác minh danh tính để giao dịch với người dùng ở đây.',
