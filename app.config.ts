@@ -66,8 +66,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#8442A6', imageWidth: 160 }],
-    // There are no texts in languages that are read from right to left: nothing must stand mirrored.
-    ['expo-localization', { supportsRTL: false }],
+    // Which way screens run is said by the language of the app and not by the phone's (`src/platform/turnScreens.ts`): with
+    // a setting here, it would be forgotten at each start.
+    'expo-localization',
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: 'Vantorix confirms sensitive actions with your face.' }],
     ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],

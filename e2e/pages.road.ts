@@ -126,9 +126,15 @@ const TOGETHER = 24;
 const ENOUGH = 3;
 const parts = Math.ceil(states.length / TOGETHER);
 
-for (const face of ['website', 'phone'] satisfies Face[])
+/** The user's languages. A new one is looked at by hand: `LANGUAGES=fa,th npx playwright test pages`. */
+const languages: string[] = (process.env.LANGUAGES ?? 'vi').split(',');
+const nameOf = (language: string) => new Intl.DisplayNames('en', { type: 'language' }).of(language);
+const faces: Face[] = ['website', 'phone'];
+const cases = faces.flatMap(face => languages.map(language => ({ face, language })));
+
+for (const { face, language } of cases)
   for (let part = 1; part <= parts; part += 1)
-    test(`${face}: pages open for everybody, in whole words that fit a narrow screen (${part} of ${parts})`, async ({
+    test(`${face}, ${nameOf(language)}: pages open for everybody, in whole words that fit a narrow screen (${part} of ${parts})`, async ({
       browser,
     }) => {
       test.setTimeout(240_000);
@@ -136,7 +142,7 @@ for (const face of ['website', 'phone'] satisfies Face[])
       const problems: string[] = [];
       const viewport = { width: 390, height: 844 };
       const stranger = await openWindow(browser, face, sandbox, problems, { viewport });
-      const user = await openWindow(browser, face, sandbox, problems, { viewport, locale: 'vi-VN' });
+      const user = await openWindow(browser, face, sandbox, problems, { viewport, locale: language });
       const addresses = await addressesOf(stranger, states, known);
       const home = face === 'phone' ? '/phone' : notifications;
       await stranger.goto(home);
@@ -145,8 +151,10 @@ for (const face of ['website', 'phone'] satisfies Face[])
       const faults: Record<string, string[]> = {};
       for (const state of states.filter((_, index) => index % parts === part - 1)) {
         const visit = { sandbox, state, address: addresses[state] ?? '' };
-        await visits[face].byStranger(stranger, visit).catch(error => problems.push(`In English: ${error}`));
-        await visits[face].byUser(user, visit).catch(error => problems.push(`In Vietnamese: ${error}`));
+        // Strangers read English, whatever the user reads: once is enough.
+        if (language === 'vi')
+          await visits[face].byStranger(stranger, visit).catch(error => problems.push(`In English: ${error}`));
+        await visits[face].byUser(user, visit).catch(error => problems.push(`In ${nameOf(language)}: ${error}`));
         const found = problems.splice(0).filter(text => !missing.test(text));
         if (found.length > 0) faults[state] = found;
         if (Object.keys(faults).length === ENOUGH) break;

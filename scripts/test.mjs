@@ -127,13 +127,11 @@ async function nativeProjects() {
       `android:scheme="${scheme[0]}"`,
       // Login links out of mails open the app, and no other one can take them.
       'android:autoVerify="true"',
+      // For languages that are read from right to left.
+      'android:supportsRtl="true"',
       `android:scheme="https" android:host="${host}"`,
       `android:scheme="https" android:host="${secondHost}"`,
       '@drawable/notification_icon',
-    ],
-    // Our texts all read from left to right.
-    'android/app/src/main/res/values/strings.xml': [
-      '<string name="ExpoLocalization_supportsRTL" translatable="false">false<',
     ],
     'android/app/build.gradle': [`applicationId '${android.package}'`],
     'ios/Vantorix/Info.plist': [
@@ -147,7 +145,12 @@ async function nativeProjects() {
     'ios/Vantorix.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${ios.bundleIdentifier}"`],
   };
   // Whoever may ask for them has to say why, and we have no reason.
-  const unwanted = ['AD_ID', 'NSUserTrackingUsageDescription', '"android.permission.RECORD_AUDIO"/>'];
+  const unwanted = [
+    'ExpoLocalization_supportsRTL',
+    'AD_ID',
+    'NSUserTrackingUsageDescription',
+    '"android.permission.RECORD_AUDIO"/>',
+  ];
   for (const [file, texts] of Object.entries(expected)) {
     const content = readFileSync(join(copy, file), 'utf8');
     for (const text of texts) if (!content.includes(text)) throw new PlainError(`${file} lacks ${text}`);

@@ -26,7 +26,7 @@ export const Drawing = ({
 }: DrawingProps) => (
   <Svg
     width={width}
-    style={I18nManager.isRTL && SIDEWAYS_ICONS.includes(name) && mirrored}
+    style={I18nManager.isRTL && SIDEWAYS_ICONS.includes(name) ? mirrored : undefined}
     height={height}
     viewBox={`0 0 ${field.width} ${field.height}`}
     color={color}
