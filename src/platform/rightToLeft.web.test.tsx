@@ -1,11 +1,12 @@
 /** @jest-environment jsdom */
-import { act, type ReactElement } from 'react';
+import { act, createContext, type ReactElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
 import Text from './light/text';
 import View from './light/view';
 import { turnPages } from './rightToLeft.web';
 
+const Words = createContext(0);
 const styles = StyleSheet.create({ box: { marginLeft: 8, borderTopRightRadius: 4 }, end: { textAlign: 'right' } });
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const html = (page: ReactElement) => {
@@ -42,7 +43,11 @@ test.each([
   ['-4,571 USDT', 'auto', []],
 ])('"%s" is read as it is meant', (words, dir, apart) => {
   turnPages(true);
-  const text = html(<Text>{words}</Text>);
+  const text = html(
+    <Text>
+      <Words value={1}>{words}</Words>
+    </Text>,
+  );
   expect(text.dir).toBe(dir);
   expect([...text.querySelectorAll('bdi')].map(one => one.textContent)).toEqual(apart);
   expect(text.textContent).toBe(words);

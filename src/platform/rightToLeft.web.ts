@@ -1,4 +1,4 @@
-import { createElement, isValidElement, type ReactNode } from 'react';
+import { cloneElement, createElement, isValidElement, type ReactNode } from 'react';
 import { I18nManager } from 'react-native';
 import { SIDEWAYS_ICONS } from './sidewaysIcons';
 import { turning } from './turning';
@@ -94,6 +94,12 @@ const isPlain = (number: string) => /^[\d.,:]*%?$/.test(number);
 /** Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. */
 function setApart(content: ReactNode): ReactNode {
   if (Array.isArray(content)) return content.some(one => setApart(one) !== one) ? content.map(setApart) : content;
+  // A context holds words of this text. A component draws texts of its own, which come by here by themselves.
+  if (isValidElement<Piece>(content) && !/function|string/.test(typeof content.type)) {
+    const { children } = content.props;
+    const apart = setApart(children);
+    return apart === children ? content : cloneElement(content, {}, ...[apart].flat());
+  }
   if (typeof content !== 'string') return content;
   const parts = content.split(AMOUNT);
   if (parts.every((part, at) => at % 2 === 0 || isPlain(part))) return content;

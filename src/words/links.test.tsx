@@ -27,8 +27,9 @@ const linksIn = (node: ReactNode): string[] =>
   });
 
 test.each(Object.keys(languages))('every link to our own pages in "%s" opens one', async code => {
-  const { first = {}, later = {} } = (await languages[code]?.()) ?? {};
-  const words: Table = Object.assign({}, first, ...(await Promise.all(Object.values(later).map(load => load()))));
+  const language = await languages[code]?.();
+  const areas = await Promise.all(Object.values(language?.later ?? {}).map(load => load()));
+  const words: Table = Object.assign({}, language?.first, ...areas);
   const params = new Proxy({}, { get: (_, name) => `{${String(name)}}` });
   const links = Object.values(words).flatMap(entry => (typeof entry === 'function' ? linksIn(entry(params)) : []));
   expect(links.length).toBeGreaterThan(10);

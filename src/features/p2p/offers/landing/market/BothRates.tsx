@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount, isFiatToken } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { useMarketRates } from '../useMarketRates';
 
@@ -10,7 +10,7 @@ export function BothRates({ coin }: { coin: string }) {
   if (isFiatToken(coin) || !ask || !bid) return null;
   const line = (label: string, rate: typeof ask) => (
     <VText type="l5" color="text500" align="right" style={styles.figures}>
-      {`${label}: ${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
+      {`${withColon(label)} ${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
     </VText>
   );
   return (

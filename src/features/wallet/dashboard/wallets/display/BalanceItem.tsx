@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { renderHideBalance } from '@/core/accounts/hiding';
 import type { Amount } from '@/core/amounts';
+import { withColon } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { type AnyColor, PlainText } from '@/ui/classic';
 import { RootLink } from '@/ui/shared';
@@ -33,6 +34,8 @@ interface Props extends Omit<ClickableItemProps, 'children'> {
 /** A balance with its name, which leads to where it can be read more of it. */
 export const BalanceItem = ({ label, amount, currency, color, ...item }: Props) => (
   <ClickableItem {...item}>
-    <PlainText color={color}>{`${label}: ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
+    <PlainText
+      color={color}
+    >{`${withColon(label)} ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
   </ClickableItem>
 );
