@@ -89,7 +89,7 @@ export function openVisit({ url, headers }: Asked, exchange: Exchange) {
     const { current_country: country, current_currency = '', country_names, maintenance_mode } = env?.serverEnv ?? {};
     if (!env || !country || maintenance_mode || (place.country && place.country !== country)) return;
 
-    const texts = (await wordsIn(language)).written as Table;
+    const texts = wordsIn(language).written as Table;
     const currency = current_currency.toUpperCase();
     const values = {
       country_name: country_names?.[country] ?? '',

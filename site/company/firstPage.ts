@@ -21,7 +21,7 @@ export const firstPage: First = async visit => {
 
   const parts = (page.parts ?? []).map(([heading, text = '']) => ({ heading: say(heading), text: say(text) }));
   if (rest === '/anti-money-laundering-policy')
-    for (const [heading, ...texts] of (await wordsIn(language)).amlText) parts.push({ heading, text: texts.join(' ') });
+    for (const [heading, ...texts] of wordsIn(language).amlText) parts.push({ heading, text: texts.join(' ') });
   if (rest === '/contact-us' && contact)
     for (const text of [contact.address, contact.email, contact.phone_number]) parts.push({ heading: '', text });
   const articles = (rest === '/press' && (await ask<PressRecord[]>('/api/v1/presses/details'))) || [];

@@ -29,15 +29,11 @@ export function translate<const Key extends string>(
   return given as Result<Key>;
 }
 
-/**
- * A param that the caller leaves out is the coin in use, or nothing: never the word "undefined". An amount and its currency
- * stay on one line.
- */
+/** A param that the caller leaves out is the coin in use, or nothing: never the word "undefined". */
 const withDefaults = (params: object) =>
   new Proxy(params, {
     get: (given, name) => {
       const value: unknown = Reflect.get(given, name);
-      if (typeof value === 'string') return value.replace(/(\d) (?=[A-Z]+$)/, '$1\u00a0');
       if (value !== undefined) return value;
       if (name === 'coin') return SERVER_ENV.coin_currency_name ?? SERVER_ENV.coin_currency ?? '';
       if (name === 'COIN') return SERVER_ENV.COIN_CURRENCY ?? '';

@@ -104,6 +104,8 @@ function setApart(content: ReactNode): ReactNode {
   const parts = content.split(AMOUNT);
   if (parts.every((part, at) => at % 2 === 0 || isPlain(part))) return content;
   return parts.map((part, at) =>
-    at % 2 && !isPlain(part) ? createElement('bdi', { key: at, dir: 'ltr' }, part) : part,
+    at % 2 && !isPlain(part)
+      ? createElement('bdi', { key: at, dir: 'ltr', style: { whiteSpace: 'nowrap' } }, part)
+      : part,
   );
 }

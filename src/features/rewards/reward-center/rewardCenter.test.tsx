@@ -56,7 +56,7 @@ test('a gift comes to the wallet once, however often it is pressed', async () =>
   fireEvent.press(use);
   fireEvent.press(use);
   expect(notices).toEqual([]);
-  await waitFor(() => expect(notices).toEqual(['3\u00a0USDT is in your wallet.']));
+  await waitFor(() => expect(notices).toEqual(['3 USDT is in your wallet.']));
   expect(await screen.findByText(/^No vouchers yet/)).toBeOnTheScreen();
   expect(sent()).toHaveLength(1);
 });

@@ -99,7 +99,7 @@ test('an amount that can be taken changes nothing; for another one the server na
   await ask('500000000', '250000000.0');
   expect(isTaken).toHaveBeenLastCalledWith(false);
   expect(state().suggestedAmount).toBe('250000000.0');
-  expect(warning()).toBe('Please deposit 250,000,000\u00a0VND instead.');
+  expect(warning()).toBe('Please deposit 250,000,000 VND instead.');
 
   await ask('250000000', '250000000.0');
   expect(state().suggestedAmount).toBeUndefined();
