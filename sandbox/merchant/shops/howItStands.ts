@@ -13,7 +13,7 @@ export function howItStands(charge: MerchantCharge): Standing {
   const { status, payer_username: payer, coin_currency, payment_coin_currency } = charge;
   const coin = payment_coin_currency ?? coin_currency;
   const received = Number(charge.received_coin_amount);
-  const needed = Number(charge.equivalent_coin_amounts?.[coin] ?? charge.coin_amount);
+  const needed = Number(charge.coin_sent ?? charge.equivalent_coin_amounts?.[coin] ?? charge.coin_amount);
   const amount = (count: number) => `${Number(count.toFixed(8))} ${coin.toUpperCase()}`;
   const came = amount(received);
 
