@@ -1,4 +1,4 @@
-import { siteStorage } from './browserStorage.web';
+import { siteStorage, tabStorage } from './browserStorage.web';
 import type { DeviceStorage } from './records';
 
 /** The two faces share an origin in the browser but are two apps: each keeps its own texts. */
@@ -15,6 +15,11 @@ export const appAsyncStorage: DeviceStorage = {
       .keys()
       .filter(key => key.startsWith(prefix))
       .map(key => key.slice(prefix.length)),
+};
+
+export const windowStorage = {
+  getItem: (key: string) => tabStorage.getItem(prefix + key),
+  setItem: (key: string, text: string) => tabStorage.setItem(prefix + key, text),
 };
 
 /** Tells when another tab has changed what is kept under a key. */

@@ -5,6 +5,7 @@ import { getAsyncStorageItem, retrieveCookiesForTest, saveItem } from '@/core/st
 import { dispatchAction } from '@/core/store';
 import { hasWords, loadTranslation, prepareTranslation } from '@/i18n/loadTranslation';
 import { getCurrentDeviceCountry, getCurrentDeviceLanguage, isSupportedLanguage } from '@/i18n/locale';
+import { windowStorage } from '@/platform/storage';
 import { isNativeApp, isTestEnv, platformName } from '@/platform/target';
 import { updateServerEnvAction } from './actions';
 import { getApiDomains, getServiceApiPort } from './apiDomains';
@@ -54,16 +55,22 @@ export async function loadServerEnv(
 
 async function chooseLocale(locale?: string) {
   // Links can name a language that we do not have. It must not come back at every start.
-  if (hasWords(locale)) {
-    await saveItem(LOCALE, locale);
-    return locale;
-  }
-  return [await getAsyncStorageItem<string>(LOCALE), getCurrentDeviceLanguage()].find(hasWords) ?? 'en';
+  if (hasWords(locale)) await saveItem(LOCALE, locale);
+  return keepHere(LOCALE, [locale, await lastChoice(LOCALE), getCurrentDeviceLanguage()].find(hasWords) ?? 'en');
 }
 
 async function chooseCountry(country?: string) {
   if (country) await saveItem(COUNTRY, country);
-  return country || (await getAsyncStorageItem<string>(COUNTRY)) || getCurrentDeviceCountry();
+  return keepHere(COUNTRY, country || (await lastChoice(COUNTRY)) || getCurrentDeviceCountry());
+}
+
+/** A browser window goes on as it is, whatever is chosen in another; a new one begins with the last choice of any. */
+const lastChoice = async (name: string): Promise<string | undefined> =>
+  JSON.parse(windowStorage.getItem(name) ?? 'null') ?? (await getAsyncStorageItem<string>(name));
+
+function keepHere<Choice extends string | undefined>(name: string, choice: Choice) {
+  if (choice) windowStorage.setItem(name, JSON.stringify(choice));
+  return choice;
 }
 
 /** One load from the active domain. An answer that comes too late for `loadServerEnv` still reaches the app here. */

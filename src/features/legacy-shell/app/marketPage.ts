@@ -1,6 +1,5 @@
 import { put, select } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
-import { getCurrentDeviceLanguage } from '@/i18n';
 import { type setCountryCodeAction, type setLanguageCodeAction, setWebViewActiveSrefAction } from '../core/actions';
 import { addHeadersAsQueryString, extractUrl } from '../core/addresses';
 import { DEFAULT_COIN_CURRENCY } from '../core/constants';
@@ -33,12 +32,10 @@ function* marketAddress() {
   const site = sites?.[coin] ?? sites?.[DEFAULT_COIN_CURRENCY];
   const { protocol, hostname } = extractUrl(yield* select(selectSiteDomain));
   const market = site?.url ?? (hostname && `${protocol}${hostname}/${coin}`);
-  return market && addHeadersAsQueryString(`${market}${country ? `/${country}${suffixOf(language)}` : ''}`);
+  // Without a language in its address the website goes on in the one that was chosen last.
+  const segment = [country, language].filter(Boolean).join('-');
+  return market && addHeadersAsQueryString(`${market}${country ? `/${segment}` : ''}`);
 }
-
-/** Without a language in its address the website speaks that of the phone, which may be another than the country's. */
-const suffixOf = (language: string | null) =>
-  language && (language === 'en' || language !== getCurrentDeviceLanguage()) ? `-${language}` : '';
 
 /** The front page, as for somebody who wants to sign in. */
 export function* handleOpenRootUrl() {

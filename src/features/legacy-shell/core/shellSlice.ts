@@ -44,6 +44,7 @@ export const shellSlice: Slice<ShellState> = {
   },
   persist: {
     throttle: throttleTimeNormal,
+    byWindow: true,
     write({ webview, app }) {
       const saved: Saved = { version: VERSION, webview: webviewToPersist(webview), app: appToPersist(app) };
       return saved as Partial<ShellState>;
