@@ -101,6 +101,37 @@ test('a domain that is blocked is left for the next one, and without any the app
   await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
 });
 
+test('code of the older app that gets lost keeps nobody on the start screen', async ({
+  sandbox,
+  phone,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED|Loading module/);
+  let losses = 0;
+  await phone.route(/\/legacy-shell-\w+\.js$/, route => {
+    losses += 1;
+    return losses > 4 ? route.continue() : route.abort();
+  });
+  await sandbox.do('older-app');
+  await phone.goto('/phone');
+  await expect(phone.getByText('Looking for another way to our servers')).toBeVisible();
+  await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
+});
+
+test('each window of the older app keeps its language', async ({ sandbox, phone }) => {
+  await openOlderApp(sandbox, phone, 'linh');
+  await expect(siteIn(phone).getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+  const other = await phone.context().newPage();
+  await other.goto('/phone');
+  const price = siteIn(other).getByTestId('coin-price').first();
+  await expect(price).toBeVisible();
+  await other.getByRole('button', { name: 'Menu' }).last().click();
+  await other.getByRole('button', { name: 'Tiếng Việt' }).click();
+  await expect(siteIn(other).getByText('Thị trường').first()).toBeVisible();
+  await phone.reload();
+  await expect(siteIn(phone).getByText('Your total balance')).toBeVisible();
+});
+
 test('a page that takes its time is told of, until it is there', async ({ sandbox, phone }) => {
   await sandbox.do('older-app');
   await sandbox.do('hold-shell-pages', { seconds: '5' });

@@ -2,9 +2,10 @@
 
 export { firstConnected, messagesMissed, socketMessageReceived, socketMessageStartListen } from './actions';
 export { socketCheckStatusAndRetry } from './connection';
+export { hearUntil, lookWhenJoined } from './hearUntil';
 export { keepFollowing } from './keepFollowing';
 export { calculateEventFullName, type SocketMessage } from './records';
 export { connectShell } from './shell';
 export { useMissedMessages } from './slice';
 export { socketClient } from './socketClient';
-export { hearUntil, lookWhenJoined, subscribe } from './subscribe';
+export { subscribe } from './subscribe';

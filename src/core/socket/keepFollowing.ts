@@ -1,7 +1,7 @@
 import { delay, fork, take } from 'typed-redux-saga';
 import type { Action, ActionCreator } from '@/core/store';
 import { firstConnected, messagesMissed } from './actions';
-import { lookWhenJoined } from './subscribe';
+import { lookWhenJoined } from './hearUntil';
 
 interface Following {
   open: Pick<ActionCreator, 'type'>;

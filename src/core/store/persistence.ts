@@ -1,4 +1,4 @@
-import { appAsyncStorage, windowStorage } from '@/platform/storage';
+import { appAsyncStorage } from '@/platform/storage';
 import type { RootState, Slice } from './slice';
 
 /** What belongs to the signed-in user has names of its own, so that a logout finds all of it. */
@@ -25,9 +25,7 @@ export function makePersistence(getState: () => RootState, report: (bug: unknown
       const state = slice.select(getState());
       stored.set(slice, state);
       const kept = slice.persist?.write ? await slice.persist.write(state) : state;
-      const text = JSON.stringify(kept);
-      if (slice.persist?.byWindow) windowStorage.setItem(storageKey(slice), text);
-      await appAsyncStorage.setItem(storageKey(slice), text);
+      await appAsyncStorage.setItem(storageKey(slice), JSON.stringify(kept));
     });
   };
 
@@ -58,8 +56,7 @@ export function makePersistence(getState: () => RootState, report: (bug: unknown
       const initial = slice.select({});
       stored.set(slice, initial);
       try {
-        const key = storageKey(slice);
-        const text = (slice.persist?.byWindow && windowStorage.getItem(key)) || (await appAsyncStorage.getItem(key));
+        const text = await appAsyncStorage.getItem(storageKey(slice));
         if (!text) return undefined;
         const saved = JSON.parse(text) as object;
         const kept = slice.persist?.read ? await slice.persist.read(saved, initial) : saved;

@@ -11,8 +11,6 @@ export const throttleTimeSlow = 10000;
 export interface Persistence<State> {
   /** The least time between two writes, in ms. */
   throttle: number;
-  /** Two windows of a browser each come back to their own; a new one begins with what was written last in any. */
-  byWindow?: boolean;
   /** What is written; the whole slice when absent. Here a secret can go its own way. */
   write?: (state: State) => Partial<State> | Promise<Partial<State>>;
   /** What was written, laid over the initial state at the next start. */

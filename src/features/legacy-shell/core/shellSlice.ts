@@ -1,4 +1,5 @@
 import { type Slice, throttleTimeNormal } from '@/core/store';
+import { windowStorage } from '@/platform/storage';
 import { type AppState, appFromPersist, appSlice, appToPersist } from './appSlice';
 import { APP_NAME } from './constants';
 import { type WebviewState, webviewFromPersist, webviewSlice, webviewToPersist } from './webviewSlice';
@@ -9,6 +10,8 @@ export interface ShellState {
 }
 
 const VERSION = 2;
+/** Two windows of a browser each come back to their own page; a new one begins with that of the last. */
+const OWN = 'legacy-shell';
 
 interface Saved {
   version?: number;
@@ -44,13 +47,14 @@ export const shellSlice: Slice<ShellState> = {
   },
   persist: {
     throttle: throttleTimeNormal,
-    byWindow: true,
     write({ webview, app }) {
       const saved: Saved = { version: VERSION, webview: webviewToPersist(webview), app: appToPersist(app) };
+      windowStorage.setItem(OWN, JSON.stringify(saved));
       return saved as Partial<ShellState>;
     },
     read(saved) {
-      const { version = 0, webview, app } = saved as Saved;
+      const own = windowStorage.getItem(OWN);
+      const { version = 0, webview, app }: Saved = own ? JSON.parse(own) : saved;
       const restored: Partial<ShellState> = {
         ...(webview && { webview: webviewFromPersist(webview) }),
         ...(app && { app: appFromPersist(app) }),
