@@ -3,6 +3,7 @@
 export { accessOf, authorize, emailRegex } from './access';
 export { promptForLogin, setAfterLoginState } from './askForLogin';
 export * from './hooks';
+export * from './laterSelectors';
 export { selectLoyaltyData } from './loyalty';
 export * from './selectors';
 export { updateUser } from './updateUser';

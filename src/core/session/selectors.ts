@@ -1,6 +1,6 @@
 import { isPublishedFeature } from '@/core/env/published';
 import type { RootState } from '@/core/store';
-import type { CurrentUserRecord } from './records';
+import { flag, value } from './fields';
 import { currentUserSlice } from './slice';
 
 export const selectCurrentUser = (state: RootState) => currentUserSlice.select(state).user;
@@ -8,15 +8,6 @@ export const selectIsLoggedIn = (state: RootState) => selectCurrentUser(state) !
 export const selectIsUserLoading = (state: RootState) => currentUserSlice.select(state).loading;
 export const selectLastUpdated = (state: RootState) => currentUserSlice.select(state).lastUpdated;
 export const selectInfoSubscribed = (state: RootState) => currentUserSlice.select(state).subscribed;
-
-/** A value of the user's record; absent when nobody is signed in. */
-const value =
-  <Field extends keyof CurrentUserRecord>(field: Field) =>
-  (state: RootState) =>
-    selectCurrentUser(state)?.[field];
-
-/** A yes or no of the user's record: an absent one means no. */
-const flag = (field: keyof CurrentUserRecord) => (state: RootState) => selectCurrentUser(state)?.[field] === true;
 
 /** Whether somebody sees the newer views of the market. Visitors see them as soon as they are published. */
 const marketViews = (field: 'p2p_v2_enabled' | 'p2p_offer_list_v2_1_enabled') => (state: RootState) =>
@@ -28,48 +19,8 @@ export const selectCurrentUserName = value('username');
 export const selectWebsocketToken = value('socket_token');
 export const selectTestingFeatures = value('testing_features');
 export const selectUserSettings = (state: RootState, key: string) => selectCurrentUser(state)?.settings?.[key];
-
-// Verification and security
-export const selectUserLevel = value('level');
-export const selectDocCountry = value('doc_country');
-export const selectUserDocStatus = value('doc_status');
-export const selectUserBasicDocStatus = value('basic_doc_status');
-export const selectUserPhoneNumberStatus = value('phone_number_status');
-export const selectIsPhoneNumberVerified = flag('phone_number_verified');
-/** The user should add a phone number. */
-export const selectCurrentUserPhoneWarn = flag('phone_warning');
-export const selectReferralCoinGift = value('pending_coin_gift');
 export const selectIsAuthenticatorEnabled = flag('authenticator_enabled');
-export const selectUserTouchIdEnabled = flag('touch_id_enabled');
-export const selectUserAntiPhishingCode = value('anti_phishing_code');
 export const selectIsWithdrawalWhitelistEnabled = flag('withdrawal_whitelist_enabled');
-export const selectCurrentUserActionVerifications = value('action_verifications');
-export const selectUserStatus = value('status');
-/** What document uploads name as their source. */
-export const selectVerifySource = value('verify_source');
-export const selectUserUsingPassbaseEkyc = flag('using_passbase_ekyc');
-export const selectUserUsingSumsubEkyc = flag('using_sumsub_ekyc');
-export const selectUserUsingLivenessDetection = flag('using_liveness_detection');
-export const selectUserUsingVantorixEkyc = flag('using_vantorix_ekyc');
-export const selectUserPerCertifyStatus = value('peer_certify_status');
-export const selectAgreedLatestPolicy = flag('policy_agreed');
-
-// Trading and programmes
 export const selectActiveTradesCount = (state: RootState) => selectCurrentUser(state)?.active_trades_count ?? 0;
 export const selectUserP2PV2Enabled = marketViews('p2p_v2_enabled');
 export const selectUserP2pOfferListV2Point1Enabled = marketViews('p2p_offer_list_v2_1_enabled');
-export const selectCanBuyCoin = flag('can_buy');
-export const selectCanSellCoin = flag('can_sell');
-export const selectUserAllowedPaymentGatewayFeatures = value('allowed_payment_gateway_features');
-export const selectUserMissionOfferCreateEnabled = flag('mission_offer_create_enabled');
-export const selectUserMissionOfferEditEnabled = flag('mission_offer_edit_enabled');
-export const selectUserMlmEnabled = flag('mlm_enabled');
-export const selectUserMlmCertificated = flag('mlm_certificated');
-export const selectCurrentCreditBalance = value('credit_balance');
-export const selectCurrentUserLaeRank = value('credit_rank');
-export const selectUserP2pBankingEnabled = flag('p2p_banking_enabled');
-/** Fiat deposits first ask whether the user is ready to pay. */
-export const selectUserRemittanceReadinessConfirmationEnabled = flag('remittance_readiness_confirmation_enabled');
-export const selectGiftBoxCoinCurrency = value('coin_gift_box_currency');
-/** Unix seconds from which the exchange's own coin can be mined again. */
-export const selectMineKovraAvailableAtTimestamp = value('next_mine_at');

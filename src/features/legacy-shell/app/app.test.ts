@@ -182,6 +182,17 @@ test('a pressed notification, the menu and the back button wait until the page l
   expect(said().slice(1)).toEqual(['GOBACK:', 'GOTO:root.home']);
 });
 
+test("from a partner's page the menu leads back to ours, and then to what was pressed", async () => {
+  const { does, page } = start();
+  const [begins, loaded] = [actions.onLoadStartWebViewAction(null), actions.onLoadEndWebViewAction(null)];
+  await does(actions.setWebUriAction(`${ONE}/btc/vn`), begins, loaded);
+  await does(actions.changeNavigationStateAction('https://pay.test/1'), actions.gotoPage('root.home'));
+  expect(page().currentUri).toMatch(RegExp(`^${ONE}/?\\?`));
+  expect(say).not.toHaveBeenCalled();
+  await does(begins, there, loaded);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['GOTO:root.home']);
+});
+
 const countries = [
   { country_code: 'vn', name: 'Vietnam', locale: 'vi' },
   { country_code: 'za', name: 'South Africa', locale: 'en' },

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { put, select, spawn, take } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
 import { webViewRef } from '../bridge';
 import { sendMessageToWebViewAction } from '../bridge/actions';
@@ -8,6 +8,7 @@ import {
   navigateToSrefAction,
   onLoadEndWebViewAction,
   onLoadStartWebViewAction,
+  openRootUrl,
   reloadPage,
   setBottomTabActiveSrefAction,
   setWebViewActiveSrefAction,
@@ -46,8 +47,24 @@ export const watchNavigateToCurrentSref = () =>
 function* handleNavigateToSref({ payload: { sref } }: ActionOf<typeof navigateToSrefAction>) {
   if (sref.startsWith('back#')) yield* goBack();
   else if (sref.startsWith('reload#')) yield* forceReload();
+  else if (!(yield* isPageOurs())) yield* comeHomeFor(sref);
   else if (sref.startsWith('show_system_messages#')) yield* put(sendMessageToWebViewAction('SHOW_SYSTEM_MESSAGES:'));
   else yield* put(sendMessageToWebViewAction(`GOTO:${sref}`));
+}
+
+/** Somebody else's page, as where people pay, does not hear us. */
+function* isPageOurs() {
+  const address = yield* select(selectWebViewNavigationUri);
+  return !address || isUrlDomainInList(address, yield* select(selectOwnDomains));
+}
+
+/** The menu was pressed over such a page: ours has to be there first. What is asked of it while it loads waits for it. */
+function* comeHomeFor(sref: string) {
+  yield* spawn(function* () {
+    yield* take(onLoadStartWebViewAction);
+    yield* put(navigateToSrefAction(sref));
+  });
+  yield* put(openRootUrl());
 }
 
 function* forceReload() {
@@ -55,11 +72,9 @@ function* forceReload() {
   yield* put(reloadPage());
 }
 
-/** Our page goes back by itself; another's, as where somebody pays, does not hear us. */
+/** Our page goes back by itself. */
 function* goBack() {
-  const address = yield* select(selectWebViewNavigationUri);
-  const isOurs = !address || isUrlDomainInList(address, yield* select(selectOwnDomains));
-  if (isOurs) yield* put(sendMessageToWebViewAction('GOBACK:'));
+  if (yield* isPageOurs()) yield* put(sendMessageToWebViewAction('GOBACK:'));
   else webViewRef.current?.goBack();
 }
 
