@@ -40,4 +40,5 @@ export const Drawing = ({
   </Svg>
 );
 
-const mirrored = { transform: [{ scaleX: -1 }] };
+/** A list, as the browser's types of this package ask for one. */
+const mirrored = [{ transform: [{ scaleX: -1 }] }];
