@@ -31,6 +31,7 @@ function askedIn(address: string, device: string, kept?: string) {
       querySelector: (tag: string) => (/languages/.test(tag) ? { content } : null),
     },
     localStorage: { getItem: (name: string) => (name === 'locale-code' && kept ? JSON.stringify(kept) : null) },
+    sessionStorage: { getItem: () => null },
     location: { pathname: address, origin: 'https://example.com' },
     navigator: { language: device },
     window: {},
