@@ -93,7 +93,7 @@ export const campaigns = {
     'Step 3: Within 24 hours after receiving the gift, complete KYC level 2 (required) and complete the first crypto sale to ZAR to unlock the bonus',
   spin_part_kyc: '*KYC level 2: unlock 20%',
   spin_part_sale: '*Sell your crypto to ZAR: unlock 80%',
-  wheel_subtitle: 'GIFTS FOR NEW FRIENDS | SPIN TO WIN',
+  wheel_subtitle: 'GITFS FOR NEW FRIENDS | SPIN TO WIN',
   spin_business_text: 'Your customers pay with their phone. You get the money in your wallet.',
   spin_payday_title: 'Invest a little every payday',
   spin_payday_text: 'Choose your coins and begin with an amount that you can spare.',
