@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { take } from 'typed-redux-saga';
 import { post } from '@/core/http';
 import { logOut, setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { startUserChannels } from '@/core/session/userChannels';
 import { socketClient, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
-import { assignStore, createAppStore } from '@/core/store';
+import { assignStore, createAppStore, type Feature } from '@/core/store';
 import { server } from '@/testing/server';
 import { coinAccount, fiatAccount, openWalletMarket } from '@/testing/wallet';
 import currentFiat, {
@@ -35,10 +37,10 @@ const [linh, chidi] = [
 // What fails is also reported; here it fails on purpose.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
-function start() {
+function start(...more: Feature[]) {
   openWalletMarket();
   const { appStore } = createAppStore({
-    features: [socketFeature, sessionFeature, accountsFeature],
+    features: [socketFeature, sessionFeature, accountsFeature, ...more],
     report: console.error,
   });
   assignStore(appStore);
@@ -113,6 +115,27 @@ test('pages that open one after the other ask for balances once, but at once whe
   expect(await open()).toBe(1);
   later.mockRestore();
   live.mockRestore();
+});
+
+test.each([
+  ['btc', '/api/v1/coin_accounts/me?coin_currency=btc'],
+  ['artuvotokenid1', '/api/v1/coin_accounts/me?coin_currency=artuvotokenid1'],
+  ['vnd', '/api/v1/fiat_accounts/me?currency=vnd'],
+])('a balance that has moved is asked for where it is kept: %s', async (currency, path) => {
+  const { store } = start({
+    routines: {
+      *follow() {
+        yield* take(setCurrentUser);
+        yield* startUserChannels();
+      },
+    },
+  });
+  const channel = '3:user_balance_channel_3';
+  const data = { channel, event: 'update', currency };
+  store.dispatch(socketMessageReceived({ eventFullName: `socket:${channel}:update`, data }));
+  await waitFor(() =>
+    expect(server.requests.map(request => request.path)).toContainEqual(expect.stringContaining(path)),
+  );
 });
 
 test('what is known of the balances is said in one word', async () => {

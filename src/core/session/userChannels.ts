@@ -5,7 +5,7 @@ import {
   fetchFiatAccountByCurrency,
   fetchFiatAccountIfApplicable,
 } from '@/core/accounts/actions';
-import { isCoinCurrency } from '@/core/amounts';
+import { isFiatCurrencyType } from '@/core/amounts';
 import { reportError } from '@/core/analytics';
 import { selectServerEnv } from '@/core/env';
 import { handleNotification } from '@/core/notifications';
@@ -56,8 +56,9 @@ function* handleBalanceChange({ currency }: SocketMessage<{ currency?: string }>
   if (!currency) {
     yield* put(fetchCoinAccounts());
     yield* put(fetchFiatAccountIfApplicable());
-  } else if (isCoinCurrency(currency)) yield* put(fetchCoinAccount({ coinCurrency: currency }));
-  else yield* put(fetchFiatAccountByCurrency({ currency }));
+  } else if (isFiatCurrencyType(currency)) yield* put(fetchFiatAccountByCurrency({ currency }));
+  // Also the NFTs of projects, which no list of coins names.
+  else yield* put(fetchCoinAccount({ coinCurrency: currency }));
 }
 
 function* handleTradeActivesChange({
