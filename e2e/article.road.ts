@@ -10,6 +10,10 @@ test('an article grows in two tabs, marks can be taken back, and after sending i
   const other = await website.context().newPage();
   await other.goto('/home/vn-en/submit-post');
 
+  // Title and text are missing: the first of them is where one goes on.
+  await website.getByRole('button', { name: 'Send article' }).click();
+  await expect(website.getByLabel(/^Title/)).toBeFocused();
+
   const text = website.getByLabel(/^Your article/);
   await text.pressSequentially('Pay only here');
   await text.press('Control+Shift+ArrowLeft');
