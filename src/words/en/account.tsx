@@ -170,7 +170,7 @@ export const account = {
   authenticator_turn_off: 'Turn off',
   authenticator_leave_on: 'Leave it on',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
-  money_stops_then: "For 24 hours after this change, you can't withdraw or send money or coins.",
+  money_stops_then: "For 24 hours after this step, you can't withdraw or send money or coins.",
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   scan_authenticator_qr_code_title: 'Add Vantorix to the app',
@@ -275,7 +275,8 @@ export const account = {
 
   // Lost phones
   recovery_title: 'Lost your phone?',
-  recovery_text: "We check that it's you, then turn the authenticator app off.",
+  recovery_text:
+    "We check that it's you, then turn the authenticator app off. For 24 hours after that, you can't withdraw or send money or coins.",
   recovery_start: 'Start the check',
   recovery_verify_first: "Verify your identity first. Then we can be sure that it's you who asks.",
   recovery_verify_now: 'Verify my identity',
@@ -355,12 +356,13 @@ export const account = {
   close_account_before: 'Before that, finish your trades and withdraw your money and coins.',
   close_account_question: 'Close your account?',
   close_account_consequence:
-    "We'll close it in 30 days. Until then, you can change your mind. Withdraw your money and coins first.",
+    "We'll close it in 30 days. After that, you can't log in any more: withdraw all your money and coins first. Until then, you can change your mind.",
   close_account_reason: 'What made you decide? (optional)',
   deactivate_account_text:
     'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until our support team unlocks it.',
   deactivate_account_question: 'Lock your account?',
-  deactivate_account_consequence: 'Only our support team can unlock it.',
+  deactivate_account_consequence:
+    "Only our support team can unlock it. If you've sent money for a trade that's still open, tell them right away.",
   account_deactivated: 'Your account is locked. No one can trade or withdraw. To unlock it, write to our support team.',
   deactivation_reason_for_leaving: 'Why do you want to lock your account?',
   deactivation_reason_phone: 'I lost my phone',

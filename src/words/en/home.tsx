@@ -79,7 +79,8 @@ export const home = {
   alert_price: 'Alert price',
   name: 'Name',
   price_alert_now: ({ coin }: Values<'coin'>) => `${coin} now`,
-  price_alert_which_price: 'This is the market price, which alerts follow. Offers can cost a little more.',
+  price_alert_which_price:
+    'This is the market price, which alerts follow. When you trade, you may pay a little more or get a little less.',
   price_alert_rises: 'When it rises to',
   price_alert_drops: 'When it drops to',
   price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Deleted: ${pair} at ${price}`,

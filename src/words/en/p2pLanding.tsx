@@ -9,14 +9,14 @@ export const p2pLanding = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} is always worth 1 ${currency}. Buy ${token} to put money into your ${currency} wallet, sell it to take money out.`,
+    `1 ${token} stands for 1 ${currency} on Vantorix. Buy ${token} to put money into your ${currency} wallet, sell it to take money out.`,
 
   // Making offers and taking them
   maker_legend: () => (
     <VText>
       <VText bold>Maker (Advertiser)</VText>: someone who{' '}
       <ExternalLink href="/forum/post/14209-creating-ads-p2">posts an offer</ExternalLink> to buy or sell coins at the
-      price they want. Once the offer is posted, Vantorix holds what it needs.
+      price they want. The seller's coins are locked once a trade opens.
     </VText>
   ),
   taker_legend: () => (

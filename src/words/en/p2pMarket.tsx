@@ -122,7 +122,8 @@ export const p2pMarket = {
   schedule_whole_day: 'Your offer stays on all day.',
   schedule_save: 'Save',
   offer_is_on: 'Show this offer to others',
-  offer_delete_explanation: "Your offer will be removed from the market. This can't be undone.",
+  offer_delete_explanation:
+    "Your offer will be removed from the market. This can't be undone. Trades that are already open continue.",
   offer_deleted: 'Your offer is deleted.',
   offer_cant_delete: "We couldn't delete your offer. Please try again.",
   offer_not_found: "You don't have any offers here yet",

@@ -20,11 +20,12 @@ export const p2pTradeNow = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} is depositing the ${coin}. As soon as it's locked for you, we'll show you where to pay.`,
-  trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked, so you don't have to pay anything.`,
+    `${partner} still has to deposit the ${coin}. As soon as it's locked for you, we'll show you where to pay.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked for you, so don't pay anything.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin} from ${partner}, with nothing else to do.`,
-  trade_now_buyer_aborted_fiat: "Your wallet didn't have enough money in time. We haven't taken anything from you.",
+    `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin}, if ${partner} still has it then.`,
+  trade_now_buyer_aborted_fiat:
+    "We haven't taken anything from your wallet. If you've already sent a deposit, it will arrive there.",
   trade_now_buyer_unpaid: () => (
     <VText>
       Send exactly this amount to the account below, then press <ButtonName of="trade_mark_as_paid" />.
@@ -44,7 +45,7 @@ export const p2pTradeNow = {
     </VText>
   ),
   trade_paid_already: "I've already paid",
-  trade_now_buyer_unpicked: "You don't have to pay anything.",
+  trade_now_buyer_unpicked: "The coins are no longer locked for you, so don't pay anything.",
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} is checking that the money has arrived and will then release your ${coin}. Keep your receipt until then.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
@@ -53,19 +54,18 @@ export const p2pTradeNow = {
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Our support team found your payment. The ${coin} is yours.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
-  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `You don't have to pay anything. The ${coin} went back to ${partner}.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `Don't pay any more. The ${coin} went back to ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}.`,
+    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}. Don't pay any more.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Your ${coin} is still yours. If you've already sent it to this trade's address, it will arrive in your wallet.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} is adding money to their wallet. You'll be paid as soon as it's there. Until then, the ${coin} stays yours.`,
-  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
-    `${partner} didn't add the money in time. The ${coin} is still yours.`,
+    `${partner} still has to add money to their wallet. You'll be paid as soon as it's there. Until then, the ${coin} stays yours.`,
+  trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
+    `You haven't been paid, and we haven't taken any ${coin} from you.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} needs to send you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -73,10 +73,10 @@ export const p2pTradeNow = {
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} needs to accept the trade first, and then sends you this amount.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
-    `We've stopped this trade and asked ${partner} not to pay. Your ${coin} will be back in your wallet soon.`,
+    `We've stopped this trade and asked ${partner} not to pay. Your ${coin} goes back to your wallet, unless ${partner} has already paid.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Your ${coin} is back in your wallet.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there.`,
+    `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If they have questions, answer them in the chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
@@ -87,7 +87,7 @@ export const p2pTradeNow = {
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `You won't be paid for this trade. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `${partner} didn't pay in time. Your ${coin} is back in your wallet.`,
+    `${partner} didn't confirm a payment in time, so your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
   trade_see_withdrawal: 'See your withdrawal',
 
@@ -157,7 +157,8 @@ export const p2pTradeNow = {
   trade_locked_for_you: 'Locked for you',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `We've locked the ${coin}, so ${partner} can't take it back while you pay.`,
-  trade_disputed_buyer_is_safe: ({ coin }: Facts) => `No one can move the ${coin} until our support team has decided.`,
+  trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `${partner} can't take the ${coin} back while our support team is deciding.`,
   trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
     `The ${coin} stays locked. If ${partner} doesn't confirm in time, our support team steps in.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit the coins`,
@@ -172,7 +173,7 @@ export const p2pTradeNow = {
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'In your bank account',
   trade_payout_cancelled: 'Back in your wallet',
-  trade_payout_failed: 'Rejected by your bank',
+  trade_payout_failed: 'Rejected, back in your wallet',
   trade_payout_on_its_way: 'On its way to your bank',
 
   // Depositing a coin for a trade
@@ -220,7 +221,7 @@ export const p2pTradeNow = {
 
   // What they think of each other
   trade_feedback_question: ({ user }: Values<'user'>) => `How was your trade with ${user}?`,
-  trade_feedback_words: 'Your comment (optional)',
+  trade_feedback_words: 'Your comment, for everyone to read (optional)',
   trade_feedback_send: 'Send',
   survey: 'Survey',
 };

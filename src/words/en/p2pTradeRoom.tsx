@@ -72,7 +72,7 @@ export const p2pTradeRoom = {
     "If you've paid, send a picture of your payment receipt in the chat now. Without it, the coins can go back to the seller. Don't agree to anything outside this chat.",
   trade_disputed_only_here: "Don't agree to anything outside this chat.",
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
-    `We've suspended ${seller} and are checking this trade. The coins stay locked.`,
+    `${seller} can't trade right now, so our support team is checking this trade. The coins stay locked.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       The buyer is depositing the {CURRENCY} for your {coin}. As soon as it arrives,{' '}
@@ -313,7 +313,6 @@ export const p2pTradeRoom = {
       </Ul>
     </VText>
   ),
-  // The words on the receipt are the same in every language.
   cash_deposit_submission_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
     <VText>
       <Ol>
@@ -330,7 +329,7 @@ export const p2pTradeRoom = {
       <VText>Only confirm the payment if the photo of the receipt shows:</VText>
       <Ol>
         <Li>
-          the words "{COIN} from {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          the words "{COIN} from {seller}, {ref}, {siteName()} (IRREVERSIBLE)", in any language
         </Li>
         <Li>both halves of the torn receipt, clearly visible</Li>
       </Ol>

@@ -31,7 +31,7 @@ export const p2pTrading = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `We lock the seller's ${coin} for you when the trade begins. Only pay once the trade asks you to.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `We lock your ${coin} when the trade opens. The buyer only gets it once you release it.`,
+    `We lock your ${coin} when the trade opens. The buyer only gets it once the payment is confirmed: by you or, in a dispute, by our support team.`,
   trade_pay_from_own_account:
     "Pay from an account in your own name, and don't mention coins or crypto in the transfer message.",
   trade_do_not_explain_again: "I know this. Don't show it again.",
@@ -203,7 +203,7 @@ export const p2pTrading = {
   dashboard_escrow_completed_trades: 'Completed trades',
   reference: 'Trade number',
   tradesNotFound: 'No trades here yet',
-  download_csv_button: 'Download list',
+  download_csv_button: 'Email me this list',
   download_trade_history_notice: "We're preparing your list. You'll get it by email in a few minutes.",
   download_trade_history_error: "We couldn't prepare your list. Please try again later.",
   time_remaining: 'Time left',
@@ -304,12 +304,12 @@ export const p2pTrading = {
   offer_offer_created_successfully: 'Your offer is live.',
   offer_offer_created_successfully_and_adjusted: 'Your offer is live. We lowered its amount to fit your current limit.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    "Your offer is saved but switched off, because you've reached your limit. Verify your identity to raise it.",
+    "Your offer is saved but switched off, because you've reached your limit. Reach the next level to raise it.",
   offer_offer_updated_successfully: 'Your offer is saved.',
   offer_offer_updated_successfully_and_adjusted:
     'Your offer is saved. We lowered its amount to fit your current limit.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    "Your offer is saved but switched off, because you've reached your limit. Verify your identity to raise it.",
+    "Your offer is saved but switched off, because you've reached your limit. Reach the next level to raise it.",
   offer_title_sell: ({ coin }: Values<'coin'>) => `Offer to sell ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Offer to buy ${coin}`,
   offer_total_amount_sell: 'How much you sell',

@@ -163,7 +163,8 @@ export const verification = {
   phoneRequestRemoval: 'Remove your phone number',
   phone_code_awaited: ({ number }: Values<'number'>) => `Enter the code we sent to ${number}.`,
   phone_remove: 'Remove',
-  phone_remove_consequence: "You can't open trades until you verify another number.",
+  phone_remove_consequence:
+    "You can't trade or withdraw until you verify another number. After that, it takes another 24 hours before you can withdraw or send money or coins.",
   phone_remove_needs_authenticator:
     'To remove your number, we need a code from your authenticator app. Turn the app on in your settings first.',
   phone_authenticator_settings: 'Turn on the authenticator app',
@@ -175,7 +176,8 @@ export const verification = {
   access_limited: 'Some things are switched off for your account.',
   you_need: 'To use everything again:',
   verify_now: 'Verify your identity',
-  account_coin_transfer_temporarily_disabled: "To protect your coins, you can't send any for now. You can again from:",
+  account_coin_transfer_temporarily_disabled:
+    'To protect you, no money or coins can leave your account for now. They can again from:',
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Your ${service} is waiting for approval. Time of approval:`,

@@ -176,7 +176,7 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Tắt',
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
-  money_stops_then: 'Trong 24 giờ sau thay đổi này, bạn không thể rút hay chuyển tiền và coin.',
+  money_stops_then: 'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
@@ -283,7 +283,8 @@ export const account: Translated<typeof english> = {
 
   // Lost phones
   recovery_title: 'Bạn bị mất điện thoại?',
-  recovery_text: 'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực.',
+  recovery_text:
+    'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực. Trong 24 giờ sau đó, bạn không thể rút hay chuyển tiền và coin.',
   recovery_start: 'Bắt đầu kiểm tra',
   recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
   recovery_verify_now: 'Xác minh danh tính',
@@ -363,12 +364,13 @@ export const account: Translated<typeof english> = {
   close_account_before: 'Trước khi đóng, hãy hoàn tất giao dịch và rút hết tiền cùng coin của bạn.',
   close_account_question: 'Đóng tài khoản của bạn?',
   close_account_consequence:
-    'Tài khoản sẽ đóng sau 30 ngày. Cho đến lúc đó, bạn vẫn có thể đổi ý. Hãy rút hết tiền và coin trước.',
+    'Tài khoản sẽ đóng sau 30 ngày. Khi đó bạn không đăng nhập được nữa, nên hãy rút hết tiền và coin trước. Cho đến lúc đó, bạn vẫn có thể đổi ý.',
   close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
   deactivate_account_text:
     'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bộ phận hỗ trợ mở khóa.',
   deactivate_account_question: 'Khóa tài khoản của bạn?',
-  deactivate_account_consequence: 'Chỉ bộ phận hỗ trợ mới mở khóa được.',
+  deactivate_account_consequence:
+    'Chỉ bộ phận hỗ trợ mới mở khóa được. Nếu bạn đã chuyển tiền cho một giao dịch còn mở, hãy báo ngay cho bộ phận hỗ trợ.',
   account_deactivated:
     'Tài khoản của bạn đang bị khóa. Không ai giao dịch hay rút tiền được. Để mở khóa, hãy liên hệ bộ phận hỗ trợ.',
   deactivation_reason_for_leaving: 'Vì sao bạn muốn khóa tài khoản?',

@@ -80,7 +80,8 @@ export const home: Translated<typeof english> = {
   alert_price: 'Giá cảnh báo',
   name: 'Tên',
   price_alert_now: ({ coin }) => `Giá ${coin} hiện tại`,
-  price_alert_which_price: 'Cảnh báo dựa theo giá thị trường này. Giá của người bán có thể cao hơn một chút.',
+  price_alert_which_price:
+    'Cảnh báo dựa theo giá thị trường này. Khi giao dịch, bạn có thể trả cao hơn hoặc nhận thấp hơn một chút.',
   price_alert_rises: 'Khi tăng lên',
   price_alert_drops: 'Khi giảm xuống',
   price_alert_deleted: ({ pair, price }) => `Đã xóa: ${pair}, mức ${price}`,

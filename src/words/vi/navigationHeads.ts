@@ -54,7 +54,7 @@ export const navigationHeads: Translated<typeof english> = {
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
   cano_title_root_lending: 'Vay và cho vay',
-  cano_desc_root_lending: 'Vay mà không phải bán coin, hoặc cho vay để nhận lãi.',
+  cano_desc_root_lending: 'Thế chấp coin để vay, không cần bán, hoặc cho vay để nhận lãi.',
   cano_desc_root_careers: 'Các vị trí đang tuyển tại Vantorix. Hãy cùng xây dựng với chúng tôi.',
   cano_desc_root_press: 'Tin tức, thông tin và hình ảnh về Vantorix dành cho báo chí.',
   cano_desc_root_postDetails: 'Bài viết trên diễn đàn Vantorix.',

@@ -10,14 +10,14 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} luôn có giá trị 1 ${currency}. Mua ${token} để nạp tiền vào ví ${currency}, bán để rút tiền.`,
+    `Trên Vantorix, 1 ${token} tương ứng với 1 ${currency}. Mua ${token} để nạp tiền vào ví ${currency}, bán để rút tiền.`,
 
   // Making offers and taking them
   maker_legend: () => (
     <VText>
       <VText bold>Maker (Advertiser)</VText>: người{' '}
       <ExternalLink href="/forum/post/14209-creating-ads-p2">đăng quảng cáo</ExternalLink> để mua hoặc bán coin theo giá
-      mình muốn. Khi quảng cáo được đăng, Vantorix giữ số coin hoặc số tiền cần cho giao dịch.
+      mình muốn. Coin của người bán được khóa khi giao dịch mở.
     </VText>
   ),
   taker_legend: () => (

@@ -123,7 +123,8 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_whole_day: 'Quảng cáo của bạn hiện cả ngày.',
   schedule_save: 'Lưu',
   offer_is_on: 'Cho người khác thấy quảng cáo này',
-  offer_delete_explanation: 'Quảng cáo của bạn sẽ bị gỡ khỏi thị trường và không khôi phục được.',
+  offer_delete_explanation:
+    'Quảng cáo của bạn sẽ bị gỡ khỏi thị trường và không khôi phục được. Các giao dịch đang mở vẫn tiếp tục.',
   offer_deleted: 'Đã xóa quảng cáo.',
   offer_cant_delete: 'Không xóa được quảng cáo. Vui lòng thử lại.',
   offer_not_found: 'Bạn chưa có quảng cáo nào ở đây',

@@ -20,11 +20,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
-  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} không được khóa cho bạn. Đừng chuyển tiền.`,
+    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin} từ ${partner} mà không cần làm gì thêm.`,
-  trade_now_buyer_aborted_fiat: 'Ví của bạn không đủ tiền kịp thời. Chúng tôi không trừ khoản nào của bạn.',
+    `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,
+  trade_now_buyer_aborted_fiat:
+    'Chúng tôi không trừ khoản nào từ ví của bạn. Nếu bạn đã chuyển tiền để nạp, tiền sẽ vào ví.',
   trade_now_buyer_unpaid: () => (
     <VText>
       Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
@@ -46,7 +47,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_paid_already: 'Tôi đã chuyển tiền rồi',
-  trade_now_buyer_unpicked: 'Bạn không phải trả tiền.',
+  trade_now_buyer_unpicked: 'Coin không còn được khóa cho bạn. Đừng chuyển tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Hãy giữ biên lai cho đến lúc đó.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
@@ -57,18 +58,17 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Bạn không phải trả tiền. ${coin} đã được trả lại cho ${partner}.`,
+    `Đừng chuyển tiền nữa. ${coin} đã được trả lại cho ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Đã hết thời gian trước khi bạn xác nhận thanh toán, nên ${coin} đã được trả lại cho ${partner}.`,
+    `Đã hết thời gian trước khi bạn xác nhận thanh toán, nên ${coin} đã được trả lại cho ${partner}. Đừng chuyển tiền nữa.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} vẫn là của bạn. Nếu bạn đã gửi ${coin} đến địa chỉ của giao dịch này, số coin đó sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
-  trade_now_seller_aborted_fiat: ({ partner, coin }: Facts) =>
-    `${partner} không nạp tiền kịp thời. ${coin} vẫn là của bạn.`,
+    `${partner} còn phải nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
+  trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Bạn chưa được trả tiền, và chúng tôi không trừ ${coin} của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -76,10 +76,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} phải nhận giao dịch trước, rồi chuyển số tiền này cho bạn.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
-    `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. ${coin} sẽ sớm trở về ví của bạn.`,
+    `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. ${coin} sẽ về lại ví của bạn, trừ khi ${partner} đã trả tiền.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} đã về lại ví của bạn.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này.`,
+    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
@@ -90,7 +90,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Bạn sẽ không nhận được tiền cho giao dịch này. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `${partner} không trả tiền kịp thời. ${coin} đã về lại ví của bạn.`,
+    `${partner} không xác nhận thanh toán kịp thời nên ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
   trade_see_withdrawal: 'Xem lệnh rút',
 
@@ -159,8 +159,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_locked_for_you: 'Đang khóa cho bạn',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `Chúng tôi đã khóa ${coin}, nên ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
-  trade_disputed_buyer_is_safe: ({ coin }: Facts) =>
-    `Không ai chuyển được ${coin} cho đến khi bộ phận hỗ trợ quyết định.`,
+  trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
+    `${partner} không thể lấy lại ${coin} trong lúc bộ phận hỗ trợ xem xét.`,
   trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
     `${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
@@ -175,7 +175,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'Đã vào tài khoản ngân hàng',
   trade_payout_cancelled: 'Đã về lại ví',
-  trade_payout_failed: 'Ngân hàng của bạn từ chối',
+  trade_payout_failed: 'Bị từ chối, đã về lại ví',
   trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
 
   // Depositing a coin for a trade
@@ -223,7 +223,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What they think of each other
   trade_feedback_question: ({ user }: Values<'user'>) => `Giao dịch với ${user} thế nào?`,
-  trade_feedback_words: 'Nhận xét của bạn (không bắt buộc)',
+  trade_feedback_words: 'Nhận xét của bạn, mọi người đều đọc được (không bắt buộc)',
   trade_feedback_send: 'Gửi',
   survey: 'Khảo sát',
 };

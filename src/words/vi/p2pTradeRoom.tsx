@@ -73,7 +73,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     'Nếu bạn đã trả tiền, hãy gửi ngay ảnh biên lai thanh toán trong khung chat. Nếu không có biên lai, coin có thể được trả lại cho người bán. Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_disputed_only_here: 'Đừng thỏa thuận bất cứ điều gì ngoài khung chat này.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
-    `Chúng tôi đã tạm khóa tài khoản ${seller} và đang kiểm tra giao dịch này. Coin vẫn được khóa.`,
+    `${seller} hiện không thể giao dịch nên bộ phận hỗ trợ đang kiểm tra giao dịch này. Coin vẫn được khóa.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       Người mua đang nạp {CURRENCY} để trả cho {coin} của bạn. Ngay khi tiền đến,{' '}
@@ -227,7 +227,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Khi giao dịch hoàn tất, {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>&nbsp;với thẻ đích{' '}
+      Khi giao dịch hoàn tất, {coin} của bạn sẽ được gửi đến <VText bold>{address}</VText>&nbsp;với Memo/Tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -330,7 +330,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Chỉ xác nhận thanh toán khi ảnh biên lai có:</VText>
       <Ol>
         <Li>
-          dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          dòng chữ "{COIN} từ {seller}, {ref}, {siteName()} (IRREVERSIBLE)", bằng ngôn ngữ nào cũng được
         </Li>
         <Li>đủ hai nửa của biên lai đã xé, thấy rõ</Li>
       </Ol>

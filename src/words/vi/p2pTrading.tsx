@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ trả tiền khi giao dịch yêu cầu.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi bạn mở khóa ${coin} cho họ.`,
+    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi thanh toán được xác nhận: bởi bạn hoặc, nếu có khiếu nại, bởi bộ phận hỗ trợ.`,
   trade_pay_from_own_account:
     'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
   trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
@@ -208,7 +208,7 @@ export const p2pTrading: Translated<typeof english> = {
   dashboard_escrow_completed_trades: 'Giao dịch hoàn tất',
   reference: 'Mã giao dịch',
   tradesNotFound: 'Chưa có giao dịch nào',
-  download_csv_button: 'Tải danh sách',
+  download_csv_button: 'Gửi danh sách qua email',
   download_trade_history_notice: 'Chúng tôi đang chuẩn bị danh sách. Bạn sẽ nhận được qua email sau vài phút.',
   download_trade_history_error: 'Không chuẩn bị được danh sách. Vui lòng thử lại sau.',
   time_remaining: 'Thời gian còn lại',
@@ -308,12 +308,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Quảng cáo của bạn đã được đăng. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy lên cấp tiếp theo để nâng hạn mức.',
   offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
   offer_offer_updated_successfully_and_adjusted:
     'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy xác minh danh tính để nâng hạn mức.',
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy lên cấp tiếp theo để nâng hạn mức.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Quảng cáo bán ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Quảng cáo mua ${coin}`,
   offer_total_amount_sell: 'Số lượng bạn bán',
@@ -331,7 +331,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_dollar_rate: 'Tỷ giá của bạn cho một đô la Mỹ',
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
     `Một ${coin} hiện có giá ${rate} đô la Mỹ. Giá của bạn thay đổi theo mức này.`,
-  offer_margin: 'Phần trăm so với giá thị trường',
+  offer_margin: 'Bằng bao nhiêu phần trăm giá thị trường',
   offer_market_price: ({ price }: Values<'price'>) => `Giá thị trường: ${price}`,
   offer_seen_by_buyers: 'Người mua sẽ thấy như sau',
   offer_seen_by_sellers: 'Người bán sẽ thấy như sau',

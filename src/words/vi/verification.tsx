@@ -121,7 +121,7 @@ export const verification: Translated<typeof english> = {
     `Xác minh số ${phone_number} để nhận ${coin_amount} từ ${sender}.`,
 
   // Shared by several of these pages
-  sure_phone_request_support_notice: 'Chưa nhận được OTP? Nhấn "Yêu cầu hỗ trợ khách hàng".',
+  sure_phone_request_support_notice: 'Chưa nhận được mã? Nhấn "Yêu cầu hỗ trợ khách hàng".',
   bank_proof_description: ({
     extensions,
     uploadImageSizeLimitInMB,
@@ -165,7 +165,8 @@ export const verification: Translated<typeof english> = {
   phoneRequestRemoval: 'Gỡ số điện thoại',
   phone_code_awaited: ({ number }: Values<'number'>) => `Hãy nhập mã đã gửi đến số ${number}.`,
   phone_remove: 'Gỡ',
-  phone_remove_consequence: 'Bạn không thể mở giao dịch cho đến khi xác minh một số khác.',
+  phone_remove_consequence:
+    'Bạn không thể giao dịch hay rút tiền cho đến khi xác minh một số khác. Sau đó, phải thêm 24 giờ nữa bạn mới rút hay chuyển được tiền và coin.',
   phone_remove_needs_authenticator:
     'Để gỡ số điện thoại, cần có mã từ ứng dụng xác thực của bạn. Hãy bật ứng dụng này trong phần cài đặt trước.',
   phone_authenticator_settings: 'Bật ứng dụng xác thực',
@@ -177,7 +178,8 @@ export const verification: Translated<typeof english> = {
   access_limited: 'Tài khoản của bạn đang bị hạn chế một số tính năng.',
   you_need: 'Để dùng lại đầy đủ, bạn cần:',
   verify_now: 'Xác minh danh tính',
-  account_coin_transfer_temporarily_disabled: 'Để bảo vệ coin của bạn, tính năng gửi coin đang tạm khóa. Mở lại lúc:',
+  account_coin_transfer_temporarily_disabled:
+    'Để bảo vệ bạn, việc rút và chuyển tiền hay coin đang tạm khóa. Mở lại lúc:',
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Yêu cầu ${service} của bạn đang chờ duyệt. Thời gian duyệt:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `Tài khoản của bạn vừa được mở trên thiết bị mới: ${device}.`,

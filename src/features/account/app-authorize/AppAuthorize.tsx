@@ -45,6 +45,7 @@ function Asked(request: AccessRequest) {
           </VText>
           <VText>{translate('app_authorize_text')}</VText>
           <RequestFacts {...request} site={site} />
+          <VText color="text600">{translate('money_stops_then')}</VText>
           <Button
             fullWidth
             title={translate('app_authorize_allow')}

@@ -28,6 +28,7 @@ export function ApiKeyList() {
           </View>
         </>
       )}
+      <VText color="text600">{translate('money_stops_then')}</VText>
       <Button
         fullWidth
         title={translate('api_key_create')}

@@ -16,6 +16,7 @@ export function TouchIdEnabled() {
   return (
     <>
       <VText color="text600">{translate(isHere ? 'touch_id_on_here' : 'touch_id_on_elsewhere')}</VText>
+      <VText color="text600">{translate('money_stops_then')}</VText>
       {isHere ? (
         <Button
           fullWidth

@@ -16,13 +16,16 @@ export function TouchIdNotEnabled({ showEnableTouchIdForm, touchIdConfirming, is
     <>
       <VText color="text600">{translate('authenticator_touch_id_disabled_text')}</VText>
       {isUserAuthenticatorEnabled ? (
-        <Button
-          fullWidth
-          title={translate('settings_profile_touch_id_enable')}
-          disabled={touchIdConfirming}
-          loading={touchIdConfirming}
-          onPress={showEnableTouchIdForm}
-        />
+        <>
+          <VText color="text600">{translate('money_stops_then')}</VText>
+          <Button
+            fullWidth
+            title={translate('settings_profile_touch_id_enable')}
+            disabled={touchIdConfirming}
+            loading={touchIdConfirming}
+            onPress={showEnableTouchIdForm}
+          />
+        </>
       ) : (
         <>
           <VText color="text600">{translate('enable_2fa_to_use_touch_id_face_id')}</VText>

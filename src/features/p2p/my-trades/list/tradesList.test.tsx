@@ -164,7 +164,7 @@ test.each([
   server.answers(LIST, { trades: [trade({ status: 'released', released_at: '2026-03-01T10:00:00Z' })] });
   server.answers('/api/v1/trades/download', answer);
   open('completed', { isCompact: false });
-  fireEvent.press(await screen.findByRole('button', { name: 'Download list' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Email me this list' }));
   await waitFor(() => expect(notices).toEqual([expect.stringMatching(words)]));
   setToaster(undefined);
 });

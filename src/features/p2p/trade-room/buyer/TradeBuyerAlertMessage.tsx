@@ -2,6 +2,7 @@ import { type ComponentProps, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { getTradePhaseByTradeStatus } from '../model/status';
 import { lacksReceipt } from '../now/ownTask';
 import type { TradeRecord } from '../records';
 
@@ -22,7 +23,7 @@ export const TradeBuyerAlertMessage = memo(function TradeBuyerAlertMessage({
   contentNoBanned,
 }: TradeBuyerAlertProps) {
   if (!trade || hiddenAlert) return null;
-  if (trade.is_seller_banned)
+  if (trade.is_seller_banned && getTradePhaseByTradeStatus(trade.status) === 'locked')
     return (
       <View style={styles.alerts}>
         <AlertSection

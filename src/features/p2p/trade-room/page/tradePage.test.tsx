@@ -64,6 +64,15 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
 });
 
 test.each([
+  ['paid', true],
+  ['released', false],
+] as const)('a seller who was locked holds up a trade only while it goes on: %s', async (status, isHeldUp) => {
+  open(trade({ status, is_seller_banned: true }));
+  await screen.findByTestId('trade-now');
+  expect(Boolean(screen.queryByText(/The coins stay locked/))).toBe(isHeldUp);
+});
+
+test.each([
   ['nothing yet', {}, true],
   ['a receipt', { payment_receipt_details: { proof_url: '/receipt.png' } }, false],
   ['a gift card, which has none', { gift_card_type: 'Xbox' }, false],
