@@ -79,10 +79,10 @@ const WRITING: Record<string, Writing> = {
 
 /** What stands in texts as it is, whatever the language. */
 const NAMES = `
-  Vantorix Pay, Vantorix, Artuvo, Kovra, Pellucor, Solvira, Ostavel, Fendara, Mirvalo, Mesh Banking, Kine Exchange,
+  Vantorix Pay, Vantorix, Artuvo, Kovra, Pellucor, Solvira, Ostavel, Fendara, Mirvalo, Kine Exchange,
   Delta Exchange, Simplex, MetaMask, Access Bank, Stanbic, Techcombank, Alipay, WeChat, Pago Móvil, Pago móvil, M-PESA,
   Aadhaar, Visa, Mastercard, Google Play, App Store, Google, Apple, Facebook, Telegram, Android, iPhone, iPad, Touch ID,
-  Face ID, Smart OTP, IRREVERSIBLE
+  Face ID, IRREVERSIBLE
 `;
 /** Coins, currencies and abbreviations; not the words in capitals that languages have their own for. */
 const CODE =

@@ -4,7 +4,6 @@
  */
 export const ILLUSTRATIONS: Record<string, string> = {
   'support-chat': 'headset',
-  'mesh-no-invitation': 'mail',
   no_room_active: 'room',
   no_series_available: 'news',
   investments_list_empty: 'analytics',
