@@ -4,6 +4,7 @@ import { useStateGo } from '@/core/location';
 import { selectUserP2pBankingEnabled } from '@/core/session';
 import { linkedAccountName, p2pBankingSlice } from '@/features/wallet/bank-accounts/linked-accounts';
 import { loadP2pBanks } from '@/features/wallet/bank-accounts/linked-accounts/actions';
+import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useCreateEditOffer } from '../form';
 import { AutoBanking } from './AutoBanking';
 
@@ -13,11 +14,13 @@ export function LinkedAccounts() {
   const stateGo = useStateGo();
   const { paymentMethod, paymentAccount, updateKey } = useCreateEditOffer();
   const isOffered = useSelector(selectUserP2pBankingEnabled) && paymentMethod.group === 'local_bank';
+  const load = () => void dispatch(loadP2pBanks());
   useEffect(() => {
-    if (isOffered) dispatch(loadP2pBanks());
+    if (isOffered) load();
   }, [dispatch, isOffered]);
-  const { clients } = useSelector(p2pBankingSlice.select);
+  const { clients, error } = useSelector(p2pBankingSlice.select);
   if (!isOffered) return null;
+  if (error) return <LoadFailed isPart message={error} onReload={load} />;
   return (
     <AutoBanking
       options={clients.map(one => ({ value: String(one.id), label: linkedAccountName(one) }))}
