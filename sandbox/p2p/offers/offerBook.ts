@@ -89,19 +89,14 @@ export const offerBook = service((sandbox): OfferBook => {
   };
 
   /** Whoever pays was promised that the bank's word releases the coin. */
-  const hasAccount = ({
-    record,
-    owner,
-    payment_details,
-  }: Pick<PublishedOffer, 'record' | 'owner' | 'payment_details'>) =>
+  const hasAccount = ({ record, owner, payment_details }: PublishedOffer) =>
     !releasesItself(record) || accounts.isTrusted(accounts.namedIn(owner, payment_details));
 
-  const isOn = ({ record, frozen, owner, isPayout, payment_details }: PublishedOffer) =>
-    !record.disabled &&
-    !frozen &&
-    isInSchedule(record) &&
-    hasAccount({ record, owner, payment_details }) &&
-    (isPayout ? mayBePaidOut(owner) : mayTrade(owner));
+  const isOn = (offer: PublishedOffer) => {
+    const { record, frozen, owner, isPayout } = offer;
+    const mayOffer = isPayout ? mayBePaidOut : mayTrade;
+    return !record.disabled && !frozen && isInSchedule(record) && hasAccount(offer) && mayOffer(owner);
+  };
 
   return {
     all: () => [...offers.values()],
@@ -127,6 +122,7 @@ export const offerBook = service((sandbox): OfferBook => {
         ...record,
         // Its owner reads what they have set.
         disabled: reader === owner ? record.disabled : !isOn(offer),
+        ...(reader === owner && mayBePaidOut(owner) && !hasAccount(offer) && { lacks_consent: true }),
         verified_documents_required: true,
         country_name: homes[owner.record.country_code ?? ''],
         username: owner.record.username,

@@ -341,6 +341,7 @@ export const p2pTrading = {
   offer_column_seen: 'Others see it',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `No. ${place} of ${count} offers`,
   offer_place_far: 'Many offers have a better price',
+  offer_lacks_consent: ({ bank }: Values<'bank'>) => `Nobody sees this offer until you renew your consent at ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
     `This is ${percent}% above the market price. Is there a digit too many?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>

@@ -346,6 +346,8 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_seen: 'Người khác thấy',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `Hạng ${place} trong ${count} quảng cáo`,
   offer_place_far: 'Nhiều quảng cáo đang có giá tốt hơn',
+  offer_lacks_consent: ({ bank }: Values<'bank'>) =>
+    `Chưa ai thấy quảng cáo này cho đến khi bạn gia hạn sự đồng ý tại ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
     `Cao hơn giá thị trường ${percent}%. Bạn có gõ thừa một chữ số không?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>

@@ -59,6 +59,8 @@ export interface OfferRecord {
   gift_card_type?: string;
   /** The bank that the owner pays from or is paid at. */
   payment_descriptions?: string;
+  /** Only told to its owner: closed until their bank may report payments again. */
+  lacks_consent?: boolean;
   /** Minutes that the buyer has for paying. */
   payment_time?: number;
   terms_of_trade?: string;
