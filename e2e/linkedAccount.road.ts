@@ -39,7 +39,7 @@ for (const face of ['website', 'phone'] as const)
 
     await sandbox.do('bank-report', { ref, amount: '1000' });
     await expect(buyer.getByTestId('similar-transactions')).toContainText('1,000 VND');
-    await expect(now).toContainText("as soon as linh's bank reports your payment");
+    await expect(now).toContainText("If it is, don't send the money again");
 
     await sandbox.do('bank-report', { ref });
     await expect(now).toContainText('The money is here');

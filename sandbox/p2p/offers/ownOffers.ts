@@ -10,7 +10,7 @@ import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
-import { linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
+import { linkedAccounts, placeOf } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { receivingAccounts } from '../receivingAccounts';
 import { taxRatioOf } from '../settings';
@@ -89,7 +89,7 @@ export const ownOffers: SandboxFeature = sandbox => {
       said(`Trade ${coin} straight from your wallet`, `Giao dịch ${coin} trực tiếp từ ví của bạn`),
     );
   }
-  /** Where buyers pay. Of a linked account its bank says the number, and nobody else. */
+  /** Where buyers pay. */
   function paidAt(owner: SandboxUser, record: OfferRecord, details: Record<string, string>): Record<string, string> {
     if (!releasesItself(record)) {
       const isNew = record.payment_info?.some(({ payment_method }) => payment_method === 'p2p_banking');
@@ -98,20 +98,16 @@ export const ownOffers: SandboxFeature = sandbox => {
     }
     const accounts = linkedAccounts(sandbox);
     const account = accounts.namedIn(owner, details);
-    if (!account?.consent || !accounts.isTrusted(account))
+    if (!account || !accounts.isTrusted(account))
       refuse(
         'Your consent at this bank has ended. Renew it, or choose another account.',
         'Sự đồng ý của bạn tại ngân hàng này đã hết hạn. Hãy gia hạn hoặc chọn tài khoản khác.',
       );
-    const { id, bank: bank_name, consent } = account;
+    const place = placeOf(account);
+    const { bank_name } = place;
     const payment_info = [{ payment_method: 'p2p_banking', options: [{ bank_name }] }];
     Object.assign(record, { bank_name, payment_info, payment_descriptions: bank_name });
-    return {
-      p2p_banking_client_id: String(id),
-      bank_name,
-      bank_account_number: consent.number,
-      bank_account_name: consent.holder,
-    };
+    return { p2p_banking_client_id: String(account.id), ...place };
   }
   const saved = ({ record }: PublishedOffer): SavedOffer => ({
     id: record.id,

@@ -11,7 +11,7 @@ import { tabOf } from './rules';
 import { tradeSwitches } from './switches';
 import { partnerOf, type Trade, tradeBook } from './tradeBook';
 import { tradeLists } from './tradeLists';
-import { tradeNews } from './tradeNews';
+import { tradeNews, tradeNotices } from './tradeNews';
 import { tradeRequests } from './tradeRequests';
 import { shownTo } from './views';
 
@@ -22,7 +22,7 @@ export const trades: SandboxFeature = sandbox => {
   const book = tradeBook(sandbox);
   const chats = tradeChats(sandbox);
 
-  const tell = tradeNews(sandbox, book, chats);
+  tradeNews(sandbox, book, chats);
 
   const tellBoth = (trade: Trade) => {
     for (const user of [trade.buyer, trade.seller]) {
@@ -38,7 +38,11 @@ export const trades: SandboxFeature = sandbox => {
   book.onOpen(trade => {
     const owner = trade.taker === 'buyer' ? trade.seller : trade.buyer;
     const taker = partnerOf(trade, owner).record.username;
-    tell(trade, owner, said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`));
+    tradeNotices(sandbox).tell(
+      trade,
+      owner,
+      said(`${taker} has taken your offer.`, `${taker} đã nhận quảng cáo của bạn.`),
+    );
   });
   book.onChange((trade, before) => {
     if (trade.status === 'released' && before !== 'released') remember(trade);

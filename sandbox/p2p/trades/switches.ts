@@ -75,17 +75,6 @@ export function tradeSwitches(sandbox: Sandbox, trades: TradeBook) {
       },
     },
     {
-      name: 'similar-transfer',
-      group: 'Trades',
-      label: "Let the seller's bank report a transfer that may be the payment",
-      fields: { ref: '', description: 'Thanks' },
-      run({ ref, description = '' }) {
-        const trade = chosen(ref);
-        trade.similar_vtxes.push({ amount: trade.fiat_amount, description });
-        trades.changed(trade);
-      },
-    },
-    {
       name: 'picking',
       group: 'Trades',
       label: 'Ask the buyer of a trade to accept it first',

@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OpenTradeRequest } from '@/features/p2p/opening/records';
 import type {
   PaymentArrival,
@@ -17,7 +18,7 @@ import { Refusal } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import { depositAddress } from '../../wallet/depositAddress';
-import { type LinkedAccount, linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
+import { type LinkedAccount, linkedAccounts, placeOf } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { offerBook, type PublishedOffer } from '../offers/offerBook';
 import { knownTraders } from '../offers/traders';
@@ -221,6 +222,9 @@ export const tradeBook = service((sandbox): TradeBook => {
     const { owner, record } = offer;
     const takerSells = record.offer_type === 'buy';
     const from_bank_name = request.transfer_bank || request.buyer_sending_bank_name || undefined;
+    const linked_account = releasesItself(record)
+      ? linkedAccounts(sandbox).namedIn(owner, offer.payment_details)
+      : undefined;
     return {
       ...amountsOf(offer, offers.prices(offer).withFee, request),
       id: trades.size + 1,
@@ -235,10 +239,12 @@ export const tradeBook = service((sandbox): TradeBook => {
         ? { ...request.payment_details }
         : {
             ...accountFor(offer, from_bank_name),
+            // Its owner may have chosen another account at that bank since.
+            ...(linked_account && placeOf(linked_account)),
             payment_method: request.payment_details?.payment_method,
             gift_card_type: request.payment_details?.gift_card_type,
           },
-      linked_account: takerSells ? undefined : linkedAccounts(sandbox).namedIn(owner, offer.payment_details),
+      linked_account,
       from_bank_name: from_bank_name === 'Other' ? undefined : from_bank_name,
       investment_id: request.investment_id,
       tradable_ref: request.tradable_ref,

@@ -1,23 +1,32 @@
 import type { NotificationSetting } from '@/features/account/settings/notification/records';
 import { said } from '../../core/languages';
 import type { Sandbox } from '../../core/sandbox';
+import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
 import { partnerOf, type Trade, type TradeBook } from './tradeBook';
 
-/** Tells people what happens in their trades while they look at something else. */
-export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook, chats: Chats) {
+export const tradeNotices = service(({ notices, rooms }) => {
   const tell = ({ ref, offer_data: { coin_currency, country_code } }: Trade, user: SandboxUser, message: string) =>
     notices.notify(user.id, {
       message,
       path: `/${coin_currency}/${country_code}/trades/${ref}`,
       classification: 'trade',
     });
-  // Whoever has the trade in front of them, or its card among their trades, listens to its chat and sees it there.
-  const tellElsewhere = (trade: Trade, user: SandboxUser, message: string, about: NotificationSetting = 'trades') => {
-    if (user.record.notification_settings?.[about] === false) return;
-    if (!rooms.isHeard(`${user.id}:trade_messages_${trade.ref}`)) tell(trade, user, message);
+  return {
+    tell,
+    /** Whoever has the trade in front of them, or its card among their trades, listens to its chat and sees it there. */
+    tellElsewhere(trade: Trade, user: SandboxUser, message: string, about: NotificationSetting = 'trades') {
+      if (user.record.notification_settings?.[about] === false) return;
+      if (!rooms.isHeard(`${user.id}:trade_messages_${trade.ref}`)) tell(trade, user, message);
+    },
   };
+});
+
+/** Tells people what happens in their trades while they look at something else. */
+export function tradeNews(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
+  const { users } = sandbox;
+  const { tellElsewhere } = tradeNotices(sandbox);
 
   trades.onChange((trade, before) => {
     const { status, buyer, seller } = trade;
@@ -71,5 +80,4 @@ export function tradeNews({ notices, rooms, users }: Sandbox, trades: TradeBook,
         'messages',
       );
   });
-  return tell;
 }

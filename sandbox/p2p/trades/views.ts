@@ -13,8 +13,11 @@ const dateTime = (at: number) =>
   `${new Date(at).toISOString().slice(0, 19).replaceAll('-', '/').replace('T', ' ')} +0000`;
 
 /** From whose account it came is between the seller and their bank. */
-const seenBy = (role: TradeRole, { amount, description, arrived_at_timestamp, sender_name }: Arrival): Arrival => ({
-  ...{ amount, description, arrived_at_timestamp },
+const seenBy = (
+  role: TradeRole,
+  { amount, currency, description, arrived_at_timestamp, sender_name }: Arrival,
+): Arrival => ({
+  ...{ amount, currency, description, arrived_at_timestamp },
   ...(role === 'seller' && { sender_name }),
 });
 

@@ -74,7 +74,6 @@ export const consents = service(sandbox => {
       const { account, state, back } = question;
       question.isAllowed = isAllowed;
       if (isAllowed) return back(`p2p_banking_client=${account.id}&state=${state}`);
-      questions.delete(key);
       // Whoever only wanted to renew a consent keeps the one that they have.
       if (account.status === 'pending' || account.status === 'verify_failed')
         accounts.refuse(account, said("You didn't allow it at your bank.", 'Bạn đã không cho phép tại ngân hàng.'));

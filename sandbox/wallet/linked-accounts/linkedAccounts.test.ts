@@ -5,6 +5,7 @@ import { offerBook } from '../../p2p/offers/offerBook';
 import { standing } from '../../p2p/whoTrades';
 import { useExchange } from '../../testing';
 import { bank, type PaymentReport } from './bank';
+import { linkedAccounts } from './linkedAccounts';
 
 const exchange = useExchange();
 const PATH = '/api/v1/p2p_banking_clients';
@@ -76,8 +77,11 @@ describe('linking an account', () => {
     clock.advance(84 * 24 * 3600_000);
     expect(heard()).toBe(1);
     expect(offerBook(exchange.sandbox).isOpen(offer)).toBe(true);
+    const own = () => offerBook(exchange.sandbox).shownTo(offer, users.named('linh'));
+    expect(own().lacks_consent).toBeUndefined();
     clock.advance(7 * 24 * 3600_000);
     expect(heard()).toBe(2);
+    expect(own().lacks_consent).toBe(true);
     expect(offerBook(exchange.sandbox).isOpen(offer)).toBe(false);
 
     const [account] = await accountsOf(linh);
@@ -158,7 +162,22 @@ describe('a trade that is paid to a linked account', () => {
     const [forBuyer, forSeller] = [await seen('minhanh'), await seen('linh')];
     expect(forBuyer.similar_vtxes).toHaveLength(1);
     expect(forBuyer.similar_vtxes?.[0]).not.toHaveProperty('sender_name');
-    expect(forSeller.similar_vtxes).toMatchObject([{ sender_name: expect.stringMatching(/./) }]);
+    expect(forSeller.similar_vtxes).toMatchObject([
+      { sender_name: expect.stringMatching(/./), currency: 'currency' in facts ? facts.currency : 'VND' },
+    ]);
+    const { notices, users } = exchange.sandbox;
+    for (const username of ['linh', 'minhanh'])
+      expect(notices.of(users.named(username).id)[0]).toMatchObject({ path: `/btc/vn/trades/${ref}` });
+  });
+
+  test('buyers send their money to the account that the bank names now, not when the offer was written', async () => {
+    const linh = exchange.as('linh');
+    const { record } = await publish(linh);
+    const [account] = linkedAccounts(exchange.sandbox).of(exchange.sandbox.users.named('linh'));
+    if (account) linkedAccounts(exchange.sandbox).allow(account, { number: '009988776655', holder: 'TRAN THI LINH' });
+    const { ref } = await exchange.operate('take-offer', { id: record.id, username: 'minhanh' });
+    const { payment_details } = (await exchange.as('minhanh')('GET', `/api/v1/trades/${ref}`)).body;
+    expect(payment_details.bank_account_number).toBe('009988776655');
   });
 
   test("of a payment that has nothing to do with it, the buyer isn't told", async () => {

@@ -31,6 +31,13 @@ const DAY = 24 * 3600_000;
 const CONSENT_LASTS = 90 * DAY;
 const REMIND_BEFORE = 7 * DAY;
 
+/** Where buyers pay. Of a linked account its bank says this, and nobody else. */
+export const placeOf = ({ bank, consent }: LinkedAccount) => ({
+  bank_name: bank,
+  bank_account_number: consent?.number ?? '',
+  bank_account_name: consent?.holder ?? '',
+});
+
 /** Accounts whose payments their banks report to us. Everything that releases coins by itself asks here first. */
 export const linkedAccounts = service(sandbox => {
   const { clock, notices, rooms } = sandbox;

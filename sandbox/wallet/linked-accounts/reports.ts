@@ -4,6 +4,7 @@ import { said } from '../../core/languages';
 import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature } from '../../core/sandbox';
 import { type Arrival, type Trade, tradeBook } from '../../p2p/trades/tradeBook';
+import { tradeNotices } from '../../p2p/trades/tradeNews';
 import { holderName } from '../fiat/deposits/ownAccounts';
 import { isSigned, type PaymentReport, REPORTS, SIGNATURE } from './bank';
 import { type LinkedAccount, linkedAccounts } from './linkedAccounts';
@@ -27,6 +28,7 @@ function isReport(body: unknown): body is PaymentReport {
 /** What banks report of payments to linked accounts. Only the very payment that a trade waits for releases its coin. */
 export const paymentReports: SandboxFeature = sandbox => {
   const { api, clock } = sandbox;
+  const { tellElsewhere } = tradeNotices(sandbox);
   const accounts = linkedAccounts(sandbox);
   const trades = tradeBook(sandbox);
   const known = new Set<string>();
@@ -47,6 +49,27 @@ export const paymentReports: SandboxFeature = sandbox => {
     isSameName(report.sender_name, holderName(trade.buyer)) &&
     Math.abs(clock.now() - report.booked_at_timestamp * 1000) <= LATE_AFTER;
 
+  /** Its seller has to look, and its buyer must not pay twice. */
+  const tellBoth = (trade: Trade) => {
+    const [buys, sells] = [trade.buyer.record.username, trade.seller.record.username];
+    tellElsewhere(
+      trade,
+      trade.seller,
+      said(
+        `A payment in your account may be from ${buys}. Compare it with your trade.`,
+        `Một khoản tiền trong tài khoản của bạn có thể là của ${buys}. Hãy đối chiếu với giao dịch.`,
+      ),
+    );
+    tellElsewhere(
+      trade,
+      trade.buyer,
+      said(
+        `${sells} has received a payment that may be yours. Take a look at your trade.`,
+        `${sells} đã nhận một khoản tiền có thể là của bạn. Hãy xem giao dịch.`,
+      ),
+    );
+  };
+
   const take = (report: PaymentReport) => {
     if (known.has(report.id)) return;
     known.add(report.id);
@@ -55,13 +78,15 @@ export const paymentReports: SandboxFeature = sandbox => {
     if (!trade) return;
     const arrival: Arrival = {
       amount: new Big(report.amount).toFixed(),
+      currency: report.currency.toUpperCase(),
       description: report.message,
       arrived_at_timestamp: report.booked_at_timestamp,
       sender_name: report.sender_name,
     };
     if (!isThePayment(trade, report) || !trades.releasesItself(trade) || trade.payment_arrival) {
       trade.similar_vtxes.push(arrival);
-      return trades.changed(trade);
+      trades.changed(trade);
+      return tellBoth(trade);
     }
     trade.payment_arrival = { ...arrival, release_at: clock.now() + RELEASE_AFTER };
     if (trade.status === 'paid') trades.changed(trade);

@@ -111,10 +111,16 @@ export const p2pTradeNow = {
     `${partner} says they've sent the money. We release the ${coin} as soon as your bank reports it. If you see exactly this amount in your account before that, you can release it yourself.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `Your bank has reported exactly this amount. ${partner} gets the ${coin} in a few seconds.`,
+  trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
+    <VText>
+      {partner} has received a payment that may be yours. If it is, don't send the money again: press{' '}
+      <ButtonName of="trade_mark_as_paid" />, and ask {partner} in the chat.
+    </VText>
+  ),
   similar_vtxes_buyer: ({ partner }: Facts) =>
-    `This has reached ${partner}'s account, but not as agreed. ${partner} decides whether it's your payment.`,
+    `This has reached ${partner}'s account. We can't be sure that it's the payment for this trade, so ${partner} has to check it.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `This may be ${partner}'s payment, but it isn't as agreed. Check it in your account before you release anything.`,
+    `This may be ${partner}'s payment. Compare it with this trade, and check it in your account before you release anything.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `From: ${name}`,
 
   // The same for gift cards

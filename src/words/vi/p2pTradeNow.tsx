@@ -113,10 +113,16 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} báo đã chuyển tiền. Chúng tôi chuyển ${coin} cho ${partner} ngay khi ngân hàng của bạn báo có tiền. Nếu bạn thấy đúng số tiền này trong tài khoản trước, bạn có thể tự xác nhận.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `Ngân hàng của bạn đã báo đúng số tiền này. ${partner} sẽ nhận ${coin} trong vài giây nữa.`,
+  trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
+    <VText>
+      {partner} đã nhận một khoản tiền có thể là của bạn. Nếu đúng vậy, đừng chuyển tiền lần nữa: hãy nhấn{' '}
+      <ButtonName of="trade_mark_as_paid" /> và hỏi {partner} trong chat.
+    </VText>
+  ),
   similar_vtxes_buyer: ({ partner }: Facts) =>
-    `Khoản này đã vào tài khoản của ${partner} nhưng không đúng như thỏa thuận. ${partner} sẽ quyết định đây có phải tiền của bạn không.`,
+    `Khoản này đã vào tài khoản của ${partner}. Chúng tôi không chắc đây là tiền của giao dịch này, nên ${partner} cần kiểm tra.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Có thể đây là tiền của ${partner}, nhưng không đúng như thỏa thuận. Hãy kiểm tra trong tài khoản trước khi chuyển coin.`,
+    `Có thể đây là tiền của ${partner}. Hãy đối chiếu với giao dịch này và kiểm tra trong tài khoản trước khi xác nhận.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Người gửi: ${name}`,
 
   // The same for gift cards

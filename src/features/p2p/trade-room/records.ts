@@ -162,6 +162,8 @@ export interface TradeWithRole {
 
 export interface SimilarTransaction {
   amount: Amount;
+  /** The bank's word: it need not be the money that was agreed. */
+  currency: string;
   /** What stood on the transfer. */
   description: string;
   /** Unix seconds. */

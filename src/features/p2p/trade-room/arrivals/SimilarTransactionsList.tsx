@@ -5,25 +5,26 @@ import { translate, withColon } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { factsOf } from '../now/situation';
+import { factsOf, hasArrived, unmatchedPayments } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
 /**
- * Payments that reached the seller's bank and may be meant for the trade, though not as it was agreed. Both read what has
- * come, and the seller decides. Once the coin is released there is nothing left to decide.
+ * Payments that reached the seller's bank and may be meant for the trade, though its word alone releases nothing. Both
+ * read what has come, and the seller decides. Once the coin is on its way there is nothing left to decide.
  */
 export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { role, trade, similar_vtxes: payments = [] } = tradeWithRole;
-  if (payments.length === 0 || trade.status === 'released') return null;
+  const { role, trade } = tradeWithRole;
+  const payments = unmatchedPayments(tradeWithRole);
+  if (payments.length === 0 || trade.status === 'released' || hasArrived(tradeWithRole)) return null;
   return (
     <Card testID="similar-transactions" style={styles.card}>
       <VText type="h6" heading={2}>
         {translate('similar_vtxes')}
       </VText>
       <VText color="text600">{translate(`similar_vtxes_${role}`, factsOf(tradeWithRole))}</VText>
-      {payments.map(({ amount, description, arrived_at_timestamp: at, sender_name }, index) => (
+      {payments.map(({ amount, currency, description, arrived_at_timestamp: at, sender_name }, index) => (
         <View key={index} style={styles.payment}>
-          <VText bold>{formatFiatAmount(amount, trade.fiat_currency, { unitFormat: 'unit' })}</VText>
+          <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
           <VText>
             {withColon(translate('transaction_description'))} {description}
           </VText>

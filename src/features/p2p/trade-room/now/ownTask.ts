@@ -1,6 +1,6 @@
 import { paymentDeadline, pickingDeadline } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
-import { isWaitingToBePicked, mustNotPay } from './situation';
+import { hasArrived, isWaitingToBePicked, mustNotPay, waitsForBank } from './situation';
 
 /** What a trade waits for its reader to do. */
 interface OwnTask {
@@ -32,8 +32,9 @@ function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   if (one.trade.paid_at && lacksReceipt(one.trade)) return 'trade_task_prove';
 }
 
-function keyOfSeller({ trade, releases_itself }: TradeWithRole): TaskKey | undefined {
-  if (trade.status === 'paid' && releases_itself) return undefined;
+function keyOfSeller(one: TradeWithRole): TaskKey | undefined {
+  const { trade } = one;
+  if (hasArrived(one) || waitsForBank(one)) return undefined;
   if (trade.status === 'paid') return trade.gift_card_type ? 'trade_task_redeem' : 'trade_task_release';
   if (trade.status === 'awaiting') return 'trade_task_deposit';
 }

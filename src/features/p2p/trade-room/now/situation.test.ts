@@ -1,7 +1,8 @@
 import { trade } from '../example';
 import { getTradeTitle } from '../model';
-import type { TradeStatus } from '../records';
-import { titleOfStatus, whatHappensNext, withdrawalAfter } from './situation';
+import type { TradeStatus, TradeWithRole } from '../records';
+import { ownTask } from './ownTask';
+import { titleOfStatus, titleOfTask, whatHappensNext, withdrawalAfter } from './situation';
 
 const statuses: TradeStatus[] = [
   'awaiting',
@@ -39,4 +40,31 @@ test('the money of a withdrawal is never said to be back while it waits for anot
     expect(withdrawalAfter(one(status, 'buyer'))).toBeUndefined(); // it is not theirs
   }
   expect(withdrawalAfter(one('paid', 'seller'))).toBeUndefined();
+});
+
+const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
+test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefined]>([
+  ['says nothing to us', {}, 'Check your bank account', 'trade_task_release'],
+  ['will report the money', { releases_itself: true }, 'Waiting for the bank', undefined],
+  [
+    'has reported exactly the money',
+    { releases_itself: true, payment_arrival: { ...payment, seconds_to_release: 5 } },
+    'The money is here',
+    undefined,
+  ],
+  [
+    'has reported the money, but may no longer release the coin',
+    { releases_itself: false, payment_arrival: { ...payment, seconds_to_release: null } },
+    'Check your bank account',
+    'trade_task_release',
+  ],
+  [
+    'has reported another amount',
+    { releases_itself: true, similar_vtxes: [{ ...payment, amount: '1' }] },
+    'Check your bank account',
+    'trade_task_release',
+  ],
+])('a seller who was paid has to look at their bank unless it answers for them: it %s', (_, facts, title, task) => {
+  const one = trade({ status: 'paid' }, { role: 'seller', ...facts });
+  expect([titleOfTask(one), ownTask(one)?.textKey]).toEqual([title, task]);
 });

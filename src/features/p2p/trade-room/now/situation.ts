@@ -9,7 +9,7 @@ import {
 } from '../model/quantities';
 import { getTradePhaseByTradeStatus } from '../model/status';
 import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
-import type { TradeRole, TradeStatus, TradeWithRole } from '../records';
+import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '../records';
 
 /** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
 export const mustNotPay = ({ role, trade }: TradeWithRole) => role === 'buyer' && trade.is_payment_stopped === true;
@@ -29,13 +29,27 @@ export const factsOf = (one: TradeWithRole) => ({
 export const hasArrived = ({ trade, payment_arrival: arrival }: TradeWithRole) =>
   trade.status === 'paid' && typeof arrival?.seconds_to_release === 'number';
 
+/** What has reached the seller's account without releasing the coin. */
+export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
+  ...(one.payment_arrival && !hasArrived(one) ? [one.payment_arrival] : []),
+  ...(one.similar_vtxes ?? []),
+];
+
+/** Once the buyer has paid, nobody has to do anything, unless the seller's bank has reported what only they can judge. */
+export const waitsForBank = (one: TradeWithRole) =>
+  one.releases_itself === true && (one.trade.status !== 'paid' || unmatchedPayments(one).length === 0);
+
+/** Whoever has sent another amount or message would pay twice if they were still asked for the money. */
+export const mayHavePaid = (one: TradeWithRole) =>
+  one.role === 'buyer' && ['unpaid', 'picked'].includes(one.trade.status) && unmatchedPayments(one).length > 0;
+
 /** Where a trade stands, and where it makes a difference, how it came there. */
 function stageOf(one: TradeWithRole) {
   const { status, completed_from_dispute_status: wasDecided, is_payment_stopped: isStopped } = one.trade;
   if (isStopped) return 'stopped';
   if (isWaitingToBePicked(one)) return 'pickable';
   if (hasArrived(one)) return 'arrived';
-  if (one.releases_itself) return status === 'paid' ? 'paid_to_bank' : 'unpaid_to_bank';
+  if (waitsForBank(one)) return status === 'paid' ? 'paid_to_bank' : 'unpaid_to_bank';
   return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
 }
 
@@ -47,6 +61,7 @@ export const withdrawalAfter = ({ role, trade, fiat_token_withdrawal: withdrawal
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
   if (withdrawalAfter(one)) return translate('trade_now_withdrawer_unpaid');
+  if (mayHavePaid(one) && !mustNotPay(one)) return translate('trade_now_buyer_may_have_paid', factsOf(one));
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
@@ -84,7 +99,7 @@ export const titleOfStatus = (one: TradeWithRole) =>
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
-  if (one.releases_itself && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
+  if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
   // To a seller who has to look for the money, nobody else is "checking the payment".
   if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');

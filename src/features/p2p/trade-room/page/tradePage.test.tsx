@@ -85,6 +85,15 @@ test.each([
   },
 );
 
+test('a buyer who may have sent another amount is not asked for the money again, and reads what has come', async () => {
+  const payment = { amount: '65', currency: 'USD', description: 'coffee' };
+  open(trade({}, { releases_itself: true, similar_vtxes: [payment] }));
+  expect(await screen.findByText(/don't send the money again/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Send exactly this amount/)).toBeNull();
+  expect(screen.getByTestId('similar-transactions')).toHaveTextContent(/65 USD.*coffee/);
+  expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeOnTheScreen();
+});
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {
