@@ -135,7 +135,8 @@ export const account = {
   confirm_offer: 'Confirm your offer',
   action_confirmation_not_found: "We couldn't find this request. It may have expired.",
   confirm_take_back: "Don't send it",
-  action_confirmation_over: 'This request is closed. You can start again from where you began.',
+  action_confirmation_over:
+    'This request is closed, and nothing was sent or changed. You can start again from where you began.',
   action_verification_cancelled_successfully: 'Your request has been cancelled.',
   action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
 
@@ -362,7 +363,7 @@ export const account = {
     'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until our support team unlocks it.',
   deactivate_account_question: 'Lock your account?',
   deactivate_account_consequence:
-    "Only our support team can unlock it. If you've sent money for a trade that's still open, tell them right away.",
+    "Only our support team can unlock it. If you've sent money for a trade that's still open, open that trade afterwards and tell us you've paid.",
   account_deactivated: 'Your account is locked. No one can trade or withdraw. To unlock it, write to our support team.',
   deactivation_reason_for_leaving: 'Why do you want to lock your account?',
   deactivation_reason_phone: 'I lost my phone',

@@ -13,11 +13,11 @@ export const p2pTradeRoom = {
   trade_seller_wait_for_payment: 'Buyer pays',
   trade_seller_fiat_token_wait_for_payment: 'You get paid',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Release ${COIN}`,
-  status_aborted: 'Not started',
+  status_aborted: "Didn't start",
   status_processing: 'In progress',
   trade_status_stopped: 'Stopped',
   status_delivered: 'Delivered',
-  statusAwaiting: 'Opening',
+  statusAwaiting: 'Waiting for the coins',
   statusAwaitingFiat: 'Waiting for the deposit',
   statusUnpaid: 'Waiting for payment',
   statusPaid: 'Marked as paid',
@@ -134,8 +134,8 @@ export const p2pTradeRoom = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Have you already paid? Press <ButtonName of="trade_reopen" />. For anything else, press{' '}
-      <ButtonName of="contact_support" />.
+      Have you already paid? Press <ButtonName of="trade_reopen" />, then <ButtonName of="trade_mark_as_paid" />. Don't
+      pay a second time. For anything else, press <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:

@@ -141,7 +141,7 @@ export const account: Translated<typeof english> = {
   confirm_offer: 'Xác nhận quảng cáo của bạn',
   action_confirmation_not_found: 'Không tìm thấy yêu cầu này. Có thể yêu cầu đã hết hạn.',
   confirm_take_back: 'Không gửi nữa',
-  action_confirmation_over: 'Yêu cầu này đã đóng. Bạn có thể thực hiện lại từ đầu.',
+  action_confirmation_over: 'Yêu cầu này đã đóng, chưa có gì được gửi hay thay đổi. Bạn có thể thực hiện lại từ đầu.',
   action_verification_cancelled_successfully: 'Đã hủy yêu cầu của bạn.',
   action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã được xử lý.',
 
@@ -370,7 +370,7 @@ export const account: Translated<typeof english> = {
     'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bộ phận hỗ trợ mở khóa.',
   deactivate_account_question: 'Khóa tài khoản của bạn?',
   deactivate_account_consequence:
-    'Chỉ bộ phận hỗ trợ mới mở khóa được. Nếu bạn đã chuyển tiền cho một giao dịch còn mở, hãy báo ngay cho bộ phận hỗ trợ.',
+    'Chỉ bộ phận hỗ trợ mới mở khóa được. Nếu bạn đã chuyển tiền cho một giao dịch còn mở, sau khi khóa hãy vào giao dịch đó và báo rằng bạn đã trả tiền.',
   account_deactivated:
     'Tài khoản của bạn đang bị khóa. Không ai giao dịch hay rút tiền được. Để mở khóa, hãy liên hệ bộ phận hỗ trợ.',
   deactivation_reason_for_leaving: 'Vì sao bạn muốn khóa tài khoản?',

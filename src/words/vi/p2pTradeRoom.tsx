@@ -135,8 +135,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Bạn đã trả tiền? Nhấn <ButtonName of="trade_reopen" />. Nếu có vấn đề khác, nhấn{' '}
-      <ButtonName of="contact_support" />.
+      Bạn đã trả tiền? Nhấn <ButtonName of="trade_reopen" />, rồi nhấn <ButtonName of="trade_mark_as_paid" />. Đừng
+      chuyển tiền lần nữa. Nếu có vấn đề khác, nhấn <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
