@@ -351,13 +351,14 @@ export const account = {
   notification_settings_messages: 'A trader writes to me',
 
   // Leaving
-  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Your account will close on ${time}.`,
+  account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
+    `Your account will close on ${time}. Still have money or coins here? Keep it until you've withdrawn them.`,
   cancel_close_account_request: 'Keep my account',
   close_account_text: 'After 30 days we close your account for good. Until then you can change your mind.',
-  close_account_before: 'Before that, finish your trades and withdraw your money and coins.',
+  close_account_before: 'First finish your trades, and withdraw all your money and coins.',
   close_account_question: 'Close your account?',
   close_account_consequence:
-    "We'll close it in 30 days. After that, you can't log in any more: withdraw all your money and coins first. Until then, you can change your mind.",
+    'Have you withdrawn all your money and coins? Once you ask us to close the account, you may not be able to. It closes in 30 days, and until then you can change your mind.',
   close_account_reason: 'What made you decide? (optional)',
   deactivate_account_text:
     'Lost your phone, or is someone else in your account? Lock it. All other devices are logged out, and no one can trade or withdraw until our support team unlocks it.',

@@ -358,13 +358,14 @@ export const account: Translated<typeof english> = {
   notification_settings_messages: 'Người giao dịch nhắn cho tôi',
 
   // Leaving
-  account_schedule_to_be_closed: ({ time }: Values<'time'>) => `Tài khoản của bạn sẽ đóng vào ${time}.`,
+  account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
+    `Tài khoản của bạn sẽ đóng vào ${time}. Bạn còn tiền hoặc coin ở đây? Hãy giữ lại tài khoản cho đến khi rút hết.`,
   cancel_close_account_request: 'Giữ lại tài khoản',
   close_account_text: 'Sau 30 ngày, tài khoản của bạn sẽ đóng vĩnh viễn. Trước đó, bạn vẫn có thể đổi ý.',
-  close_account_before: 'Trước khi đóng, hãy hoàn tất giao dịch và rút hết tiền cùng coin của bạn.',
+  close_account_before: 'Trước tiên, hãy hoàn tất giao dịch và rút hết tiền cùng coin của bạn.',
   close_account_question: 'Đóng tài khoản của bạn?',
   close_account_consequence:
-    'Tài khoản sẽ đóng sau 30 ngày. Khi đó bạn không đăng nhập được nữa, nên hãy rút hết tiền và coin trước. Cho đến lúc đó, bạn vẫn có thể đổi ý.',
+    'Bạn đã rút hết tiền và coin chưa? Sau khi yêu cầu đóng tài khoản, có thể bạn không rút được nữa. Tài khoản sẽ đóng sau 30 ngày, và cho đến lúc đó bạn vẫn có thể đổi ý.',
   close_account_reason: 'Vì sao bạn muốn đóng? (không bắt buộc)',
   deactivate_account_text:
     'Bạn mất điện thoại hoặc có người khác vào tài khoản? Hãy khóa lại. Mọi thiết bị khác sẽ bị đăng xuất, và không ai giao dịch hay rút tiền được cho đến khi bộ phận hỗ trợ mở khóa.',
