@@ -96,7 +96,7 @@ export const p2pMarket = {
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `You're paid from the buyer's Vantorix wallet into yours: instantly, if the buyer has enough ${currency} there. You can then withdraw to these banks:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `Pay from your Vantorix ${currency} wallet and get your coins instantly. Not enough ${currency} in it? Deposit first, and you get them as soon as your ${currency} arrives.`,
+    `Pay from your Vantorix ${currency} wallet and get your coins instantly. Not enough ${currency} in it? Deposit first, then open the trade.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `You can deposit ${currency} from any bank`,
 

@@ -54,9 +54,10 @@ export const p2pTradeNow = {
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Our support team found your payment. The ${coin} is yours.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
-  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `Don't pay any more. The ${coin} went back to ${partner}.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
+    `Don't send any money now. The ${coin} went back to ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}. Don't pay any more.`,
+    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}. Don't send any money now.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,

@@ -38,7 +38,7 @@ export const p2pTrading = {
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} leaves your wallet now.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `You get the ${coin} right away. There's nothing else to pay.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
-    `If your wallet doesn't have enough, the trade waits up to ${minutes} minutes for your money.`,
+    `If your wallet doesn't have enough, the trade waits up to ${minutes} minutes for your money. Until then, the coins aren't locked for you.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `Your ${coin} goes to the buyer automatically. You don't have to release it.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} from the buyer's wallet arrives in yours.`,
@@ -341,7 +341,7 @@ export const p2pTrading = {
   offer_column_seen: 'Others see it',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `No. ${place} of ${count} offers`,
   offer_place_far: 'Many offers have a better price',
-  offer_lacks_consent: ({ bank }: Values<'bank'>) => `Nobody sees this offer until you renew your consent at ${bank}`,
+  offer_lacks_consent: ({ bank }: Values<'bank'>) => `No one sees this offer until you renew your consent at ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
     `This is ${percent}% above the market price. Is there a digit too many?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>

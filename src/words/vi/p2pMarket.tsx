@@ -97,7 +97,7 @@ export const p2pMarket: Translated<typeof english> = {
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Tiền được chuyển từ ví Vantorix của người mua sang ví của bạn: ngay lập tức, nếu ví người mua có đủ ${currency}. Sau đó, bạn có thể rút về các ngân hàng sau:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, bạn sẽ nhận coin ngay khi tiền vào ví.`,
+    `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, rồi mở giao dịch.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Bạn có thể nạp ${currency} từ mọi ngân hàng`,
 

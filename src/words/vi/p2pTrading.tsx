@@ -40,7 +40,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Bạn nhận ${coin} ngay lập tức. Không phải chuyển thêm khoản nào.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
-    `Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm trong tối đa ${minutes} phút.`,
+    `Nếu ví không đủ tiền, giao dịch sẽ chờ bạn nạp thêm trong tối đa ${minutes} phút. Trong lúc đó, coin chưa được khóa cho bạn.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn tự động chuyển cho người mua. Bạn không phải xác nhận gì thêm.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} từ ví của người mua sẽ vào ví của bạn.`,
