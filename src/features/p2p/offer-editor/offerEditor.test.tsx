@@ -229,7 +229,7 @@ test('a price by which one loses is saved only after a clear yes; the saved offe
   server.answers(`${myOffers}/9/edit`, published);
   const { went, sent } = open('root.offerEdit', { id: '9' });
   await screen.findByTestId('fixed_coin_price');
-  expect(screen.getByText('60 minutes')).toBeOnTheScreen(); // what the list offers no more stays as it is
+  expect(screen.getByText('60 min')).toBeOnTheScreen(); // what the list offers no more stays as it is
   type('fixed_coin_price', '252,500,000');
   expect(await screen.findByText(/90% below the market price/)).toBeOnTheScreen();
   save();

@@ -90,7 +90,7 @@ test('a buyer who may have sent another amount is not asked for the money again,
   open(trade({}, { releases_itself: true, similar_vtxes: [payment] }));
   expect(await screen.findByText(/don't send the money again/)).toBeOnTheScreen();
   expect(screen.queryByText(/Send exactly this amount/)).toBeNull();
-  expect(screen.getByTestId('similar-transactions')).toHaveTextContent(/65 USD.*coffee/);
+  expect(screen.getByTestId('similar-transactions')).toHaveTextContent(/65\.00 USD.*coffee/);
   expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeOnTheScreen();
 });
 
