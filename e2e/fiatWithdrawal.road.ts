@@ -49,7 +49,7 @@ test('phone: another user sends the money, and gets the same from the wallet onc
   await page.getByTestId('paid-by-user').click();
   await page.getByRole('button', { name: 'Withdraw 400,000 VND' }).click();
   await confirm(page, sandbox);
-  await expect(page.getByTestId('withdrawal-now')).toContainText('looking for a user who pays you');
+  await expect(page.getByTestId('withdrawal-now')).toContainText('looking for someone to pay you');
 
   await sandbox.do('advance', { minutes: '0.5' });
   await page.getByRole('button', { name: 'Open the trade' }).click();

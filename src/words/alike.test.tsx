@@ -86,7 +86,7 @@ const NAMES = `
 `;
 /** Coins, currencies and abbreviations; not the words in capitals that languages have their own for. */
 const CODE =
-  '(?!(?:BOTH|FAQ|FOR|FRIENDS|GIFTS|ID|LUCKY|NEW|OK|SMS|SPIN|TO|US|WHEEL|WIN)s?(?![\\p{L}\\d]))[A-Z][A-Z\\d]{1,7}(?!\\p{Lu})';
+  '(?!(?:BOTH|FAQ|FOR|FRIENDS|GIFTS|GITFS|ID|LUCKY|NEW|OK|SMS|SPIN|TO|US|WHEEL|WIN)s?(?![\\p{L}\\d]))[A-Z][A-Z\\d]{1,7}(?!\\p{Lu})';
 const names = new RegExp(`(?<![\\p{L}\\d])(?:${NAMES.trim().split(/,\s+/).join('|')}|${CODE})`, 'gu');
 
 /** Values that a text is given, buttons that it names, and addresses. */

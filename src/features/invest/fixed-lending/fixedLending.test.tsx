@@ -86,13 +86,13 @@ test('an amount says its interest, its collateral and the price at which that is
   expect(screen.getByTestId('loan-interest')).toHaveTextContent(/6\.00 USDT$/);
   expect(screen.getByTestId('loan-debt')).toHaveTextContent(/1,006\.00 USDT$/);
   expect(screen.getByTestId('collateralAmount')).toHaveProp('value', '0.04024');
-  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^to 31,250\.00 USDT,/);
+  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^Sold at: 31,250\.00 USDT/);
 
   await type('collateralAmount', '0.04');
   expect(screen.getByText('Enter 0.04024000 BTC or more.')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();
   await type('collateralAmount', '0.05');
-  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^to 25,150\.00 USDT,/);
+  expect(screen.getByTestId('liquidation-price')).toHaveTextContent(/^Sold at: 25,150\.00 USDT/);
 
   await act(async () => {
     fireEvent.press(submit());

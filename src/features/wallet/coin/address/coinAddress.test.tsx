@@ -22,6 +22,6 @@ test('a tag is no part of the address, and is asked for beside it; who scans the
   renderApp(<CoinAddress address={`${address}?dt=67827`} coinName="XRP" coinCurrency="xrp" />);
   expect(screen.getByRole('img', { name: address })).toBeOnTheScreen();
   expect(screen.getByText('67827')).toBeOnTheScreen();
-  expect(screen.getByText(/^Enter this tag together with the address/)).toBeOnTheScreen();
+  expect(screen.getByText(/^In the wallet you send from, enter this number as the tag or memo/)).toBeOnTheScreen();
   expect(readQrCode(scannedCode() ?? '')).toEqual({ address, tag: '67827' });
 });

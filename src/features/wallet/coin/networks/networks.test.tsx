@@ -37,7 +37,7 @@ test('each network says what it costs, or why it cannot be chosen; a choice clos
 
 test('who deposits reads the least that counts, and what becomes of coins on another network', async () => {
   open({ operation: 'deposit' });
-  expect(await screen.findByText(/Coins sent on another network will be lost/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Coins sent on any other network will be lost/)).toBeOnTheScreen();
   expect(option('Tron (TRC20)')).toHaveTextContent(/At least 1 USDT/);
   expect(getCoinMinDepositFromLayer('usdt', 'bsc')).toBeNaN();
   expect(getCoinMinDepositFromLayer('btc', 'tron')).toBe(0.0002);

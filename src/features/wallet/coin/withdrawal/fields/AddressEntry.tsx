@@ -1,3 +1,4 @@
+import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { translate, withColon } from '@/i18n';
@@ -27,15 +28,16 @@ const HEIGHT = 64;
 /** An address that is pasted or scanned. Once it is there it can be compared by eye. */
 export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field }: Props) {
   const [isTyping, setTyping] = useState(false);
-  /** Since the field was entered: until then it says what is wrong. */
-  const [hasTyped, setHasTyped] = useState(false);
+  /** What is wrong isn't said while somebody types, until they leave the field or try to send the form. */
+  const { submitCount } = useFormikContext();
+  const [typedAfter, setTypedAfter] = useState<number>();
   const [isScanning, setScanning] = useState(false);
   /** What was pasted, scanned or chosen, whatever typing has made of it since. */
   const [original, setOriginal] = useState({ address: value, typed: value });
   if (original.typed !== value) setOriginal({ address: value, typed: value });
 
   const type = (text: string) => {
-    setHasTyped(true);
+    setTypedAfter(submitCount);
     const typed = text.replace(/\s/g, '');
     if (typed === '') return onTake(''); // the tag of an address goes with it
     const pasted = pastedText(value, typed);
@@ -73,12 +75,12 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
           autoComplete="off"
           value={value}
           right={scan}
-          error={!hasTyped && error}
+          error={typedAfter !== submitCount && error}
           onChangeText={type}
           onFocus={() => setTyping(true)}
           onBlur={() => {
             setTyping(false);
-            setHasTyped(false);
+            setTypedAfter(undefined);
             onBlur();
           }}
         />
