@@ -111,7 +111,7 @@ export function makeFiles(api: FastifyInstance): Files {
   });
 
   return {
-    find: (address, ...media) => namedIn(address).find(file => media.length === 0 || isOneOf(media, file)),
+    find: (address, ...media) => namedIn(String(address)).find(file => media.length === 0 || isOneOf(media, file)),
     tell,
     async receive(request, takes) {
       const fields: Record<string, string> = {};
