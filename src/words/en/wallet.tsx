@@ -310,6 +310,7 @@ export const wallet = {
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
     `We can't open your ${currency} wallet right now. Contact support for help.`,
   link_account_unsuccessfully: "We couldn't link your bank account. Please try again.",
+  link_account_declined: "You haven't linked a bank account. You can do it whenever you like.",
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `You can now buy ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `You can now sell ${currency}.`,
   go_to_buy_and_sell: 'Go to the market',

@@ -309,6 +309,7 @@ export const wallet: Translated<typeof english> = {
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
     `Hiện chúng tôi không mở được ví ${currency} cho bạn. Hãy liên hệ bộ phận hỗ trợ.`,
   link_account_unsuccessfully: 'Không liên kết được tài khoản ngân hàng của bạn. Vui lòng thử lại.',
+  link_account_declined: 'Bạn chưa liên kết tài khoản ngân hàng. Bạn có thể liên kết bất cứ lúc nào.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể mua ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
   go_to_buy_and_sell: 'Đến thị trường',

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { getAsyncStorageItem, saveItem } from '@/core/storage';
-import { noticeError } from '@/core/toast';
+import { noticeError, noticeWarning } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
@@ -54,7 +54,8 @@ export function StitchLinkAccountDialog({ ref, onLinked, ...deposit }: StitchLin
     setParUrl(undefined);
     if (!code || !state) {
       dispatch(cancelActivationStitchBankAccount({ state }));
-      return fail('');
+      sheet.current?.close();
+      return noticeWarning(translate('link_account_declined'));
     }
     dispatch(
       activateStitchBankAccount({

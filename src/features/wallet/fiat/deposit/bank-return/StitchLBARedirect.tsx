@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { getAsyncStorageItem } from '@/core/storage';
-import { noticeError } from '@/core/toast';
+import { noticeError, noticeWarning } from '@/core/toast';
 import { translate } from '@/i18n';
 import { useLocationQuery } from '@/navigation';
 import { Loading } from '@/ui/classic/Loading';
@@ -18,13 +18,14 @@ export function StitchLBARedirect() {
       const currency = await getAsyncStorageItem<string>('link_stitch_account_temp_currency');
       const amount = await getAsyncStorageItem<number | string>('link_stitch_account_temp_amount');
       const goTo = (type: string, payload = {}) => stateGo({ type, payload: { ...payload, redirect: true } });
+      const hasAgreed = code && state;
+      if (!hasAgreed) noticeWarning(translate('link_account_declined'));
       // Another browser began this, and knows for which deposit.
       if (!currency || !amount) {
-        noticeError(translate('link_account_unsuccessfully'));
+        if (hasAgreed) noticeError(translate('link_account_unsuccessfully'));
         return goTo('root.dashboard.wallets');
       }
-      if (code && state) return goTo('root.fiatDepositCreationLinkStitchRedirect', { currency, amount, code, state });
-      noticeError(translate('link_account_unsuccessfully'));
+      if (hasAgreed) return goTo('root.fiatDepositCreationLinkStitchRedirect', { currency, amount, code, state });
       goTo('root.fiatDepositCreationWithAmount', { currency, amount });
       dispatch(cancelActivationStitchBankAccount({ state }));
     }
