@@ -24,7 +24,8 @@ export const campaigns = {
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% is yours once your identity is verified to level 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% is yours when you sell coins for rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% is in your wallet.`,
-  wheel_parts_until: ({ time }: Values<'time'>) => `You have until ${time}.`,
+  wheel_parts_until: ({ time }: Values<'time'>) =>
+    `You have until ${time}. After that, you can't get what's still missing.`,
   wheel_next_kyc: 'Verify your identity',
   wheel_next_sale: 'Sell coins for rand',
   solvira_win_gift_title: 'You won',

@@ -33,7 +33,7 @@ export const invest = {
     <VText>Closed investments as {downloadType}</VText>
   ),
   stop_instruction_content: ({ coinCurrency, coinName }: Values<'coinCurrency' | 'coinName'>) =>
-    `We'll sell your ${coinName} (${coinCurrency}) at the market price and pay the money into your wallet.`,
+    `We'll sell your ${coinName} (${coinCurrency}) at the market price. If we lent you money, it is repaid first. The rest goes into your wallet.`,
 
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
@@ -162,8 +162,7 @@ export const invest = {
     `When 1 ${coin} costs ${price}. You'd get ${amount}.`,
   investment_limit_positive: 'Enter a number above 0, or leave this empty.',
   investment_limit_passed: 'The price is past this already. Enter more.',
-  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) =>
-    `It can't lose more than ${percentage}%. Enter less.`,
+  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Enter less than ${percentage}%.`,
   liquidity_risk_explanation: ({
     baseCoin,
     liquidatedLossPercentage,

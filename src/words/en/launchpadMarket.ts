@@ -48,7 +48,7 @@ export const launchpadMarket = {
   'project.market.waits-for-price':
     'Your order waits until someone takes it at this price. You can cancel it until then.',
   'project.market.taken-at-once':
-    'Someone takes this order right away. You get the best prices in the order book, never a worse one than yours.',
+    'As many NFTs as possible change hands right away, at your price or a better one. The rest of your order waits until someone takes it. You can cancel it until then.',
   'project.market.buy-worse': ({ percent }: Values<'percent'>) => `Your price is ${percent}% above the cheapest offer.`,
   'project.market.sell-worse': ({ percent }: Values<'percent'>) => `Your price is ${percent}% below the best buyer's.`,
   'project.market.accept-worse': 'I want this price',

@@ -210,7 +210,7 @@ export const merchant = {
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `You can pay up to ${amount} in one payment. Ask the shop to split this into several payments, or write to our support team.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
-    `To continue, verify your identity up to level ${level}.`,
+    `To continue, verify your account up to level ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
     `including the fee for swapping ${source_coin} to ${destination_coin}`,
   merchant_pay_to: ({ name }: Values<'name'>) => `Pay ${name}`,
@@ -223,7 +223,7 @@ export const merchant = {
   merchant_network_fee: 'Network fee, paid by the recipient',
   merchant_receives: 'Recipient gets',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
-    `As soon as you have the coins, we use them to pay ${name}. You don't have to come back for that.`,
+    `As soon as you have the coins, we use them to pay ${name}. You don't have to come back for that. Coins that come too late stay in your wallet, and ${name} isn't paid.`,
   merchant_partner_offers: 'Buy from a partner',
   merchant_send_exactly: 'Send exactly',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
@@ -264,7 +264,7 @@ export const merchant = {
   select_coin_to_pay: 'Which coin do you pay with?',
   select_coin_to_deposit: 'Which coin do you deposit?',
   kyc_now: 'Verify now',
-  account_verification_need: 'Verify your identity first',
+  account_verification_need: 'Verify your account first',
   swap_rate: 'Rate',
   checking: 'Checking',
   otherwise: 'Or',

@@ -11,7 +11,8 @@ export const missions = {
   mission_offer_reviewing_application: 'Your application is being read.',
   mission_offer_approved_application: "You're in. Start whenever you're ready.",
   mission_offer_rejected_application: 'Someone else was chosen this time.',
-  delete_mission_offer_confirmation: "Delete this mission? This can't be undone.",
+  delete_mission_offer_confirmation:
+    "Delete this mission? This can't be undone. Any money still locked for it is available in your wallet again.",
   no_applicants: 'No one here yet.',
   reject_applicant: 'Turn down',
   approve_applicant: 'Choose',
@@ -48,8 +49,9 @@ export const missions = {
   mission_requirements: 'What to do',
   mission_status: 'Status',
   deadline_for_work_submission: 'Hand in by',
-  mission_cancel_confirmation: 'Cancel this mission? You get nothing for it.',
-  confirm_mission_completion: 'Is the work done? The coins then go to the person who did it.',
+  mission_cancel_confirmation: "Cancel this mission? You get nothing for it, and you can't start it again.",
+  confirm_mission_completion:
+    "Accept this work? The money then goes to the person who did it, and you can't get it back.",
   in_progress: 'In progress',
   changes_requested: 'Changes asked for',
   status_reviewing: 'In review',
@@ -72,16 +74,16 @@ export const missions = {
   mission_reported: 'Our support team will look at this mission and answer in its messages.',
   // Whose turn it is, for the one who does the work and for the one who pays
   mission_tasker_in_progress: ({ requester }: Values<'requester'>) =>
-    `Do what's written below, then send ${requester} your proof in the messages.`,
+    `Do what's written below and send ${requester} your proof in the messages. Then request a review before your time is up. Otherwise, the mission is cancelled and you get nothing.`,
   mission_tasker_reviewing: ({ requester }: Values<'requester'>) =>
     `${requester} is looking at your work. The money stays locked with us, and you're paid after 7 days if no one answers.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
-    `${requester} has asked for changes. The messages say which.`,
+    `${requester} has asked for changes. You'll find them in the messages. Once you've made them, request a review before your time is up. Otherwise, the mission is cancelled and you get nothing.`,
   mission_tasker_completed: 'Your work was accepted. The money is in your wallet.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on it. You'll find the proof in the messages.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
-    `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes. After 7 days the work counts as accepted.`,
+    `${tasker} has finished. Look at the proof in the messages, then pay or ask for changes. After 7 days, the work counts as accepted and ${tasker} is paid.`,
   mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on the changes you asked for.`,
   mission_requester_completed: ({ tasker }: Values<'tasker'>) => `The work was accepted, and ${tasker} has been paid.`,

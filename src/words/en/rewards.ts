@@ -108,7 +108,7 @@ export const rewards = {
   pending_referrer_give_away_amount: 'Yours as soon as your friends have verified their identity',
   referred_friends_without_document_verification: ({ count }: Values<'count'>) =>
     `Friends who still need to verify their identity: ${count}`,
-  pending_fiat_withdrawal_amount: 'On its way to your bank',
+  pending_fiat_withdrawal_amount: 'In a withdrawal, until it has left or is cancelled',
   coin_amount_locked_profit_share: 'Your bonus, once you have made your first trade',
   coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
     `Your ${coin} reward for joining through a friend, once you have traded enough`,

@@ -151,7 +151,7 @@ export const swap = {
   month: 'Month',
   year: 'Year',
   swap_slippage_explained:
-    'Prices move while your swap is on its way. If the price gets worse by more than this, nothing is swapped.',
+    "Prices move while your swap is on its way. If the price gets worse by more than this, the swap stops, and what hasn't been swapped stays in your wallet.",
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
     `You don't have enough ${coin} for this swap. Deposit ${amount} first?`,
   swap_from: 'From',
@@ -183,7 +183,7 @@ export const swap = {
   swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
   swap_price: 'Price',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
-    `If the price moves by more than ${percentage}%, nothing is swapped and you keep your ${coin}.`,
+    `If the price gets worse by more than ${percentage}%, the swap stops. Any ${coin} that hasn't been swapped stays in your wallet.`,
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `Your ${coin} stays locked until the market reaches your price. You can cancel the order at any time.`,
   swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>

@@ -165,7 +165,7 @@ export const wallet = {
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
   money_stopped: ({ time }: Values<'time'>) =>
-    `Something that protects your account was changed. To be safe, no money can leave it until ${time}.`,
+    `Something that protects your account was changed. To be safe, you can't withdraw or send anything until ${time}.`,
   withdrawal_checked_again: 'You can check everything once more before it is sent.',
   withdrawal_limits: 'Limits',
   withdrawal_limits_text: 'You have to send at least this much to an address. Sending to people has no minimum.',
@@ -216,7 +216,8 @@ export const wallet = {
     `${name} won't be in your list any more. Coins already on their way still arrive.`,
   saved_address_every_coin: 'Every coin',
   universal_address_title: 'One address for every coin on its network',
-  universal_address_content: 'You can use this address for every coin on its network.',
+  universal_address_content:
+    "You'll find this address for every coin on its network. Before you send a coin, make sure that it can be received there.",
   withdrawal_whitelist: 'Withdraw to saved addresses only',
   withdrawal_whitelist_on: 'From now on, your coins can only go to your saved addresses.',
   withdrawal_whitelist_off: 'From now on, your coins can go to any address.',

@@ -25,7 +25,8 @@ export const campaigns: Translated<typeof english> = {
     `Bạn nhận ${percent}% khi danh tính của bạn được xác minh đến cấp 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `Bạn nhận ${percent}% khi bán coin lấy rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% đã vào ví của bạn.`,
-  wheel_parts_until: ({ time }: Values<'time'>) => `Bạn có thời gian đến ${time}.`,
+  wheel_parts_until: ({ time }: Values<'time'>) =>
+    `Bạn có thời gian đến ${time}. Sau đó, bạn không nhận được phần còn lại nữa.`,
   wheel_next_kyc: 'Xác minh danh tính',
   wheel_next_sale: 'Bán coin lấy rand',
   solvira_win_gift_title: 'Bạn đã trúng',
@@ -193,14 +194,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Chinh phục các thử thách của cuộc thi giao dịch coin <VText bold>không cần vốn</VText>. Thi một mình hay theo
-        đội, bạn đều có cơ hội nhận <VText bold>giải thưởng thật đến 100,000,000 đồng!</VText>
+        đội, bạn đều có cơ hội nhận <VText bold>giải thưởng thật hơn 100,000,000 đồng!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Đầu tư <VText bold>0 đồng</VText>, nhận đến <VText bold>100,000,000 đồng</VText>
+        Đầu tư <VText bold>0 đồng</VText>, nhận hơn <VText bold>100,000,000 đồng</VText>
       </VText>
     </VText>
   ),

@@ -34,7 +34,7 @@ export const invest: Translated<typeof english> = {
     <VText>Các khoản đầu tư đã đóng, dạng {downloadType}</VText>
   ),
   stop_instruction_content: ({ coinCurrency, coinName }: Values<'coinCurrency' | 'coinName'>) =>
-    `Chúng tôi sẽ bán ${coinName} (${coinCurrency}) của bạn theo giá thị trường và trả tiền vào ví của bạn.`,
+    `Chúng tôi sẽ bán ${coinName} (${coinCurrency}) của bạn theo giá thị trường. Nếu bạn có khoản vay, khoản đó được trả trước. Phần còn lại vào ví của bạn.`,
 
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
@@ -163,8 +163,7 @@ export const invest: Translated<typeof english> = {
     `Khi 1 ${coin} có giá ${price}. Bạn sẽ nhận ${amount}.`,
   investment_limit_positive: 'Hãy nhập số lớn hơn 0, hoặc để trống.',
   investment_limit_passed: 'Giá đã vượt qua mức này. Hãy nhập số lớn hơn.',
-  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) =>
-    `Khoản này không thể lỗ quá ${percentage}%. Hãy nhập số nhỏ hơn.`,
+  investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Hãy nhập số nhỏ hơn ${percentage}%.`,
   liquidity_risk_explanation: ({
     baseCoin,
     liquidatedLossPercentage,

@@ -48,7 +48,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.waits-for-price':
     'Lệnh của bạn chờ đến khi có người chấp nhận giá này. Trước đó bạn có thể hủy lệnh.',
   'project.market.taken-at-once':
-    'Lệnh này được khớp ngay với giá tốt nhất trong sổ lệnh, không bao giờ kém hơn giá của bạn.',
+    'Những NFT khớp được sẽ khớp ngay, với giá của bạn hoặc tốt hơn. Phần còn lại của lệnh chờ đến khi có người chấp nhận. Trước đó bạn có thể hủy.',
   'project.market.buy-worse': ({ percent }: Values<'percent'>) => `Giá của bạn cao hơn giá bán rẻ nhất ${percent}%.`,
   'project.market.sell-worse': ({ percent }: Values<'percent'>) => `Giá của bạn thấp hơn giá mua tốt nhất ${percent}%.`,
   'project.market.accept-worse': 'Tôi muốn giá này',

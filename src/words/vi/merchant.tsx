@@ -7,7 +7,7 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      Nhấp chuột <VText>{registerLink}</VText> để đăng ký làm nhà bán hàng và bán sản phẩm trực tuyến.{' '}
+      Nhấn <VText>{registerLink}</VText> để đăng ký làm nhà bán hàng và bán sản phẩm trực tuyến.{' '}
       <VText>{landingPage}</VText>
     </VText>
   ),
@@ -205,7 +205,7 @@ export const merchant: Translated<typeof english> = {
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Mỗi lần bạn có thể trả tối đa ${amount}. Hãy nhờ cửa hàng chia thành nhiều lần thanh toán, hoặc liên hệ bộ phận hỗ trợ.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
-    `Để tiếp tục, hãy xác minh danh tính đến cấp ${level}.`,
+    `Để tiếp tục, hãy xác minh tài khoản đến cấp ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
     `đã gồm phí swap từ ${source_coin} sang ${destination_coin}`,
   merchant_pay_to: ({ name }: Values<'name'>) => `Thanh toán cho ${name}`,
@@ -218,7 +218,7 @@ export const merchant: Translated<typeof english> = {
   merchant_network_fee: 'Phí mạng, người nhận trả',
   merchant_receives: 'Người nhận được',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
-    `Ngay khi bạn có coin, chúng tôi dùng số coin đó để trả cho ${name}. Bạn không cần quay lại đây.`,
+    `Ngay khi bạn có coin, chúng tôi dùng số coin đó để trả cho ${name}. Bạn không cần quay lại đây. Coin đến quá muộn sẽ ở trong ví của bạn và ${name} không được trả.`,
   merchant_partner_offers: 'Mua từ đối tác',
   merchant_send_exactly: 'Gửi đúng số này',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
@@ -259,7 +259,7 @@ export const merchant: Translated<typeof english> = {
   select_coin_to_pay: 'Bạn trả bằng coin nào?',
   select_coin_to_deposit: 'Bạn nạp coin nào?',
   kyc_now: 'Xác minh ngay',
-  account_verification_need: 'Cần xác minh danh tính trước',
+  account_verification_need: 'Cần xác minh tài khoản trước',
   swap_rate: 'Tỷ giá',
   checking: 'Đang kiểm tra',
   otherwise: 'Hoặc',

@@ -11,7 +11,8 @@ export const missions: Translated<typeof english> = {
   mission_offer_reviewing_application: 'Đơn của bạn đang được xem.',
   mission_offer_approved_application: 'Bạn đã được chọn. Bắt đầu khi bạn sẵn sàng.',
   mission_offer_rejected_application: 'Lần này người khác đã được chọn.',
-  delete_mission_offer_confirmation: 'Xóa nhiệm vụ này? Nhiệm vụ đã xóa không khôi phục được.',
+  delete_mission_offer_confirmation:
+    'Xóa nhiệm vụ này? Nhiệm vụ đã xóa không khôi phục được. Nếu còn tiền đang khóa cho nhiệm vụ, số tiền đó lại có sẵn trong ví của bạn.',
   no_applicants: 'Chưa có ai ở đây.',
   reject_applicant: 'Từ chối',
   approve_applicant: 'Chọn',
@@ -48,8 +49,9 @@ export const missions: Translated<typeof english> = {
   mission_requirements: 'Việc cần làm',
   mission_status: 'Trạng thái',
   deadline_for_work_submission: 'Hạn nộp',
-  mission_cancel_confirmation: 'Hủy nhiệm vụ này? Bạn sẽ không nhận được tiền.',
-  confirm_mission_completion: 'Việc đã xong chưa? Coin sẽ được chuyển cho người thực hiện.',
+  mission_cancel_confirmation: 'Hủy nhiệm vụ này? Bạn sẽ không nhận được tiền và không thể bắt đầu lại.',
+  confirm_mission_completion:
+    'Chấp nhận kết quả này? Tiền sẽ được chuyển cho người thực hiện và bạn không lấy lại được.',
   in_progress: 'Đang làm',
   changes_requested: 'Cần sửa',
   status_reviewing: 'Chờ duyệt',
@@ -71,15 +73,16 @@ export const missions: Translated<typeof english> = {
   mission_report_reason: 'Cho chúng tôi biết chuyện gì đã xảy ra',
   mission_reported: 'Bộ phận hỗ trợ sẽ xem xét nhiệm vụ này và trả lời trong phần tin nhắn.',
   mission_tasker_in_progress: ({ requester }) =>
-    `Làm theo yêu cầu bên dưới, rồi gửi bằng chứng cho ${requester} trong phần tin nhắn.`,
+    `Làm theo yêu cầu bên dưới và gửi bằng chứng cho ${requester} trong phần tin nhắn. Sau đó, hãy yêu cầu duyệt trước khi hết hạn. Nếu không, nhiệm vụ bị hủy và bạn không nhận được tiền.`,
   mission_tasker_reviewing: ({ requester }) =>
     `${requester} đang xem kết quả của bạn. Số tiền vẫn được khóa tại Vantorix, và bạn sẽ được trả tiền sau 7 ngày nếu không ai trả lời.`,
-  mission_tasker_changes_requested: ({ requester }) => `${requester} yêu cầu sửa. Xem chi tiết trong phần tin nhắn.`,
+  mission_tasker_changes_requested: ({ requester }) =>
+    `${requester} yêu cầu sửa. Xem chi tiết trong phần tin nhắn. Sửa xong, hãy yêu cầu duyệt lại trước khi hết hạn. Nếu không, nhiệm vụ bị hủy và bạn không nhận được tiền.`,
   mission_tasker_completed: 'Kết quả của bạn đã được chấp nhận. Tiền đã vào ví của bạn.',
   mission_requester_in_progress: ({ tasker }) =>
     `${tasker} đang thực hiện. Bạn sẽ thấy bằng chứng trong phần tin nhắn.`,
   mission_requester_reviewing: ({ tasker }) =>
-    `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa. Sau 7 ngày, kết quả được coi là đã chấp nhận.`,
+    `${tasker} đã làm xong. Xem bằng chứng trong phần tin nhắn, rồi trả tiền hoặc yêu cầu sửa. Sau 7 ngày, kết quả được coi là đã chấp nhận và ${tasker} được trả tiền.`,
   mission_requester_changes_requested: ({ tasker }) => `${tasker} đang sửa theo yêu cầu của bạn.`,
   mission_requester_completed: ({ tasker }) => `Kết quả đã được chấp nhận và ${tasker} đã nhận được tiền.`,
   mission_cancelled: 'Nhiệm vụ này đã bị hủy. Không ai được trả tiền.',

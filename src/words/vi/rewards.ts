@@ -92,7 +92,7 @@ export const rewards: Translated<typeof english> = {
   kovra_frozen_description: 'Bạn bè của bạn cần xác minh danh tính trước.',
   pending_referrer_give_away_amount: 'Thuộc về bạn ngay khi bạn bè xác minh danh tính',
   referred_friends_without_document_verification: ({ count }) => `Số bạn bè còn cần xác minh danh tính: ${count}`,
-  pending_fiat_withdrawal_amount: 'Đang chuyển về ngân hàng của bạn',
+  pending_fiat_withdrawal_amount: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
   coin_amount_locked_profit_share: 'Tiền thưởng của bạn, khi bạn hoàn tất giao dịch đầu tiên',
   coin_amount_locked_reward_as_refereree: ({ coin }) =>
     `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, khi bạn giao dịch đủ`,

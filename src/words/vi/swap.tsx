@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   month: 'Tháng',
   year: 'Năm',
   swap_slippage_explained:
-    'Giá thay đổi trong lúc lệnh được thực hiện. Nếu giá kém đi quá mức này, lệnh sẽ không được thực hiện.',
+    'Giá thay đổi trong lúc lệnh được thực hiện. Nếu giá kém đi quá mức này, lệnh sẽ dừng lại và phần chưa swap vẫn ở trong ví của bạn.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
     `Bạn không đủ ${coin} cho lệnh swap này. Nạp ${amount} trước?`,
   swap_from: 'Từ',
@@ -185,7 +185,7 @@ export const swap: Translated<typeof english> = {
   swap_now: ({ amount }: Values<'amount'>) => `Swap ${amount}`,
   swap_price: 'Giá',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
-    `Nếu giá thay đổi quá ${percentage}%, lệnh sẽ không được thực hiện và bạn giữ nguyên ${coin}.`,
+    `Nếu giá kém đi quá ${percentage}%, lệnh sẽ dừng lại. Phần ${coin} chưa swap vẫn ở trong ví của bạn.`,
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn được khóa cho đến khi thị trường đạt giá của bạn. Bạn có thể hủy lệnh bất cứ lúc nào.`,
   swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>

@@ -216,7 +216,8 @@ export const wallet: Translated<typeof english> = {
     `${name} sẽ không còn trong danh sách của bạn. Coin đang được gửi vẫn sẽ đến nơi.`,
   saved_address_every_coin: 'Mọi coin',
   universal_address_title: 'Một địa chỉ cho mọi coin trên cùng một mạng',
-  universal_address_content: 'Bạn có thể dùng địa chỉ này cho mọi coin trên cùng mạng.',
+  universal_address_content:
+    'Địa chỉ này sẽ có sẵn cho mọi coin trên cùng mạng. Trước khi gửi một loại coin, hãy kiểm tra nơi nhận có hỗ trợ coin đó không.',
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
   withdrawal_whitelist_on: 'Từ bây giờ, coin của bạn chỉ có thể được gửi đến các địa chỉ đã lưu.',
   withdrawal_whitelist_off: 'Từ bây giờ, coin của bạn có thể được gửi đến bất kỳ địa chỉ nào.',

@@ -176,14 +176,14 @@ test('who has to verify first is led there, and is not asked again for another c
   server.answers('/api/v1/payer/merchant_charges/TEA8', charge({ ref: 'TEA8' }));
   const { moves, goTo } = open();
   await payFromWallet();
-  expect(await screen.findByText('Verify your identity first')).toBeOnTheScreen();
+  expect(await screen.findByText('Verify your account first')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(moves).toEqual([{ type: 'root.kyc' }]);
 
   goTo('TEA8');
   expect(screen.queryByText('How do you want to pay?')).toBeNull();
   expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
-  expect(screen.queryByText('Verify your identity first')).toBeNull();
+  expect(screen.queryByText('Verify your account first')).toBeNull();
 });
 
 test.each(['pending', 'cancelled'] as const)(
@@ -192,7 +192,7 @@ test.each(['pending', 'cancelled'] as const)(
     server.answers(`${path}/pay`, { message: 'No', required_level: 2 }, { method: 'POST', status: 422 });
     const { moves, verify } = open();
     await payFromWallet();
-    await screen.findByText('Verify your identity first');
+    await screen.findByText('Verify your account first');
     server.answers(path, charge({ status }));
     verify(1);
     expect(screen.queryByText('Finish your payment')).toBeNull();

@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Your account',
-    'Keep your email, your authenticator app and your devices to yourself. Anyone who has them can move your money. If you lose one of them, tell support right away.',
+    'Keep your email, your authenticator app and your devices to yourself. Anyone who has them can move your money. If you lose one of them or someone else may have it, lock your account in Settings right away, then write to support.',
     "We'll never ask you for a login link or a code, by phone or in a chat.",
   ],
   [

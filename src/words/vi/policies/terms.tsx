@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Tài khoản của bạn',
-    'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có được những thứ này đều có thể chuyển tiền của bạn. Nếu làm mất, hãy báo ngay cho bộ phận hỗ trợ.',
+    'Hãy giữ kín email, ứng dụng xác thực và thiết bị của bạn. Ai có được những thứ này đều có thể chuyển tiền của bạn. Nếu làm mất hoặc người khác có thể đã có được, hãy khóa tài khoản ngay trong Cài đặt rồi liên hệ bộ phận hỗ trợ.',
     'Chúng tôi không bao giờ hỏi liên kết đăng nhập hay mã xác thực, dù qua điện thoại hay tin nhắn.',
   ],
   [

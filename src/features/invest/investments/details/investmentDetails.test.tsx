@@ -161,7 +161,7 @@ test('limits are set in percent and shown as prices; one that would close it now
   fireEvent.changeText(form.getByLabelText(/Stop-loss/), '45');
   fireEvent.press(form.getByTestId('dialog-confirm'));
   expect(await form.findByText('The price is past this already. Enter more.')).toBeOnTheScreen();
-  expect(form.getByText("It can't lose more than 40%. Enter less.")).toBeOnTheScreen();
+  expect(form.getByText('Enter less than 40%.')).toBeOnTheScreen();
 
   fireEvent.changeText(form.getByLabelText(/Take-profit/), '');
   fireEvent.changeText(form.getByLabelText(/Stop-loss/), '15');
