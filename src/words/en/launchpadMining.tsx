@@ -207,7 +207,7 @@ export const launchpadMining = {
   room_picture: 'Picture of the room (optional)',
   room_private: 'Private room',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Members: ${members} · Reward: ${reward} KOVRA`,
+    `Members: ${members} · Reward for all together: ${reward} KOVRA`,
   room_challenge: 'Challenge',
   room_challenge_ends_in: 'Time left:',
   room_list: 'Open rooms',

@@ -208,7 +208,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Ảnh phòng (không bắt buộc)',
   room_private: 'Phòng riêng',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Thành viên: ${members} · Phần thưởng: ${reward} KOVRA`,
+    `Thành viên: ${members} · Thưởng chung cho cả phòng: ${reward} KOVRA`,
   room_challenge: 'Thử thách',
   room_challenge_ends_in: 'Thời gian còn lại:',
   room_list: 'Phòng đang mở',
