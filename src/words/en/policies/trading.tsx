@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     "2. If you're buying",
     "Send the exact amount in one payment, from an account in your own name, with the transfer message shown in the trade. Don't mention coins in it if the trade asks you not to.",
-    "Mark the trade as paid as soon as you've paid, and keep the receipt. A trade that isn't marked as paid in time is cancelled, even if you've sent the money. If that happens, reopen it right away. If you can't, write to support.",
+    "Mark the trade as paid as soon as you've paid, and keep the receipt. A trade that isn't marked as paid in time is cancelled, even if you've sent the money. If that happens, don't pay again: reopen the trade right away. If you can't, write to support.",
   ],
   [
     "3. If you're selling",

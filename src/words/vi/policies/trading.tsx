@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     '2. Nếu bạn mua',
     'Chuyển đúng số tiền trong một lần, từ tài khoản đứng tên bạn, với nội dung chuyển khoản mà giao dịch hiển thị. Không nhắc đến coin trong nội dung chuyển khoản nếu giao dịch yêu cầu như vậy.',
-    'Báo đã thanh toán ngay sau khi trả tiền và giữ lại biên lai. Giao dịch không được báo đã thanh toán đúng hạn sẽ bị hủy, kể cả khi bạn đã chuyển tiền. Khi đó, hãy mở lại giao dịch ngay. Nếu không mở lại được, hãy liên hệ bộ phận hỗ trợ.',
+    'Báo đã thanh toán ngay sau khi trả tiền và giữ lại biên lai. Giao dịch không được báo đã thanh toán đúng hạn sẽ bị hủy, kể cả khi bạn đã chuyển tiền. Khi đó, đừng trả tiền lần nữa mà hãy mở lại giao dịch ngay. Nếu không mở lại được, hãy liên hệ bộ phận hỗ trợ.',
   ],
   [
     '3. Nếu bạn bán',
