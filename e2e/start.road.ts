@@ -17,7 +17,7 @@ test('a first file that gets lost on the way is asked for until it is there', as
     losses += 1;
     return losses > 2 ? route.continue() : route.abort();
   });
-  await website.goto('/');
-  await expect(website.getByText('Network request failed!')).toBeVisible();
+  await website.goto('/', { waitUntil: 'commit' });
+  await expect(website.getByText("We can't reach our servers")).toBeVisible();
   await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
 });
