@@ -82,7 +82,7 @@ test('when one domain is blocked, the website goes on with the other', async ({ 
   expect(await website.evaluate(() => localStorage.getItem('active_domain'))).not.toBe(sandbox.url);
 });
 
-test('when no server answers, the page says so, and can be tried again', async ({
+test('when no server answers, the page says so, and opens as soon as one does', async ({
   sandbox,
   website,
   expectProblem,
@@ -92,7 +92,6 @@ test('when no server answers, the page says so, and can be tried again', async (
   await website.goto('/');
   await expect(website.getByText('Network request failed!')).toBeVisible({ timeout: 15_000 });
   await sandbox.do('heal');
-  await website.getByRole('button', { name: 'Retry' }).click();
   await expect(website.getByRole('link', { name: 'Vantorix', exact: true })).toBeVisible();
 });
 

@@ -55,22 +55,23 @@ export function openExchange({ api, address, settings, partners }: Place) {
     if (away !== isAway) console.log(`The exchange's servers ${away ? `don't answer: ${reason}` : 'answer again'}.`);
     isAway = away;
   };
-  const ask = (path: string) =>
-    keep(path, async () => {
-      try {
-        const answer = await fetch(api + path, { headers, signal: AbortSignal.timeout(LONGEST), redirect: 'error' });
-        const text = await textOf(answer);
-        // Some machine in between, or not an exchange at all.
-        if (answer.status >= 500 || text.startsWith('<'))
-          throw new Error(`${answer.url} sends ${answer.status >= 500 ? answer.status : 'a page'}`);
-        note(false);
-        return { status: answer.status, text };
-      } catch (error) {
-        const { message, cause } = error as Error & { cause?: { code?: string } };
-        note(true, cause?.code ?? message);
-        throw new NoAnswer(message);
-      }
-    });
+  const load = async (path: string) => {
+    try {
+      const answer = await fetch(api + path, { headers, signal: AbortSignal.timeout(LONGEST), redirect: 'error' });
+      const text = await textOf(answer);
+      // Some machine in between, or not an exchange at all.
+      if (answer.status >= 500 || text.startsWith('<'))
+        throw new Error(`${answer.url} sends ${answer.status >= 500 ? answer.status : 'a page'}`);
+      note(false);
+      return { status: answer.status, text };
+    } catch (error) {
+      const { message, cause } = error as Error & { cause?: { code?: string } };
+      note(true, cause?.code ?? message);
+      throw new NoAnswer(message);
+    }
+  };
+  const ask = (path: string) => keep(path, () => load(path));
+  const lookNow = keeper<unknown>(0, 1); // an answer from before the line broke would send the app back to where nobody is
   const record = async <Answer>(path: string): Promise<Partial<Answer>> => {
     const { status, text } = await ask(path);
     if (status === 404) return {};
@@ -100,7 +101,7 @@ export function openExchange({ api, address, settings, partners }: Place) {
   return {
     /** Whether its servers can be reached right now. */
     answers: () =>
-      ask(ENV_CONFIG).then(
+      lookNow('', () => load(ENV_CONFIG)).then(
         () => true,
         () => false,
       ),

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { openServer } from './server';
 
 /** The exchange's servers, as short as a page about the company needs them. */
-const api = { answers: true, asked: [] as IncomingMessage[], waiting: [] as (() => void)[] };
+const api = { answers: true, isGone: false, asked: [] as IncomingMessage[], waiting: [] as (() => void)[] };
 const answerAgain = () => {
   api.answers = true;
   for (const go of api.waiting.splice(0)) go();
@@ -17,7 +17,7 @@ const env = {
 };
 const exchange = createServer(async (request: IncomingMessage, response: ServerResponse) => {
   api.asked.push(request);
-  if (request.url === '/api/breaks') return request.socket.destroy();
+  if (api.isGone || request.url === '/api/breaks') return request.socket.destroy();
   if (request.url === '/artuvo/press/') return response.setHeader('content-type', 'text/html').end('<p>');
   if (request.url === '/api/nonsense') return request.socket.end('HTTP/1.1 099 ?\r\nContent-Length: 0\r\n\r\n');
   if (!api.answers) await new Promise<void>(go => api.waiting.push(go));
@@ -39,7 +39,7 @@ beforeAll(async () => {
   await new Promise<void>(resolve => void exchange.listen(0, resolve));
 });
 beforeEach(async () => {
-  Object.assign(api, { answers: true, asked: [] });
+  Object.assign(api, { answers: true, isGone: false, asked: [] });
   const { port } = exchange.address() as AddressInfo;
   site = await openServer({
     port: 0,
@@ -167,8 +167,7 @@ test('sounds come in pieces where a browser wants them so, and no file comes tha
 test('a page that looks for another address of the exchange hears when this one leads nowhere', async () => {
   const look = () => ask('/', { 'sec-fetch-dest': 'empty' });
   expect((await look()).status).toBe(200);
-  await site.close();
-  site = await openServer({ port: 0, pages, settings: {}, api: 'http://localhost:1' });
+  api.isGone = true; // just now
   await expect(look()).rejects.toThrow();
   expect((await ask('/', { 'sec-fetch-dest': 'document' })).status).toBe(200);
 });

@@ -70,6 +70,16 @@ test('when nobody answers, one can try again; a second failure gives up the inst
   expect(screen.getByText('Home')).toBeOnTheScreen();
 });
 
+test('the app opens by itself when the line is back', async () => {
+  reachable = [];
+  render(<App />);
+  await wait(30_000);
+  expect(screen.getByText('Network request failed!')).toBeOnTheScreen();
+  reachable = ['https://second.test'];
+  await wait(20_000);
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+});
+
 test.each([
   ['a line', /./, 3000],
   ['a server', /env-config/, 3000],
