@@ -39,9 +39,13 @@ export const recordInLanguage = <Fields extends object>(fields: Fields, language
 /** The market and language that this browser loaded last, such as "vn-vi". Links in mails lead there: nothing else counts. */
 export const marketOf = ({ headers }: Pick<FastifyRequest, 'headers'>) => site.marketOf(headers);
 
-/** A question may name its language. Who has not loaded a market yet is answered in that of their browser. */
+/**
+ * A question may name its language; the app says with each request which one its window speaks. Who does neither is
+ * answered in that of the market they loaded last, or of their browser.
+ */
 export function languageOf(request: Pick<FastifyRequest, 'headers' | 'query'>): Language {
   const { locale } = request.query as { locale?: string };
-  const chosen = locale ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? request.headers['accept-language'];
+  const { 'x-locale': spoken, 'accept-language': known } = request.headers;
+  const chosen = locale ?? spoken ?? marketOf(request)?.replace(/^[a-z]+-/, '') ?? known;
   return String(chosen).startsWith('vi') ? 'vi' : 'en';
 }

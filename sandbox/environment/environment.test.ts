@@ -32,6 +32,7 @@ test.each([
   [{}, 'This offer no longer exists.'],
   [{ 'accept-language': 'vi-VN,vi;q=0.9' }, 'Quảng cáo này không còn nữa.'],
   [{ 'accept-language': 'vi-VN', cookie: 'market=vn-en' }, 'This offer no longer exists.'],
+  [{ 'x-locale': 'vi', cookie: 'market=vn-en' }, 'Quảng cáo này không còn nữa.'],
 ])('the exchange speaks the language of its reader: %j', async (headers, message) => {
   const answer = await exchange.as()('GET', '/api/v1/offers/0', undefined, headers);
   expect(answer.body).toEqual({ message });

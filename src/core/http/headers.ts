@@ -1,4 +1,5 @@
 import type { NativeAppState } from '@/core/app-state/records';
+import { SERVER_ENV } from '@/core/env/globals';
 import { getState } from '@/core/store';
 import { applicationName, deviceModel, getUniqueId } from '@/platform/device';
 import { host } from '@/platform/host';
@@ -11,8 +12,11 @@ const pushAddress = () => (getState().nativeAppState as NativeAppState | undefin
 
 /** Tells the servers which app, build and device is asking. Made anew for each request: some values come late. */
 export function getMobileInfoApiHeaders(): Record<string, string> {
-  if (!isNativeApp) return { 'X-App-Type': 'betakiro', ...host.phoneHeaders };
+  // Two windows of a browser may speak two languages, and they share their cookies.
+  const reader: Record<string, string> = SERVER_ENV.locale ? { 'X-Locale': SERVER_ENV.locale } : {};
+  if (!isNativeApp) return { 'X-App-Type': 'betakiro', ...reader, ...host.phoneHeaders };
   return {
+    ...reader,
     'X-Mobile-Platform': platformName,
     // Where pushes reach this device; until that is known, its own name.
     'X-Mobile-Identifier': pushAddress() ?? getUniqueId(),

@@ -1,5 +1,5 @@
 import type { Socket } from 'socket.io-client';
-import { WEBSOCKET_HOST } from '@/core/env/globals';
+import { SERVER_ENV, WEBSOCKET_HOST } from '@/core/env/globals';
 import { untilThere } from '@/core/load/untilThere';
 import { setMarketSilent } from '@/core/market/staleness';
 import { inQuietMoment } from '@/platform/quietMoment';
@@ -44,7 +44,11 @@ interface Handlers {
 export async function openConnection({ onConnect, onMessage }: Handlers): Promise<Socket> {
   setMarketSilent(true); // until it stands: on some lines not even the code for it arrives
   const { io } = await untilThere(() => import('socket.io-client'));
-  const socket = io(WEBSOCKET_HOST, { transports: ['websocket', 'polling'], tryAllTransports: true });
+  const socket = io(WEBSOCKET_HOST, {
+    transports: ['websocket', 'polling'],
+    tryAllTransports: true,
+    query: { locale: SERVER_ENV.locale },
+  });
   socket.on('connect', () => {
     setMarketSilent(false);
     onConnect();
