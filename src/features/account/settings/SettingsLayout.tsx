@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
 import { ContactSupportV2 } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
+import { usePageTitle } from '@/navigation/location/usePageTitle';
 import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { Col } from '@/ui/classic/Col';
@@ -30,6 +31,9 @@ interface Props {
 /** The frame of every page that sets something. Large windows keep all settings in sight beside it. */
 export function SettingsLayout({ title, isOn, action, aside, testID, children }: Props) {
   const sections = useSettingsSections();
+  usePageTitle(title);
+  // The phone's header has the title and the way back.
+  const hasHead = isWeb || isOn !== undefined || Boolean(action);
   return (
     <Container testID={testID}>
       <View style={styles.page}>
@@ -43,18 +47,22 @@ export function SettingsLayout({ title, isOn, action, aside, testID, children }:
           )}
           <Col xs={12} lg={6}>
             <Card style={styles.setting}>
-              <View style={styles.head}>
-                {isWeb && <BackToSettings />}
-                <VText type="h4" heading={2} style={styles.title}>
-                  {title}
-                </VText>
-                {isOn !== undefined && (
-                  <View>
-                    <Status type={isOn ? 'completed' : 'off'} text={translate(isOn ? 'setting_on' : 'setting_off')} />
-                  </View>
-                )}
-                {action && <View style={styles.action}>{action}</View>}
-              </View>
+              {hasHead && (
+                <View style={styles.head}>
+                  {isWeb && <BackToSettings />}
+                  {isWeb && (
+                    <VText type="h4" heading={2} style={styles.title}>
+                      {title}
+                    </VText>
+                  )}
+                  {isOn !== undefined && (
+                    <View>
+                      <Status type={isOn ? 'completed' : 'off'} text={translate(isOn ? 'setting_on' : 'setting_off')} />
+                    </View>
+                  )}
+                  {action && <View style={styles.action}>{action}</View>}
+                </View>
+              )}
               {children}
             </Card>
           </Col>
@@ -68,7 +76,6 @@ export function SettingsLayout({ title, isOn, action, aside, testID, children }:
   );
 }
 
-/** The phone's header has its own. */
 const BackToSettings = () => (
   <Pressable {...usePageLink({ type: 'root.settings' })} aria-label={translate('back')} style={styles.back}>
     <Icon name="back" size={20} />

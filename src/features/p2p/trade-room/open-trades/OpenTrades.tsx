@@ -50,8 +50,8 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const state = useStateInWords(tradeWithRole);
   return (
     <Pressable {...usePageLink({ type: 'root.trade', payload: { ref, mode } })} style={styles.trade}>
-      <View style={[styles.words, isWide && styles.oneLine]}>
-        <VText bold color="primaryA" numberOfLines={1}>
+      <View style={[styles.words, isWide ? styles.oneLine : styles.twoLines]}>
+        <VText bold color="primaryA" numberOfLines={isWide ? 1 : 2}>
           {task ? translate(task.textKey) : state}
         </VText>
         <VText type={isWide ? 'l3' : 'l5'} color="text600" numberOfLines={1} style={styles.shrinks}>
@@ -114,6 +114,8 @@ const styles = StyleSheet.create({
   },
   words: { flexGrow: 1, flexShrink: 1 },
   oneLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A long task takes both lines: its last word is often the one that matters more than with whom one trades.
+  twoLines: { maxHeight: 40, overflow: 'hidden' },
   shrinks: { flexShrink: 1 },
   others: {
     justifyContent: 'center',
