@@ -13,6 +13,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Indicator } from '@/ui/kit/Indicator';
 import { InlineSelectItem } from '@/ui/kit/InlineSelectItem';
 import { Input } from '@/ui/kit/Input';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { PressableComponent } from '@/ui/kit/PressableComponent';
 import { Space } from '@/ui/kit/Space';
 import { Spin } from '@/ui/kit/Spin';
@@ -47,6 +48,12 @@ export const kitParts: CatalogueGroup = {
         onPress: 'Function',
       },
       { type: 'l2', title: getLorem(true), selectable: true },
+    ),
+    plainPage(
+      'Kit LandingTitle',
+      LandingTitle,
+      { color: ['String', COLOUR_NAMES], align: ['String', ['left', 'center', 'right']] },
+      { children: 'Buy and sell coins from people near you' },
     ),
     plainPage(
       'Kit Icon',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 
 /** What a page is about, in one sentence, on a dark ground. */
@@ -8,9 +8,9 @@ export function PageOpening({ title, text }: { title: string; text: string }) {
   const isWide = useLgScreen();
   return (
     <View style={styles.opening}>
-      <VText heading={PAGE_HEADING} type={isWide ? 'd4' : 'h2'} color="white" align="center">
+      <LandingTitle color="white" align="center">
         {title}
-      </VText>
+      </LandingTitle>
       <VText type={isWide ? 'l1' : 'l2'} color="lightPurple800" align="center">
         {text}
       </VText>

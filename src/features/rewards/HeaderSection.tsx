@@ -4,6 +4,7 @@ import { Container } from '@/ui/base/Container';
 import { VImage } from '@/ui/classic/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -22,11 +23,7 @@ export function HeaderSection({ title, description, picture }: Props) {
       <Container>
         <View style={styles.row}>
           <View style={[styles.half, styles.words]}>
-            {!isNativeApp && (
-              <VText heading={1} type={isLgScreen ? 'd4' : 'h2'} color="white">
-                {title}
-              </VText>
-            )}
+            {!isNativeApp && <LandingTitle color="white">{title}</LandingTitle>}
             <VText type="l2" color="lightPurple800">
               {description}
             </VText>

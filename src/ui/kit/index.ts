@@ -46,6 +46,7 @@ export { Indicator, type IndicatorProps } from './Indicator';
 export { InlineSelect, type InlineSelectProps } from './InlineSelect';
 export { InlineSelectItem, type InlineSelectItemProps } from './InlineSelectItem';
 export { Input, type InputProps } from './Input';
+export { LandingTitle } from './LandingTitle';
 export { Link, type LinkProps } from './Link';
 export { Modal, type ModalProps } from './Modal';
 export { OTPInput, type OTPInputProps } from './OTPInput';

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { ProjectLinks } from './ProjectLinks';
 import { PROJECT, TOKEN } from './project';
@@ -14,9 +15,7 @@ export function Opening() {
       <Container>
         <View style={isWide && styles.row}>
           <View style={[styles.words, isWide && styles.half]}>
-            <VText heading={1} type={isWide ? 'd4' : 'h2'} color="white">
-              {`${PROJECT}: cùng nhau sở hữu nhà cho thuê`}
-            </VText>
+            <LandingTitle color="white">{`${PROJECT}: cùng nhau sở hữu nhà cho thuê`}</LandingTitle>
             <VText type="l1" color="lightPurple800">
               {`Mua token ${TOKEN} bằng USDT trong đợt mở bán công khai của dự án.`}
             </VText>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getCurrentCountryName, useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Icon } from '@/ui/kit/Icon';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -22,9 +22,7 @@ export function Welcome({ onDark = false, isWide = false }: Props) {
   const color = onDark ? 'lightPurple800' : 'text600';
   return (
     <View style={styles.words}>
-      <VText heading={PAGE_HEADING} type={isWide ? 'd4' : 'h3'} color={onDark ? 'white' : 'text900'}>
-        {translate('home_welcome', { currency })}
-      </VText>
+      <LandingTitle color={onDark ? 'white' : 'text900'}>{translate('home_welcome', { currency })}</LandingTitle>
       <VText type={isWide ? 'l2' : 'l3'} color={color}>
         {translate('home_people', { country: getCurrentCountryName() })}
       </VText>

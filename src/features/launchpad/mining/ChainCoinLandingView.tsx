@@ -8,7 +8,7 @@ import { isWeb } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { VLazyLoad } from '@/ui/classic/VLazyLoad';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { CryptoJourney } from './crypto-journey';
 import { Band } from './landing/Band';
@@ -26,18 +26,13 @@ import { useWayToRooms } from './useWayToRooms';
 export function ChainCoinLandingView({ match }: Pick<PageProps, 'match'>) {
   useMiningFigures();
   useSharedPicture();
-  const isWide = useLgScreen();
   const rooms = useWayToRooms(match.params.is_mining_group);
   return (
     <View testID="chain-coin" style={styles.page}>
       <View style={styles.head}>
         <Container>
           <View style={styles.words}>
-            {isWeb && (
-              <VText heading={1} type={isWide ? 'd4' : 'h2'} color="white">
-                KOVRA
-              </VText>
-            )}
+            {isWeb && <LandingTitle color="white">KOVRA</LandingTitle>}
             <VText type="l2" color="violet100">
               {translate('chain_coin_intro')}
             </VText>

@@ -9,6 +9,7 @@ import { Row } from '@/ui/classic/Row';
 import { Section } from '@/ui/classic/Section';
 import { Button } from '@/ui/kit/Button';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { IntroductionVideo } from './IntroductionVideo';
 
@@ -30,9 +31,9 @@ function HeaderContent({ isOffered }: { isOffered: boolean }) {
         <View style={[styles.words, !isLarge && styles.centred]}>
           {/* The phone's header says it already. */}
           {!isNativeApp && (
-            <VText heading={1} type={isLarge ? 'd4' : 'h2'} color="white" align={align}>
+            <LandingTitle color="white" align={align}>
               {translate('vantorix_payment_gateway')}
-            </VText>
+            </LandingTitle>
           )}
           <VText type="l2" color="white" align={align}>
             {translate('payment_gateway_description')}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { COLORS } from '@/ui/kit/config/colors';
-import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
 
@@ -17,14 +16,11 @@ interface Props {
 
 /** What this is, and the offers that can be paid in the usual ways of the country. */
 export function HeroSection({ head, desc, coinCurrency, payments }: Props) {
-  const isWide = useLgScreen();
   return (
     <View style={styles.band}>
       <Container>
         <View style={styles.words}>
-          <VText heading={PAGE_HEADING} type={isWide ? 'd4' : 'h2'} color="white">
-            {head}
-          </VText>
+          <LandingTitle color="white">{head}</LandingTitle>
           <VText type="l2" color="lightPurple800">
             {desc}
           </VText>

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 
 /** What this is, for somebody who has never heard of it. Below it stands what to do next. */
@@ -16,9 +17,9 @@ export function Hero({ children }: { children: ReactNode }) {
     <View style={styles.band}>
       <Container>
         <View style={styles.content}>
-          <VText type={isWide ? 'd4' : 'h2'} heading={1} color="white" align="center">
+          <LandingTitle color="white" align="center">
             {translate('landing_hero_title', { currency })}
-          </VText>
+          </LandingTitle>
           <VText type={isWide ? 'l1' : 'l2'} color="white" align="center" style={styles.text}>
             {translate('landing_hero_text', { country: getCurrentCountryName() })}
           </VText>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VImage } from '@/ui/classic/VImage';
 import { useLgScreen } from '@/ui/kit/config/screens';
-import { VText } from '@/ui/kit/VText';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { CallToAction } from '../market/CallToAction';
 
 interface Props {
@@ -25,9 +24,7 @@ const WideBanner = (props: Props) => (
       <Container>
         <View style={styles.columns}>
           <View style={styles.words}>
-            <VText type="d4" heading={1} bold color="white">
-              {'Nơi bạn tin tưởng 100%\nkhi mua bán USDT'}
-            </VText>
+            <LandingTitle color="white">{'Nơi bạn tin tưởng 100%\nkhi mua bán USDT'}</LandingTitle>
             <View style={styles.start}>
               <LandingBannerActions {...props} />
             </View>
@@ -49,9 +46,7 @@ const NarrowBanner = (props: Props) => (
         <View style={styles.column}>
           <VImage src="/vn-market-trust.png" height={257} resizeMode="contain" lazyload={false} />
           {/* In the app the header is the main heading. */}
-          <VText type="h3" heading={isNativeApp ? 2 : 1} bold color="white">
-            Nơi bạn tin tưởng 100% khi mua bán USDT
-          </VText>
+          <LandingTitle color="white">Nơi bạn tin tưởng 100% khi mua bán USDT</LandingTitle>
           <LandingBannerActions {...props} />
         </View>
       </Container>

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { MyAssetButton } from './MyAssetButton';
 
 /** What the pool is for. */
 export const OverviewLendingInfo = ({ onGoToMyAsset }: { onGoToMyAsset?: () => void }) => (
   <View style={styles.info}>
-    <VText heading={1} type={useLgScreen() ? 'd4' : 'h2'} color="white">
-      {translate('lending_banner_title')}
-    </VText>
+    <LandingTitle color="white">{translate('lending_banner_title')}</LandingTitle>
     <VText color="white" numberOfLines={2}>
       {translate('lending_banner_subtitle')}
     </VText>

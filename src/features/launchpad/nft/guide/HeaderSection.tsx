@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { translate } from '@/i18n';
-import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Section } from '@/ui/classic/Section';
 import { useLgScreen } from '@/ui/kit/config/screens';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 
 export function HeaderSection() {
@@ -15,9 +15,7 @@ export function HeaderSection() {
       backgroundImageLazyload={false}
     >
       <View style={{ gap: 8 }}>
-        <VText type={isWide ? 'd4' : 'h2'} heading={PAGE_HEADING} color="white">
-          {translate('artuvo_investment_guide')}
-        </VText>
+        <LandingTitle color="white">{translate('artuvo_investment_guide')}</LandingTitle>
         <VText color="white">{translate('artuvo_live_and_detailed_support')}</VText>
       </View>
     </Section>

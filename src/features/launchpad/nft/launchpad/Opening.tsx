@@ -4,6 +4,7 @@ import { isNativeApp } from '@/platform/target';
 import { Col } from '@/ui/classic/Col';
 import { Row } from '@/ui/classic/Row';
 import { Section } from '@/ui/classic/Section';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { Banners } from './Banners';
 import { banners } from './bannerList';
@@ -15,11 +16,7 @@ export const Opening = () => (
       <Col xs={12} lg={6}>
         <View style={styles.words}>
           {/* The phone's header says it already. */}
-          {!isNativeApp && (
-            <VText type="d4" heading={1}>
-              {translate('artuvo_launchpad_title')}
-            </VText>
-          )}
+          {!isNativeApp && <LandingTitle>{translate('artuvo_launchpad_title')}</LandingTitle>}
           <VText type="l2" color="text600">
             {translate('artuvo_launchpad_note')}
           </VText>

@@ -7,7 +7,7 @@ import { isNativeApp } from '@/platform/target';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
-import { VText } from '@/ui/kit/VText';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { usePaymentSettings } from '../best-offers';
 import { formatP2pGcUrl } from '../filters/marketTypes';
 import { PaymentSettingsBar } from '../filters/PaymentSettingsBar';
@@ -41,9 +41,9 @@ export function GiftCardSubLanding() {
         <View style={styles.parts}>
           {/* The phone's header says it. */}
           {!isNativeApp && (
-            <VText heading={1} type={isLgScreen ? 'd4' : 'h2'}>
+            <LandingTitle>
               {translate(side === 'buy' ? 'gift_cards_buy' : 'gift_cards_sell', { coinName })}
-            </VText>
+            </LandingTitle>
           )}
           <View style={isLgScreen && styles.narrow}>
             <SideTabs offerType={side} onChange={onOfferTypeChange} />

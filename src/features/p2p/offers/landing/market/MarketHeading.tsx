@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { spokenCurrencyName } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
+import { LandingTitle } from '@/ui/kit/LandingTitle';
 import { VText } from '@/ui/kit/VText';
 import { usePaymentSettings } from '../../best-offers';
 import { EVERYWHERE } from '../../filters/marketTypes';
@@ -22,9 +23,7 @@ export function MarketHeading({ market }: Pick<BoardProps, 'market'>) {
   const country = countryCode === EVERYWHERE ? undefined : (names[countryCode] ?? countryCode.toUpperCase());
   return (
     <View style={styles.heading}>
-      <VText heading={1} type="d4">
-        {useMarketTitle(market)}
-      </VText>
+      <LandingTitle>{useMarketTitle(market)}</LandingTitle>
       <VText type="l2" color="text500">
         {translate(`market_${market.side}_promise${country ? '' : '_everywhere'}`, { country })}
       </VText>
