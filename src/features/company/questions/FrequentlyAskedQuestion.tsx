@@ -44,7 +44,7 @@ export function FrequentlyAskedQuestion({
   const questions = (
     <>
       {!hideTitle && (
-        <VText heading={2} size={20} bold style={styles.title}>
+        <VText heading={2} type="h4" style={styles.title}>
           {translate('faqs')}
         </VText>
       )}

@@ -17,7 +17,7 @@ export const SaleSection = ({ title, subHeading, itemSpacing, children }: Props)
   <View testID="sale-info-wrapper" style={styles.band}>
     <Container>
       <VerticalLayout itemSpacing={itemSpacing}>
-        <VText heading={2} size={32} bold align="center">
+        <VText heading={2} type="h3" align="center">
           {title}
         </VText>
         {subHeading && (

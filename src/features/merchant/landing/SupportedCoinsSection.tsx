@@ -21,7 +21,7 @@ export function SupportedCoinsSection() {
         <Row alignItems="center" verticalSpacing="lg">
           <Col xs={12} lg={5}>
             <View style={styles.words}>
-              <VText heading={2} type="h2" align={align}>
+              <VText heading={2} type="h3" align={align}>
                 {translate('vantorix_pay_supports_coins_section_heading')}
               </VText>
               <VText type="l2" align={align}>

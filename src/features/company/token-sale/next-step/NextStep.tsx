@@ -11,7 +11,7 @@ export function NextStep() {
   return (
     <Container testID="launchpad-steps">
       <View style={styles.block}>
-        <VText heading={2} size={32} bold align="center">
+        <VText heading={2} type="h3" align="center">
           Cách tham gia
         </VText>
         <View style={styles.steps}>

@@ -6,7 +6,7 @@ import { friendName } from '../friendName';
 import type { Conversation } from '../records';
 import { getOnlineStatus } from './getOnlineStatus';
 
-const DOTS = { online: COLORS.green500, away: COLORS.orange400, offline: COLORS.gray300 };
+const DOTS = { online: COLORS.green500, away: COLORS.yellow500, offline: COLORS.gray300 };
 
 /** With whom one writes, and whether they are here. */
 export function UsernameBadge({ conversation }: { conversation: Conversation }) {

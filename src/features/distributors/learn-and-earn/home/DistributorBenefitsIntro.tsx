@@ -7,7 +7,7 @@ import { VText } from '@/ui/kit/VText';
 /** What people ask before they become a distributor. */
 export const DistributorBenefitsIntro = ({ lang }: { lang?: string }) => (
   <View>
-    <VText heading={2} bold size={20}>
+    <VText heading={2} type="h4">
       {translate('footer_faq')}
     </VText>
     <Accordion multiple items={questions(lang)} />

@@ -24,7 +24,7 @@ export function HomePublicReview() {
   return (
     <Container>
       <View style={styles.section}>
-        <VText heading={2} type="h2">
+        <VText heading={2} type="h3">
           {translate('landing_reviews_title')}
         </VText>
         <SourceRatings statKeys={statKeys} pickedStats={pickedStats} />

@@ -14,7 +14,7 @@ export const StartTradingSection = memo(() => {
   return (
     <Section size="md" negative backgroundImage="/trade-now-background.png" backgroundImageResizeMode="stretch">
       <View style={styles.middle}>
-        <VText heading={3} type="h2" align="center" color="white">
+        <VText heading={3} type="h3" align="center" color="white">
           {translate('home_start_trading_title')}
         </VText>
         <Button

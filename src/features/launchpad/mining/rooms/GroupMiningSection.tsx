@@ -53,7 +53,7 @@ function Rooms({ isLoggedIn }: { isLoggedIn: boolean }) {
   return (
     <View testID="group-mining" style={styles.wide}>
       <View style={styles.ends}>
-        <VText type="h2" heading={2}>
+        <VText type="h3" heading={2}>
           {translate('rooms_title')}
         </VText>
         <View style={styles.line}>

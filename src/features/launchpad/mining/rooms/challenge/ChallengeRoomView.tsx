@@ -37,7 +37,7 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
   return (
     <Box testID="challenge-room" backgroundColor="white" padding="4x" style={styles.block}>
       <View style={styles.ends}>
-        <VText type="h3" heading={3}>
+        <VText type="h4" heading={3}>
           {translate('room_challenge')}
         </VText>
         <VText>

@@ -39,7 +39,7 @@ export function RoomsListView({ invitedTo, onFetchMiningRooms, ...list }: Props)
     <View style={styles.block}>
       <Row alignItems="center" verticalSpacing="sm">
         <Col md={8}>
-          <VText type="h3" heading={3}>
+          <VText type="h4" heading={3}>
             {translate('room_list')}
           </VText>
         </Col>
