@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
-import { Icon } from '@/ui/kit/Icon';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
 import type { RecurringBuyRecord } from '../records';
 import { loadRecords } from './actions';
@@ -57,16 +57,12 @@ const Records = withLoading({
 });
 
 const NoneYet = () => (
-  <Card style={styles.empty}>
-    <Icon name="empty" size={46} color="text200" />
-    <VText color="text600" align="center">
-      {translate('recurring_buy_schedule_history_empty')}
-    </VText>
+  <Card>
+    <EmptyBox title={translate('recurring_buy_schedule_history_empty')} />
   </Card>
 );
 
 const styles = StyleSheet.create({
   history: { gap: 12, minHeight: 160 },
   records: { gap: 8 },
-  empty: { alignItems: 'center', gap: 12 },
 });

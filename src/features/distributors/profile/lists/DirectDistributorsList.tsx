@@ -5,8 +5,8 @@ import type { RouteMatch } from '@/core/location/records';
 import { translate } from '@/i18n';
 import { type LoadedList, useOpenPage, withLoading } from '@/navigation';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
+import { ListEmptyItem } from '@/ui/classic/ListEmptyItem';
 import { VTable } from '@/ui/classic/VTable';
-import { VText } from '@/ui/kit/VText';
 import { fetchDirectDistributors } from '../actions';
 import { InfoDialog } from '../fields/InfoDialog';
 import type { DirectDistributor } from '../records';
@@ -47,12 +47,8 @@ const DirectDistributorsList = withLoading({ displayWhileLoading: true })(
               />
             ),
         )}
-        {distributorIds.length === 0 && (
-          <VTable.Row>
-            <VTable.Data alignItems="center">
-              <VText align="center">{loading || error ? ' ' : translate('no_direct_distributor_to_display')}</VText>
-            </VTable.Data>
-          </VTable.Row>
+        {distributorIds.length === 0 && !loading && !error && (
+          <ListEmptyItem text={translate('no_direct_distributor_to_display')} />
         )}
         <InfoDialog
           isOpened={open !== undefined}

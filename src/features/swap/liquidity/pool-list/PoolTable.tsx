@@ -1,10 +1,10 @@
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
+import { ListEmptyItem } from '@/ui/classic/ListEmptyItem';
 import { VTable } from '@/ui/classic/VTable';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { ListedPool } from '../records';
-import { EmptyItem } from './EmptyItem';
 import { PoolRow } from './PoolRow';
 
 interface Props extends LoadedList {
@@ -39,7 +39,7 @@ export const PoolTable = withLoading({ displayWhileLoading: true })(
         {ammPools.map(pool => (
           <PoolRow key={pool.id} pool={pool} isWide={isWide} />
         ))}
-        {ammPools.length === 0 && <EmptyItem />}
+        {ammPools.length === 0 && <ListEmptyItem testID="no-pool-results" />}
       </VTable>
     );
   },

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
 import { PaginationNextPrev } from '@/ui/classic/PaginationNextPrev';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import type { DeviceRecord } from '../records';
 import { UsedIpRow } from '../UsedIpRow';
@@ -26,7 +26,7 @@ export function LoginRecords({ deviceId }: { deviceId: DeviceRecord['id'] }) {
       {records.map(one => (
         <UsedIpRow key={`${one.ip} ${one.created_at}`} {...one} />
       ))}
-      {records.length === 0 && !loading && <VText color="text600">{translate('generic_empty')}</VText>}
+      {records.length === 0 && !loading && <EmptyBox title={translate('generic_empty')} />}
       {(meta?.total_pages ?? 1) > 1 && (
         <PaginationNextPrev page={page} pageCount={meta?.total_pages} onPageChange={setPage} />
       )}

@@ -7,7 +7,7 @@ import { share } from '@/platform/share';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { SearchInput } from '@/ui/classic/SearchInput';
 import { Button } from '@/ui/kit/Button';
-import { VText } from '@/ui/kit/VText';
+import { EmptyBox } from '@/ui/kit/EmptyBox';
 import type { minerFriends } from '../actions';
 import type { MinerFriend } from '../records';
 import { styles } from '../styles';
@@ -42,7 +42,7 @@ export function MinerFriendsView({ inviteUrl, handleFetchFriendsList, ...list }:
         onLoad={handleFetchFriendsList}
       />
       {list.meta && list.friends.length === 0 && (
-        <VText color="text500">{translate(username ? 'ui_nothing_found' : 'referral_no_friend')}</VText>
+        <EmptyBox title={translate(username ? 'ui_nothing_found' : 'referral_no_friend')} />
       )}
     </View>
   );
