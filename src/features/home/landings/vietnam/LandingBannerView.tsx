@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/ui/base/Container';
+import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VImage } from '@/ui/classic/VImage';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { LandingTitle } from '@/ui/kit/LandingTitle';
+import { VText } from '@/ui/kit/VText';
 import { CallToAction } from '../market/CallToAction';
 
 interface Props {
@@ -46,7 +48,9 @@ const NarrowBanner = (props: Props) => (
         <View style={styles.column}>
           <VImage src="/vn-market-trust.png" height={257} resizeMode="contain" lazyload={false} />
           {/* In the app the header is the main heading. */}
-          <LandingTitle color="white">Nơi bạn tin tưởng 100% khi mua bán USDT</LandingTitle>
+          <VText type="h3" heading={PAGE_HEADING} color="white">
+            Nơi bạn tin tưởng 100% khi mua bán USDT
+          </VText>
           <LandingBannerActions {...props} />
         </View>
       </Container>

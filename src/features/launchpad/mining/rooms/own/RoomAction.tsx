@@ -16,7 +16,7 @@ export interface RoomActionProps {
 export const RoomAction = ({ isRoomMining, remainingTime, onCountdownComplete, handleClick }: RoomActionProps) =>
   isRoomMining ? (
     <>
-      <VText color="text600">{translate('room_mining')}</VText>
+      <VText italic>{translate('room_mining')}</VText>
       {!isTestEnv && (
         <VText bold>
           <CountdownTimer
