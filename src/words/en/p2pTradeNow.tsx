@@ -79,7 +79,7 @@ export const p2pTradeNow = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If they have questions, answer them in the chat.`,
+    `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If you haven't been paid, write that in the chat, and answer our team's questions there.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Our support team found the payment, so ${partner} has the ${coin}. If the money isn't in your account, contact our support team.`,
