@@ -100,7 +100,7 @@ Cảnh báo không phải là lệnh: không có gì được mua hay bán cho �
 2. Enter an amount. You see what you get, fee included, before anything happens.
 3. Check your swap and confirm it.
 
-The price can move while you read. If it has changed by more than you allow, the swap isn't carried out and you keep your coins.`,
+The price can move while you read. If it gets worse by more than you allow, the swap stops, and you keep the coins that haven't been swapped.`,
     },
     vi: {
       title: 'Lần swap đầu tiên, từng bước một',
@@ -109,7 +109,7 @@ The price can move while you read. If it has changed by more than you allow, the
 2. Nhập số lượng. Bạn thấy mình nhận được bao nhiêu, đã gồm phí, trước khi làm gì.
 3. Kiểm tra lần swap và xác nhận.
 
-Giá có thể thay đổi trong lúc bạn đọc. Nếu giá lệch quá mức bạn cho phép, lệnh không được thực hiện và coin vẫn là của bạn.`,
+Giá có thể thay đổi trong lúc bạn đọc. Nếu giá kém đi quá mức bạn cho phép, lệnh sẽ dừng lại và phần coin chưa swap vẫn là của bạn.`,
     },
   },
   {
