@@ -10,6 +10,7 @@ import { refuse } from '../../core/refuse';
 import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
+import { countries } from '../../environment/countries';
 import { linkedAccounts, placeOf } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { receivingAccounts } from '../receivingAccounts';
@@ -102,6 +103,12 @@ export const ownOffers: SandboxFeature = sandbox => {
       refuse(
         'Your consent at this bank has ended. Renew it, or choose another account.',
         'Sự đồng ý của bạn tại ngân hàng này đã hết hạn. Hãy gia hạn hoặc chọn tài khoản khác.',
+      );
+    const { country_code = '' } = owner.record;
+    if (countries[country_code]?.currency !== record.currency)
+      refuse(
+        `This account can't receive ${record.currency}. Choose another one.`,
+        `Tài khoản này không nhận được ${record.currency}. Hãy chọn tài khoản khác.`,
       );
     const place = placeOf(account);
     const { bank_name } = place;

@@ -95,16 +95,24 @@ describe('linking an account', () => {
 });
 
 /** Linh sells bitcoin, and her bank tells us of payments. */
-async function publish(linh: Asking) {
+async function offerIn(linh: Asking, place = { currency: 'VND', country_code: 'vn' }) {
   const [account] = await accountsOf(linh);
   const form = {
-    ...{ offer_type: 'sell', coin_currency: 'btc', currency: 'VND', country_code: 'vn', payment_method: 'p2p_banking' },
+    ...{ offer_type: 'sell', coin_currency: 'btc', payment_method: 'p2p_banking', ...place },
     ...{ coin_price_type: 'dynamic', margin: '1', min_amount: '0.001', max_amount: '0.01', total_amount: '0.1' },
     payment_details: { p2p_banking_client_id: String(account?.id) },
   };
-  const { body } = await linh('POST', '/api/v2/my_offers', form);
-  return offerBook(exchange.sandbox).byId(body.id);
+  return linh('POST', '/api/v2/my_offers', form);
 }
+const publish = async (linh: Asking) => offerBook(exchange.sandbox).byId((await offerIn(linh)).body.id);
+
+test('a linked account takes the money of its own country alone', async () => {
+  const abroad = await offerIn(exchange.as('linh'), { currency: 'VES', country_code: 've' });
+  expect(abroad).toMatchObject({
+    status: 422,
+    body: { message: "This account can't receive VES. Choose another one." },
+  });
+});
 
 describe('a trade that is paid to a linked account', () => {
   /** A played trader takes the offer and pays nothing by themselves. */

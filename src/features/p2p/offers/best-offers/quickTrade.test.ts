@@ -9,6 +9,7 @@ import { loadWords } from '@/i18n';
 import { offerPages } from '@/navigation';
 import { server } from '@/testing/server';
 import { offer } from '../example';
+import { reloadMarket } from '../offers-list/actions';
 import { quickTradeFeature, selectQuickTrade } from '.';
 import {
   clearOffers,
@@ -56,6 +57,16 @@ test('the best offer belongs to the last amount, however late the answers to ear
   store.dispatch(clearOffers());
   await new Promise(resolve => setTimeout(resolve, 30));
   expect(state()).toMatchObject({ offersIds: [], answered: undefined, loading: false });
+});
+
+test('a market that is asked again tells the new price for the amount that was typed', async () => {
+  const { store, state } = open();
+  server.answers(BEST, { offers: [offer({ id: 1, price_per_coin: '25500' })] });
+  store.dispatch(looking(1));
+  await waitFor(() => expect(state().offers[1]?.price_per_coin).toBe('25500'));
+  server.answers(BEST, { offers: [offer({ id: 1, price_per_coin: '26010' })] });
+  store.dispatch(reloadMarket());
+  await waitFor(() => expect(state().offers[1]?.price_per_coin).toBe('26010'));
 });
 
 test('an amount that nobody takes, or that could not be looked for, leaves no offers of another one', async () => {

@@ -1,6 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ApiError, failureOf, get } from '@/core/http';
 import type { ActionOf } from '@/core/store';
+import { reloadMarket } from '../offers-list/actions';
 import type { OfferRecord } from '../records';
 import {
   clearOffers,
@@ -18,6 +19,13 @@ export const objToArray = <Value>(map: Record<string, Value>) => Object.values(m
 export function* watchQuickTrade() {
   yield* takeEvery(findTargetOffers, fetchBestOffers);
   yield* takeLatest(clearOffers, afterClearing);
+  yield* takeEvery(reloadMarket, lookAgain);
+}
+
+/** What was found for an amount is a part of the market, too. */
+function* lookAgain() {
+  const { criteria } = yield* select(selectQuickTrade);
+  if (criteria) yield* put(findTargetOffers(criteria));
 }
 
 export function* fetchBestOffers({ payload: criteria }: ActionOf<typeof findTargetOffers>) {

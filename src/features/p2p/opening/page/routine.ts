@@ -7,6 +7,7 @@ import { selectUserDocStatus } from '@/core/session';
 import type { ActionOf } from '@/core/store';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { loadOffer } from '../../offers/actions';
+import { reloadMarket } from '../../offers/offers-list/actions';
 import { tradePreparatorSlice } from '../../offers/prepared-trade';
 import { cleanupPreparedTrade } from '../../offers/prepared-trade/actions';
 import type { OpenTradeRequest } from '../records';
@@ -45,8 +46,9 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
     cacheFlashMessage({ type: 'danger', text: error.message });
     const { type = 'root.landing', payload, query } = prepared.locationErrorRedirect ?? {};
     yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
-    // The phone still shows the offer as it was.
-    if (error.status === 404) yield* put(loadOffer({ id: offer.id }));
+    // The phone still shows the offer, and the market, as they were: whoever tries again would be refused again.
+    if (type === 'root.offerDetails' && error.status) yield* put(loadOffer({ id: offer.id }));
+    else yield* put(reloadMarket());
     prepared.errorCallback?.(prepared.errorCallbackPayload);
     yield* forgetPreparedTrade();
   }

@@ -10,6 +10,7 @@ import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../../offers/example';
+import { offerDetailsFeature } from '../../offers/offer-details';
 import { tradePreparatorFeature } from '../../offers/prepared-trade';
 import { prepareTradeWithErrorRedirect } from '../../offers/prepared-trade/actions';
 import type { OfferRecord } from '../../offers/records';
@@ -35,9 +36,17 @@ function start(chosen: Partial<OfferRecord> = {}, user = {}, serverEnv = {}) {
       return null;
     },
   };
-  const { store } = renderApp(<TradeCreatePage />, ...features, tradePreparatorFeature, sessionFeature, socketFeature, {
-    slices: [locationSlice, flashMessagesSlice, follow],
-  });
+  const { store } = renderApp(
+    <TradeCreatePage />,
+    ...features,
+    offerDetailsFeature,
+    tradePreparatorFeature,
+    sessionFeature,
+    socketFeature,
+    {
+      slices: [locationSlice, flashMessagesSlice, follow],
+    },
+  );
   const linh = { id: 3, username: 'linh', phone_number_status: 'verified', doc_status: 'unverified', ...user };
   server.answers('/api/v1/users/me', linh);
   server.answers('/api/v1/loyalties/profile', {});
@@ -190,13 +199,15 @@ test.each([
   },
 );
 
-test('a refused trade leads back to the offer, with the reason', async () => {
+test('a refused trade leads back to the offer as it is now, with the reason', async () => {
   const { went } = start();
+  server.answers('/api/v1/offers/1', offer());
   server.refuses('/api/v1/trades', 'The price has moved.', { method: 'POST' });
   await openIt();
   await waitFor(() =>
     expect(went).toHaveBeenCalledWith({ type: offerPage.type, payload: { ...offerPage.payload, redirect: true } }),
   );
+  expect(server.requests.at(-1)).toMatchObject({ method: 'GET', path: '/api/v1/offers/1' });
 });
 
 test('documents are asked for when the trade needs them, and not of somebody who has them', async () => {

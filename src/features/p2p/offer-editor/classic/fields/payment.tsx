@@ -1,16 +1,16 @@
 import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { selectExchangeRate } from '@/core/market';
 import { detailsOf } from '@/core/payment-accounts';
-import { selectUserP2pBankingEnabled, useCurrentUser } from '@/core/session';
+import { useCurrentUser } from '@/core/session';
 import { PaymentDetails } from '@/features/wallet/bank-accounts/payment-details';
 import { pmTranslate, translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { namesIn } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
+import { useTakesLinkedAccount } from '../../useTakesLinkedAccount';
 import { useOfferCreateEdit } from '../OfferCreateEditContext';
 import { SelectField } from './SelectField';
 
@@ -19,7 +19,7 @@ export function PaymentMethodSelection() {
   const { values } = useFormikContext<OfferFormValues>();
   const { currency, coin_currency, offer_type } = values;
   const known = useServerEnv('offer_payment_methods', []);
-  const hasLinkedAccounts = useSelector(selectUserP2pBankingEnabled) && offer_type === 'sell';
+  const hasLinkedAccounts = useTakesLinkedAccount(currency) && offer_type === 'sell';
   const nameOf = (method = '') =>
     namesIn(method)
       .map(one => pmTranslate({ method: one, currency, withoutCurrency: true }))

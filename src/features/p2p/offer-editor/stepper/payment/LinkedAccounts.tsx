@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
-import { selectUserP2pBankingEnabled } from '@/core/session';
 import { linkedAccountName, p2pBankingSlice } from '@/features/wallet/bank-accounts/linked-accounts';
 import { loadP2pBanks } from '@/features/wallet/bank-accounts/linked-accounts/actions';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { useTakesLinkedAccount } from '../../useTakesLinkedAccount';
 import { useCreateEditOffer } from '../form';
 import { AutoBanking } from './AutoBanking';
 
@@ -12,8 +12,8 @@ import { AutoBanking } from './AutoBanking';
 export function LinkedAccounts() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  const { paymentMethod, paymentAccount, updateKey } = useCreateEditOffer();
-  const isOffered = useSelector(selectUserP2pBankingEnabled) && paymentMethod.group === 'local_bank';
+  const { paymentMethod, paymentAccount, withFiatValue, updateKey } = useCreateEditOffer();
+  const isOffered = useTakesLinkedAccount(withFiatValue) && paymentMethod.group === 'local_bank';
   const load = () => void dispatch(loadP2pBanks());
   useEffect(() => {
     if (isOffered) load();
