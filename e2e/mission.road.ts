@@ -60,3 +60,27 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   await linh.getByTestId('dialog-confirm').click();
   await expect(work.getByText('Your work was accepted. The money is in your wallet.')).toBeVisible();
 });
+
+test('one long word leaves neither the page nor the price of a mission out of sight', async ({
+  sandbox,
+  website: linh,
+}) => {
+  await linh.setViewportSize({ width: 390, height: 844 });
+  await sandbox.signIn(linh, 'linh', '/sandbox');
+  const offer = {
+    title: `Read ${'W'.repeat(90)}`,
+    price: '2.5',
+    requirements: 'Aloud',
+    total_slots: 1,
+    work_submission_in_hour: 24,
+    expired_at: '2027-03-10T00:00:00Z',
+    category: 'video',
+  };
+  const { id } = await (await postWithCode(linh, '/api/v1/my_mission_offers', offer)).json();
+  for (const path of [`mission-offers/${id}`, 'dashboard/requester/mission-offers']) {
+    await linh.goto(`/home/vn/${path}`);
+    await expect(linh.getByText(offer.title)).toBeVisible();
+    await expect(linh.getByTestId('mission-price').first()).toBeInViewport({ ratio: 1 });
+    expect(await linh.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
+  }
+});

@@ -9,8 +9,15 @@ export const TitleAndPrice = ({ of: mission }: { of: Pick<Mission, 'title' | 'pr
     <VText heading={2} type="h6" style={styles.title}>
       {mission.title}
     </VText>
-    <MissionPrice of={mission} />
+    <View style={styles.price}>
+      <MissionPrice of={mission} />
+    </View>
   </View>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: 16 }, title: { flex: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 16 },
+  // Even one long word is broken, instead of pushing the price away.
+  title: { flex: 1, minWidth: 0 },
+  price: { flexShrink: 0 },
+});

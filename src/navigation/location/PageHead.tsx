@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   underBack: { paddingTop: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 12 },
-  words: { flexShrink: 1 },
+  // Even one long word is broken, instead of leaving the page.
+  words: { flexShrink: 1, minWidth: 0 },
   note: { marginTop: 4 },
   back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44, marginLeft: -4 },
   // Within the room above the title, so that no title ever moves.

@@ -42,5 +42,5 @@ export function ProfileFacts({ profile, onEdit }: Props) {
 const styles = StyleSheet.create({
   profile: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });
