@@ -94,10 +94,18 @@ export function WebPage({
   const allowed = address && allowedAddress(address);
   /** Where the page that is loading comes from. */
   const awaited = useRef(allowed);
+  /** It has told its address, as only the website does. */
+  const isKnown = useRef(false);
 
   const moved = ({ address, isOpen, isOutside }: PageMove) => {
-    if (isOpen) return isOfSite(site.current, address) && onNavigate?.(address);
-    if (!isOutside) awaited.current = address;
+    if (isOpen) {
+      isKnown.current = isOfSite(site.current, address);
+      return isKnown.current && onNavigate?.(address);
+    }
+    if (!isOutside) {
+      awaited.current = address;
+      isKnown.current = false;
+    }
     const mayOpen = onRequest?.(address, { isTopFrame: true });
     if (!isOutside) onLoadStart?.();
     else if (mayOpen && frame.current) frame.current.src = address;
@@ -106,6 +114,7 @@ export function WebPage({
   hear.current = { onMessage, onLoadStart, moved };
   useEffect(() => {
     awaited.current = allowed;
+    isKnown.current = false;
     hear.current.onLoadStart?.();
   }, [allowed]);
   useEffect(() => {
@@ -129,7 +138,7 @@ export function WebPage({
       if (page) page.ReactNativeWebView = { postMessage: text => hear.current.onMessage?.(text, page.location.href) };
       if (script) inject(frame.current, script);
       if (page && onRequest?.(page.location.href) !== false) onNavigate?.(page.location.href);
-    }
+    } else if (!page && !isKnown.current && awaited.current) onNavigate?.(fullAddress(awaited.current));
     // In place of a page that cannot be reached the browser shows one of its own, which is nobody's to read.
     const isLost = !page && !!awaited.current && isOfSite(window.location.href, fullAddress(awaited.current));
     if (isLost) onFail?.('The page cannot be reached');

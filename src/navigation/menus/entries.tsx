@@ -30,6 +30,7 @@ export function addMenuP2PTrading(items: Items, lastSelectedCoin?: string) {
     srefPayload: { mode },
     text: translate('tab_market'),
     mobileWebIcon: 'double-circle',
+    appIcon: 'double-circle',
   });
 }
 

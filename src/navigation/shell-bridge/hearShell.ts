@@ -12,11 +12,19 @@ import { answer } from './invokeShell';
 import type { ToPage } from './messages';
 import { tellPhoneKeys } from './phoneKeys';
 
+/** Asked for before the page has opened its first address. */
+let wanted: string | undefined;
+
 /** The phone app may only open pages that the website has. */
 function goTo(reference: string) {
+  const { routesMap } = selectLocation(getState());
+  wanted = routesMap ? undefined : reference;
   const route = getSrefPayload(reference);
-  if (Object.hasOwn(selectLocation(getState()).routesMap ?? {}, route.type)) dispatchAction(stateGo(route));
+  if (Object.hasOwn(routesMap ?? {}, route.type)) dispatchAction(stateGo(route));
 }
+
+/** To be called when a page has opened. */
+export const goWhereAsked = () => wanted && goTo(wanted);
 
 const isYes = (result: string) => result === '1';
 

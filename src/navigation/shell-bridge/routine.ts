@@ -12,6 +12,7 @@ import { getMenuItems, getMobileMenuInfo, getMobileTabBarItems, processMenuItems
 import { changeMode, refreshMenuItems } from './actions';
 import { getBackupData } from './backup';
 import { sendCurrentCoin, sendMenuItems, sendTabBarItems, setTitle } from './facts';
+import { goWhereAsked } from './hearShell';
 import { sendJstorage } from './pageState';
 import { postMessage } from './postMessage';
 import { learnPushAddress } from './pushAddress';
@@ -60,4 +61,5 @@ function* pageOpened({ payload: { type, payload, prev, routesMap } }: ActionOf<t
   setTitle(title ? translate(title) : 'Vantorix');
   sendJstorage();
   if (payload.mode !== prev?.payload?.mode) yield* put(changeMode(String(payload.mode)));
+  goWhereAsked();
 }

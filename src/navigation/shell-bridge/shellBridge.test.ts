@@ -26,7 +26,7 @@ let sent: string[];
 let moves: Action[];
 
 /** The website as the phone app shows it, on a page of the table. */
-function openInShell() {
+function openInShell(beforeItOpens = () => {}) {
   const { appStore } = createAppStore({
     features: [{ slices: [locationSlice] }, sessionFeature, shellBridgeFeature],
     report: console.error,
@@ -41,6 +41,7 @@ function openInShell() {
   const routesMap = { 'root.dashboard.wallets': {}, 'root.dashboard.escrow.trades': {} };
   const payload = { mode: 'btc', tradeStatus: 'active' };
   const place = { type: 'root.dashboard.escrow.trades', payload, query: {}, search: '', pathname: '/', routesMap };
+  beforeItOpens();
   appStore.dispatch(locationChanged(place));
   return appStore;
 }
@@ -96,6 +97,11 @@ test('the phone app opens pages of the website, and no others', () => {
     { type: 'root.dashboard.escrow.trades', payload: { tradeStatus: 'active' } },
     { type: 'root.globalSearch', query: { query: 'btc: now?' } },
   ]);
+});
+
+test('a page that the phone app asks for while the first one opens comes after that', () => {
+  openInShell(() => handleMessageFromNative('GOTO:root.dashboard.wallets'));
+  expect(moves.map(({ payload }) => payload)).toMatchObject([{ type: 'root.dashboard.wallets' }]);
 });
 
 test('the open page is named as the menu names it, where the phone app asks for it', () => {

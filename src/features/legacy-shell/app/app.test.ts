@@ -179,14 +179,19 @@ test('a pressed notification, the menu and the back button wait until the page l
   await does(actions.onLoadStartWebViewAction(null), actions.gotoPage('back#1'), actions.gotoPage('root.home'));
   expect(said()).toHaveLength(1);
   await does(loaded);
+  expect(said()).toHaveLength(1); // its code does not run yet
+  await does(there);
   expect(said().slice(1)).toEqual(['GOBACK:', 'GOTO:root.home']);
 });
 
-test("from a partner's page the menu leads back to ours, and then to what was pressed", async () => {
+test.each([
+  ['the menu', actions.gotoPage('root.home')],
+  ['a notification', actions.openNotificationAction({ data: { sref: 'root.home' } })],
+])("from a partner's page %s leads back to ours, and then to what was pressed", async (_, pressed) => {
   const { does, page } = start();
   const [begins, loaded] = [actions.onLoadStartWebViewAction(null), actions.onLoadEndWebViewAction(null)];
   await does(actions.setWebUriAction(`${ONE}/btc/vn`), begins, loaded);
-  await does(actions.changeNavigationStateAction('https://pay.test/1'), actions.gotoPage('root.home'));
+  await does(begins, actions.changeNavigationStateAction('https://pay.test/1'), loaded, pressed);
   expect(page().currentUri).toMatch(RegExp(`^${ONE}/?\\?`));
   expect(say).not.toHaveBeenCalled();
   await does(begins, there, loaded);

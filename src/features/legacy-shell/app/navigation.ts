@@ -1,7 +1,7 @@
-import { put, select, spawn, take } from 'typed-redux-saga';
+import { delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/store';
 import { webViewRef } from '../bridge';
-import { sendMessageToWebViewAction } from '../bridge/actions';
+import { loadedDomFromBridge, sendMessageToWebViewAction } from '../bridge/actions';
 import {
   type changeNavigationStateAction,
   type gotoPage,
@@ -15,12 +15,14 @@ import {
   setWebViewNavigationUriAction,
 } from '../core/actions';
 import { isUrlDomainInList } from '../core/addresses';
+import { SLOW_NETWORK_TIMEOUT } from '../core/constants';
 import { FORCE_RELOAD_WEB_EVENT, GO_TO_PAGE } from '../core/events';
 import {
   selectBottomTabActiveSref,
   selectOwnDomains,
   selectWebViewActiveSref,
   selectWebViewNavigationUri,
+  selectWebViewState,
 } from '../core/selectors';
 import { ShellNativeServices } from '../core/services';
 import { whenPageListens } from './whenPageListens';
@@ -40,9 +42,23 @@ export function* handleGoToPage({ payload: { sref } }: ActionOf<typeof gotoPage>
 export const watchNavigateToCurrentSref = () =>
   whenPageListens(
     navigateToSrefAction,
-    { from: onLoadEndWebViewAction, until: [onLoadStartWebViewAction, reloadPage] },
+    { from: pageListens, until: [onLoadStartWebViewAction, reloadPage] },
     handleNavigateToSref,
   );
+
+/** A load is over before our page's code runs: until that says so, nobody there hears what is said. */
+function* pageListens() {
+  for (;;) {
+    yield* take(onLoadEndWebViewAction);
+    if ((yield* select(selectWebViewState)).domLoaded || !(yield* isPageOurs())) return;
+    const { isNewLoad } = yield* race({
+      isThere: take(loadedDomFromBridge),
+      isSilent: delay(SLOW_NETWORK_TIMEOUT),
+      isNewLoad: take(onLoadStartWebViewAction),
+    });
+    if (!isNewLoad) return;
+  }
+}
 
 function* handleNavigateToSref({ payload: { sref } }: ActionOf<typeof navigateToSrefAction>) {
   if (sref.startsWith('back#')) yield* goBack();
@@ -53,7 +69,7 @@ function* handleNavigateToSref({ payload: { sref } }: ActionOf<typeof navigateTo
 }
 
 /** Somebody else's page, as where people pay, does not hear us. */
-function* isPageOurs() {
+export function* isPageOurs() {
   const address = yield* select(selectWebViewNavigationUri);
   return !address || isUrlDomainInList(address, yield* select(selectOwnDomains));
 }
