@@ -75,7 +75,7 @@ export const linkedAccounts = service(sandbox => {
     tell(
       account,
       said(
-        `Your consent at ${account.bank} ends in 7 days. Renew it to keep your coins being released for you.`,
+        `Your consent at ${account.bank} ends in 7 days. Renew it, and we keep releasing your coins for you.`,
         `Sự đồng ý của bạn tại ${account.bank} sẽ hết hạn sau 7 ngày. Hãy gia hạn để coin tiếp tục được mở khóa tự động.`,
       ),
     );

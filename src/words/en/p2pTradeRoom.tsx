@@ -266,7 +266,7 @@ export const p2pTradeRoom = {
   trade_fiat_amount_as_maker_buyer: 'You send',
   trade_fiat_amount_as_taker_buyer: 'You deposit',
   trade_fiat_amount_as_taker_seller: 'You withdraw',
-  similar_vtxes: 'Similar payments',
+  similar_vtxes: 'Payments that arrived',
   transaction_amount: 'Amount',
   transaction_description: 'Message',
 

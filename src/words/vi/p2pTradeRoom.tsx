@@ -268,7 +268,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_fiat_amount_as_maker_buyer: 'Bạn chuyển',
   trade_fiat_amount_as_taker_buyer: 'Bạn nạp',
   trade_fiat_amount_as_taker_seller: 'Bạn rút',
-  similar_vtxes: 'Các khoản thanh toán tương tự',
+  similar_vtxes: 'Các khoản tiền đã đến',
   transaction_amount: 'Số tiền',
   transaction_description: 'Nội dung',
 

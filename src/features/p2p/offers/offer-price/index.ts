@@ -12,7 +12,7 @@ export { OfferPrice, OfferPrice as default, type OfferPriceProps } from './Offer
 export { OfferPriceCalculator } from './OfferPriceCalculator';
 export { BuyOfferAmountCalculator, SellOfferAmountCalculator } from './offerAmounts';
 export { isFixedPrice, type PricedOffer } from './offerPrice';
-export { getPaymentMethodsV2, namesIn } from './paymentNames';
+export { asPaid, getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { watchPriceReloader } from './priceReloader';
 export { usePriceAfterTax, usePricePerCoin } from './usePricePerCoin';

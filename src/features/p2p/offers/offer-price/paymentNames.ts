@@ -6,6 +6,9 @@ const named = (names: (string | undefined)[]) => names.filter(name => name !== u
 /** The names in a field that can hold several payment methods or kinds of gift cards. */
 export const namesIn = (joined?: string | null) => (joined ? joined.split('|||') : []);
 
+/** Whoever pays to a linked account makes a transfer like any other. */
+export const asPaid = (method: string) => (method === 'p2p_banking' ? 'local_bank' : method);
+
 /** How an offer can be paid, in names that people know: its banks, its kinds of gift cards, or its services. */
 export function getPaymentMethodsV2(
   offer: Pick<OfferRecord, 'payment_method' | 'payment_info' | 'gift_card_type' | 'bank_name'>,

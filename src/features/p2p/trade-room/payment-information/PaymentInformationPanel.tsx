@@ -13,7 +13,7 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
-import { namesIn } from '../../offers/offer-price';
+import { asPaid, namesIn } from '../../offers/offer-price';
 import { ShieldLine } from '../buyer/ShieldLine';
 import { cardOf } from '../model/giftCard';
 import type { TradeRole, TradeWithRole } from '../records';
@@ -33,7 +33,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const method = namesIn(payment_details?.payment_method ?? payment_method)
     .map(name =>
       paymentNameOf({
-        paymentMethod: name,
+        paymentMethod: asPaid(name),
         currency: fiat_currency,
         giftCardType: cardOf(trade),
       }),

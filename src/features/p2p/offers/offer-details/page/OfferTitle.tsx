@@ -1,7 +1,7 @@
 import { spokenCurrencyName, toUpperCase } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
-import { namesIn } from '../../offer-price';
+import { asPaid, namesIn } from '../../offer-price';
 import { isGiftCardOffer } from '../../offerKind';
 import type { OfferRecord } from '../../records';
 
@@ -12,8 +12,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
   const giftCardType = namesIn(gift_card_type).join(', ');
   const ways = methods
-    .map(named => (named === 'p2p_banking' ? 'local_bank' : named)) // to whoever pays it is a transfer like any other
-    .map(method => pmTranslate({ method, currency, giftCardType, withoutCurrency: true }))
+    .map(method => pmTranslate({ method: asPaid(method), currency, giftCardType, withoutCurrency: true }))
     .join(', ');
   return (
     <VText heading={1} type={isLgScreen ? 'h2' : 'l3'} bold testID="offer-title">

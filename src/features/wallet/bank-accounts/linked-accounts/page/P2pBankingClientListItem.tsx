@@ -26,7 +26,9 @@ export function P2pBankingClientListItem({ account }: { account: P2pBankingClien
             </VText>
           )}
         </View>
-        <AccountStatus account={account} />
+        <View>
+          <AccountStatus account={account} />
+        </View>
       </PressableComponent>
       <RenewalNotice account={account} />
     </View>
