@@ -18,5 +18,8 @@ export const USERNAME = '[a-z][a-z0-9_]+';
 /** What a new one has to be: a name that cannot be mistaken for another one. */
 export const usernameRegex = new RegExp(`^(?=.{3,20}$)${USERNAME}$`);
 
-/** One `@` with something on both sides and a dot behind it: only the mail that arrives proves an address. */
-export const emailRegex = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
+/**
+ * One `@` with something on both sides and a dot behind it: only the mail that arrives proves an address. What is copied
+ * along with one ("<linh@example.com>,") makes it another, to which nobody sends coins.
+ */
+export const emailRegex = /^(?!.*[\s,;:<>()"\\])[^@]+@[^@.]+(\.[^@.]+)+$/;

@@ -167,7 +167,7 @@ test('whoever goes back from the page of another company is told nothing, and ca
   expect(app.notices()).toEqual([]);
 });
 
-test('a login link that can be sent after all takes the old failure away', async () => {
+test('a login link that can be sent after all is sent once, and takes the old failure away', async () => {
   const path = '/api/v1/users/request_login';
   server.refuses(path, 'Out of order.', { method: 'POST', status: 500 });
   const app = start();
@@ -175,9 +175,12 @@ test('a login link that can be sent after all takes the old failure away', async
   await waitFor(() => expect(app.notices()).toEqual(['Out of order.']));
 
   server.answers(path, true, { method: 'POST' });
+  server.requests = [];
   app.dispatch(requestLogin({ email: 'linh@example.com' }));
+  app.dispatch(requestLogin({ email: 'linh@example.com' })); // pressed twice
   await waitFor(() => expect(app.went).toMatchObject([{ type: 'root.login_proceed' }]));
   expect(app.notices()).toEqual([]);
+  expect(server.requests).toHaveLength(1);
 });
 
 test('a logout clears the screen at once, and the server is told until it agrees', async () => {

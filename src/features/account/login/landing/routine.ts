@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { addFlashMessage, deleteFlashMessage } from '@/core/flash/actions';
 import { selectPassingMessages } from '@/core/flash/slice';
@@ -28,7 +28,8 @@ import {
 } from './socialLogin';
 
 export function* watchLogin() {
-  yield* takeEvery(requestLogin, handleRequestLogin);
+  // A second mail would end the link in the first.
+  yield* takeLeading(requestLogin, handleRequestLogin);
   yield* takeEvery(requestLoginGoogle, handleRequestLoginGoogle);
   yield* takeEvery(requestLoginFacebook, handleRequestLoginFacebook);
   yield* takeEvery(requestLoginApple, handleRequestLoginApple);

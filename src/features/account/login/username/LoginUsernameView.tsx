@@ -24,12 +24,12 @@ export const LoginUsernameView = ({ error, submitting, referrer, refereeReceive,
       <Alert variant="success">{translate('login_referee_receive', { amount: refereeReceive })}</Alert>
     )}
     <Formik initialValues={empty} validate={validate} onSubmit={onLogin}>
-      {({ submitForm, submitCount }) => (
+      {({ submitForm, submitCount, isValid }) => (
         <VerticalLayout itemSpacing="lg">
           <UsernameInput handleSubmit={submitForm} />
           <ReferrerUsernameInput handleSubmit={submitForm} value={referrer} disabled={submitting} />
           <PolicyAgreementCheckbox />
-          {error && submitCount > 0 && !submitting && <Alert variant="danger">{error}</Alert>}
+          {error && submitCount > 0 && isValid && !submitting && <Alert variant="danger">{error}</Alert>}
           <VButton block size="lg" loading={submitting} onClick={submitForm}>
             {translate('login_create_account')}
           </VButton>

@@ -6,7 +6,7 @@ const WRONG = /^Use 3 to 20/;
 
 test('nothing moves under the finger that goes from the name to the terms; a capital letter is no mistake', async () => {
   const create = jest.fn();
-  renderApp(<LoginUsernameView error={null} submitting={false} onLogin={create} />);
+  renderApp(<LoginUsernameView error="This username is taken." submitting={false} onLogin={create} />);
   const name = screen.getByPlaceholderText('For example, linh_92');
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
 
@@ -16,6 +16,7 @@ test('nothing moves under the finger that goes from the name to the terms; a cap
   fireEvent.press(screen.getByTestId('policy-agreement-checkbox'));
   send();
   expect(await screen.findByText(WRONG)).toBeOnTheScreen();
+  expect(screen.queryByText('This username is taken.')).toBeNull(); // that was another name
 
   fireEvent.changeText(name, 'Linh_92');
   send();
