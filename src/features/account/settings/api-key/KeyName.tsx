@@ -24,6 +24,7 @@ export function KeyName({ name, disabled, onName }: Props) {
       <Button
         type="text"
         size="small"
+        paddingHorizontal="0x"
         title={translate('api_key_rename')}
         accessibilityLabel={translate('api_key_rename_one', { name })}
         disabled={disabled}

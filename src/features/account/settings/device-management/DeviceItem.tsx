@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
-import { COLORS } from '@/ui/kit/config/colors';
 import { Icon } from '@/ui/kit/Icon';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
@@ -59,7 +58,7 @@ const Tags = ({ trusted, current_device }: Device) => (
 );
 
 const styles = StyleSheet.create({
-  device: { paddingVertical: 8, borderTopWidth: 1, borderTopColor: COLORS.gray200 },
+  device: { paddingVertical: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center', gap: 8, minHeight: 44 },
   name: { flexGrow: 1, flexShrink: 1 },
   history: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44 },

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { Button } from '@/ui/kit/Button';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
+import { Rows } from '../Rows';
 import { ConfirmDeviceAction, type PendingAction } from './ConfirmDeviceAction';
 import { DeviceItem } from './DeviceItem';
 import type { Device } from './slice';
@@ -18,10 +19,12 @@ export const DeviceList = withLoading()(({ devices, deviceIds, error }: Props) =
   if (deviceIds.length === 0) return error ? null : <EmptyBox title={translate('no_trusted_devices')} />;
   return (
     <View testID="devices">
-      {deviceIds.map(id => {
-        const device = devices[id];
-        return device && <DeviceItem key={id} device={device} onChoose={action => setPending({ device, action })} />;
-      })}
+      <Rows>
+        {deviceIds.map(id => {
+          const device = devices[id];
+          return device && <DeviceItem key={id} device={device} onChoose={action => setPending({ device, action })} />;
+        })}
+      </Rows>
       {deviceIds.some(id => devices[id]?.is_active && !devices[id]?.current_device) && (
         <Button type="light" title={translate('logout_others')} onPress={() => setPending({ action: 'logout' })} />
       )}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
 import type { PagingMeta } from '@/core/location/records';
 import { updateUrlQuery, useRouteLocation } from '@/navigation';
+import { Rows } from '../Rows';
 
 interface Props {
   /** How many of the loaded page are still there. */
@@ -21,5 +21,5 @@ export function RemovableList({ count, meta, empty, testID, children }: Props) {
   useEffect(() => {
     if (isEmptied) updateUrlQuery(location, 'page', before);
   }, [isEmptied, before]);
-  return count === 0 ? empty : <View testID={testID}>{children}</View>;
+  return count === 0 ? empty : <Rows testID={testID}>{children}</Rows>;
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/ui/kit/config/colors';
 import { RemoveButton } from './RemoveButton';
 
 interface Props {
@@ -23,11 +22,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
     gap: 8,
     minHeight: 64,
-    borderTopWidth: 1,
-    borderTopColor: COLORS.gray200,
   },
   name: { flexShrink: 1 },
 });
