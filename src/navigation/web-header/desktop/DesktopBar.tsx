@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocationStateParams } from '../../location/hooks';
+import { useLocationStateParams, useLocationType } from '../../location/hooks';
 import type { MenuItem } from '../../menus/records';
 import { shownItems } from '../../menus/shownItems';
+import { routeOf } from '../../routes';
 import { useMenuItems } from '../menu/useMenuItems';
 import { AccountControls } from './AccountControls';
 import { DesktopMenuItem } from './DesktopMenuItem';
@@ -19,10 +20,13 @@ export function DesktopBar() {
   useAllAddresses();
   const menu = shownItems(useMenuItems(), 'desktop');
   const params = useLocationStateParams();
+  const page = useLocationType();
+  // The addresses of other pages only remember which market was open before.
+  const isInArea = page === 'root.landing' || Boolean(routeOf(page)?.modes);
   const links = namedIn(menu, LINKS);
   // Gift cards are part of a coin's market: the entry that says more is the one that is open.
   const isOpen = ({ srefPayload = {} }: MenuItem) =>
-    Object.entries(srefPayload).every(([name, value]) => params[name] === value);
+    isInArea && Object.entries(srefPayload).every(([name, value]) => params[name] === value);
   const open = links.filter(isOpen).at(-1);
   const lists = namedIn(menu, LISTS);
   const inBar = [...links, ...lists.flatMap(({ items = [] }) => items)];

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { accountsFeature } from '@/core/accounts';
 import { COIN_CURRENCY_CONFIG, SERVER_ENV } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
+import { locationChanged } from '@/core/location/actions';
 import { EventPool } from '@/core/market';
 import { marketFeature } from '@/core/market/feature';
 import { notificationsFeature } from '@/core/notifications/feature';
@@ -26,6 +27,7 @@ function open(user?: Partial<CurrentUserRecord>) {
   const features = [sessionFeature, marketFeature, accountsFeature, notificationsFeature];
   const { store } = renderApp(<DesktopBar />, { slices: [locationSlice] }, ...features);
   if (user) act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...user })));
+  return store;
 }
 const entries = () => screen.getAllByRole('menuitem').map(one => within(one).getAllByText(/./)[0]?.props.children);
 const openMenu = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -88,4 +90,15 @@ test('only what exists has an entry, and nothing stands in the bar and in its li
   ]);
   openMenu('More');
   expect(entries()).toEqual(['Recurring buy', 'Buy with USD']);
+});
+
+test('the market is marked while it is open, not on pages whose address only remembers it', () => {
+  offerPages({ 'landing.market': async () => ({ default: () => null }) });
+  const store = open();
+  const isMarkedOn = (type: string) => {
+    const place = { type, payload: { mode: 'btc' }, query: {}, search: '', pathname: '' };
+    act(() => void store.dispatch(locationChanged(place)));
+    return screen.getByTestId('menu-coin').props['aria-current'] ?? false;
+  };
+  expect(['root.landing', 'root.settings'].map(isMarkedOn)).toEqual([true, false]);
 });
