@@ -97,26 +97,21 @@ const AvailableBalanceCell = ({ currency, amount }: Part) => (
 function FrozenBalanceCell({ currency, amount }: Part) {
   const page = { type: 'root.dashboard.frozenBalances', payload: { coinCurrency: currency } };
   const link = usePageLink(page);
-  const cell = (
-    <>
+  const pill = (
+    <View testID="frozen-balance" style={styles.pill}>
+      <Icon name="lock" size={14} color="text600" />
+      <VText color="text600" bold style={figures}>
+        {renderHideBalance(amount, currency, { stripInsignificantZeros: Number(amount) === 0 })}
+      </VText>
+    </View>
+  );
+  return (
+    <View testID="coin-detail-info-frozen" style={styles.cell}>
       <VText type="l4" color="text600">
         {translate('frozen')}
       </VText>
-      <View testID="frozen-balance" style={styles.locked}>
-        <Icon name="lock" size={16} color="text600" />
-        <VText type="l2" bold style={figures}>
-          {renderHideBalance(amount, currency, { stripInsignificantZeros: Number(amount) === 0 })}
-        </VText>
-      </View>
-    </>
-  );
-  const place = { testID: 'coin-detail-info-frozen', style: styles.cell };
-  return isBuilt(page.type) ? (
-    <Pressable {...link} {...place}>
-      {cell}
-    </Pressable>
-  ) : (
-    <View {...place}>{cell}</View>
+      {isBuilt(page.type) ? <Pressable {...link}>{pill}</Pressable> : pill}
+    </View>
   );
 }
 
@@ -144,5 +139,13 @@ const styles = StyleSheet.create({
   total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   cell: { flexGrow: 1, minWidth: 120, alignItems: 'flex-start', gap: 2 },
-  locked: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 24,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: COLORS.gray100,
+  },
 });
