@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import type { OpenHandle } from '@/ui/base/props';
 import { Icon } from '@/ui/classic/Icon';
 import { Video } from '@/ui/classic/Video';
+import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VideoModal } from '@/ui/kit/VideoModal';
 
@@ -15,7 +16,12 @@ export function IntroductionVideo() {
   const modal = useRef<OpenHandle>(null);
   const isLarge = useLgScreen();
   if (!url) return null;
-  if (!isLarge) return <Video url={url} lang={lang} />;
+  if (!isLarge)
+    return (
+      <View style={styles.frame}>
+        <Video url={url} lang={lang} />
+      </View>
+    );
   return (
     <View style={{ alignItems: 'center' }}>
       <Icon
@@ -29,3 +35,6 @@ export function IntroductionVideo() {
     </View>
   );
 }
+
+// A dark film would have no edges on the dark ground.
+const styles = StyleSheet.create({ frame: { borderRadius: 4, borderWidth: 1, borderColor: COLORS.darkPurple500 } });
