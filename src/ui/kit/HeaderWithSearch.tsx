@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TabEntry } from '../base/props';
 import { Button, type ButtonProps } from './Button';
 import { Input, type InputProps } from './Input';
-import { UnderlineTab } from './UnderlineTab';
+import { SegmentTab } from './SegmentTab';
 import { VText } from './VText';
 
 export interface HeaderWithSearchProps {
@@ -19,7 +19,7 @@ export interface HeaderWithSearchProps {
   testID?: string;
 }
 
-/** The head of a list: its kinds as tabs, a field and what is done with the text in it. */
+/** The head of a list: its kinds side by side, a field and what is done with the text in it. */
 export const HeaderWithSearch = ({ title, tabProps, inputProps, buttonProps, testID }: HeaderWithSearchProps) => (
   <View testID={testID} style={{ gap: 16 }}>
     {title && (
@@ -28,13 +28,15 @@ export const HeaderWithSearch = ({ title, tabProps, inputProps, buttonProps, tes
       </VText>
     )}
     {tabProps && (
-      <UnderlineTab
-        {...tabProps}
-        onChangeTab={index => {
-          tabProps.onChangeTab?.(index);
-          tabProps.onChangeTabEnd?.(index);
-        }}
-      />
+      <View style={{ maxWidth: 480 }}>
+        <SegmentTab
+          {...tabProps}
+          onChangeTab={index => {
+            tabProps.onChangeTab?.(index);
+            tabProps.onChangeTabEnd?.(index);
+          }}
+        />
+      </View>
     )}
     <View style={{ flexDirection: 'row', gap: 8 }}>
       {inputProps && (

@@ -54,4 +54,4 @@ export function RequesterDashboardPage({ match }: Pick<PageProps, 'match'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16 }, parts: { width: 280 } });
+const styles = StyleSheet.create({ page: { gap: 16 }, parts: { maxWidth: 480 } });

@@ -18,11 +18,13 @@ export function FriendsAndEarning() {
   useOnReward('usdt', () => void dispatch(fetchFriendsAndEarning({ tier, page })));
   return (
     <View style={styles.column}>
-      <SegmentTab
-        tabs={TIERS.map(one => ({ name: translate(`referral_tier_${one}`), testID: `tier-${one}` }))}
-        currentTab={tier - 1}
-        onChangeTab={index => setTier(TIERS[index] ?? 1)}
-      />
+      <View style={styles.tiers}>
+        <SegmentTab
+          tabs={TIERS.map(one => ({ name: translate(`referral_tier_${one}`), testID: `tier-${one}` }))}
+          currentTab={tier - 1}
+          onChangeTab={index => setTier(TIERS[index] ?? 1)}
+        />
+      </View>
       <FriendList
         {...state}
         friends={friendsAndEarning}
@@ -33,4 +35,4 @@ export function FriendsAndEarning() {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 12 } });
+const styles = StyleSheet.create({ column: { gap: 12 }, tiers: { maxWidth: 480 } });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dateInWords } from '@/core/dates/longDate';
+import { monthOf } from '@/core/dates/monthOf';
 import { EventPool, useExternalStore } from '@/core/market';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
@@ -9,11 +9,10 @@ import { VText } from '@/ui/kit/VText';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { SwapOrderListItem } from '../SwapOrderListItem';
 
-/** "2027-01" → "January 2027" */
+/** "2027-01" → "January, 2027" */
 function monthName(month: string) {
   const [year, number] = month.split('-').map(Number);
-  const day = new Date(year ?? 0, (number ?? 1) - 1);
-  return dateInWords(day, { month: 'long', year: 'numeric' });
+  return monthOf(new Date(year ?? 0, (number ?? 1) - 1));
 }
 
 interface Props extends LoadedList {
