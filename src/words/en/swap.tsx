@@ -330,15 +330,15 @@ export const swap = {
   liquidity_answer_7: () => (
     <VText>
       <P>
-        Impermanent loss is a risk you take when you provide liquidity. It's the drop in the value of your coins between
-        adding them to the pool and taking them out, and it only happens if the exchange rate between the two coins
-        changes in that time.
+        Impermanent loss is a risk you take when you provide liquidity. If the exchange rate between the two coins
+        changes while they're in the pool, what you take out can be worth less than if you had kept the coins in your
+        wallet. If the coins themselves fall in price, you lose that as well.
       </P>
       {'\n'}
       {'\n'}
       <P>
-        The trading fees you earn from the pool often make up for it and still leave you a profit. But providing
-        liquidity isn't free of risk, and there's no guarantee that you'll get back what you put in.
+        The trading fees you earn from the pool can make up for it and still leave you a profit, but nobody can promise
+        that. You may get back less than you put in.
       </P>
     </VText>
   ),

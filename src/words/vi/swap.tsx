@@ -331,14 +331,15 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_7: () => (
     <VText>
       <P>
-        Tổn thất tạm thời là rủi ro của người cung cấp thanh khoản. Đó là phần giá trị coin bị giảm từ lúc bạn góp vào
-        pool đến lúc rút ra, và chỉ xảy ra khi tỷ giá giữa hai coin thay đổi trong thời gian đó.
+        Tổn thất tạm thời là rủi ro của người cung cấp thanh khoản. Nếu tỷ giá giữa hai coin thay đổi trong lúc coin nằm
+        trong pool, số bạn rút ra có thể có giá trị thấp hơn so với khi bạn giữ nguyên coin trong ví. Nếu chính các coin
+        đó giảm giá, bạn còn lỗ thêm phần đó.
       </P>
       {'\n'}
       {'\n'}
       <P>
-        Phí giao dịch bạn nhận được từ pool thường bù được khoản này mà vẫn có lãi. Tuy vậy, cung cấp thanh khoản không
-        phải là không có rủi ro, và không ai bảo đảm bạn sẽ lấy lại đủ vốn.
+        Phí giao dịch bạn nhận được từ pool có thể bù được khoản này và vẫn có lãi, nhưng không ai bảo đảm điều đó. Bạn
+        có thể nhận lại ít hơn số đã góp.
       </P>
     </VText>
   ),

@@ -139,7 +139,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
   derivatives_disclaimer_read_and_agreed: 'Tôi đã đọc và chấp nhận rủi ro',
-  give_coin_gift_req_success: 'Quà của bạn đã sẵn sàng.',
+  give_coin_gift_req_success: 'Quà của bạn chưa được gửi. Chúng tôi sẽ gửi sau khi quà được xác nhận.',
   lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
   withdraw_to_any_address: 'Địa chỉ bất kỳ',
   withdraw_to_derivatives: 'Sàn phái sinh',

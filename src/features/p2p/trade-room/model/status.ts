@@ -43,7 +43,8 @@ export const shouldUseFooterAbsolute = (role: TradeRole, status: Status) =>
   (role === 'buyer' && status === 'awaiting_fiat');
 
 /** The account that the money was to go to does not exist. */
-const hasInvalidRecipient = ({ cancel_reason }: Partial<TradeRecord>) => !!cancel_reason?.includes('invalid_recipient');
+export const hasInvalidRecipient = ({ status, cancel_reason }: Partial<TradeRecord>) =>
+  status === 'cancelled_automatically' && !!cancel_reason?.includes('invalid_recipient');
 
 type PickingStatus = 'unpaid' | 'picked' | 'unpicked';
 const isPickingStatus = (status: Status): status is PickingStatus =>
@@ -97,7 +98,5 @@ export function getTradeStatusText(
   const viewer = isBuyer ? 'buyer' : isFiatTokenWithdrawer ? 'withdrawer' : 'seller';
   const key = status && statusTexts[status]?.[viewer];
   const text = key ? translate(key) : '';
-  return status === 'cancelled_automatically' && hasInvalidRecipient(trade)
-    ? `${text} (${translate('invalid_recipient')})`
-    : text;
+  return hasInvalidRecipient(trade) ? `${text} (${translate('invalid_recipient')})` : text;
 }

@@ -2,7 +2,7 @@ import { formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
 import { withColon } from '@/i18n/withColon';
 import type { TradeWithRole } from '../records';
-import { getTradePhaseByTradeStatus, titleForPickingStatus } from './status';
+import { getTradePhaseByTradeStatus, hasInvalidRecipient, titleForPickingStatus } from './status';
 import { displayedFor, isFiatTokenWithdrawer, isTradeBuyer, isTradeFiatTokenCurrency } from './viewer';
 
 /** The kit's names for the colours of the two sides. */
@@ -70,7 +70,10 @@ export function getTradeTitle(one: TradeWithRole, isSecondVersion = false): stri
     case 'cancelled':
       return translate('trade_cancelled_title');
     case 'cancelled_automatically':
-      return translate('trade_cancelled_automatically_title');
+      // Mostly it was the time; but whoever gave an account that doesn't exist would only give it again.
+      return translate(
+        hasInvalidRecipient(one.trade) ? 'trade_cancelled_title' : 'trade_cancelled_automatically_title',
+      );
     case 'disputed':
       return translate('trade_disputed_title');
     case 'released':

@@ -32,6 +32,13 @@ test.each(['buyer', 'seller'] as const)(
   },
 );
 
+test('nobody is said to have been late when the account to pay into does not exist', () => {
+  for (const role of ['buyer', 'seller'] as const) {
+    const one = trade({ status: 'cancelled_automatically', cancel_reason: ['invalid_recipient'] }, { role });
+    expect(`${getTradeTitle(one)} ${whatHappensNext(one)}`).not.toMatch(/time/i);
+  }
+});
+
 test('the money of a withdrawal is never said to be back while it waits for another user', () => {
   const fiat_token_withdrawal = { id: 5, status: 'awaiting', user_id: 3 };
   const one = (status: TradeStatus, role: 'buyer' | 'seller') => trade({ status }, { role, fiat_token_withdrawal });

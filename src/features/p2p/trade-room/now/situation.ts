@@ -7,7 +7,7 @@ import {
   getTradeQuantitySend,
   type TradeQuantity,
 } from '../model/quantities';
-import { getTradePhaseByTradeStatus } from '../model/status';
+import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status';
 import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
 import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '../records';
 
@@ -49,6 +49,7 @@ function stageOf(one: TradeWithRole) {
   if (isStopped) return 'stopped';
   if (isWaitingToBePicked(one)) return 'pickable';
   if (hasArrived(one)) return 'arrived';
+  if (hasInvalidRecipient(one.trade)) return 'cancelled'; // nobody was late
   if (waitsForBank(one)) return status === 'paid' ? 'paid_to_bank' : 'unpaid_to_bank';
   return wasDecided && (status === 'released' || status === 'cancelled') ? (`decided_${status}` as const) : status;
 }

@@ -87,7 +87,7 @@ test('a gift shows its card later and opens its confirmation now', async () => {
   store.dispatch(requestCoinGift({ ...gift, receiver_username: 'hoa' }));
   await settled();
   await new Promise(resolve => setTimeout(resolve));
-  expect(seen).toEqual(['Your gift is ready.', toConfirmation(7)]);
+  expect(seen).toEqual([expect.stringContaining("hasn't been sent yet"), toConfirmation(7)]);
   expect(state().notSeenLuckyGift).toEqual(card);
 
   const confirmed = { id: 7, status: 'confirmed', actionable_type: 'CoinGift', actionable: {} } as const;
