@@ -33,7 +33,7 @@ export function tradeNews(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
     if (status === before) return;
     const [buys, sells] = [buyer.record.username, seller.record.username];
     const isSeenByBank = trade.payment_arrival !== undefined;
-    if (status === 'paid' && trades.releasesItself(trade) && !isSeenByBank)
+    if (status === 'paid' && trades.releasesItself(trade) && !isSeenByBank && trade.similar_vtxes.length === 0)
       tellElsewhere(
         trade,
         seller,

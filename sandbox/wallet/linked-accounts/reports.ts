@@ -42,32 +42,31 @@ export const paymentReports: SandboxFeature = sandbox => {
     return ofSender.find(({ fiat_amount }) => new Big(amount).eq(fiat_amount)) ?? ofSender[0];
   };
 
+  const isItsMoney = ({ fiat_amount, offer_data }: Trade, { amount, currency }: PaymentReport) =>
+    new Big(amount).eq(fiat_amount) && currency.toUpperCase() === offer_data.currency.toUpperCase();
+
   const isThePayment = (trade: Trade, report: PaymentReport) =>
-    new Big(report.amount).eq(trade.fiat_amount) &&
-    report.currency.toUpperCase() === trade.offer_data.currency.toUpperCase() &&
+    isItsMoney(trade, report) &&
     plain(report.message) === trade.ref &&
     isSameName(report.sender_name, holderName(trade.buyer)) &&
     Math.abs(clock.now() - report.booked_at_timestamp * 1000) <= LATE_AFTER;
 
-  /** Its seller has to look, and its buyer must not pay twice. */
-  const tellBoth = (trade: Trade) => {
-    const [buys, sells] = [trade.buyer.record.username, trade.seller.record.username];
-    tellElsewhere(
-      trade,
-      trade.seller,
-      said(
-        `A payment in your account may be from ${buys}. Compare it with your trade.`,
-        `Một khoản tiền trong tài khoản của bạn có thể là của ${buys}. Hãy đối chiếu với giao dịch.`,
-      ),
+  const askSeller = (trade: Trade) => {
+    const { username } = trade.buyer.record;
+    const message = said(
+      `A payment in your account may be from ${username}. Compare it with your trade.`,
+      `Một khoản tiền trong tài khoản của bạn có thể là của ${username}. Hãy đối chiếu với giao dịch.`,
     );
-    tellElsewhere(
-      trade,
-      trade.buyer,
-      said(
-        `${sells} has received a payment that may be yours. Take a look at your trade.`,
-        `${sells} đã nhận một khoản tiền có thể là của bạn. Hãy xem giao dịch.`,
-      ),
+    tellElsewhere(trade, trade.seller, message);
+  };
+  /** Else they would pay twice. */
+  const warnBuyer = (trade: Trade) => {
+    const { username } = trade.seller.record;
+    const message = said(
+      `${username} has received a payment that may be yours. Take a look at your trade.`,
+      `${username} đã nhận một khoản tiền có thể là của bạn. Hãy xem giao dịch.`,
     );
+    tellElsewhere(trade, trade.buyer, message);
   };
 
   const take = (report: PaymentReport) => {
@@ -85,8 +84,13 @@ export const paymentReports: SandboxFeature = sandbox => {
     };
     if (!isThePayment(trade, report) || !trades.releasesItself(trade) || trade.payment_arrival) {
       trade.similar_vtxes.push(arrival);
-      trades.changed(trade);
-      return tellBoth(trade);
+      // The money is there, and only its seller can say whether it is for this trade. Until then the coin stays locked.
+      if (isItsMoney(trade, report) && ['unpaid', 'picked'].includes(trade.status)) trades.move(trade, 'paid');
+      else {
+        trades.changed(trade);
+        askSeller(trade);
+      }
+      return warnBuyer(trade);
     }
     trade.payment_arrival = { ...arrival, release_at: clock.now() + RELEASE_AFTER };
     if (trade.status === 'paid') trades.changed(trade);

@@ -118,6 +118,8 @@ export const p2pTradeNow = {
       <ButtonName of="trade_mark_as_paid" />, and ask {partner} in the chat.
     </VText>
   ),
+  trade_now_seller_may_be_paid: ({ partner }: Facts) =>
+    `Your bank has reported a payment that may be ${partner}'s. Check your bank account, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `This has reached ${partner}'s account. We can't be sure that it's the payment for this trade, so ${partner} has to check it.`,
   similar_vtxes_seller: ({ partner }: Facts) =>

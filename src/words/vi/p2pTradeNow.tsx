@@ -119,6 +119,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> và hỏi {partner} trong chat.
     </VText>
   ),
+  trade_now_seller_may_be_paid: ({ partner }: Facts) =>
+    `Ngân hàng của bạn đã báo một khoản tiền có thể là của ${partner}. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Khoản này đã vào tài khoản của ${partner}. Chúng tôi không chắc đây là tiền của giao dịch này, nên ${partner} cần kiểm tra.`,
   similar_vtxes_seller: ({ partner }: Facts) =>

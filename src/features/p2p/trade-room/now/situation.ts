@@ -39,9 +39,13 @@ export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
 export const waitsForBank = (one: TradeWithRole) =>
   one.releases_itself === true && (one.trade.status !== 'paid' || unmatchedPayments(one).length === 0);
 
-/** Whoever has sent another amount or message would pay twice if they were still asked for the money. */
-export const mayHavePaid = (one: TradeWithRole) =>
-  one.role === 'buyer' && ['unpaid', 'picked'].includes(one.trade.status) && unmatchedPayments(one).length > 0;
+/** A payment that only the seller can judge: whoever has sent it would pay twice if they were still asked for the money. */
+function aboutUnmatched(one: TradeWithRole) {
+  const { role, trade } = one;
+  if (unmatchedPayments(one).length === 0 || hasArrived(one) || trade.is_payment_stopped) return undefined;
+  if (role === 'buyer' && ['unpaid', 'picked'].includes(trade.status)) return 'trade_now_buyer_may_have_paid';
+  if (role === 'seller' && trade.status === 'paid') return 'trade_now_seller_may_be_paid';
+}
 
 /** Where a trade stands, and where it makes a difference, how it came there. */
 function stageOf(one: TradeWithRole) {
@@ -62,7 +66,8 @@ export const withdrawalAfter = ({ role, trade, fiat_token_withdrawal: withdrawal
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
   if (withdrawalAfter(one)) return translate('trade_now_withdrawer_unpaid');
-  if (mayHavePaid(one) && !mustNotPay(one)) return translate('trade_now_buyer_may_have_paid', factsOf(one));
+  const ofUnmatched = aboutUnmatched(one);
+  if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
