@@ -29,6 +29,8 @@ export function MyOffersListContainer() {
   const { buy, sell } = useSelector(selectMyOffers);
   const offers = buy.offers && sell.offers && { ...buy.offers, ...sell.offers };
   const isEmpty = offers && Object.keys(offers).length === 0;
+  // On another page, one of them may still be seen.
+  const isWhole = [buy, sell].every(({ meta }) => (meta?.total_pages ?? 1) <= 1);
   const sides = offerType === 'all' ? (['sell', 'buy'] as const) : [offerType];
   return (
     <View style={styles.page}>
@@ -48,7 +50,9 @@ export function MyOffersListContainer() {
           />
         </View>
       )}
-      {!isEmpty && areAllOffersDisabled(offers) && <Alert variant="warning">{translate('offers_all_paused')}</Alert>}
+      {!isEmpty && isWhole && areAllOffersDisabled(offers) && (
+        <Alert variant="warning">{translate('offers_all_paused')}</Alert>
+      )}
       {!isEmpty && isWide && <OwnOfferColumns />}
       {sides.map(side => (
         <OffersOfType key={side} offerType={side} status={status} />
