@@ -81,6 +81,16 @@ test('a reminder comes at its time and leads to its page', async ({ sandbox, pho
   await expect.poll(() => addressOf(phone)).toContain('wallets');
 });
 
+test('what is pressed while the page still starts opens when it is there', async ({ sandbox, phone }) => {
+  await openOlderApp(sandbox, phone, 'linh');
+  const wallets = phone.getByRole('button', { name: 'Wallets' });
+  await expect(wallets).toBeVisible();
+  const frame = phone.frames()[1];
+  await Promise.all([frame?.waitForNavigation({ waitUntil: 'commit' }), frame?.evaluate(() => location.reload())]);
+  await wallets.click();
+  await expect.poll(() => addressOf(phone)).toContain('/dashboard/wallets');
+});
+
 test('a domain that is blocked is left for the next one, and without any the app says so', async ({
   sandbox,
   phone,

@@ -10,7 +10,7 @@ export const es: ShellTexts = {
   error_loading_page_desc: 'Es posible que haya un problema con tu conexión a internet.',
   slow_loading_page: 'La página tarda más de lo normal',
   slow_loading_page_desc: 'Tu conexión es lenta. Espera un momento.',
-  welcome_mobile_market: 'El mercado que guarda tus monedas hasta que ambas partes terminan',
+  welcome_mobile_market: 'El mercado que bloquea las monedas del vendedor hasta que se confirma el pago',
   welcome_mobile_description: 'Compra y vende criptomonedas de forma rápida y segura',
   push_urgent: 'Urgente',
   button_cancel: 'Cancelar',

@@ -10,7 +10,7 @@ export const fr: ShellTexts = {
   error_loading_page_desc: 'Votre connexion internet a peut-être un problème.',
   slow_loading_page: "La page met plus de temps que d'habitude",
   slow_loading_page_desc: 'Votre connexion est lente. Veuillez patienter.',
-  welcome_mobile_market: "Le marché qui garde vos cryptos en sécurité jusqu'à ce que chacun ait fini",
+  welcome_mobile_market: "Le marché qui bloque les cryptos du vendeur jusqu'à la confirmation du paiement",
   welcome_mobile_description: 'Achetez et vendez des cryptomonnaies rapidement et en toute sécurité',
   push_urgent: 'Urgent',
   button_cancel: 'Annuler',

@@ -10,7 +10,7 @@ export const id: ShellTexts = {
   error_loading_page_desc: 'Mungkin ada masalah dengan koneksi internet Anda.',
   slow_loading_page: 'Halaman dimuat lebih lama dari biasanya',
   slow_loading_page_desc: 'Koneksi Anda lambat. Mohon tunggu.',
-  welcome_mobile_market: 'Pasar yang menyimpan koin Anda dengan aman sampai kedua pihak selesai',
+  welcome_mobile_market: 'Pasar yang mengunci koin penjual sampai pembayaran dikonfirmasi',
   welcome_mobile_description: 'Jual beli kripto dengan cepat dan aman',
   push_urgent: 'Mendesak',
   button_cancel: 'Batal',

@@ -10,7 +10,7 @@ export const it: ShellTexts = {
   error_loading_page_desc: 'Potrebbe esserci un problema con la connessione a internet.',
   slow_loading_page: 'La pagina impiega più tempo del solito',
   slow_loading_page_desc: 'La connessione è lenta. Attendi un momento.',
-  welcome_mobile_market: 'Il mercato che custodisce le tue monete finché entrambi non hanno finito',
+  welcome_mobile_market: 'Il mercato che blocca le monete del venditore finché il pagamento non è confermato',
   welcome_mobile_description: 'Compra e vendi criptovalute in modo rapido e sicuro',
   push_urgent: 'Urgente',
   button_cancel: 'Annulla',

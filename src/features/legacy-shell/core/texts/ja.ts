@@ -10,7 +10,7 @@ export const ja: ShellTexts = {
   error_loading_page_desc: 'インターネット接続に問題がある可能性があります。',
   slow_loading_page: 'ページの読み込みに時間がかかっています',
   slow_loading_page_desc: '接続が遅くなっています。しばらくお待ちください。',
-  welcome_mobile_market: '双方が完了するまでコインを安全に預かるマーケット',
+  welcome_mobile_market: '支払いが確認されるまで売り手のコインをロックするマーケット',
   welcome_mobile_description: '暗号資産を素早く安全に売買',
   push_urgent: '緊急',
   button_cancel: 'キャンセル',

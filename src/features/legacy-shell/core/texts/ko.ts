@@ -10,7 +10,7 @@ export const ko: ShellTexts = {
   error_loading_page_desc: '인터넷 연결에 문제가 있을 수 있습니다.',
   slow_loading_page: '페이지를 여는 데 평소보다 오래 걸리고 있습니다',
   slow_loading_page_desc: '연결이 느립니다. 잠시 기다려 주세요.',
-  welcome_mobile_market: '양쪽이 모두 마칠 때까지 코인을 안전하게 보관하는 마켓',
+  welcome_mobile_market: '결제가 확인될 때까지 판매자의 코인을 잠가 두는 마켓',
   welcome_mobile_description: '암호화폐를 빠르고 안전하게 사고파세요',
   push_urgent: '긴급',
   button_cancel: '취소',

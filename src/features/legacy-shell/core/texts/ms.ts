@@ -10,7 +10,7 @@ export const ms: ShellTexts = {
   error_loading_page_desc: 'Sambungan internet anda mungkin bermasalah.',
   slow_loading_page: 'Halaman ini mengambil masa lebih lama daripada biasa',
   slow_loading_page_desc: 'Sambungan anda perlahan. Sila tunggu.',
-  welcome_mobile_market: 'Pasaran yang menyimpan syiling anda dengan selamat sehingga kedua-dua pihak selesai',
+  welcome_mobile_market: 'Pasaran yang mengunci syiling penjual sehingga bayaran disahkan',
   welcome_mobile_description: 'Beli dan jual mata wang kripto dengan cepat dan selamat',
   push_urgent: 'Segera',
   button_cancel: 'Batal',

@@ -10,7 +10,7 @@ export const pt: ShellTexts = {
   error_loading_page_desc: 'A sua ligação à internet pode ter um problema.',
   slow_loading_page: 'A página está a demorar mais do que o normal',
   slow_loading_page_desc: 'A sua ligação está lenta. Aguarde um momento.',
-  welcome_mobile_market: 'O mercado que guarda as suas moedas até ambas as partes terminarem',
+  welcome_mobile_market: 'O mercado que bloqueia as moedas do vendedor até o pagamento ser confirmado',
   welcome_mobile_description: 'Compre e venda criptomoedas com rapidez e segurança',
   push_urgent: 'Urgente',
   button_cancel: 'Cancelar',

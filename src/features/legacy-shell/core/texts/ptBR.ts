@@ -10,7 +10,7 @@ export const ptBR: ShellTexts = {
   error_loading_page_desc: 'Sua conexão com a internet pode estar com problema.',
   slow_loading_page: 'A página está demorando mais que o normal',
   slow_loading_page_desc: 'Sua conexão está lenta. Aguarde um momento.',
-  welcome_mobile_market: 'O mercado que guarda suas moedas até os dois lados terminarem',
+  welcome_mobile_market: 'O mercado que bloqueia as moedas do vendedor até o pagamento ser confirmado',
   welcome_mobile_description: 'Compre e venda criptomoedas com rapidez e segurança',
   push_urgent: 'Urgente',
   button_cancel: 'Cancelar',

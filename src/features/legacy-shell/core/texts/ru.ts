@@ -10,7 +10,7 @@ export const ru: ShellTexts = {
   error_loading_page_desc: 'Возможно, есть проблема с подключением к интернету.',
   slow_loading_page: 'Страница загружается дольше обычного',
   slow_loading_page_desc: 'Подключение медленное. Пожалуйста, подождите.',
-  welcome_mobile_market: 'Рынок, который хранит ваши монеты, пока обе стороны не закончат сделку',
+  welcome_mobile_market: 'Рынок, который блокирует монеты продавца до подтверждения оплаты',
   welcome_mobile_description: 'Покупайте и продавайте криптовалюту быстро и безопасно',
   push_urgent: 'Срочно',
   button_cancel: 'Отмена',

@@ -10,7 +10,7 @@ export const sv: ShellTexts = {
   error_loading_page_desc: 'Det kan vara problem med din internetanslutning.',
   slow_loading_page: 'Sidan tar längre tid än vanligt',
   slow_loading_page_desc: 'Din anslutning är långsam. Vänta en stund.',
-  welcome_mobile_market: 'Marknaden som förvarar dina mynt tryggt tills båda är klara',
+  welcome_mobile_market: 'Marknaden som låser säljarens mynt tills betalningen är bekräftad',
   welcome_mobile_description: 'Köp och sälj kryptovaluta snabbt och säkert',
   push_urgent: 'Brådskande',
   button_cancel: 'Avbryt',

@@ -10,7 +10,7 @@ export const tr: ShellTexts = {
   error_loading_page_desc: 'İnternet bağlantınızda bir sorun olabilir.',
   slow_loading_page: 'Sayfanın açılması normalden uzun sürüyor',
   slow_loading_page_desc: 'Bağlantınız yavaş. Lütfen bekleyin.',
-  welcome_mobile_market: 'İki taraf da işini bitirene kadar coinlerinizi güvende tutan pazar',
+  welcome_mobile_market: 'Ödeme onaylanana kadar satıcının coinlerini kilitleyen pazar',
   welcome_mobile_description: 'Kripto parayı hızlı ve güvenli alıp satın',
   push_urgent: 'Acil',
   button_cancel: 'İptal',

@@ -10,7 +10,7 @@ export const zhCN: ShellTexts = {
   error_loading_page_desc: '您的网络连接可能有问题。',
   slow_loading_page: '页面加载时间比平时长',
   slow_loading_page_desc: '您的网络较慢，请稍候。',
-  welcome_mobile_market: '在双方完成交易前安全保管您的币的市场',
+  welcome_mobile_market: '卖家的币会一直锁定，直到付款得到确认',
   welcome_mobile_description: '快速、安全地买卖加密货币',
   push_urgent: '紧急',
   button_cancel: '取消',

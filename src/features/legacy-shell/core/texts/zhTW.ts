@@ -10,7 +10,7 @@ export const zhTW: ShellTexts = {
   error_loading_page_desc: '您的網路連線可能有問題。',
   slow_loading_page: '頁面載入時間比平常久',
   slow_loading_page_desc: '您的網路較慢，請稍候。',
-  welcome_mobile_market: '在雙方完成交易前安全保管您的幣的市場',
+  welcome_mobile_market: '賣家的幣會一直鎖定，直到付款得到確認',
   welcome_mobile_description: '快速、安全地買賣加密貨幣',
   push_urgent: '緊急',
   button_cancel: '取消',
