@@ -24,32 +24,32 @@ export const rewards = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once your friend has bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their identity, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `You get ${percentage}% of our fee whenever a friend you invited buys coins.`,
   referral_link: 'your invite link',
   referral_share: 'Share my link',
   referral_message: 'Join me on Vantorix: people here buy and sell coins from each other.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `Join me on Vantorix and get ${reward} once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have verified your phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `Join me on Vantorix and get ${reward} once you have verified your phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have verified your identity, and bought or sold coins for ${volume} USDT within ${days} days of joining.`,
+    `Join me on Vantorix and get ${reward} once you have verified your identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
@@ -62,11 +62,11 @@ export const rewards = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once you have bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once you have verified your identity, and bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours once you have verified your identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once you have verified your phone number, and bought or sold coins for ${volume} USDT within ${days} days of joining. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours once you have verified your phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',
@@ -134,10 +134,10 @@ export const rewards = {
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their phone number and trades for ${value} USDT in total.`,
+    `Each verifies their phone number, and buys or sells coins worth ${value} USDT for money.`,
   they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their identity and trades for ${value} USDT in total.`,
-  they_need_to_trade: ({ value }: Values<'value'>) => `Each trades for ${value} USDT in total.`,
+    `Each verifies their identity, and buys or sells coins worth ${value} USDT for money.`,
+  they_need_to_trade: ({ value }: Values<'value'>) => `Each buys or sells coins worth ${value} USDT for money.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Get your ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} for you, and ${other} for your friend`,

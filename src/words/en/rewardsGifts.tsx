@@ -52,12 +52,12 @@ export const rewardsGifts = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verify a phone number and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days of joining`,
+    `Verify a phone number and buy or sell coins worth at least ${requiredTradeVolumeInUsdt} USDT for money within ${days} days of joining`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Pass the identity check and trade at least ${requiredTradeVolumeInUsdt} USDT within ${days} days of joining`,
+    `Pass the identity check and buy or sell coins worth at least ${requiredTradeVolumeInUsdt} USDT for money within ${days} days of joining`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} rewards paid out`,
 
   // Distributors

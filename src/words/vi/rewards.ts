@@ -19,22 +19,22 @@ export const rewards: Translated<typeof english> = {
   referralCompleted: 'Hoàn tất',
   referral_earn_together: 'Mời bạn bè, cả hai cùng nhận thưởng',
   referral_promise_campaign: ({ forYou, forFriend, volume, days }) =>
-    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_promise_phone_verified: ({ forYou, forFriend, volume, days }) =>
-    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_promise_document_verified: ({ forYou, forFriend, volume, days }) =>
-    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_promise_share: ({ percentage }) =>
     `Mỗi khi người được mời mua coin, bạn nhận ${percentage}% phí chúng tôi thu.`,
   referral_link: 'liên kết mời của bạn',
   referral_share: 'Chia sẻ liên kết',
   referral_message: 'Tham gia Vantorix cùng mình: nơi mọi người mua bán coin với nhau.',
   referral_message_campaign: ({ reward, volume, days }) =>
-    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_message_phone_verified: ({ reward, volume, days }) =>
-    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_message_document_verified: ({ reward, volume, days }) =>
-    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
+    `Tham gia Vantorix cùng mình và nhận ${reward} khi bạn xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_inviters: 'Người đã mời bạn bè',
   referral_earned: 'Đã nhận đến nay',
   referral_verified: 'Trong đó đã xác minh danh tính',
@@ -47,11 +47,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
   referral_own_progress_campaign: ({ volume, days, traded }) =>
-    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }) =>
-    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh danh tính và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }) =>
-    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh số điện thoại và mua hoặc bán coin tổng cộng ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+    `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_how: 'Cách nhận thưởng',
   referral_step_share: 'Chia sẻ liên kết',
   referral_step_share_text: 'Gửi cho bạn bè, hoặc để họ quét mã QR.',
@@ -117,10 +117,10 @@ export const rewards: Translated<typeof english> = {
   swap_coin_pairs_not_count: ({ pairs }) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
   wait_for_friends: ({ count }) => `Số bạn bè đang chờ: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value }) =>
-    `Mỗi người xác minh số điện thoại và giao dịch tổng cộng ${value} USDT.`,
+    `Mỗi người xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value }) =>
-    `Mỗi người xác minh danh tính và giao dịch tổng cộng ${value} USDT.`,
-  they_need_to_trade: ({ value }) => `Mỗi người giao dịch tổng cộng ${value} USDT.`,
+    `Mỗi người xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
+  they_need_to_trade: ({ value }) => `Mỗi người mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
   get_free_coin: ({ coin }) => `Nhận ${coin} của bạn`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho người được mời`,
   first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',

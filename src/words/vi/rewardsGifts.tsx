@@ -53,12 +53,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Xác minh số điện thoại và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
+    `Xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Xác minh danh tính và giao dịch ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
+    `Xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ít nhất ${requiredTradeVolumeInUsdt} USDT trong vòng ${days} ngày kể từ khi tham gia`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `${coin} đã được trả thưởng`,
 
   // Distributors

@@ -54,11 +54,11 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   });
   openPage(programmePage, {}, linh);
   const promise =
-    'You get 5 USDT and your friend gets 3 USDT once your friend has verified their identity, and bought or sold coins for 20 USDT within 60 days of joining.';
+    'You get 5 USDT and your friend gets 3 USDT once your friend has verified their identity, and bought or sold coins worth 20 USDT for money within 60 days of joining.';
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(
-    /^3 USDT is waiting for you.*for 30 USDT.*So far: 12.5 USDT/,
+    /^3 USDT is waiting for you.*worth 30 USDT for money.*So far: 12.5 USDT/,
   );
 });
 
