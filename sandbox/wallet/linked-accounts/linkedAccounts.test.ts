@@ -188,6 +188,29 @@ describe('a trade that is paid to a linked account', () => {
     expect(payment_details.bank_account_number).toBe('009988776655');
   });
 
+  test('of two trades with one amount, each gets its own payment, whichever forgot its message', async () => {
+    const { clock, ref, seen } = await open();
+    const { offer_data } = (await seen('minhanh')).trade;
+    const second = await exchange.operate('take-offer', { id: offer_data.id, username: 'minhanh' });
+    const standing = async () => {
+      const all = await Promise.all(
+        [ref, second.ref].map(async one => (await exchange.as('linh')('GET', `/api/v1/trades/${one}`)).body),
+      );
+      return (all as TradeWithRole[]).map(one => [one.trade.status, one.similar_vtxes?.length]);
+    };
+    const { amount } = await report({ ref, message: 'thanks' });
+    expect(await standing()).toEqual([
+      ['paid', 1],
+      ['unpaid', 0],
+    ]);
+    expect((await report({ ref })).amount).toBe(amount);
+    clock.advance(10_000);
+    expect(await standing()).toEqual([
+      ['released', 0],
+      ['paid', 1],
+    ]);
+  });
+
   test("of a payment that has nothing to do with it, the buyer isn't told", async () => {
     const { seen } = await open();
     await report({ message: 'rent', sender_name: 'PHAM VAN KHAC' });

@@ -33,23 +33,29 @@ export const paymentReports: SandboxFeature = sandbox => {
   const trades = tradeBook(sandbox);
   const known = new Set<string>();
 
+  const isItsMoney = ({ fiat_amount, offer_data }: Trade, { amount, currency }: Arrival) =>
+    new Big(amount).eq(fiat_amount) && currency === offer_data.currency.toUpperCase();
+  const isNamed = ({ ref }: Trade, { description }: Arrival) => plain(description).includes(ref);
+
   /** The trade that a payment is for: its message says so, or its sender. Of all others nobody is told anything. */
-  const tradeOf = (account: LinkedAccount, { message, amount, sender_name }: PaymentReport) => {
+  const tradeOf = (account: LinkedAccount, payment: Arrival) => {
     const paidHere = trades.all().filter(trade => trade.linked_account === account && trade.status !== 'released');
-    const named = paidHere.find(({ ref }) => plain(message).includes(ref));
+    const named = paidHere.find(trade => isNamed(trade, payment));
     if (named) return named;
-    const ofSender = paidHere.filter(({ buyer, isLocked }) => isLocked && isSameName(sender_name, holderName(buyer)));
-    return ofSender.find(({ fiat_amount }) => new Big(amount).eq(fiat_amount)) ?? ofSender[0];
+    const ofSender = paidHere
+      .reverse() // people pay first what is due first
+      .filter(({ isLocked, payment_arrival }) => isLocked && !payment_arrival?.release_at)
+      .filter(({ buyer }) => isSameName(payment.sender_name, holderName(buyer)));
+    const ofAmount = ofSender.filter(trade => isItsMoney(trade, payment));
+    // Two payments are for two trades.
+    return ofAmount.find(({ similar_vtxes }) => similar_vtxes.length === 0) ?? ofAmount[0] ?? ofSender[0];
   };
 
-  const isItsMoney = ({ fiat_amount, offer_data }: Trade, { amount, currency }: PaymentReport) =>
-    new Big(amount).eq(fiat_amount) && currency.toUpperCase() === offer_data.currency.toUpperCase();
-
-  const isThePayment = (trade: Trade, report: PaymentReport) =>
-    isItsMoney(trade, report) &&
-    plain(report.message) === trade.ref &&
-    isSameName(report.sender_name, holderName(trade.buyer)) &&
-    Math.abs(clock.now() - report.booked_at_timestamp * 1000) <= LATE_AFTER;
+  const isThePayment = (trade: Trade, payment: Arrival) =>
+    isItsMoney(trade, payment) &&
+    plain(payment.description) === trade.ref &&
+    isSameName(payment.sender_name, holderName(trade.buyer)) &&
+    Math.abs(clock.now() - (payment.arrived_at_timestamp ?? 0) * 1000) <= LATE_AFTER;
 
   const askSeller = (trade: Trade) => {
     const { username } = trade.buyer.record;
@@ -73,34 +79,46 @@ export const paymentReports: SandboxFeature = sandbox => {
     if (known.has(report.id)) return;
     known.add(report.id);
     const account = accounts.byConsent(report.consent_id);
-    const trade = account && tradeOf(account, report);
-    if (!trade) return;
-    const arrival: Arrival = {
+    if (!account) return;
+    enter(account, {
       amount: new Big(report.amount).toFixed(),
       currency: report.currency.toUpperCase(),
       description: report.message,
       arrived_at_timestamp: report.booked_at_timestamp,
       sender_name: report.sender_name,
-    };
-    if (!isThePayment(trade, report) || !trades.releasesItself(trade) || trade.payment_arrival) {
-      trade.similar_vtxes.push(arrival);
+    });
+  };
+
+  const enter = (account: LinkedAccount, payment: Arrival) => {
+    const trade = tradeOf(account, payment);
+    if (!trade) return;
+    if (!isThePayment(trade, payment) || !trades.releasesItself(trade) || trade.payment_arrival) {
+      trade.similar_vtxes.push(payment);
       // The money is there, and only its seller can say whether it is for this trade. Until then the coin stays locked.
-      if (isItsMoney(trade, report) && ['unpaid', 'picked'].includes(trade.status)) trades.move(trade, 'paid');
+      if (isItsMoney(trade, payment) && ['unpaid', 'picked'].includes(trade.status)) trades.move(trade, 'paid');
       else {
         trades.changed(trade);
         askSeller(trade);
       }
       return warnBuyer(trade);
     }
-    trade.payment_arrival = { ...arrival, release_at: clock.now() + RELEASE_AFTER };
+    trade.payment_arrival = { ...payment, release_at: clock.now() + RELEASE_AFTER };
     if (trade.status === 'paid') trades.changed(trade);
     else trades.move(trade, 'paid');
+    handOn(account, trade);
     clock.after(RELEASE_AFTER, () => {
       // Its seller may have withdrawn the consent meanwhile, or somebody has asked for help.
       if (trade.status === 'paid' && trades.releasesItself(trade)) return trades.move(trade, 'released');
       if (trade.payment_arrival) trade.payment_arrival.release_at = undefined;
       trades.changed(trade);
     });
+  };
+
+  /** Its own payment is there: what came before without its number was for another trade of its buyer. */
+  const handOn = (account: LinkedAccount, trade: Trade) => {
+    const others = trade.similar_vtxes.filter(one => !isNamed(trade, one) && tradeOf(account, one));
+    trade.similar_vtxes = trade.similar_vtxes.filter(one => !others.includes(one));
+    for (const payment of others) enter(account, payment);
   };
 
   void api.register(async own => {
