@@ -140,7 +140,8 @@ export const walletMoney = {
   deposit_stanbic_notice_message: 'Transfers to Stanbic Bank from another bank can take up to a day.',
   account_managed_by_vantorix: 'Account of Vantorix',
   certified_bank_account: 'Verified bank account',
-  fiat_deposit_pre_credit_message: 'This account belongs to Vantorix. Money sent here goes to your wallet.',
+  fiat_deposit_pre_credit_message:
+    "This account belongs to Vantorix. Only use it for this deposit. Start a new one each time you pay in, so that we know it's your money.",
   fiat_deposit_amount: 'Amount',
   amount_must_be_exact: 'Exactly this amount',
   fiat_deposit_memo: 'Transfer message',

@@ -142,7 +142,8 @@ export const walletMoney: Translated<typeof english> = {
   deposit_stanbic_notice_message: 'Chuyển tiền từ ngân hàng khác đến Stanbic Bank có thể mất đến một ngày.',
   account_managed_by_vantorix: 'Tài khoản của Vantorix',
   certified_bank_account: 'Tài khoản ngân hàng đã xác minh',
-  fiat_deposit_pre_credit_message: 'Tài khoản này thuộc về Vantorix. Tiền chuyển đến đây sẽ vào ví của bạn.',
+  fiat_deposit_pre_credit_message:
+    'Tài khoản này thuộc về Vantorix. Chỉ dùng tài khoản này cho lần nạp này. Hãy tạo lệnh nạp mới mỗi lần nạp để chúng tôi biết đó là tiền của bạn.',
   fiat_deposit_amount: 'Số tiền',
   amount_must_be_exact: 'Đúng số tiền này',
   fiat_deposit_memo: 'Nội dung chuyển khoản',
