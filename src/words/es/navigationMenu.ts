@@ -1,0 +1,40 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationMenu as english } from '../en/navigationMenu';
+
+export const navigationMenu: Translated<typeof english> = {
+  menu_nfts: 'Proyectos creativos',
+  menu_invest: 'Invertir',
+  menu_news: 'Noticias',
+  menu_blog: 'Blog',
+  menu_mining: 'Minar KOVRA',
+  menu_pools: 'Pools de liquidez',
+  menu_public_profile: 'Tu perfil público',
+  menu_welcome: 'Inicia sesión para operar y ver tus carteras.',
+  menu_new: 'Nuevo',
+  menu_locked: ({ amount }: Values<'amount'>) => `${amount} bloqueados`,
+  menu_more: 'Más',
+  menu_get_the_app: 'Descargar la app',
+  menu_loyalty: 'Programa de lealtad',
+  'App Version': 'Versión de la app',
+  'Unique ID': 'Identificador único',
+  Device: 'Dispositivo',
+  System: 'Sistema',
+  'FCM Token': 'Token FCM',
+  'Available Features': 'Funciones disponibles',
+  'Install Source': 'Origen de la instalación',
+
+  panel_new_offer: 'Crear anuncio',
+  panel_chart: 'Gráfico de precios',
+  panel_qr_code: 'Código QR',
+  panel_invite: 'Invitar',
+  panel_verify: 'Verificar',
+
+  qr_your_code: 'Deja que otros escaneen este código para enviarte USDT.',
+  qr_show: 'Mi código',
+  qr_scan: 'Escanear',
+  qr_point_at_code: 'Apunta la cámara a un código QR de Vantorix.',
+  qr_no_camera: 'No podemos usar tu cámara. Permite el acceso en tus ajustes e inténtalo de nuevo.',
+  invalid_qr_code: 'Este código QR no funciona aquí',
+  invalid_qr_code_description: 'No es un código de Vantorix. Pide otro y escanéalo de nuevo.',
+  qr_share: 'Compartir enlace',
+};
