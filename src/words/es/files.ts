@@ -1,4 +1,4 @@
-import type { Translated } from '@/i18n/table';
+import type { Translated, Values } from '@/i18n/table';
 import type { files as english } from '../en/files';
 
 export const files: Translated<typeof english> = {

@@ -1,4 +1,4 @@
-import type { Translated } from '@/i18n/table';
+import type { Translated, Values } from '@/i18n/table';
 import type { home as english } from '../en/home';
 
 export const home: Translated<typeof english> = {

@@ -1,4 +1,4 @@
-import type { Translated } from '@/i18n/table';
+import type { Translated, Values } from '@/i18n/table';
 import type { homeLandings as english } from '../en/homeLandings';
 
 /** Pages that greet strangers from one country, and those that introduce one product. */

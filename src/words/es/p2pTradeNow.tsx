@@ -118,6 +118,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> y pregúntale a {partner} en el chat.
     </VText>
   ),
+  trade_now_seller_may_be_paid: ({ partner }: Facts) =>
+    `Tu banco informó un pago que puede ser de ${partner}. Revisa tu cuenta bancaria y confirma solo cuando veas ahí exactamente este monto. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Esto llegó a la cuenta de ${partner}. No podemos asegurar que sea el pago de esta operación, así que ${partner} tiene que revisarlo.`,
   similar_vtxes_seller: ({ partner }: Facts) =>

@@ -5,40 +5,119 @@ import type { verification as english } from '../en/verification';
 
 export const verification: Translated<typeof english> = {
   // What a verification asks for
-  conditions: () => (<><P>Tu foto debe cumplir estas condiciones:</P><Ul><Li>No está editada.</Li><Li>Se ve nítida, no borrosa.</Li><Li>Muestra las cuatro esquinas del documento original, no de una copia.</Li><Li>El brazo que sostiene el papel se ve claramente.</Li><Li>Las palabras del papel están escritas a mano.</Li></Ul><P>No podemos aceptar una foto que no las cumpla todas.</P></>),
+  conditions: () => (
+    <>
+      <P>Tu foto debe cumplir estas condiciones:</P>
+      <Ul>
+        <Li>No está editada.</Li>
+        <Li>Se ve nítida, no borrosa.</Li>
+        <Li>Muestra las cuatro esquinas del documento original, no de una copia.</Li>
+        <Li>El brazo que sostiene el papel se ve claramente.</Li>
+        <Li>Las palabras del papel están escritas a mano.</Li>
+      </Ul>
+      <P>No podemos aceptar una foto que no las cumpla todas.</P>
+    </>
+  ),
   note_before_upload: ({ docType }: Values<'docType'>) => `Antes de subir: ${docType}`,
-  verify_front_voter_id_instruction: () => (<VText>Toma una foto del frente y otra del reverso de tu <VText bold>credencial de elector</VText>, <VText bold>tarjeta Aadhaar</VText>, <VText bold>pasaporte</VText> o <VText bold>licencia de conducir</VText>.</VText>),
+  verify_front_voter_id_instruction: () => (
+    <VText>
+      Toma una foto del frente y otra del reverso de tu <VText bold>credencial de elector</VText>,{' '}
+      <VText bold>tarjeta Aadhaar</VText>, <VText bold>pasaporte</VText> o <VText bold>licencia de conducir</VText>.
+    </VText>
+  ),
   verify_man_hold_id_video_instruction: ({
     current_date,
     random_instruction,
     your_email,
-  }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (<VText>Sostén tu documento de identidad o pasaporte junto a tu cara, graba un video y di: "Hoy es {current_date}. Quiero comprar criptomonedas en {siteName()} con el correo {your_email}. Mi código es <VText bold color="success">{random_instruction}</VText>."</VText>),
+  }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (
+    <VText>
+      Sostén tu documento de identidad o pasaporte junto a tu cara, graba un video y di: "Hoy es {current_date}. Quiero
+      comprar criptomonedas en {siteName()} con el correo {your_email}. Mi código es{' '}
+      <VText bold color="success">
+        {random_instruction}
+      </VText>
+      ."
+    </VText>
+  ),
   man_hold_id_video_instruction: ({
     current_date,
     random_instruction,
     your_email,
-  }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (<VText>Hoy es {current_date}. Quiero comprar criptomonedas en {siteName()} con el correo {your_email}. Mi código es <VText bold color="success">{random_instruction}</VText>.</VText>),
+  }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (
+    <VText>
+      Hoy es {current_date}. Quiero comprar criptomonedas en {siteName()} con el correo {your_email}. Mi código es{' '}
+      <VText bold color="success">
+        {random_instruction}
+      </VText>
+      .
+    </VText>
+  ),
   verify_id_over_paper_instruction: ({
     current_date,
     random_instruction,
     your_email,
-  }: Values<'current_date' | 'random_instruction' | 'your_email'>) => `Pon tu documento de identidad sobre una hoja de papel en la que hayas escrito '${your_email} ${current_date} ${random_instruction}'.`,
-  notice_about_document_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (<VText>Tu código para verificar estos documentos es <VText bold color="success">{randomInstruction}</VText>.</VText>),
-  notice_mention_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (<VText>Di el código <VText bold color="success">{randomInstruction}</VText> en tu video.</VText>),
-  random_instruction_expired_after: ({ randomInstruction }: Nodes<'randomInstruction'>) => (<VText><VText bold>Tu código <VText bold color="success">{randomInstruction}</VText></VText>{' · Tiempo restante:'}</VText>),
-  ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (<VText type="l2">Revisaremos tus documentos en unos <VText bold type="l2">{minutes} minutos</VText></VText>),
-  sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => (<VText>Ya puedes comprar y vender criptos con un límite diario de {quota}. <ExternalLink onClick={onClick}>(Ver límites)</ExternalLink></VText>),
+  }: Values<'current_date' | 'random_instruction' | 'your_email'>) =>
+    `Pon tu documento de identidad sobre una hoja de papel en la que hayas escrito '${your_email} ${current_date} ${random_instruction}'.`,
+  notice_about_document_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (
+    <VText>
+      Tu código para verificar estos documentos es{' '}
+      <VText bold color="success">
+        {randomInstruction}
+      </VText>
+      .
+    </VText>
+  ),
+  notice_mention_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (
+    <VText>
+      Di el código{' '}
+      <VText bold color="success">
+        {randomInstruction}
+      </VText>{' '}
+      en tu video.
+    </VText>
+  ),
+  random_instruction_expired_after: ({ randomInstruction }: Nodes<'randomInstruction'>) => (
+    <VText>
+      <VText bold>
+        Tu código{' '}
+        <VText bold color="success">
+          {randomInstruction}
+        </VText>
+      </VText>
+      {' · Tiempo restante:'}
+    </VText>
+  ),
+  ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
+    <VText type="l2">
+      Revisaremos tus documentos en unos{' '}
+      <VText bold type="l2">
+        {minutes} minutos
+      </VText>
+    </VText>
+  ),
+  sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
+    <VText>
+      Ya puedes comprar y vender criptos con un límite diario de {quota}.{' '}
+      <ExternalLink onClick={onClick}>(Ver límites)</ExternalLink>
+    </VText>
+  ),
   send_verification_instruction: ({
     message,
     messengerApp,
     messengerPhoneNumber,
     userPhoneNumber,
-  }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (<VText>Para verificar tu número, envía el mensaje <VText bold>{message}</VText> desde el <VText bold>{userPhoneNumber}</VText> al <VText bold>{messengerPhoneNumber}</VText> por {messengerApp}.</VText>),
+  }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
+    <VText>
+      Para verificar tu número, envía el mensaje <VText bold>{message}</VText> desde el{' '}
+      <VText bold>{userPhoneNumber}</VText> al <VText bold>{messengerPhoneNumber}</VText> por {messengerApp}.
+    </VText>
+  ),
   coin_gift_referral_phone_verification: ({
     coin_amount,
     phone_number,
     sender,
-  }: Values<'coin_amount' | 'phone_number' | 'sender'>) => `Verifica ${phone_number} para recibir ${coin_amount} de ${sender}.`,
+  }: Values<'coin_amount' | 'phone_number' | 'sender'>) =>
+    `Verifica ${phone_number} para recibir ${coin_amount} de ${sender}.`,
 
   // Shared by several of these pages
   sure_phone_request_support_notice: '¿Todavía no llega el código? Presiona "Pedir ayuda a soporte".',
@@ -46,7 +125,20 @@ export const verification: Translated<typeof english> = {
     extensions,
     uploadImageSizeLimitInMB,
     uploadVideoSizeLimitInMB,
-  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (<VText>Sube uno de estos documentos:<Ul><Li>Una carta de tu banco que confirme tu cuenta u otra constancia de la cuenta</Li><Li>Una grabación de pantalla de tu perfil en la app de tu banco, donde se vean tu nombre, tu número de documento y tu teléfono</Li></Ul>Formatos: {extensions}. Imágenes de hasta {uploadImageSizeLimitInMB} MB, videos de hasta {uploadVideoSizeLimitInMB} MB.</VText>),
+  }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
+    <VText>
+      Sube uno de estos documentos:
+      <Ul>
+        <Li>Una carta de tu banco que confirme tu cuenta u otra constancia de la cuenta</Li>
+        <Li>
+          Una grabación de pantalla de tu perfil en la app de tu banco, donde se vean tu nombre, tu número de documento
+          y tu teléfono
+        </Li>
+      </Ul>
+      Formatos: {extensions}. Imágenes de hasta {uploadImageSizeLimitInMB} MB, videos de hasta{' '}
+      {uploadVideoSizeLimitInMB} MB.
+    </VText>
+  ),
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Hasta ${max_size} por archivo`,
   kyc_level: ({ level }: Values<'level'>) => `Verifica para llegar al nivel ${level}`,
   ekyc_identity_verification: 'Verifica tu identidad',
@@ -57,7 +149,8 @@ export const verification: Translated<typeof english> = {
   // Your phone number
   addPhone: 'Agrega tu número de teléfono',
   needAddPhone: 'Tu cuenta todavía no tiene un número de teléfono.',
-  phone_verification_transaction_purpose: 'Te enviaremos un código por SMS. Los demás usuarios solo ven que tu número está verificado.',
+  phone_verification_transaction_purpose:
+    'Te enviaremos un código por SMS. Los demás usuarios solo ven que tu número está verificado.',
   sure_phone_resend: 'Enviar otro código',
   verify_phone: 'Verifica tu número de teléfono',
   verify_phone_now: 'Verificar número de teléfono',
@@ -75,8 +168,10 @@ export const verification: Translated<typeof english> = {
   phoneRequestRemoval: 'Quita tu número de teléfono',
   phone_code_awaited: ({ number }: Values<'number'>) => `Escribe el código que enviamos al ${number}.`,
   phone_remove: 'Quitar',
-  phone_remove_consequence: 'No puedes operar ni retirar hasta que verifiques otro número. Después pasan otras 24 horas antes de que puedas retirar o enviar dinero o criptos.',
-  phone_remove_needs_authenticator: 'Para quitar tu número, necesitamos un código de tu app de autenticación. Activa primero la app en tus ajustes.',
+  phone_remove_consequence:
+    'No puedes operar ni retirar hasta que verifiques otro número. Después pasan otras 24 horas antes de que puedas retirar o enviar dinero o criptos.',
+  phone_remove_needs_authenticator:
+    'Para quitar tu número, necesitamos un código de tu app de autenticación. Activa primero la app en tus ajustes.',
   phone_authenticator_settings: 'Activar la app de autenticación',
   phone_authenticator_code: 'Código de tu app de autenticación',
   phone_wrong_authenticator_code: 'Este código no es correcto. Escribe el más reciente de tu app de autenticación.',
@@ -86,9 +181,11 @@ export const verification: Translated<typeof english> = {
   access_limited: 'Algunas funciones están desactivadas en tu cuenta.',
   you_need: 'Para volver a usar todo:',
   verify_now: 'Verifica tu identidad',
-  account_coin_transfer_temporarily_disabled: 'Para protegerte, por ahora no pueden salir dinero ni criptos de tu cuenta. Podrán salir otra vez desde:',
+  account_coin_transfer_temporarily_disabled:
+    'Para protegerte, por ahora no pueden salir dinero ni criptos de tu cuenta. Podrán salir otra vez desde:',
   // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `Tu ${service} espera aprobación. Hora de aprobación:`,
+  service_delayed_approval_message: ({ service }: Values<'service'>) =>
+    `Tu ${service} espera aprobación. Hora de aprobación:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `Tu cuenta se abrió en un dispositivo nuevo: ${device}.`,
   new_device_unknown: 'un dispositivo desconocido',
   new_device_check: '¿No fuiste tú? Revisa tus dispositivos',
@@ -104,10 +201,12 @@ export const verification: Translated<typeof english> = {
 
   // Documents
   verify_document: 'Verifica tu documento de identidad',
-  verify_document_description: 'Ten listo tu documento de identidad, pasaporte o licencia de conducir. Toma unos 3 minutos, y solo lo ven las personas que revisan tus documentos.',
+  verify_document_description:
+    'Ten listo tu documento de identidad, pasaporte o licencia de conducir. Toma unos 3 minutos, y solo lo ven las personas que revisan tus documentos.',
   verify_face_description: 'Solo falta comprobar tu rostro. Toma menos de un minuto.',
   document_rejected: 'No pudimos aceptar tus documentos',
-  kyc_rejected_description: 'No podemos recibir documentos nuevos tuyos. Si crees que es un error, nuestro equipo de soporte lo revisará otra vez contigo.',
+  kyc_rejected_description:
+    'No podemos recibir documentos nuevos tuyos. Si crees que es un error, nuestro equipo de soporte lo revisará otra vez contigo.',
   rejected: 'Rechazado',
   rejected_reason: 'Motivo',
   portrait_photo: 'Foto de tu rostro',
@@ -156,13 +255,16 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Paso ${number}: Foto de tu rostro`,
-  document_country_why: 'Cada país tiene sus propios documentos, así que revisamos el tuyo según sus reglas. Esto tarda unos segundos.',
+  document_country_why:
+    'Cada país tiene sus propios documentos, así que revisamos el tuyo según sus reglas. Esto tarda unos segundos.',
   document_kind_why: 'Elige uno que siga vigente y que tengas contigo.',
   document_pan_why: 'India pide tu tarjeta PAN cuando operas con criptos. Basta una foto: toma un minuto.',
-  document_id_why: 'Nos muestra que de verdad eres tú, y solo lo ven las personas que lo revisan. Basta una foto: toma un minuto.',
+  document_id_why:
+    'Nos muestra que de verdad eres tú, y solo lo ven las personas que lo revisan. Basta una foto: toma un minuto.',
   document_face_why: 'La comparamos con la foto de tu documento, para que nadie más pueda usarlo. Toma unos segundos.',
   document_about_you_why: 'Escribe todo exactamente como está en tu documento. Toma un minuto.',
-  document_dob_why: 'Tu documento no muestra cuándo naciste. Agrega uno que lo muestre, como tu pasaporte o tu partida de nacimiento.',
+  document_dob_why:
+    'Tu documento no muestra cuándo naciste. Agrega uno que lo muestre, como tu pasaporte o tu partida de nacimiento.',
   document_last_name: 'Apellidos',
   document_first_name: 'Nombres',
   document_date_of_birth: 'Fecha de nacimiento',
@@ -176,10 +278,13 @@ export const verification: Translated<typeof english> = {
   verify_voter_id_header: 'Ambos lados de tu documento',
   documents_asked_first: 'Una comprobación de tu identidad y podrás seguir.',
   documents_once_more: 'Tu documento está aceptado. Una comprobación más y podrás seguir.',
-  document_paper_why: 'Muestra que tu documento es real y que lo tienes hoy en tus manos, y solo lo ven las personas que lo revisan. Calcula unos 2 minutos.',
-  document_paper_how: 'Escribe estas palabras a mano en una hoja de papel. Pon tu documento encima y toma una sola foto de ambos.',
+  document_paper_why:
+    'Muestra que tu documento es real y que lo tienes hoy en tus manos, y solo lo ven las personas que lo revisan. Calcula unos 2 minutos.',
+  document_paper_how:
+    'Escribe estas palabras a mano en una hoja de papel. Pon tu documento encima y toma una sola foto de ambos.',
   document_voter_id_why: 'Basta una foto de cada lado: toma un minuto. Solo las ven las personas que las revisan.',
-  document_video_why: 'Muestra que nadie más usa tu documento, y solo lo ven las personas que lo revisan. Bastan unos segundos.',
+  document_video_why:
+    'Muestra que nadie más usa tu documento, y solo lo ven las personas que lo revisan. Bastan unos segundos.',
   document_new_code: 'Pedir un código nuevo',
 
   // Photos and videos of documents, before they are sent
@@ -207,7 +312,8 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Puedes salir de esta página. La revisión continúa y te avisaremos.',
   documents_checking_go_on: 'En cuanto estén aceptados, podrás seguir aquí mismo.',
   documents_checking_next: 'Cuando todo esté aceptado, podrás operar con otras personas.',
-  documents_checking_one_more: 'Cuando todo esté aceptado, sigue una comprobación más. Después podrás operar con otras personas.',
+  documents_checking_one_more:
+    'Cuando todo esté aceptado, sigue una comprobación más. Después podrás operar con otras personas.',
   documents_phone_missing: 'Verifica también tu número de teléfono: necesitas ambos para operar con otras personas.',
   documents_accepted: 'Tus documentos están aceptados',
   documents_accepted_next: 'Ya puedes operar con otras personas.',
@@ -218,15 +324,18 @@ export const verification: Translated<typeof english> = {
   documents_see_levels: 'Ver tus niveles',
 
   // A check of the face
-  liveness_reason: 'Mirar a la cámara nos muestra que de verdad eres tú. Toma unos 20 segundos, y solo lo ven las personas que revisan tus documentos.',
+  liveness_reason:
+    'Mirar a la cámara nos muestra que de verdad eres tú. Toma unos 20 segundos, y solo lo ven las personas que revisan tus documentos.',
   liveness_start: 'Empezar la comprobación del rostro',
   liveness_done_here: 'Eso es todo en este dispositivo',
   liveness_go_back: 'Vuelve al dispositivo donde empezaste. Puedes continuar allí.',
   id_show_to_camera: 'Muestra tu documento a la cámara',
   id_waiting: 'Estamos revisando tu documento. Esto tarda unos segundos.',
   liveness_verification_waiting_message: 'Estamos revisando tu video. Esto tarda unos segundos.',
-  liveness_verification_error_message: 'La comprobación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
-  liveness_verification_not_supported_media: 'Este dispositivo no tiene una cámara que podamos usar. Continúa en tu teléfono.',
+  liveness_verification_error_message:
+    'La comprobación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
+  liveness_verification_not_supported_media:
+    'Este dispositivo no tiene una cámara que podamos usar. Continúa en tu teléfono.',
   scan_qr_code_or_copy_link_on_another_device: 'Escanea el código con tu teléfono o abre allí este enlace',
   ekyc_too_many_failed_message: 'No funcionó después de varios intentos. Puedes verificar de otra forma.',
   verify_level_2_documents_guide_1: 'Ten contigo tu documento: el original, no una copia.',
@@ -237,9 +346,11 @@ export const verification: Translated<typeof english> = {
   sumsub_access_token_is_expired: 'Se acabó el tiempo. Empieza la comprobación de nuevo.',
 
   // A check at an outside company
-  ekyc_provider_agreement: ({ provider }: Values<'provider'>) => `Acepto que ${provider}, una empresa que revisa documentos para nosotros, reciba fotos de mi documento y de mi rostro.`,
+  ekyc_provider_agreement: ({ provider }: Values<'provider'>) =>
+    `Acepto que ${provider}, una empresa que revisa documentos para nosotros, reciba fotos de mi documento y de mi rostro.`,
   ekyc_provider_agreement_missed: 'Marca esta casilla para continuar.',
-  ekyc_provider_receives: ({ provider }: Values<'provider'>) => `${provider}, una empresa que revisa documentos para nosotros, recibe fotos de tu documento y de tu rostro.`,
+  ekyc_provider_receives: ({ provider }: Values<'provider'>) =>
+    `${provider}, una empresa que revisa documentos para nosotros, recibe fotos de tu documento y de tu rostro.`,
   ekyc_take_photos: 'Tómate las fotos',
   ekyc_check_failed: 'La comprobación no funcionó. Inténtalo una vez más, en un lugar con buena luz si puedes.',
 
@@ -264,10 +375,12 @@ export const verification: Translated<typeof english> = {
   ekyc_document_ready: 'Tu documento está listo',
   ekyc_hand_in: 'Enviar a revisión',
   ekyc_no_camera: 'No podemos usar tu cámara',
-  ekyc_no_camera_help: 'Permite que Vantorix use la cámara y cierra otras apps que la usen. Luego inténtalo de nuevo. También puedes verificar sin la cámara.',
+  ekyc_no_camera_help:
+    'Permite que Vantorix use la cámara y cierra otras apps que la usen. Luego inténtalo de nuevo. También puedes verificar sin la cámara.',
   ekyc_open_settings: 'Abrir ajustes',
   ekyc_face_why: 'Esto muestra que el documento es tuyo. Toma unos 5 segundos y no tienes que presionar nada.',
-  ekyc_face_by_hand: 'Este teléfono no puede encontrar tu rostro por sí solo. Revisa que llene el círculo y empieza: tomamos tres fotos en tres segundos.',
+  ekyc_face_by_hand:
+    'Este teléfono no puede encontrar tu rostro por sí solo. Revisa que llene el círculo y empieza: tomamos tres fotos en tres segundos.',
   ekyc_face_start: 'Tomar mis fotos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 segundo' : `${seconds} segundos`),
   ekyc_face_missing: 'Mira dentro del círculo',
@@ -281,10 +394,12 @@ export const verification: Translated<typeof english> = {
   ekyc_face_not_sent: 'Tus fotos no se han enviado',
   mde_cannot_process_file: 'No pudimos guardar esta foto. Revisa tu conexión e inténtalo de nuevo.',
   wrong_orientation: 'Sostén el teléfono en vertical.',
-  vantorix_ekyc_not_supported: 'La verificación se hace con la cámara de nuestra app. Abre Vantorix en tu teléfono para continuar.',
+  vantorix_ekyc_not_supported:
+    'La verificación se hace con la cámara de nuestra app. Abre Vantorix en tu teléfono para continuar.',
   vantorix_ekyc_only_support_newest_version: 'Actualiza la app para verificar tu identidad.',
   update: 'Actualizar la app',
-  upgrade_mobile_app_message: 'Esto funciona a partir de la versión más reciente de la app. La actualización toma un minuto.',
+  upgrade_mobile_app_message:
+    'Esto funciona a partir de la versión más reciente de la app. La actualización toma un minuto.',
 
   // How far one is
   more_details: 'Detalles',
@@ -312,7 +427,8 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Usuario de larga trayectoria',
   kyc_item_peers: 'Con la confianza de otros',
   kyc_next_phone: 'Ahora sigue tu número de teléfono. Después podrás depositar y retirar dinero.',
-  kyc_next_basic_documents: 'Ahora sigue tu documento de identidad, en dos pasos. Después podrás operar con otras personas.',
+  kyc_next_basic_documents:
+    'Ahora sigue tu documento de identidad, en dos pasos. Después podrás operar con otras personas.',
   kyc_next_documents: 'Ahora sigue tu documento de identidad. Después podrás operar con otras personas.',
   kyc_next_full_documents: 'Una comprobación más de tu documento y podrás operar con otras personas.',
   kyc_next_bank: 'Ahora sigue tu cuenta bancaria. Así los demás usuarios ven que está verificada.',
@@ -339,10 +455,13 @@ export const verification: Translated<typeof english> = {
   bank_proof: 'Prueba de que la cuenta es tuya',
   bank_verification_mismatched_warn: 'El nombre de esta cuenta no es el de tu documento. Usa una cuenta a tu nombre.',
   bank_verification_mismatched_warns: 'Los nombres siguen sin coincidir. Te queda un intento.',
-  bank_verification_over_mismatched: 'Los nombres no coincidieron tres veces. Contacta a nuestro equipo de soporte para verificar tu cuenta bancaria.',
-  bank_verification_intro: 'Tiene que ser una cuenta a tu nombre. Solo revisamos el nombre: no se descuenta nada de ella.',
+  bank_verification_over_mismatched:
+    'Los nombres no coincidieron tres veces. Contacta a nuestro equipo de soporte para verificar tu cuenta bancaria.',
+  bank_verification_intro:
+    'Tiene que ser una cuenta a tu nombre. Solo revisamos el nombre: no se descuenta nada de ella.',
   bank_name_on_id: ({ name }: Values<'name'>) => `En tu documento: ${name}`,
-  bank_name_differs: 'Este no es el nombre de tu documento. Después de tres intentos fallidos, solo nuestro equipo de soporte puede verificar tu cuenta.',
+  bank_name_differs:
+    'Este no es el nombre de tu documento. Después de tres intentos fallidos, solo nuestro equipo de soporte puede verificar tu cuenta.',
   bank_proof_remove: 'Quitar este archivo',
   bank_documents_first: 'El nombre de la cuenta tiene que coincidir con tu documento. Verifica primero tu documento.',
   bank_verifying: 'Estamos revisando tu cuenta',
@@ -354,11 +473,12 @@ export const verification: Translated<typeof english> = {
   // Sharing the result with another wallet
   share_kyc_title: 'Comparte tu resultado',
   share_kyc_result: 'Aceptar y compartir',
-  share_kyc_result_term_1: 'Tu app de cartera pregunta si tu identidad está verificada. Le decimos sí o no, nunca le damos tus documentos.',
-  share_phone_status_term: 'Tu app de cartera pregunta si tu número de teléfono está verificado. Le decimos sí o no, nunca le damos el número.',
+  share_kyc_result_term_1:
+    'Tu app de cartera pregunta si tu identidad está verificada. Le decimos sí o no, nunca le damos tus documentos.',
+  share_phone_status_term:
+    'Tu app de cartera pregunta si tu número de teléfono está verificado. Le decimos sí o no, nunca le damos el número.',
   share_kyc_wallet: 'La respuesta va a esta cartera:',
   share_kyc_later: 'Ahora no',
   share_kyc_done: 'Listo. Tu app de cartera recibe la respuesta en cuanto la tengamos.',
   share_kyc_result_error: 'No pudimos compartir tu resultado. Revisa tu conexión e inténtalo de nuevo.',
-
 };

@@ -143,7 +143,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Estás enviando criptos a una plataforma externa de derivados. Puedes perder todo lo que pongas y Vantorix no puede recuperarlo por ti.',
   derivatives_disclaimer_read_and_agreed: 'Leí esto y acepto el riesgo',
-  give_coin_gift_req_success: 'Tu regalo está listo.',
+  give_coin_gift_req_success: 'Tu regalo todavía no se ha enviado. Lo enviamos cuando esté confirmado.',
   lucky_gift_not_confirmed_warning: 'Todavía no has confirmado este regalo',
   withdraw_to_any_address: 'Cualquier dirección',
   withdraw_to_derivatives: 'Plataforma de derivados',

@@ -140,7 +140,8 @@ export const walletMoney: Translated<typeof english> = {
   deposit_stanbic_notice_message: 'Las transferencias a Stanbic Bank desde otro banco pueden tardar hasta un día.',
   account_managed_by_vantorix: 'Cuenta de Vantorix',
   certified_bank_account: 'Cuenta bancaria verificada',
-  fiat_deposit_pre_credit_message: 'Esta cuenta es de Vantorix. El dinero que envíes aquí va a tu cartera.',
+  fiat_deposit_pre_credit_message:
+    'Esta cuenta es de Vantorix. Úsala solo para este depósito. Empieza uno nuevo cada vez que deposites, para que sepamos que el dinero es tuyo.',
   fiat_deposit_amount: 'Monto',
   amount_must_be_exact: 'Exactamente este monto',
   fiat_deposit_memo: 'Concepto de la transferencia',
