@@ -9,9 +9,13 @@ export const chainSite: SandboxFeature = ({ api, pageSettings }) => {
   api.get<{ Querystring: { kovra_balance?: string; language?: string } }>(
     '/sandbox/chain/introduce-on-vantorix',
     async ({ query: { kovra_balance = '0', language } }, reply) =>
-      reply.type('text/html; charset=utf-8').send(page(language === 'vi' ? 'vi' : 'en', asText(kovra_balance))),
+      reply
+        .type('text/html; charset=utf-8')
+        .send(page(language === 'vi' ? 'vi' : 'en', asText(inThousands(kovra_balance)))),
   );
 };
+
+const inThousands = (balance: string) => balance.replace(/^\d+/, whole => BigInt(whole).toLocaleString('en'));
 
 const owned = {
   en: (balance: string) => `You have <b>${balance}</b> KOVRA`,

@@ -67,6 +67,7 @@ export function Lozenge({
       testID={testID}
       style={{
         alignSelf: 'flex-start',
+        maxWidth: '100%',
         justifyContent: 'center',
         minHeight: measures.height,
         paddingHorizontal: measures.side,

@@ -23,6 +23,7 @@ export function Status({ type = 'pending', text, size = 'small', testID }: Statu
       testID={testID}
       style={{
         alignSelf: 'flex-start',
+        maxWidth: '100%',
         paddingHorizontal: isSmall ? 8 : 12,
         paddingVertical: isSmall ? 3 : 5,
         borderRadius: 16,
