@@ -71,6 +71,7 @@ export function Lozenge({
         justifyContent: 'center',
         minHeight: measures.height,
         paddingHorizontal: measures.side,
+        paddingVertical: 2,
         borderRadius: special ? 4 : measures.height / 2,
         backgroundColor: colorValue(look.background),
       }}

@@ -4,6 +4,7 @@ import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
@@ -58,12 +59,14 @@ export function TradeDetailsPageView({
           </View>
         )}
         {isMissing ? (
-          <EmptyBox
-            testID="no-such-trade"
-            title={translate('trade_not_found')}
-            btnTitle={translate('trade_choose_offer')}
-            onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
-          />
+          <Card style={styles.missing}>
+            <EmptyBox
+              testID="no-such-trade"
+              title={translate('trade_not_found')}
+              btnTitle={translate('trade_choose_offer')}
+              onPress={() => stateGo({ type: 'root.landing', payload: { mode: getCurrentCoin() } })}
+            />
+          </Card>
         ) : (
           <MainContainer
             tradeWithRole={tradeWithRole}
@@ -106,6 +109,7 @@ const styles = StyleSheet.create({
   steps: { backgroundColor: COLORS.white },
   skeleton: { marginTop: 16 },
   old: { marginTop: 12 },
+  missing: { marginTop: 12 },
   // From edge to edge of the bar.
   terms: { marginTop: -16, marginHorizontal: -16, marginBottom: 8 },
 });
