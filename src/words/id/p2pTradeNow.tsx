@@ -123,6 +123,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />, dan tanyakan kepada {partner} di chat.
     </VText>
   ),
+  trade_now_seller_may_be_paid: ({ partner }: Facts) =>
+    `Bank Anda melaporkan pembayaran yang mungkin dari ${partner}. Periksa rekening bank Anda, dan konfirmasi hanya setelah Anda melihat tepat jumlah ini di sana. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Uang ini sudah masuk ke rekening ${partner}. Kami belum yakin bahwa ini pembayaran untuk transaksi ini, jadi ${partner} harus memeriksanya.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
