@@ -165,7 +165,7 @@ test.describe('for everybody', () => {
     await phone.reload();
     await expect(siteIn(phone).getByTestId('coin-price').first()).toBeVisible();
 
-    await phone.getByRole('button', { name: 'Menu' }).last().click();
+    await phone.getByRole('button', { name: 'Menu' }).last().dblclick();
     await phone.getByRole('button', { name: 'Switch to the new version' }).click();
     await expect(newerApp).toBeVisible();
     await phone.reload();

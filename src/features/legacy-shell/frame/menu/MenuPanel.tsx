@@ -6,6 +6,7 @@ import { ScreenLayer } from '@/platform/ScreenLayer';
 import { closeMenu } from '../../core/actions';
 import { useTexts } from '../../core/hooks';
 import { selectIsMenuOpen } from '../../core/selectors';
+import { Rest } from '../Rest';
 import { slide } from '../slide';
 import { Menu } from './Menu';
 
@@ -14,10 +15,12 @@ const WIDTH = 320;
 /** The page, with the side menu that comes over it from the left. */
 export function MenuPanel({ children }: { children: ReactNode }) {
   const isOpen = useSelector(selectIsMenuOpen);
+  const wasOpen = useRef(isOpen);
+  wasOpen.current ||= isOpen;
   return (
     <View style={styles.whole}>
       {children}
-      {isOpen && <OpenMenu />}
+      {isOpen ? <OpenMenu /> : wasOpen.current && <Rest />}
     </View>
   );
 }
@@ -45,6 +48,7 @@ function OpenMenu() {
       >
         <Menu />
       </Animated.View>
+      <Rest />
     </ScreenLayer>
   );
 }

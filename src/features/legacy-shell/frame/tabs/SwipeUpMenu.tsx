@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TAB_BAR_BG_COLOR } from '../../core/constants';
@@ -6,6 +7,7 @@ import { SvgIcon } from '../../core/SvgIcon';
 import { selectMenuItems } from '../../core/selectors';
 import { menuRows } from '../menu/rows';
 import { useRowPress } from '../menu/useRowPress';
+import { Rest } from '../Rest';
 
 /** Every page of the menu that has an icon, within reach of a thumb. */
 export function SwipeUpMenu({ onClose }: { onClose: () => void }) {
@@ -14,6 +16,13 @@ export function SwipeUpMenu({ onClose }: { onClose: () => void }) {
   const menuItems = useSelector(selectMenuItems);
   const press = useRowPress();
   const entries = menuRows(menuItems).filter(({ does, iconName, item }) => does === 'entry' && iconName && item.sref);
+  const [isLeft, setLeft] = useState(false);
+  if (isLeft)
+    return (
+      <Modal transparent>
+        <Rest onEnd={onClose} />
+      </Modal>
+    );
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
       <View style={styles.whole}>
@@ -28,7 +37,7 @@ export function SwipeUpMenu({ onClose }: { onClose: () => void }) {
                 style={styles.entry}
                 onPress={() => {
                   press(row);
-                  onClose();
+                  setLeft(true);
                 }}
               >
                 <SvgIcon name={row.iconName as string} width={24} height={24} color={mainColor} />
@@ -39,6 +48,7 @@ export function SwipeUpMenu({ onClose }: { onClose: () => void }) {
             ))}
           </ScrollView>
         </View>
+        <Rest />
       </View>
     </Modal>
   );
