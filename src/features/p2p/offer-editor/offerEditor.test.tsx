@@ -166,6 +166,16 @@ test('the offer of somebody who has proven nothing waits until they have, and is
   expect(sent('POST')[0]?.body).toMatchObject({ total_amount: '0.12345678' });
 });
 
+test('who was refused for good hears it before they write an offer, and is asked for nothing', async () => {
+  const documents = { document_statuses: { id: 'permanently_rejected' }, required_document_specification: [] };
+  server.answers('/api/v1/users/document', { user_document: documents });
+  const { become } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  become({ doc_status: 'permanently_rejected' });
+  expect(await screen.findByText(/^We can't take new documents from you/)).toBeOnTheScreen();
+  expect(screen.queryByText(/before your offer goes live/)).toBeNull();
+  expect(screen.queryByTestId('total_amount')).toBeNull();
+});
+
 test('what the exchange refuses comes back to the form, as it was written', async () => {
   const { went, goTo } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
   await fillIn();

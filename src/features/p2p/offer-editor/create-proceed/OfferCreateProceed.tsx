@@ -12,8 +12,8 @@ import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
 import { selectPreparedOffer } from '../../offers/offer-price';
+import { OwnerCheck } from '../OwnerCheck';
 import { createOffer } from './actions';
-import { OwnerCheck } from './OwnerCheck';
 
 /** Publishes what was written before, once its owner has signed in, and leads on to the new offer. */
 export function OfferCreateProceed() {

@@ -1,3 +1,5 @@
+import { useCurrentUser } from '@/core/session';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { later } from '@/ui/shared/later';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { useHasSteps } from '../useHasSteps';
@@ -9,6 +11,11 @@ const CreateAdvertisement = later(
   waiting,
 );
 const NewAd = later(async () => (await import('../stepper')).NewAd, waiting);
+const OwnerCheck = later(async () => (await import('../OwnerCheck')).OwnerCheck, waiting);
 
-/** Writes a new offer, in three steps or on one page. */
-export const CreateAdRootPage = () => (useHasSteps(useWantedOffer().coin) ? <NewAd /> : <CreateAdvertisement />);
+/** Writes a new offer, in three steps or on one page. Whoever can never publish one hears it before they write. */
+export function CreateAdRootPage() {
+  const hasSteps = useHasSteps(useWantedOffer().coin);
+  if (isRefusedForGood(useCurrentUser())) return <OwnerCheck missing="documents" />;
+  return hasSteps ? <NewAd /> : <CreateAdvertisement />;
+}

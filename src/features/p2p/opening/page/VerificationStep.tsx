@@ -1,10 +1,9 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IdentityCheck } from '@/features/verification/IdentityCheck';
 import { AboveVerification } from '@/features/verification/VerificationPage';
+import { WhyVerify } from '@/features/verification/WhyVerify';
 import { translate } from '@/i18n';
-import { AlertSection } from '@/ui/kit/AlertSection';
 import { TradeSummary } from '../step-frame';
 import { clearAmlRequireVerifiedDoc } from './actions';
 
@@ -23,10 +22,6 @@ export function VerificationStep() {
 const Above = () => (
   <>
     <TradeSummary />
-    <View style={styles.reason}>
-      <AlertSection hideCloseBtn content={translate('trade_require_kyc_message')} />
-    </View>
+    <WhyVerify reason={translate('trade_require_kyc_message')} />
   </>
 );
-
-const styles = StyleSheet.create({ reason: { marginBottom: 12 } });

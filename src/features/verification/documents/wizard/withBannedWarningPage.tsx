@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { useCurrentUser } from '@/core/session';
+import { isRefusedForGood } from '../../isRefusedForGood';
 import { RejectionPage } from './RejectionPage';
 import { useUserDocument } from './useUserDocument';
 
@@ -10,7 +11,6 @@ import { useUserDocument } from './useUserDocument';
 export const withBannedWarningPage = <Props extends object>(Page: ComponentType<Props>) =>
   function WithBannedWarning(props: Props) {
     const { userDocument } = useUserDocument();
-    const user = useCurrentUser();
-    const isRefusedForGood = [user?.doc_status, user?.basic_doc_status].includes('permanently_rejected');
-    return isRefusedForGood || userDocument?.will_be_banned_soon ? <RejectionPage /> : <Page {...props} />;
+    const isRefused = isRefusedForGood(useCurrentUser());
+    return isRefused || userDocument?.will_be_banned_soon ? <RejectionPage /> : <Page {...props} />;
   };

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IdentityCheck } from '@/features/verification/IdentityCheck';
 import { PhoneVerifyWizard } from '@/features/verification/phone';
 import { AboveVerification } from '@/features/verification/VerificationPage';
+import { WhyVerify } from '@/features/verification/WhyVerify';
 import { translate } from '@/i18n';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
-import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 
@@ -25,7 +25,7 @@ export const OwnerCheck = ({ missing, country }: OwnerCheckProps) =>
       </Card>
     </ContainerCompact>
   ) : (
-    <AboveVerification value={<Reason />}>
+    <AboveVerification value={<WhyVerify reason={translate('offer_publish_needs_documents')} />}>
       <IdentityCheck verifyPurpose="create_trade" onVerified={goesOnByItself} />
     </AboveVerification>
   );
@@ -33,10 +33,4 @@ export const OwnerCheck = ({ missing, country }: OwnerCheckProps) =>
 /** The page watches the documents: the basic ones alone are not enough. */
 const goesOnByItself = () => undefined;
 
-const Reason = () => (
-  <View style={styles.reason}>
-    <AlertSection hideCloseBtn content={translate('offer_publish_needs_documents')} />
-  </View>
-);
-
-const styles = StyleSheet.create({ card: { gap: 12, marginTop: 12 }, reason: { marginBottom: 12 } });
+const styles = StyleSheet.create({ card: { gap: 12, marginTop: 12 } });
