@@ -107,6 +107,16 @@ test('a consent is withdrawn with one press, and the account stays when the serv
   expect(screen.queryByText('TRAN THI LINH')).toBeNull();
 });
 
+test('an account that was removed in another window leaves the list once somebody uses it', async () => {
+  server.answers(PATH, [account({ otp_activated: false })]);
+  server.refuses(`${PATH}/7/reverify`, 'This bank account is no longer linked.', { method: 'PUT', status: 404 });
+  open();
+  const renew = await screen.findByRole('button', { name: 'Renew consent' });
+  server.answers(PATH, []);
+  fireEvent.press(renew);
+  expect(await screen.findByText("You haven't linked a bank account yet.")).toBeOnTheScreen();
+});
+
 test('for whom it is not open, nothing is asked for', async () => {
   open({}, { p2p_banking_enabled: false });
   expect(await screen.findByTestId('p2p-banking-no-invitation')).toBeOnTheScreen();

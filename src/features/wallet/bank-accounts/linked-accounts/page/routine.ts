@@ -62,7 +62,7 @@ function* leaveForBank(ask: (returnUrl: string) => Generator<unknown, ConsentReq
     yield* put(updateClientStatus(client));
     yield* call(() => openURL(consent_url, '_self'));
   } catch (error) {
-    noticeError(failureOf(error).message);
+    yield* tell(error);
   } finally {
     yield* put(leftForBank());
   }
@@ -80,12 +80,19 @@ function* remove({ payload: id }: ActionOf<typeof deleteP2pBankingClient>) {
   try {
     yield* postOnce(`${PATH}/${segment(id)}/remove`, {});
   } catch (error) {
-    noticeError(failureOf(error).message);
+    yield* tell(error);
     return yield* put(deleteP2pBankingClientError());
   }
   yield* put(deleteP2pBankingClientSuccess({ deletingClientId: id }));
   noticeSuccess(translate('auto_bank_accounts_notice_deleting_success'));
   yield* put(stateGo({ type: 'root.p2pBanking' }));
+}
+
+function* tell(error: unknown) {
+  const { message, status } = failureOf(error);
+  noticeError(message);
+  // It was removed in another window.
+  if (status === 404) yield* put(fetchP2pBankingClients());
 }
 
 function* follow() {
