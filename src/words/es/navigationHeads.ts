@@ -28,7 +28,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_forum_discussion: 'Preguntas e historias de personas que compran, venden y usan criptos todos los días.',
   cano_title_forum_blog: 'El blog de Vantorix',
   cano_desc_forum_blog: 'Cómo funcionan las cosas aquí, contado por quienes las hacen.',
-  cano_title_forum_announcement: 'Anuncios oficiales de Vantorix',
+  cano_title_forum_announcement: 'Comunicados de Vantorix',
   cano_desc_forum_announcement: 'Qué hay de nuevo, qué cambia y cuándo respondemos.',
   cano_title_forum_game: 'Acertijos de criptos',
   cano_desc_forum_game: 'Acertijos cortos sobre criptos, direcciones y precios. Escribe tu respuesta debajo.',
