@@ -85,8 +85,9 @@ test('what is pressed while the page still starts opens when it is there', async
   await openOlderApp(sandbox, phone, 'linh');
   const wallets = phone.getByRole('button', { name: 'Wallets' });
   await expect(wallets).toBeVisible();
+  await sandbox.do('delay', { path: '/frontend-api/', ms: '1500' }); // the page is loaded, and its code waits
   const frame = phone.frames()[1];
-  await Promise.all([frame?.waitForNavigation({ waitUntil: 'commit' }), frame?.evaluate(() => location.reload())]);
+  await Promise.all([frame?.waitForNavigation(), frame?.evaluate(() => location.reload())]);
   await wallets.click();
   await expect.poll(() => addressOf(phone)).toContain('/dashboard/wallets');
 });
