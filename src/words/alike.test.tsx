@@ -22,7 +22,16 @@ interface Writing {
 
 const WRITING: Record<string, Writing> = {
   // Spanish
-  es: { letters: 'a-záéíóúüñ' },
+  es: {
+    letters: 'a-záéíóúüñ',
+    shared: 'app blog chat ferry h logo min no pool pools series swap swaps total video videos',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Persian, without the Arabic ي and ك
   fa: { letters: 'ءآأؤئابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهیۀ\u064b-\u0655', hidden: '\u200c' },
   // French

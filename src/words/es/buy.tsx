@@ -88,7 +88,7 @@ export const buy: Translated<typeof english> = {
   express_sell_at: ({ coin }: Values<'coin'>) => `Precio para vender 1 ${coin}`,
   express_pay: 'Quiero pagar',
   express_give: 'Quiero vender',
-  express_get: 'Recibo aprox.',
+  express_get: 'Recibo cerca de',
   express_returned: ({ coin }: Values<'coin'>) => `Tus ${coin} están de vuelta en tu cartera.`,
   express_in_wallet: ({ amount }: Values<'amount'>) => `En tu cartera: ${amount}.`,
   express_deposit_rest: '¿No te alcanza? Deposita el resto en el siguiente paso.',

@@ -231,7 +231,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_team_challenge_challenge: 'Qué hay que hacer',
   investment_contest_team_challenge_reward: 'Lo que recibe tu equipo',
   investment_contest_team_challenge_invite_friend: 'Invitar a un amigo al equipo',
-  investment_contest_team_challenge_profit: '(ganancia)',
+  investment_contest_team_challenge_profit: ' (ganancia)',
   investment_contest_team_challenge_join_now: 'Inscribirte con tu equipo',
   investment_contest_partner: 'Socios',
   investment_contest_about_us: 'Acerca de Vantorix',

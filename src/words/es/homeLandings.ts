@@ -21,7 +21,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) => `${currency} a ${destination}`,
   landing_swap_text: 'Escribe un monto para ver cuánto recibes por él ahora.',
   landing_swap_give: 'Das',
-  landing_swap_get: 'Recibes aprox.',
+  landing_swap_get: 'Recibes cerca de',
   landing_swap_turn: 'Al revés',
   landing_swap_go: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `Cambiar ${currency} a ${destination}`,
@@ -32,16 +32,16 @@ export const homeLandings: Translated<typeof english> = {
   landing_closing_text:
     'Basta un correo para crear una cuenta. Antes de operar con otras personas, verificas tu número de teléfono y tu documento de identidad.',
 
-  // South Africa. These stay English in every language.
-  landing_za_support_title: 'We are here to support 24/7!',
-  landing_za_news_title: 'Need More Market News & Knowledge?',
-  landing_za_news_button: 'Vantorix Blog',
-  landing_za_community_title: 'Need More Engagement?',
-  landing_za_community_button: 'Join Our Community',
-  landing_za_chat_title: 'Need Extra Further Support?',
-  landing_za_chat_button: '24/7 Live Chat',
-  landing_za_one_click: 'Only one-click away!',
-  landing_za_join: 'Join our South African Traders Community',
+  // South Africa
+  landing_za_support_title: 'Estamos aquí para ayudarte 24/7',
+  landing_za_news_title: '¿Quieres saber más del mercado?',
+  landing_za_news_button: 'Blog de Vantorix',
+  landing_za_community_title: '¿Quieres conversar con otros?',
+  landing_za_community_button: 'Unirme a la comunidad',
+  landing_za_chat_title: '¿Necesitas más ayuda?',
+  landing_za_chat_button: 'Chat 24/7',
+  landing_za_one_click: 'A un solo toque',
+  landing_za_join: 'Únete a la comunidad de usuarios de Sudáfrica',
 
   // Our own chain
   chain_introduction: 'Acerca de KOVRA',

@@ -46,9 +46,9 @@ export const p2pMarket: Translated<typeof english> = {
   quick_amount_pay: 'Quiero pagar',
   quick_amount_get: 'Quiero recibir',
   quick_amount_sell: 'Quiero vender',
-  quick_result_pay: 'Pago aprox.',
-  quick_result_get: 'Recibo aprox.',
-  quick_result_sell: 'Vendo aprox.',
+  quick_result_pay: 'Pago cerca de',
+  quick_result_get: 'Recibo cerca de',
+  quick_result_sell: 'Vendo cerca de',
   quick_you_have: ({ amount }: Values<'amount'>) => `Tienes ${amount}`,
   quick_sell_all: 'Vender todo',
   offer_buy_from: ({ username }: Values<'username'>) => `Comprarle a ${username}`,
@@ -149,7 +149,7 @@ export const p2pMarket: Translated<typeof english> = {
   payment_method_local_bank: 'Transferencia bancaria',
   payment_method_p2p_banking: 'Transferencia bancaria, entrega automática',
   payment_method_cash_deposit: 'Depósito en efectivo',
-  payment_method_pago_movil: 'Pago móvil',
+  payment_method_pago_movil: 'Pago Móvil',
 
   // How traders are graded
   instant: 'Al instante',

@@ -343,7 +343,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Por operación',
   offer_column_payment: 'Se paga con',
   offer_column_seen: 'Visible para otros',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `N.º ${place} de ${count} anuncios`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Puesto ${place} de ${count} anuncios`,
   offer_place_far: 'Muchos anuncios tienen mejor precio',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Nadie ve este anuncio hasta que renueves tu autorización en ${bank}`,

@@ -160,7 +160,7 @@ export const swap: Translated<typeof english> = {
   swap_you_have: ({ amount }: Values<'amount'>) => `Tienes ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Te faltan ${amount}. Puedes depositarlos en el siguiente paso.`,
   swap_turn_round: 'Invertir el swap',
-  swap_about_fee_included: 'Aprox., comisión incluida',
+  swap_about_fee_included: 'Cerca de, comisión incluida',
   swap_before_fee: 'Antes de la comisión',
   swap_own_price: 'Tu precio',
   swap_use_market_price: 'Usar el precio de mercado',
@@ -180,7 +180,7 @@ export const swap: Translated<typeof english> = {
     'No tienes conexión y los últimos precios son demasiado viejos. Mostraremos otros cuando te conectes.',
   swap_check: 'Revisa tu swap',
   swap_check_order: 'Revisa tu orden',
-  swap_get_about: 'Recibes aprox.',
+  swap_get_about: 'Recibes cerca de',
   swap_given_for: ({ amount }: Values<'amount'>) => `Pagas ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Cambiar ${amount}`,
   swap_price: 'Precio',
@@ -191,7 +191,7 @@ export const swap: Translated<typeof english> = {
   swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>
     `Si el precio se mueve antes, tus ${coin} quedan bloqueados hasta que vuelva. Puedes cancelar la orden en cualquier momento.`,
   swap_show_order: 'Mostrar la orden cuando esté registrada',
-  swap_price_moved: ({ amount }: Values<'amount'>) => `El precio cambió. Ahora recibirías aprox. ${amount}.`,
+  swap_price_moved: ({ amount }: Values<'amount'>) => `El precio cambió. Ahora recibirías cerca de ${amount}.`,
   swap_take_new_price: 'Revisar el nuevo monto',
 
   // Orders
@@ -222,7 +222,7 @@ export const swap: Translated<typeof english> = {
   swap_order_returned_note: ({ coin }: Values<'coin'>) =>
     `Los ${coin} que no se cambiaron están de vuelta en tu cartera.`,
   swap_order_you_got: 'Recibiste',
-  swap_order_you_get_about: 'Recibirás aprox.',
+  swap_order_you_get_about: 'Recibirás cerca de',
   swap_order_step_paid: 'Pagaste',
   swap_order_step_price: 'Esperando tu precio',
   swap_order_step_swapping: 'Cambiando',

@@ -35,7 +35,7 @@ export const ui: Translated<typeof english> = {
   ui_go_on: 'Reproducir',
   ui_loading: 'Cargando',
   ui_label: ({ label }: Values<'label'>) => `${label}:`,
-  ui_max: 'Máx.',
+  ui_max: 'Todo',
   ui_try_again: 'Intentar de nuevo',
   ui_not_there: 'No encontramos esto. Puede que ya no exista o que el enlace esté mal.',
   ui_page: ({ page }: Values<'page'>) => `Página ${page}`,
