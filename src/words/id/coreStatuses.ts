@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'Anda sedang offline, jadi tidak ada yang terkirim. Tekan lagi setelah Anda online.',
+  line_no_money_moved:
+    'Anda sedang offline: tidak ada yang terkirim, dan tidak ada uang atau koin yang berpindah. Tekan lagi setelah Anda online.',
+  /** Where one of these already stands at the button. */
+  line_told: 'Tidak ada yang terkirim.',
+  line_lost: 'Koneksi terputus, dan tidak ada yang dilakukan. Anda bisa mencoba lagi.',
+  line_waiting: 'Menunggu jaringan. Kami akan memberi tahu Anda di sini apakah sudah berhasil.',
+  status_pending: 'Menunggu',
+  status_in_progress: 'Berlangsung',
+  status_running: 'Aktif',
+  status_awaiting: 'Menunggu',
+  status_fiat_awaiting: 'Menunggu dikirim',
+  status_awaiting_unconfirmed: 'Menunggu konfirmasi Anda',
+  status_unconfirmed: 'Menunggu konfirmasi Anda',
+  status_confirmed: 'Dikonfirmasi',
+  status_ready: 'Menunggu pembayaran Anda',
+  status_scheduled: 'Dijadwalkan',
+  status_informed: 'Pembayaran dilaporkan',
+  status_verifying: 'Sedang diperiksa',
+  status_verified: 'Terverifikasi',
+  status_approved: 'Disetujui',
+  status_processed: 'Selesai',
+  status_completed: 'Selesai',
+  status_received: 'Diterima',
+  status_refunding: 'Sedang dikembalikan',
+  status_refunded: 'Sudah dikembalikan',
+  status_rejected: 'Ditolak',
+  status_expired: 'Kedaluwarsa',
+  status_error: 'Gagal',
+  status_failed: 'Gagal',
+  status_illegal: 'Ditolak',
+  status_locked: 'Terkunci',
+  status_locked_due_to_unverified_ownership: 'Perlu bukti',
+  status_ownership_verifying: 'Bukti Anda diperiksa',
+  status_reflect_data_pending: 'Sedang diproses',
+  status_removal_requested: 'Penghapusan diminta',
+  status_verify_failed: 'Verifikasi gagal',
+  status_unknown: 'Tidak diketahui',
+  complete: 'Selesai',
+
+  // Documents and phone numbers
+  status_empty: 'Belum dimulai',
+  status_not_uploaded: 'Belum dimulai',
+  status_uploading: 'Belum selesai',
+  status_awaiting_review: 'Menunggu diperiksa',
+  status_temporarily_verified: 'Terverifikasi sementara',
+  status_permanently_rejected: 'Ditolak selamanya',
+  status_unverified: 'Belum',
+  status_peer_certify_pending: 'Belum',
+  status_peer_certified: 'Dipercaya pengguna lain',
+  status_peer_uncertified: 'Belum dipercaya pengguna lain',
+};
