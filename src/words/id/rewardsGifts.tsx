@@ -1,0 +1,154 @@
+import type { Nodes, Translated, Values } from '@/i18n/table';
+import { ExternalLink, VText } from '@/ui/markup';
+import { marketingEmail } from '@/ui/markup/addresses';
+import type { rewardsGifts as english } from '../en/rewardsGifts';
+
+export const rewardsGifts: Translated<typeof english> = {
+  // Games
+  game_unknown: 'Permainan ini tidak ditemukan',
+  game_refused: 'Permainan ini belum bisa Anda mainkan sekarang. Coba lagi nanti.',
+
+  // Inviting friends
+  new_referral_terms_2: () => (
+    <VText>
+      Anda mendapat komisi hanya dari teman yang:{'\n'} - membeli koin lewat "Beli dengan harga terbaik" atau dari
+      daftar di halaman "Pasar"{'\n'} - membeli koin dengan mata uang negaranya lewat "Tukar dengan harga pasar"{' '}
+      <VText italic>(tidak ada komisi untuk "Tukar dengan harga Anda")</VText>.
+    </VText>
+  ),
+  rate_app_popup_title: 'Bagaimana pendapat Anda tentang Vantorix?',
+  rate_app_text: 'Ulasan Anda membantu orang lain memilih. Hanya butuh satu menit.',
+  rate_app_text_in_za: 'Ulasan Anda membantu orang lain di Afrika Selatan memilih. Hanya butuh satu menit.',
+  review_now: 'Tulis ulasan',
+  referral_reward_description: () => (
+    <VText>
+      Undang teman sekarang dan dapatkan <VText bold>200 DOGE gratis</VText> serta{' '}
+      <VText bold>komisi seumur hidup lebih dari 40%!</VText>
+    </VText>
+  ),
+  referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
+    <VText>
+      Dapatkan <VText bold>{amount}</VText> setelah teman Anda bertransaksi senilai 2 BTC.
+    </VText>
+  ),
+  referral_reward_twenty_percent_in_one_year: () => (
+    <VText>
+      Langsung dapatkan <VText bold>20%</VText> dari pendapatan Vantorix atas setiap orang yang Anda ajak, langsung
+      maupun tidak langsung.
+    </VText>
+  ),
+  referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
+    <VText>
+      Langsung dapatkan <VText bold>{amount}</VText> untuk Anda dan <VText bold>{amount}</VText> untuk teman Anda pada
+      setiap transaksi teman Anda, sampai <VText bold>{maxTimes}</VText> transaksi pertama.
+    </VText>
+  ),
+  referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
+    <VText>
+      Anda bisa mendapat bonus ini hingga <VText bold>{maxTimes} kali</VText> untuk setiap teman. Kami dapat menolaknya
+      jika menemukan upaya penipuan.
+    </VText>
+  ),
+  invitation_email_sent: ({ email }: Values<'email'>) => `Undangan Anda sudah dikirim ke ${email}.`,
+  what_your_friend_need_to_do_kyc_level_1_description: ({
+    requiredTradeVolumeInUsdt,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Memverifikasi nomor telepon, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt} USDT dalam ${days} hari setelah bergabung`,
+  what_your_friend_need_to_do_kyc_level_2_description: ({
+    requiredTradeVolumeInUsdt,
+    days,
+  }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
+    `Lulus verifikasi identitas, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt} USDT dalam ${days} hari setelah bergabung`,
+  coin_rewards_given: ({ coin }: Values<'coin'>) => `Hadiah ${coin} yang sudah dibayarkan`,
+
+  // Distributors
+  advertisement_assets_description: () => (
+    <VText>
+      Logo dan gambar untuk mempromosikan Vantorix. Butuh yang lain? Tulis ke{' '}
+      <ExternalLink href={`mailto:${marketingEmail()}`}>{marketingEmail()}</ExternalLink>.
+    </VText>
+  ),
+
+  // Lucky draws
+  lucky_trade_due_date: ({ campaign_name, due_date }: Values<'campaign_name' | 'due_date'>) =>
+    `${campaign_name} berakhir pada ${due_date}`,
+  lucky_trade_congrats: 'Selamat',
+  lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} sudah ada di dompet Anda. Anda bisa menang lagi sampai ${due_date}.`,
+  lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Anda memenangkan ${amount}. Hadiahnya sudah ada di dompet Anda. Undian berlangsung sampai ${due_date}.`,
+  lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Tambahan ${amount}, khusus untuk Anda. Masih ada hadiah lain sampai ${due_date}.`,
+  lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Hari ini Anda beruntung: Anda memenangkan ${amount}. Coba lagi sampai ${due_date}.`,
+  lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Sedikit tanda terima kasih dari kami: ${amount}. Masih ada lagi sampai ${due_date}.`,
+  lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `${amount} baru saja masuk ke dompet Anda. Undian berakhir pada ${due_date}.`,
+  lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Anda memenangkan ${amount}. Teman yang bergabung sampai ${due_date} juga bisa menang.`,
+  lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Anda memenangkan ${amount}. Transaksi Anda berikutnya juga ikut diundi, sampai ${due_date}.`,
+  lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Anda memenangkan ${amount}. Hadiah berikutnya diundi sampai ${due_date}.`,
+  lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
+    `Ini dari kami: ${amount}. Datang lagi untuk hadiah lain sampai ${due_date}.`,
+  lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
+    `Belum dapat hadiah kali ini, ${username}. Undian berikutnya adalah kesempatan baru.`,
+  lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
+    `Belum dapat hadiah kali ini, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+  lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
+    `Hampir saja, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+  lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
+    `Belum dapat hadiah hari ini, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+  lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
+    `Kali ini hadiahnya jatuh ke orang lain, ${username}. Yang berikutnya bisa jadi milik Anda.`,
+  lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
+    `Terus coba, ${username}: setiap transaksi adalah satu kesempatan lagi.`,
+  lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
+    `Tidak menang, tetapi juga tidak rugi, ${username}. Coba lagi dengan transaksi berikutnya.`,
+  lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
+    `Giliran Anda akan tiba, ${username}. Terima kasih sudah bertransaksi bersama kami.`,
+  lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
+    `Tidak ada hadiah untuk transaksi ini, ${username}. Yang berikutnya ikut diundi lagi.`,
+  lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
+    `Undian hari ini belum berpihak kepada Anda, ${username}. Besok ada lagi.`,
+  lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
+    `Terima kasih sudah ikut, ${username}. Sampai jumpa di undian berikutnya.`,
+  lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
+    <VText>
+      Hai, <VText bold>{username}</VText>: belum dapat hadiah kali ini. Transaksi Anda berikutnya adalah kesempatan
+      baru. #HadiahSemesta
+    </VText>
+  ),
+  lucky_trade_good_luck_next_time13:
+    'Belum dapat hadiah kali ini. Transaksi Anda berikutnya ikut diundi lagi. #HadiahSemesta',
+  lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
+    <VText>
+      <VText bold>{username}</VText>, ada pesan dari semesta: bertransaksilah lebih dari{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> untuk ikut undian. #HadiahSemesta
+    </VText>
+  ),
+  lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
+    <VText>
+      Sedikit lagi! Semesta memberi hadiah untuk transaksi di atas <VText bold>{min_volume_usdt} USDT</VText>.
+      #HadiahSemesta
+    </VText>
+  ),
+  lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
+    <VText>
+      Wah, Anda hampir mendapat hadiah! Bertransaksilah lebih dari <VText bold>{min_volume_usdt} USDT</VText> untuk
+      banyak kesempatan memenangkan sesuatu yang istimewa. Bertransaksi sekarang! #HadiahSemesta
+    </VText>
+  ),
+  lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
+    <VText>
+      Hampir saja! Jika transaksi Anda berikutnya lebih dari <VText bold>{min_volume_usdt} USDT</VText>, hadiah istimewa
+      bisa jadi milik Anda. #HadiahSemesta
+    </VText>
+  ),
+  trade_more_for_more_gift: 'Makin sering bertransaksi, makin banyak hadiah',
+  reward_center_use: 'Pakai',
+  reward_center_use_later: 'Pakai nanti',
+};
