@@ -173,3 +173,10 @@ test('an offer far from the market is taken only by somebody who says that they 
   fireEvent.press(screen.getByText('I agree to buy at this price'));
   expect(yes()).toBeEnabled();
 });
+
+test('who sells for half of the market price is told that it is half', async () => {
+  await open({ offers: [{ offer_type: 'buy', fixed_coin_price: '500000000' }], props: { type: 'sell' } });
+  handleAdsRatesUpdate({ vn: { btc_bid: '1000000000' } });
+  await take();
+  expect(screen.getByText("You'd get 50.00% less than the market price.")).toBeOnTheScreen();
+});
