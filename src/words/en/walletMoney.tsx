@@ -109,8 +109,9 @@ export const walletMoney = {
   fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
   fiat_deposit_unfinished: 'This deposit is still open. Pay it, or cancel it before you start another one.',
   fiat_deposit_next_ready:
-    "Send it in one payment and tell us here that you've paid, within 10 minutes of starting. It's usually in your wallet a few minutes later.",
-  fiat_deposit_next_ready_online: "Pay within 10 minutes of starting. It's usually in your wallet a few minutes later.",
+    "Send it in one payment and tell us here that you've paid, within 10 minutes of starting or trying again. It's usually in your wallet a few minutes later.",
+  fiat_deposit_next_ready_online:
+    "Pay within 10 minutes of starting or trying again. It's usually in your wallet a few minutes later.",
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
   fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",
@@ -148,6 +149,8 @@ export const walletMoney = {
   transfer_with_this_content: 'This and nothing else',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Check the amount and the transfer message first. If either is different, your money can take days to arrive.',
+  fiat_deposit_confirm_amount_instruction:
+    'Check the amount first. If you send a different one, your money can take days to arrive.',
   fiat_deposit_banks_rest: 'A transfer to another bank late in the evening may not arrive until the next morning.',
   fiat_deposit_scan: 'Or scan it',
   fiat_deposit_show_code: 'Show the code',
@@ -216,7 +219,7 @@ export const walletMoney = {
   fiat_withdrawal_by_user_explained:
     'They send you the money from their own bank. You check your bank account, then confirm it, and they get the same amount from your wallet.',
   fiat_withdrawal_next_unconfirmed:
-    "The money is set aside in your wallet. It's sent once you've confirmed the withdrawal.",
+    "The money is set aside in your wallet. Once you've confirmed the withdrawal, we look for someone to pay you.",
   fiat_withdrawal_next_awaiting:
     "The money is set aside in your wallet. We're looking for someone to pay you; this can take a few minutes.",
   fiat_withdrawal_next_trade:
@@ -227,6 +230,7 @@ export const walletMoney = {
   fiat_withdrawal_next_cancelled: 'Nothing was sent. The money is back in your wallet.',
   fiat_withdrawal_next_error:
     "We couldn't pay this account. The money is back in your wallet. Change the account to try again.",
+  fiat_withdrawal_next_partly: 'Part of the money was sent, as you see below. The rest is back in your wallet.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Usual time to your bank: ${duration}.`,
   fiat_withdrawal_takes_longer: "This is taking longer than usual. Contact support if you're worried.",
   fiat_withdrawal_step_prepare: 'Getting ready',

@@ -109,9 +109,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_pending: 'Estamos preparando una cuenta para tu pago. Esto tarda unos segundos.',
   fiat_deposit_unfinished: 'Este depósito sigue abierto. Págalo o cancélalo antes de empezar otro.',
   fiat_deposit_next_ready:
-    'Envíalo en un solo pago y avísanos aquí que pagaste, dentro de los 10 minutos desde que empezaste. Suele estar en tu cartera unos minutos después.',
+    'Envíalo en un solo pago y avísanos aquí que pagaste, dentro de los 10 minutos desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_ready_online:
-    'Paga dentro de los 10 minutos desde que empezaste. Suele estar en tu cartera unos minutos después.',
+    'Paga dentro de los 10 minutos desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_informed: 'Estamos buscando tu pago en nuestro banco. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_verifying: 'Estamos revisando tu pago. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_ownership: 'Ya tenemos el dinero. Estamos revisando tu comprobación; después va a tu cartera.',
@@ -148,6 +148,8 @@ export const walletMoney: Translated<typeof english> = {
   transfer_with_this_content: 'Esto y nada más',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Revisa primero el monto y el concepto de la transferencia. Si alguno es distinto, tu dinero puede tardar días en llegar.',
+  fiat_deposit_confirm_amount_instruction:
+    'Revisa primero el monto. Si envías otro, tu dinero puede tardar días en llegar.',
   fiat_deposit_banks_rest:
     'Una transferencia a otro banco tarde en la noche puede no llegar hasta la mañana siguiente.',
   fiat_deposit_scan: 'O escanéalo',
@@ -216,7 +218,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_by_user: 'Que me pague otro usuario',
   fiat_withdrawal_by_user_explained:
     'Te envía el dinero desde su propio banco. Revisas tu cuenta bancaria, luego lo confirmas, y esa persona recibe el mismo monto de tu cartera.',
-  fiat_withdrawal_next_unconfirmed: 'El dinero está apartado en tu cartera. Se envía cuando confirmes el retiro.',
+  fiat_withdrawal_next_unconfirmed:
+    'El dinero está apartado en tu cartera. Cuando confirmes el retiro, buscaremos quién te pague.',
   fiat_withdrawal_next_awaiting:
     'El dinero está apartado en tu cartera. Estamos buscando quién te pague; puede tardar unos minutos.',
   fiat_withdrawal_next_trade:
@@ -228,6 +231,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_cancelled: 'No se envió nada. El dinero está de vuelta en tu cartera.',
   fiat_withdrawal_next_error:
     'No pudimos pagar a esta cuenta. El dinero está de vuelta en tu cartera. Cambia la cuenta para intentarlo de nuevo.',
+  fiat_withdrawal_next_partly: 'Se envió una parte del dinero, como ves abajo. El resto está de vuelta en tu cartera.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiempo habitual hasta tu banco: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Esto está tardando más de lo habitual. Contacta a soporte si te preocupa.',
   fiat_withdrawal_step_prepare: 'En preparación',

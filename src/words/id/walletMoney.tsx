@@ -112,9 +112,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_pending: 'Kami sedang menyiapkan rekening untuk pembayaran Anda. Ini butuh beberapa detik.',
   fiat_deposit_unfinished: 'Deposit ini masih terbuka. Bayar, atau batalkan sebelum memulai yang lain.',
   fiat_deposit_next_ready:
-    'Kirim dalam satu pembayaran dan beri tahu kami di sini bahwa Anda sudah membayar, dalam 10 menit sejak memulai. Biasanya uangnya ada di dompet Anda beberapa menit kemudian.',
+    'Kirim dalam satu pembayaran dan beri tahu kami di sini bahwa Anda sudah membayar, dalam 10 menit sejak memulai atau mencoba lagi. Biasanya uangnya ada di dompet Anda beberapa menit kemudian.',
   fiat_deposit_next_ready_online:
-    'Bayar dalam 10 menit sejak memulai. Biasanya uangnya ada di dompet Anda beberapa menit kemudian.',
+    'Bayar dalam 10 menit sejak memulai atau mencoba lagi. Biasanya uangnya ada di dompet Anda beberapa menit kemudian.',
   fiat_deposit_next_informed:
     'Kami sedang mencari pembayaran Anda di bank kami. Biasanya uangnya ada di dompet Anda dalam beberapa menit.',
   fiat_deposit_next_verifying:
@@ -155,6 +155,8 @@ export const walletMoney: Translated<typeof english> = {
   transfer_with_this_content: 'Hanya ini, tanpa tambahan',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Periksa dulu jumlah dan berita transfernya. Jika salah satunya berbeda, uang Anda bisa baru masuk setelah berhari-hari.',
+  fiat_deposit_confirm_amount_instruction:
+    'Periksa dulu jumlahnya. Jika Anda mengirim jumlah lain, uang Anda bisa baru masuk setelah berhari-hari.',
   fiat_deposit_banks_rest: 'Transfer ke bank lain pada malam hari bisa jadi baru masuk keesokan paginya.',
   fiat_deposit_scan: 'Atau pindai',
   fiat_deposit_show_code: 'Tampilkan kode',
@@ -223,7 +225,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_by_user_explained:
     'Pengguna lain mengirim uangnya kepada Anda dari banknya sendiri. Anda memeriksa rekening bank Anda, lalu mengonfirmasi, dan pengguna itu menerima jumlah yang sama dari dompet Anda.',
   fiat_withdrawal_next_unconfirmed:
-    'Uangnya sudah disisihkan di dompet Anda. Uangnya dikirim setelah Anda mengonfirmasi penarikan.',
+    'Uangnya sudah disisihkan di dompet Anda. Setelah Anda mengonfirmasi penarikan, kami mencari pengguna yang akan membayar Anda.',
   fiat_withdrawal_next_awaiting:
     'Uangnya sudah disisihkan di dompet Anda. Kami sedang mencari pengguna yang akan membayar Anda; ini bisa makan waktu beberapa menit.',
   fiat_withdrawal_next_trade:
@@ -236,6 +238,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_cancelled: 'Tidak ada yang dikirim. Uangnya sudah kembali ke dompet Anda.',
   fiat_withdrawal_next_error:
     'Kami tidak bisa membayar ke rekening ini. Uangnya sudah kembali ke dompet Anda. Ganti rekeningnya untuk mencoba lagi.',
+  fiat_withdrawal_next_partly:
+    'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Sisanya sudah kembali ke dompet Anda.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Waktu biasanya ke bank Anda: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Ini lebih lama dari biasanya. Hubungi layanan pelanggan jika Anda khawatir.',
   fiat_withdrawal_step_prepare: 'Disiapkan',

@@ -105,9 +105,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
   fiat_deposit_unfinished: 'Lệnh nạp này vẫn đang mở. Hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
   fiat_deposit_next_ready:
-    'Hãy chuyển trong một lần và báo tại đây là bạn đã trả tiền, trong vòng 10 phút kể từ khi bắt đầu. Tiền thường vào ví của bạn sau vài phút.',
+    'Hãy chuyển trong một lần và báo tại đây là bạn đã trả tiền, trong vòng 10 phút kể từ khi bắt đầu hoặc thử lại. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_ready_online:
-    'Hãy trả tiền trong vòng 10 phút kể từ khi bắt đầu. Tiền thường vào ví của bạn sau vài phút.',
+    'Hãy trả tiền trong vòng 10 phút kể từ khi bắt đầu hoặc thử lại. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_informed:
     'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
   fiat_deposit_next_verifying:
@@ -150,6 +150,8 @@ export const walletMoney: Translated<typeof english> = {
   transfer_with_this_content: 'Chỉ ghi nội dung này',
   fiat_deposit_confirm_amount_and_memo_instruction:
     'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu một trong hai không đúng, tiền của bạn có thể mất nhiều ngày mới đến.',
+  fiat_deposit_confirm_amount_instruction:
+    'Trước tiên, kiểm tra số tiền. Nếu bạn chuyển số khác, tiền của bạn có thể mất nhiều ngày mới đến.',
   fiat_deposit_banks_rest: 'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới.',
   fiat_deposit_scan: 'Hoặc quét mã',
   fiat_deposit_show_code: 'Hiện mã',
@@ -219,7 +221,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_by_user_explained:
     'Họ chuyển tiền cho bạn từ ngân hàng của họ. Bạn kiểm tra tài khoản ngân hàng, rồi xác nhận để chuyển đúng số tiền đó từ ví của bạn cho họ.',
   fiat_withdrawal_next_unconfirmed:
-    'Tiền đang được giữ riêng trong ví. Chúng tôi sẽ chuyển sau khi bạn xác nhận lệnh rút.',
+    'Tiền đang được giữ riêng trong ví. Sau khi bạn xác nhận lệnh rút, chúng tôi sẽ tìm người trả tiền cho bạn.',
   fiat_withdrawal_next_awaiting:
     'Tiền đang được giữ riêng trong ví. Chúng tôi đang tìm người chuyển tiền cho bạn, có thể mất vài phút.',
   fiat_withdrawal_next_trade:
@@ -232,6 +234,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_cancelled: 'Không có khoản nào được chuyển đi. Tiền đã về lại ví của bạn.',
   fiat_withdrawal_next_error:
     'Không chuyển được tiền về tài khoản này. Tiền đã về lại ví của bạn. Đổi tài khoản để thử lại.',
+  fiat_withdrawal_next_partly:
+    'Một phần tiền đã được chuyển đi, như bạn thấy bên dưới. Phần còn lại đã về lại ví của bạn.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiền thường đến ngân hàng của bạn sau ${duration}.`,
   fiat_withdrawal_takes_longer: 'Lần này lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
   fiat_withdrawal_step_prepare: 'Chuẩn bị',

@@ -46,7 +46,9 @@ export const withdrawalBook = service(sandbox => {
   const causeOf = ({ record }: Withdrawal) => ({ type: 'withdrawal', ref: String(record.id) });
 
   const hold = (one: Withdrawal) => {
-    const amount = new Big(one.record.fiat_amount).plus(one.bonus);
+    const sent = (one.record.sub_payments ?? []).filter(({ status }) => status === 'delivered');
+    const whole = new Big(one.record.fiat_amount).plus(one.bonus);
+    const amount = sent.reduce((rest, part) => rest.minus(part.amount), whole);
     ledger.freeze(one.owner.id, one.money.token, amount, causeOf(one));
     one.held = amount;
   };

@@ -72,6 +72,20 @@ test('a large amount is paid out in three parts that make up the whole', async (
   expect(wallet()).toEqual({ balance: before - 30_000_000, frozen: 0 });
 });
 
+test('of a large amount that fails on its way the rest comes back, and only that is sent anew', async () => {
+  await exchange.operate('deposit', { username: 'linh', currency: 'vnd', amount: '40000000' });
+  const before = wallet().balance;
+  const { body, now, post } = await withdraw('30000000');
+  wait(10);
+  await exchange.operate('fiat-status', { id: String(body.id), status: 'error' });
+  expect(wallet()).toEqual({ balance: before - 10_000_000, frozen: 0 });
+  await post('update_withdrawal_details', { withdrawal_details: body.withdrawal_details });
+  expect(wallet().frozen).toBe(20_000_000);
+  wait(20);
+  expect((await now()).status).toBe('delivered');
+  expect(wallet()).toEqual({ balance: before - 30_000_000, frozen: 0 });
+});
+
 test('an account that the bank does not know can be replaced, by one that was confirmed', async () => {
   const before = wallet().balance;
   const { now, post } = await withdraw('500001');

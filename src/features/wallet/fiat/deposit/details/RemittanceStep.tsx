@@ -27,7 +27,11 @@ export const RemittanceStep = ({ fiatDeposit, remittanceReady, onReady }: Remitt
         <AlertSection
           type="warning"
           hideCloseBtn
-          content={translate('fiat_deposit_confirm_amount_and_memo_instruction')}
+          content={translate(
+            fiatDeposit.memo
+              ? 'fiat_deposit_confirm_amount_and_memo_instruction'
+              : 'fiat_deposit_confirm_amount_instruction',
+          )}
         />
         <RemittanceReadinessConfirmation
           fiatAmount={fiatDeposit.fiat_amount}

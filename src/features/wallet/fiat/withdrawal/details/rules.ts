@@ -24,10 +24,12 @@ const rules: Record<FiatWithdrawalStatus, Rule> = {
 export const isPaidInTrade = ({ trade_ref, status }: FiatWithdrawal) =>
   Boolean(trade_ref) && shouldShowProcessingTime(status);
 
-export const ruleOf = (withdrawal: FiatWithdrawal): Rule =>
-  isPaidInTrade(withdrawal)
-    ? { next: 'fiat_withdrawal_next_trade', step: 1 }
-    : (rules[withdrawal.status] ?? rules.processing); // servers can learn a status before the app does
+export function ruleOf(withdrawal: FiatWithdrawal): Rule {
+  if (isPaidInTrade(withdrawal)) return { next: 'fiat_withdrawal_next_trade', step: 1 };
+  const rule = rules[withdrawal.status] ?? rules.processing; // servers can learn a status before the app does
+  const isPartlySent = withdrawal.sub_payments?.some(({ status }) => status === 'delivered');
+  return rule.end === 'stopped' && isPartlySent ? { ...rule, next: 'fiat_withdrawal_next_partly' } : rule;
+}
 
 export type WithdrawalStep = 'cancel' | 'changeAccount' | 'confirm' | 'openTrade' | 'seeBalance';
 

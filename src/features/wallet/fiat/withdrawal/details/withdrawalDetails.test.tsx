@@ -98,17 +98,14 @@ test('who is paid by another user is led to the trade in which they release', as
   expect(moves).toEqual([{ type: 'root.trade', payload: { ref: 'T8K2Q9' } }]);
 });
 
-test('a large amount shows each of its parts', async () => {
+test('a large amount shows each of its parts, and what came back when one of them fails', async () => {
   const part = { amount: '10000000', status: 'processing' } as const;
-  open({
-    status: 'pending',
-    sub_payments: [
-      { id: 1, ...part, status: 'delivered' },
-      { id: 2, ...part },
-    ],
-  });
+  const first = { id: 1, ...part, status: 'delivered' } as const;
+  const { arrives } = open({ status: 'pending', sub_payments: [first, { id: 2, ...part }] });
   expect(await screen.findByTestId('sub-payment-status-1')).toHaveTextContent('Delivered');
   expect(screen.getByTestId('sub-payment-status-2')).toHaveTextContent('In progress');
+  arrives({ status: 'error', sub_payments: [first, { id: 2, ...part, status: 'error' }] });
+  expect(await screen.findByText(/^Part of the money was sent.* The rest is back/)).toBeOnTheScreen();
 });
 
 test('an account with a wrong number is put right: it is saved first, then the money goes there', async () => {
