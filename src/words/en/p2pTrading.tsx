@@ -61,7 +61,7 @@ export const p2pTrading = {
   trade_your_bank: 'Your bank',
   trade_choose_bank: 'Choose a bank',
   trade_service_to_pay_with: 'Which one will you pay with?',
-  trade_known_accounts: 'Paid here before:',
+  trade_known_accounts: 'Your saved accounts:',
   trade_where_you_are_paid: 'Where do you want to get paid?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,
@@ -192,7 +192,7 @@ export const p2pTrading = {
   insufficient_balance: 'Not enough balance',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Deposit ${totalAmount}, then you can buy your ${coin}.`,
+    `Deposit ${totalAmount}. You can buy your ${coin} once your wallet has enough.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
   kyc_required_notice: 'Verify your identity to open this trade.',
 
@@ -283,7 +283,8 @@ export const p2pTrading = {
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `You deposit ${amount}.`,
   no_deposit_methods_available:
     "There's no way to deposit this amount right now. Try another amount or come back later.",
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Or pay someone who is withdrawing the same amount',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
+    'Or pay someone who is withdrawing this amount or less',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
       There's no way to deposit this amount right now. Press <ButtonName of="escrow_create_offer" /> and let other
@@ -291,12 +292,12 @@ export const p2pTrading = {
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'Or pay someone who is withdrawing the same amount',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Or pay someone who is withdrawing and get a bonus',
+    'Or pay someone who is withdrawing this amount or less',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Or pay someone who is withdrawing. Some payments bring you a bonus.',
   link_an_account: 'Link a bank account',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Send ${amount} to ${bankName}`,
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `You get a bonus of ${amount}`,
-  deposit_no_withdrawals: 'No one is withdrawing this amount right now.',
+  deposit_no_withdrawals: 'No one is withdrawing this amount or less right now.',
   deposit_linked_accounts: 'Your linked accounts',
   deposit_linkable_banks: ({ banks }: Values<'banks'>) => `You can link accounts at ${banks}.`,
 

@@ -140,7 +140,8 @@ export const wallet = {
   derivative_disclaimer_body:
     "You're sending coins to an outside derivatives exchange. You can lose everything you put in, and Vantorix can't get it back for you.",
   derivatives_disclaimer_read_and_agreed: "I've read this and accept the risk",
-  give_coin_gift_req_success: "Your gift hasn't been sent yet. We send it once it's confirmed.",
+  give_coin_gift_req_success:
+    "If we ask you to confirm your gift, it's only sent once you have. If we don't ask, it's already sent.",
   lucky_gift_not_confirmed_warning: "You haven't confirmed this gift yet",
   withdraw_to_any_address: 'Any address',
   withdraw_to_derivatives: 'Derivatives exchange',
@@ -222,7 +223,7 @@ export const wallet = {
   withdrawal_whitelist_on: 'From now on, your coins can only go to your saved addresses.',
   withdrawal_whitelist_off: 'From now on, your coins can go to any address.',
   withdrawal_whitelist_reason:
-    "Even someone who gets into your account can't send your coins to an address of their own.",
+    "When this is on, even someone who gets into your account can't send your coins to an address of their own.",
   withdrawal_whitelist_more: 'What changes?',
   withdrawal_whitelist_setting_notice_title: 'When this is on:',
   withdrawal_whitelist_setting_notice_message_1: 'You can only withdraw coins to your saved addresses.',
@@ -309,9 +310,9 @@ export const wallet = {
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `The ${currency} wallet isn't available in ${country} yet.`,
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `We can't open your ${currency} wallet right now. Contact support for help.`,
+    `You can't deposit ${currency} right now. Try again later.`,
   link_account_unsuccessfully: "We couldn't link your bank account. Please try again.",
-  link_account_declined: "You haven't linked a bank account. You can do it whenever you like.",
+  link_account_declined: "This bank account hasn't been linked. You can do it whenever you like.",
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `You can now buy ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `You can now sell ${currency}.`,
   go_to_buy_and_sell: 'Go to the market',

@@ -62,7 +62,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_your_bank: 'Tu banco',
   trade_choose_bank: 'Elige un banco',
   trade_service_to_pay_with: '¿Con cuál vas a pagar?',
-  trade_known_accounts: 'Ya pagaste aquí antes:',
+  trade_known_accounts: 'Tus cuentas guardadas:',
   trade_where_you_are_paid: '¿Dónde quieres recibir el pago?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Solo ${username} y nuestro equipo de soporte pueden verlo.`,
@@ -195,7 +195,7 @@ export const p2pTrading: Translated<typeof english> = {
   insufficient_balance: 'Saldo insuficiente',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Deposita ${totalAmount} y después podrás comprar tus ${coin}.`,
+    `Deposita ${totalAmount}. Podrás comprar tus ${coin} cuando tu cartera tenga suficiente.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Depositar ${coin}`,
   kyc_required_notice: 'Verifica tu identidad para abrir esta operación.',
 
@@ -286,7 +286,8 @@ export const p2pTrading: Translated<typeof english> = {
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `Depositas ${amount}.`,
   no_deposit_methods_available:
     'No hay forma de depositar este monto en este momento. Prueba con otro monto o vuelve más tarde.',
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'O págale a alguien que está retirando el mismo monto',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
+    'O págale a alguien que está retirando este monto o menos',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
       No hay forma de depositar este monto en este momento. Presiona <ButtonName of="escrow_create_offer" /> y deja que
@@ -294,12 +295,12 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'O págale a alguien que está retirando el mismo monto',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'O págale a alguien que está retirando y recibe un bono',
+    'O págale a alguien que está retirando este monto o menos',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'O págale a alguien que está retirando. Algunos pagos te dan un bono.',
   link_an_account: 'Vincular una cuenta bancaria',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Enviar ${amount} a ${bankName}`,
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Recibes un bono de ${amount}`,
-  deposit_no_withdrawals: 'Nadie está retirando este monto en este momento.',
+  deposit_no_withdrawals: 'Nadie está retirando este monto o menos en este momento.',
   deposit_linked_accounts: 'Tus cuentas vinculadas',
   deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Puedes vincular cuentas de ${banks}.`,
 

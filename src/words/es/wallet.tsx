@@ -143,7 +143,8 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Estás enviando criptos a una plataforma externa de derivados. Puedes perder todo lo que pongas y Vantorix no puede recuperarlo por ti.',
   derivatives_disclaimer_read_and_agreed: 'Leí esto y acepto el riesgo',
-  give_coin_gift_req_success: 'Tu regalo todavía no se ha enviado. Lo enviamos cuando esté confirmado.',
+  give_coin_gift_req_success:
+    'Si te pedimos confirmar tu regalo, solo se envía cuando lo hagas. Si no te lo pedimos, ya se envió.',
   lucky_gift_not_confirmed_warning: 'Todavía no has confirmado este regalo',
   withdraw_to_any_address: 'Cualquier dirección',
   withdraw_to_derivatives: 'Plataforma de derivados',
@@ -227,7 +228,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_on: 'Desde ahora, tus criptos solo pueden ir a tus direcciones guardadas.',
   withdrawal_whitelist_off: 'Desde ahora, tus criptos pueden ir a cualquier dirección.',
   withdrawal_whitelist_reason:
-    'Ni siquiera alguien que entre en tu cuenta podrá enviar tus criptos a una dirección suya.',
+    'Con esto activado, ni siquiera alguien que entre en tu cuenta podrá enviar tus criptos a una dirección suya.',
   withdrawal_whitelist_more: '¿Qué cambia?',
   withdrawal_whitelist_setting_notice_title: 'Cuando está activado:',
   withdrawal_whitelist_setting_notice_message_1: 'Solo puedes retirar criptos a tus direcciones guardadas.',
@@ -315,9 +316,9 @@ export const wallet: Translated<typeof english> = {
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `La cartera en ${currency} todavía no está disponible en ${country}.`,
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `No podemos abrir tu cartera en ${currency} en este momento. Contacta a soporte para recibir ayuda.`,
+    `No puedes depositar ${currency} en este momento. Inténtalo más tarde.`,
   link_account_unsuccessfully: 'No pudimos vincular tu cuenta bancaria. Inténtalo de nuevo.',
-  link_account_declined: 'No vinculaste una cuenta bancaria. Puedes hacerlo cuando quieras.',
+  link_account_declined: 'Esta cuenta bancaria no quedó vinculada. Puedes vincularla cuando quieras.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Ya puedes comprar ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Ya puedes vender ${currency}.`,
   go_to_buy_and_sell: 'Ir al mercado',

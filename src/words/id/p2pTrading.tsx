@@ -63,7 +63,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_your_bank: 'Bank Anda',
   trade_choose_bank: 'Pilih bank',
   trade_service_to_pay_with: 'Anda akan membayar dengan yang mana?',
-  trade_known_accounts: 'Pernah dipakai di sini:',
+  trade_known_accounts: 'Rekening tersimpan Anda:',
   trade_where_you_are_paid: 'Ke mana Anda ingin dibayar?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Hanya ${username} dan layanan pelanggan kami yang bisa melihat ini.`,
@@ -199,7 +199,7 @@ export const p2pTrading: Translated<typeof english> = {
   insufficient_balance: 'Saldo tidak cukup',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} Anda tidak cukup`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Deposit ${totalAmount}, lalu Anda bisa membeli ${coin}.`,
+    `Deposit ${totalAmount}. Anda bisa membeli ${coin} setelah saldo dompet Anda cukup.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,
   kyc_required_notice: 'Verifikasi identitas Anda untuk membuka transaksi ini.',
 
@@ -293,7 +293,7 @@ export const p2pTrading: Translated<typeof english> = {
   no_deposit_methods_available:
     'Belum ada cara untuk deposit jumlah ini saat ini. Coba jumlah lain atau kembali nanti.',
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
-    'Atau bayar kepada pengguna yang sedang menarik jumlah yang sama',
+    'Atau bayar kepada pengguna yang sedang menarik jumlah ini atau kurang',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
       Belum ada cara untuk deposit jumlah ini saat ini. Tekan <ButtonName of="escrow_create_offer" /> dan biarkan orang
@@ -301,13 +301,13 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'Atau bayar kepada pengguna yang sedang menarik jumlah yang sama',
+    'Atau bayar kepada pengguna yang sedang menarik jumlah ini atau kurang',
   or_pick_awaiting_fiat_withdrawal_to_get_bonus:
-    'Atau bayar kepada pengguna yang sedang menarik uang dan dapatkan bonus',
+    'Atau bayar kepada pengguna yang sedang menarik uang. Beberapa pembayaran memberi Anda bonus.',
   link_an_account: 'Hubungkan rekening bank',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Kirim ${amount} ke ${bankName}`,
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Anda mendapat bonus ${amount}`,
-  deposit_no_withdrawals: 'Belum ada yang menarik jumlah ini saat ini.',
+  deposit_no_withdrawals: 'Belum ada yang menarik jumlah ini atau kurang saat ini.',
   deposit_linked_accounts: 'Rekening Anda yang terhubung',
   deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Anda bisa menghubungkan rekening di ${banks}.`,
 

@@ -143,7 +143,8 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Anda mengirim koin ke bursa derivatif di luar Vantorix. Semua yang Anda masukkan bisa hilang, dan Vantorix tidak bisa mengembalikannya kepada Anda.',
   derivatives_disclaimer_read_and_agreed: 'Saya sudah membaca ini dan menerima risikonya',
-  give_coin_gift_req_success: 'Hadiah Anda belum dikirim. Kami mengirimnya setelah dikonfirmasi.',
+  give_coin_gift_req_success:
+    'Jika kami meminta konfirmasi, hadiah baru dikirim setelah Anda mengonfirmasinya. Jika tidak, hadiah sudah dikirim.',
   lucky_gift_not_confirmed_warning: 'Anda belum mengonfirmasi hadiah ini',
   withdraw_to_any_address: 'Alamat mana pun',
   withdraw_to_derivatives: 'Bursa derivatif',
@@ -228,7 +229,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_on: 'Mulai sekarang, koin Anda hanya bisa dikirim ke alamat tersimpan Anda.',
   withdrawal_whitelist_off: 'Mulai sekarang, koin Anda bisa dikirim ke alamat mana pun.',
   withdrawal_whitelist_reason:
-    'Bahkan orang yang berhasil masuk ke akun Anda tidak bisa mengirim koin Anda ke alamatnya sendiri.',
+    'Jika ini aktif, bahkan orang yang berhasil masuk ke akun Anda tidak bisa mengirim koin Anda ke alamatnya sendiri.',
   withdrawal_whitelist_more: 'Apa yang berubah?',
   withdrawal_whitelist_setting_notice_title: 'Jika ini aktif:',
   withdrawal_whitelist_setting_notice_message_1: 'Anda hanya bisa menarik koin ke alamat tersimpan Anda.',
@@ -316,9 +317,9 @@ export const wallet: Translated<typeof english> = {
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `Dompet ${currency} belum tersedia di ${country}.`,
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `Dompet ${currency} Anda sedang tidak bisa dibuka. Hubungi layanan pelanggan untuk bantuan.`,
+    `${currency} sedang tidak bisa didepositkan. Coba lagi nanti.`,
   link_account_unsuccessfully: 'Rekening bank Anda gagal dihubungkan. Coba lagi.',
-  link_account_declined: 'Anda belum menghubungkan rekening bank. Anda bisa melakukannya kapan saja.',
+  link_account_declined: 'Rekening bank ini belum terhubung. Anda bisa menghubungkannya kapan saja.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Anda sekarang bisa membeli ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Anda sekarang bisa menjual ${currency}.`,
   go_to_buy_and_sell: 'Buka pasar',

@@ -63,7 +63,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_your_bank: 'Ngân hàng của bạn',
   trade_choose_bank: 'Chọn ngân hàng',
   trade_service_to_pay_with: 'Bạn sẽ thanh toán bằng dịch vụ nào?',
-  trade_known_accounts: 'Tài khoản đã dùng:',
+  trade_known_accounts: 'Tài khoản bạn đã lưu:',
   trade_where_you_are_paid: 'Bạn muốn nhận tiền ở đâu?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,
@@ -197,7 +197,7 @@ export const p2pTrading: Translated<typeof english> = {
   insufficient_balance: 'Số dư không đủ',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Nạp ${totalAmount}, sau đó bạn có thể mua ${coin}.`,
+    `Nạp ${totalAmount}. Bạn có thể mua ${coin} khi ví có đủ tiền.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,
   kyc_required_notice: 'Xác minh danh tính để mở giao dịch này.',
 
@@ -287,19 +287,20 @@ export const p2pTrading: Translated<typeof english> = {
   fiat_deposit_select_method: 'Bạn muốn thanh toán bằng cách nào?',
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `Bạn nạp ${amount}.`,
   no_deposit_methods_available: 'Hiện chưa có cách nạp số tiền này. Thử số tiền khác hoặc quay lại sau.',
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Hoặc chuyển tiền cho người đang rút cùng số tiền',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
+    'Hoặc chuyển tiền cho người đang rút số tiền này hoặc ít hơn',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
       Hiện chưa có cách nạp số tiền này. Hãy nhấn <ButtonName of="escrow_create_offer" /> để người khác tìm đến bạn.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'Hoặc chuyển tiền cho người đang rút cùng số tiền',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút và nhận thưởng',
+    'Hoặc chuyển tiền cho người đang rút số tiền này hoặc ít hơn',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'Hoặc chuyển tiền cho người đang rút. Một số lệnh có thưởng cho bạn.',
   link_an_account: 'Liên kết tài khoản ngân hàng',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `Chuyển ${amount} đến ${bankName}`,
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Bạn được thưởng ${amount}`,
-  deposit_no_withdrawals: 'Hiện không có ai rút số tiền này.',
+  deposit_no_withdrawals: 'Hiện không có ai rút số tiền này hoặc ít hơn.',
   deposit_linked_accounts: 'Tài khoản đã liên kết',
   deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Bạn có thể liên kết tài khoản tại ${banks}.`,
 

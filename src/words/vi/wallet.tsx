@@ -139,7 +139,8 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
   derivatives_disclaimer_read_and_agreed: 'Tôi đã đọc và chấp nhận rủi ro',
-  give_coin_gift_req_success: 'Quà của bạn chưa được gửi. Chúng tôi sẽ gửi sau khi quà được xác nhận.',
+  give_coin_gift_req_success:
+    'Nếu chúng tôi yêu cầu bạn xác nhận, quà chỉ được gửi sau khi bạn xác nhận. Nếu không, quà đã được gửi.',
   lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
   withdraw_to_any_address: 'Địa chỉ bất kỳ',
   withdraw_to_derivatives: 'Sàn phái sinh',
@@ -221,7 +222,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
   withdrawal_whitelist_on: 'Từ bây giờ, coin của bạn chỉ có thể được gửi đến các địa chỉ đã lưu.',
   withdrawal_whitelist_off: 'Từ bây giờ, coin của bạn có thể được gửi đến bất kỳ địa chỉ nào.',
-  withdrawal_whitelist_reason: 'Ngay cả kẻ đột nhập vào tài khoản cũng không thể gửi coin của bạn đến địa chỉ của họ.',
+  withdrawal_whitelist_reason:
+    'Khi bật tính năng này, ngay cả kẻ đột nhập vào tài khoản cũng không thể gửi coin của bạn đến địa chỉ của họ.',
   withdrawal_whitelist_more: 'Điều gì sẽ thay đổi?',
   withdrawal_whitelist_setting_notice_title: 'Khi bật tính năng này:',
   withdrawal_whitelist_setting_notice_message_1: 'Bạn chỉ có thể rút coin về các địa chỉ đã lưu.',
@@ -307,10 +309,9 @@ export const wallet: Translated<typeof english> = {
   withdraw_fiat_title: ({ currency }: Values<'currency'>) => `Rút ${currency}`,
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `Ví ${currency} chưa có tại ${country}.`,
-  fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `Hiện chúng tôi không mở được ví ${currency} cho bạn. Hãy liên hệ bộ phận hỗ trợ.`,
+  fiat_account_cant_open: ({ currency }: Values<'currency'>) => `Hiện chưa nạp được ${currency}. Hãy thử lại sau.`,
   link_account_unsuccessfully: 'Không liên kết được tài khoản ngân hàng của bạn. Vui lòng thử lại.',
-  link_account_declined: 'Bạn chưa liên kết tài khoản ngân hàng. Bạn có thể liên kết bất cứ lúc nào.',
+  link_account_declined: 'Tài khoản ngân hàng này chưa được liên kết. Bạn có thể liên kết bất cứ lúc nào.',
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể mua ${currency}.`,
   you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Giờ bạn có thể bán ${currency}.`,
   go_to_buy_and_sell: 'Đến thị trường',

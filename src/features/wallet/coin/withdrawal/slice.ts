@@ -1,5 +1,5 @@
 import { defineSlice } from '@/core/store';
-import { submitActionSuccess } from '@/features/account/action-confirmation/actions';
+import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import type { SavedAddress } from '../saved-addresses/records';
 import {
   checkReceiverExisted,
@@ -79,7 +79,8 @@ export const withdrawalCreate = defineSlice({
       error: message,
     }));
     on(setCoinGiftNotSeenLuckyGift, (state, notSeenLuckyGift) => ({ ...state, notSeenLuckyGift }));
-    on(submitActionSuccess, (state, { actionable_type, status }) => {
+    // On a trusted device it is confirmed before anybody is asked.
+    on([getActionSuccess, submitActionSuccess], (state, { actionable_type, status }) => {
       const gift = state.notSeenLuckyGift;
       return gift && actionable_type === 'CoinGift' ? { ...state, notSeenLuckyGift: { ...gift, status } } : state;
     });

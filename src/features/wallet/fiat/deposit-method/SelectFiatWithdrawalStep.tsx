@@ -47,7 +47,11 @@ const Withdrawals = withLoading({ displayWhileLoading: true })((props: Withdrawa
           testID={`fiat-withdrawal-${id}`}
           icon={getBankIcon(bank_name)}
           title={translate('deposit_pay_withdrawal', { amount: money(fiat_amount), bankName: bank_name })}
-          note={bonus_amount && translate('deposit_withdrawal_bonus', { amount: money(bonus_amount) })}
+          note={
+            bonus_amount &&
+            Number(bonus_amount) > 0 &&
+            translate('deposit_withdrawal_bonus', { amount: money(bonus_amount) })
+          }
           disabled={loading}
           onPress={() => onPick(id)}
         />

@@ -56,7 +56,10 @@ function open({ options = [], answer, from = 'OfferDetail', settings, user, isOf
     currencyPrecisions: { VND: 0 },
   });
   server.answers(METHODS, answer ?? { deposit_options: options });
-  server.answers(WITHDRAWALS, [{ id: 7, fiat_amount: '300000', bonus_amount: '600', bank_name: 'ACB' }]);
+  server.answers(WITHDRAWALS, [
+    { id: 7, fiat_amount: '300000', bonus_amount: '600', bank_name: 'ACB' },
+    { id: 8, fiat_amount: '200000', bonus_amount: '0', bank_name: 'ACB' },
+  ]);
   if (isOffline) server.isAway();
 
   const chosen: DepositOption[] = [];
@@ -122,6 +125,7 @@ test('from the wallet somebody can pay out a withdrawal instead', async () => {
   const { chosen, moves } = open({ options: [vietcombank], from: 'Wallet', settings: picking });
   const withdrawal = await screen.findByText('Send 300,000 VND to ACB');
   expect(screen.getByText('VCB')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^You get a bonus/)).toHaveLength(1);
   expect(screen.getByText('You get a bonus of 600 VND')).toBeOnTheScreen();
   expect(chosen).toEqual([]);
 

@@ -3,9 +3,15 @@ import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { stateGo } from '@/core/location/actions';
 import { assignStore, createAppStore } from '@/core/store';
 import { setToaster } from '@/core/toast';
-import { submitActionSuccess } from '@/features/account/action-confirmation/actions';
+import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import { server } from '@/testing/server';
-import { loadCoinAccountName, requestCoinGift, submitSavedAddress, submitWithdrawal } from '../actions';
+import {
+  loadCoinAccountName,
+  requestCoinGift,
+  setCoinGiftNotSeenLuckyGift,
+  submitSavedAddress,
+  submitWithdrawal,
+} from '../actions';
 import { withdrawalCreateFeature } from '../feature';
 import type { CoinWithdrawalRequest } from '../records';
 import { withdrawalCreate } from '../slice';
@@ -87,12 +93,15 @@ test('a gift shows its card later and opens its confirmation now', async () => {
   store.dispatch(requestCoinGift({ ...gift, receiver_username: 'hoa' }));
   await settled();
   await new Promise(resolve => setTimeout(resolve));
-  expect(seen).toEqual([expect.stringContaining("hasn't been sent yet"), toConfirmation(7)]);
+  expect(seen).toEqual([expect.stringContaining('only sent once you have'), toConfirmation(7)]);
   expect(state().notSeenLuckyGift).toEqual(card);
 
   const confirmed = { id: 7, status: 'confirmed', actionable_type: 'CoinGift', actionable: {} } as const;
-  store.dispatch(submitActionSuccess(confirmed));
-  expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
+  for (const heard of [submitActionSuccess, getActionSuccess]) {
+    store.dispatch(setCoinGiftNotSeenLuckyGift(card));
+    store.dispatch(heard(confirmed));
+    expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
+  }
 });
 
 test.each([

@@ -53,7 +53,7 @@ test('an account that was linked leads back to the deposit, with what the bank s
 test('who said no at their bank is back at their deposit, hears of no failure, and the bank is told', async () => {
   server.answers('/api/v1/stitch_linked_bank_accounts/cancel_activation', true, { method: 'PUT' });
   expect(await comeBack(StitchLBARedirect, { state: 'S' }, left)).toEqual([
-    "warning: You haven't linked a bank account. You can do it whenever you like.",
+    "warning: This bank account hasn't been linked. You can do it whenever you like.",
     ['root.fiatDepositCreationWithAmount', { currency: 'zar', amount: 500, redirect: true }],
   ]);
   expect(server.requests).toMatchObject([{ method: 'PUT', body: { state: 'S' } }]);

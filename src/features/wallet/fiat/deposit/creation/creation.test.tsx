@@ -194,7 +194,11 @@ test('in India everybody has an account number of their own', async () => {
 });
 
 test.each([
-  ['a closed wallet says so', { settings: { fiat_restrictions: { deposit: ['vnd'] } } }, /^We can't open your VND/],
+  [
+    'closed deposits say so',
+    { settings: { fiat_restrictions: { deposit: ['vnd'] } } },
+    /^You can't deposit VND right now/,
+  ],
   ['money without a wallet is refused', { params: { currency: 'xyz' } }, /^The XYZ wallet isn't available in Vietnam/],
 ])('%s', async (_, facts: Facts, words) => {
   await open(facts);
