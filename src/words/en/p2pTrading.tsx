@@ -214,8 +214,8 @@ export const p2pTrading = {
   value: 'Amount',
   tradeValue: 'Value',
   time: 'Time',
-  tradePrefixBuyer: '(you pay)',
-  tradePrefixSeller: '(you get)',
+  tradePrefixBuyer: '(you buy)',
+  tradePrefixSeller: '(you sell)',
 
   // Followed trades
   follow: 'Follow',

@@ -253,7 +253,8 @@ export const wallet = {
   fiat_deposit_ownership_proof_dialog_title: 'Prove this account is yours',
   fiat_deposit_ownership_proof_instruction:
     'Record a short video of your banking app that shows your name and this payment.',
-  add_ownership_proof_success_notice: "We've got your video. We'll check it and let you know.",
+  add_ownership_proof_success_notice:
+    "We've got your video and we're checking it. Your deposit's page shows how it goes on.",
   transaction_trade_operation: 'P2P trade',
   transaction_fiat_withdrawal_operation: 'Withdrawal',
   transaction_deposit_fiat_operation: 'Deposit',

@@ -217,8 +217,8 @@ export const p2pTrading: Translated<typeof english> = {
   value: 'Monto',
   tradeValue: 'Valor',
   time: 'Hora',
-  tradePrefixBuyer: '(pagas)',
-  tradePrefixSeller: '(recibes)',
+  tradePrefixBuyer: '(compras)',
+  tradePrefixSeller: '(vendes)',
 
   // Followed trades
   follow: 'Seguir',

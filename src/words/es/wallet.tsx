@@ -259,7 +259,8 @@ export const wallet: Translated<typeof english> = {
   fiat_deposit_ownership_proof_dialog_title: 'Demuestra que esta cuenta es tuya',
   fiat_deposit_ownership_proof_instruction:
     'Graba un video corto de la app de tu banco donde se vean tu nombre y este pago.',
-  add_ownership_proof_success_notice: 'Recibimos tu video. Lo revisaremos y te avisaremos.',
+  add_ownership_proof_success_notice:
+    'Recibimos tu video y lo estamos revisando. Puedes seguirlo en la página de tu depósito.',
   transaction_trade_operation: 'Operación P2P',
   transaction_fiat_withdrawal_operation: 'Retiro',
   transaction_deposit_fiat_operation: 'Depósito',

@@ -222,8 +222,8 @@ export const p2pTrading: Translated<typeof english> = {
   value: 'Jumlah',
   tradeValue: 'Nilai',
   time: 'Waktu',
-  tradePrefixBuyer: '(Anda membayar)',
-  tradePrefixSeller: '(Anda menerima)',
+  tradePrefixBuyer: '(Anda membeli)',
+  tradePrefixSeller: '(Anda menjual)',
 
   // Followed trades
   follow: 'Ikuti',

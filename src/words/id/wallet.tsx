@@ -259,7 +259,8 @@ export const wallet: Translated<typeof english> = {
   fiat_deposit_ownership_proof_dialog_title: 'Buktikan bahwa rekening ini milik Anda',
   fiat_deposit_ownership_proof_instruction:
     'Rekam video singkat aplikasi bank Anda yang menunjukkan nama Anda dan pembayaran ini.',
-  add_ownership_proof_success_notice: 'Video Anda sudah kami terima. Kami akan memeriksanya dan mengabari Anda.',
+  add_ownership_proof_success_notice:
+    'Video Anda sudah kami terima dan sedang diperiksa. Anda bisa memantaunya di halaman deposit.',
   transaction_trade_operation: 'Transaksi P2P',
   transaction_fiat_withdrawal_operation: 'Penarikan',
   transaction_deposit_fiat_operation: 'Deposit',

@@ -219,8 +219,8 @@ export const p2pTrading: Translated<typeof english> = {
   value: 'Số lượng',
   tradeValue: 'Giá trị',
   time: 'Thời gian',
-  tradePrefixBuyer: '(bạn trả)',
-  tradePrefixSeller: '(bạn nhận)',
+  tradePrefixBuyer: '(bạn mua)',
+  tradePrefixSeller: '(bạn bán)',
 
   // Followed trades
   follow: 'Theo dõi',

@@ -253,7 +253,8 @@ export const wallet: Translated<typeof english> = {
   fiat_deposit_ownership_proof_dialog_title: 'Chứng minh tài khoản là của bạn',
   fiat_deposit_ownership_proof_instruction:
     'Quay một video ngắn trong ứng dụng ngân hàng, thấy rõ tên bạn và khoản thanh toán này.',
-  add_ownership_proof_success_notice: 'Chúng tôi đã nhận được video. Chúng tôi sẽ kiểm tra và báo cho bạn.',
+  add_ownership_proof_success_notice:
+    'Chúng tôi đã nhận được video và đang kiểm tra. Bạn có thể theo dõi trên trang của lệnh nạp này.',
   transaction_trade_operation: 'Giao dịch P2P',
   transaction_fiat_withdrawal_operation: 'Rút tiền',
   transaction_deposit_fiat_operation: 'Nạp tiền',

@@ -142,6 +142,15 @@ test('whoever comes back from a trade that was found finds the search as it was'
   await waitFor(() => expect(asked().at(-1)).not.toContain('ref='));
 });
 
+test('a number that nobody finds says nothing about the trades that there are', async () => {
+  server.answers(LIST, { trades: [trade()] });
+  open('active', { isCompact: false });
+  const search = await screen.findByLabelText('Trade number');
+  server.answers(LIST, { trades: [] });
+  fireEvent.changeText(search, 'T999');
+  expect(await screen.findByText('No results')).toBeOnTheScreen();
+});
+
 test('trades stand under their months, and none is lost when a month comes back', async () => {
   const days = ['2026-02-01T12:00:00Z', '2026-01-31T12:00:00Z', '2026-02-20T12:00:00Z'];
   const trades = days.map((created_at, id) => trade({ id, ref: `T${id}`, created_at, status: 'cancelled' }));

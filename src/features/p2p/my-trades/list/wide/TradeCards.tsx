@@ -14,10 +14,11 @@ interface TradeCardsProps extends LoadedList {
   trades: TradeWithRole[];
 }
 
-function Cards({ tradeStatus, trades, error }: TradeCardsProps) {
+function Cards({ tradeStatus, trades, error, filters }: TradeCardsProps) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  if (trades.length === 0) return error ? null : <EmptyBox title={translate('tradesNotFound')} />;
+  if (trades.length === 0)
+    return error ? null : <EmptyBox title={translate(filters?.ref ? 'ui_nothing_found' : 'tradesNotFound')} />;
   return (
     <View testID="trades-list" style={styles.list}>
       {tradeStatus === 'completed' && (
