@@ -24,7 +24,7 @@ const WRITING: Record<string, Writing> = {
   // Spanish
   es: {
     letters: 'a-záéíóúüñ',
-    shared: 'app blog chat ferry h logo min no pool pools series swap swaps total video videos',
+    shared: 'app blog cashback chat ferry h logo min no pool pools series swap swaps total video videos',
     differs: {
       'Internal server error': 'said as a sentence',
       artuvo_date_unknown: 'said in words',

@@ -74,28 +74,28 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
-      de Vantorix:{' '}
-      <ExternalLink href="/policy-terms" target="_blank">
-        Términos de servicio
-      </ExternalLink>{' '}
-      y{' '}
-      <ExternalLink href="/policy-privacy" target="_blank">
-        Política de privacidad
-      </ExternalLink>
-      .
-    </VText>
-  ),
-  vantorix_term_agreement: () => (
-    <VText>
-      Leí y acepto de Vantorix los{' '}
+      los{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Términos de servicio
       </ExternalLink>{' '}
       y la{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Política de privacidad
-      </ExternalLink>
-      .
+      </ExternalLink>{' '}
+      de Vantorix.
+    </VText>
+  ),
+  vantorix_term_agreement: () => (
+    <VText>
+      Leí y acepto los{' '}
+      <ExternalLink href="/policy-terms" target="_blank">
+        Términos de servicio
+      </ExternalLink>{' '}
+      y la{' '}
+      <ExternalLink href="/policy-privacy" target="_blank">
+        Política de privacidad
+      </ExternalLink>{' '}
+      de Vantorix.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -176,7 +176,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Dejarla activada',
   authenticator_mailed_guide:
     'También te enviamos por correo un código de 6 dígitos. Nos muestra que de verdad eres tú.',
-  money_stops_then: 'Durante las 24 horas después de este paso, no puedes retirar ni enviar dinero ni criptos.',
+  money_stops_then: 'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos.',
   authenticator_turn_off_guide:
     'Después de esto, solo tu correo protegerá tu cuenta. Escribe un código de tu app de autenticación para desactivarla.',
   scan_authenticator_qr_code_title: 'Agrega Vantorix a la app',
@@ -288,7 +288,7 @@ export const account: Translated<typeof english> = {
   recovery_title: '¿Perdiste tu teléfono?',
   recovery_text:
     'Comprobamos que eres tú y luego desactivamos la app de autenticación. Durante las 24 horas siguientes, no puedes retirar ni enviar dinero ni criptos.',
-  recovery_start: 'Empezar la comprobación',
+  recovery_start: 'Empezar la verificación',
   recovery_verify_first: 'Verifica primero tu identidad. Así podremos estar seguros de que eres tú quien lo pide.',
   recovery_verify_now: 'Verificar mi identidad',
   recovery_we_check: 'Revisamos',

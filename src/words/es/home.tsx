@@ -7,7 +7,7 @@ export const home: Translated<typeof english> = {
   home_people: ({ country }: Values<'country'>) => `Con personas en ${country}`,
   home_fact_locked: 'Bloqueamos las criptos del vendedor hasta que se confirma el pago',
   home_fact_fast: 'La mayoría de las operaciones tarda menos de media hora',
-  home_fact_support: 'Soporte decide si algo sale mal',
+  home_fact_support: 'Si algo sale mal, soporte decide',
   home_buy: 'Comprar criptos',
   home_sell: 'Vender criptos',
   home_see_offers: 'Ver anuncios',

@@ -71,7 +71,7 @@ export const invest: Translated<typeof english> = {
   invest_other_coin: 'Elegir otra cripto',
   invest_whose_money: 'De quién es el dinero que se invierte',
   invest_own_money: 'Solo tu propio dinero',
-  invest_with_loan: '2x: te prestamos otro tanto igual',
+  invest_with_loan: '2x: además te prestamos el mismo monto',
   invest_coins_for: 'Compras criptos por',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Eso pasa cuando 1 ${coin} cuesta cerca de ${price}. Entonces pierdes cerca de ${loss} de tus ${amount}, y más si el precio cae rápido.`,
@@ -226,8 +226,8 @@ export const invest: Translated<typeof english> = {
     'Vendemos solo lo que haga falta para pagar tu préstamo; el resto sigue siendo tuyo. Una venta no se puede deshacer. Cada precio vale mientras los demás no cambien.',
   lending_risk_warning: 'Tu garantía está cerca de venderse. Paga ahora una parte de tu préstamo o presta más criptos.',
   lending_risk_sold_now: 'El precio llegó a tu límite. Tu garantía se está vendiendo para pagar tu préstamo.',
-  lending_risk_no_loan: 'No debes nada, así que ningún precio puede costarte tus criptos.',
-  lending_risk_no_loan_after: 'Entonces no debes nada y ningún precio puede costarte tus criptos.',
+  lending_risk_no_loan: 'No debes nada, así que ningún precio puede hacerte perder tus criptos.',
+  lending_risk_no_loan_after: 'Entonces no debes nada y ningún precio puede hacerte perder tus criptos.',
   lending_risk_unknown:
     'No conocemos todos los precios en este momento, así que no podemos decir qué tan lejos está tu garantía de venderse.',
 
@@ -281,7 +281,7 @@ export const invest: Translated<typeof english> = {
   lending_supply_closed: ({ coin }: Values<'coin'>) => `En este momento no se puede prestar ${coin}.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `En este momento no se puede pedir prestado ${coin}.`,
   lending_withdraw_warning:
-    'Tienes un préstamo. Solo puedes retirar lo que él deja libre, y cada retiro acerca la venta de tu garantía.',
+    'Tienes un préstamo. Solo puedes retirar lo que el préstamo deja libre, y cada retiro acerca la venta de tu garantía.',
   lending_pool_short: ({ amount }: Values<'amount'>) => `El fondo tiene solo ${amount} en este momento.`,
   lending_pool_full: ({ amount }: Values<'amount'>) => `El fondo acepta solo ${amount} más en este momento.`,
   lending_nothing_owed: ({ coin }: Values<'coin'>) => `No debes ${coin}.`,
@@ -357,7 +357,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral: 'Garantía',
   fixed_lending_total_debt: 'Debes en total',
   fixed_lending_borrowed: 'Recibiste prestado',
-  fixed_lending_was_sold_at: 'La garantía se vendía a',
+  fixed_lending_was_sold_at: 'La garantía se vendió a',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `De ${least} a ${most}`,
   fixed_lending_term: 'Por cuántos días',
   fixed_lending_rate: 'Interés anual',

@@ -48,7 +48,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.waits-for-price':
     'Tu orden espera hasta que alguien la tome a este precio. Hasta entonces puedes cancelarla.',
   'project.market.taken-at-once':
-    'Se cambian de inmediato todos los NFT que se pueda, a tu precio o a uno mejor. El resto de tu orden espera hasta que alguien la tome. Hasta entonces puedes cancelarla.',
+    'De inmediato se compran o venden tantos NFT como sea posible, a tu precio o a uno mejor. El resto de tu orden espera hasta que alguien la tome. Hasta entonces puedes cancelarla.',
   'project.market.buy-worse': ({ percent }: Values<'percent'>) =>
     `Tu precio está un ${percent}% por encima de la oferta más barata.`,
   'project.market.sell-worse': ({ percent }: Values<'percent'>) =>

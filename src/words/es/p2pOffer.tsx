@@ -98,9 +98,9 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `A este anuncio ya no le quedan suficientes ${coin_currency} para su operación mínima. Elige otro anuncio para operar con ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Este comprador paga más de un ${percent}% por debajo del precio de mercado. ¿Quieres vender de todos modos?`,
+    `El precio de este comprador está más de un ${percent}% por debajo del precio de mercado. ¿Quieres vender de todos modos?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Este vendedor pide más de un ${percent}% por encima del precio de mercado. ¿Quieres comprar de todos modos?`,
+    `El precio de este vendedor está más de un ${percent}% por encima del precio de mercado. ¿Quieres comprar de todos modos?`,
   profile_block: 'Bloquear',
   profile_blocked: 'Bloqueaste a este usuario.',
   profile_block_explanation: 'Ya no verán los anuncios el uno del otro.',

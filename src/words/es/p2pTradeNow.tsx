@@ -54,7 +54,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Nuestro equipo de soporte encontró tu pago. Los ${coin} son tuyos.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Nuestro equipo de soporte no encontró tu pago, así que los ${coin} volvieron a ${partner}. Si sí pagaste, envía tu comprobante al equipo de soporte.`,
+    `Nuestro equipo de soporte no encontró tu pago, así que los ${coin} volvieron a ${partner}. Si pagaste, envía tu comprobante a nuestro equipo de soporte.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `No envíes dinero ahora. Los ${coin} volvieron a ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -66,7 +66,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Tus ${coin} siguen siendo tuyos. Si ya los enviaste a la dirección de esta operación, llegarán a tu cartera.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} todavía tiene que agregar dinero a su cartera. Recibirás tu pago en cuanto esté ahí. Mientras tanto, los ${coin} siguen siendo tuyos.`,
-  trade_now_seller_aborted_fiat: ({ coin }: Facts) => `No recibiste ningún pago y no tomamos ninguno de tus ${coin}.`,
+  trade_now_seller_aborted_fiat: ({ coin }: Facts) => `No recibiste ningún pago, y no tomamos nada de tus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} tiene que enviarte este monto. Tus ${coin} siguen bloqueados hasta que confirmes que el dinero llegó.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_see_withdrawal: 'Ver tu retiro',
 
   // Paid to an account whose bank tells us of payments
-  trade_title_arrived: 'El dinero llegó',
+  trade_title_arrived: 'Llegó el dinero',
   trade_title_paid_to_bank: 'Esperando al banco',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>

@@ -188,8 +188,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   complete_your_order: 'Termina tu orden',
   trade_remind: 'Recordar',
   trade_remind_username_via: ({ username }: Values<'username'>) => `¿Cómo le recordamos a ${username}?`,
-  report_a_user: ({ username }: Values<'username'>) => `Denunciar a ${username}`,
-  reported: 'Denunciado',
+  report_a_user: ({ username }: Values<'username'>) => `Reportar a ${username}`,
+  reported: 'Reportado',
   report_dialog_desc: ({ username }: Values<'username'>) =>
     `Cuéntanos qué hizo ${username}. Solo lo verá nuestro equipo de soporte.`,
   DIALOGS_CLOSE: 'Cerrar',
@@ -298,7 +298,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
     `Esta operación terminó, pero tu depósito en ${currency} no está perdido. Lo agregaremos a tu cartera cuando llegue.`,
-  ready_to_transfer: 'Ya puedo pagar',
+  ready_to_transfer: 'Puedo pagar ahora',
   i_will_input_amount: 'Voy a enviar exactamente',
   i_will_input_memo: 'Voy a usar este concepto',
   please_input: ({ value }: Values<'value'>) => `Escribe ${value}`,

@@ -189,7 +189,8 @@ export const p2pTrading: Translated<typeof english> = {
       Leí y acepto los{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         Términos de servicio P2P
-      </VText>
+      </VText>{' '}
+      de Vantorix
     </VText>
   ),
   insufficient_balance: 'Saldo insuficiente',

@@ -43,13 +43,13 @@ export const rewards: Translated<typeof english> = {
     `Recibes el ${percentage}% de nuestra comisión cada vez que un amigo que invitaste compra criptos.`,
   referral_link: 'tu enlace de invitación',
   referral_share: 'Compartir mi enlace',
-  referral_message: 'Únete a mí en Vantorix: aquí las personas se compran y venden criptos entre sí.',
+  referral_message: 'Te invito a Vantorix: aquí las personas se compran y venden criptos entre sí.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Únete a mí en Vantorix y recibe ${reward} cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
+    `Te invito a Vantorix: recibe ${reward} cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Únete a mí en Vantorix y recibe ${reward} cuando hayas verificado tu número de teléfono y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
+    `Te invito a Vantorix: recibe ${reward} cuando hayas verificado tu número de teléfono y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Únete a mí en Vantorix y recibe ${reward} cuando hayas verificado tu identidad y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
+    `Te invito a Vantorix: recibe ${reward} cuando hayas verificado tu identidad y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
   referral_inviters: 'Personas que invitan',
   referral_earned: 'Ganado hasta ahora',
   referral_verified: 'De ellos, con identidad verificada',

@@ -22,7 +22,7 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Escribir una opinión',
   referral_reward_description: () => (
     <VText>
-      Invita ahora a un amigo y gana <VText bold>200 DOGE gratis</VText> y{' '}
+      ¡Invita ahora a un amigo y gana <VText bold>200 DOGE gratis</VText> y{' '}
       <VText bold>más del 40% en comisiones de por vida!</VText>
     </VText>
   ),

@@ -242,7 +242,7 @@ export const verification: Translated<typeof english> = {
   verify_id_header: 'Tu documento de identidad',
   verify_face_header: 'Foto de tu rostro',
   verify_pan_card_header: 'Tarjeta PAN',
-  verify_liveness_detection_face_header: 'Comprobación del rostro',
+  verify_liveness_detection_face_header: 'Verificación facial',
   verify_dob_proof_header: 'Prueba de tu fecha de nacimiento',
   verify_id_over_paper_header: 'Tu documento sobre una nota escrita a mano',
   verify_front_voter_id_header: 'Frente de tu documento',
@@ -276,8 +276,8 @@ export const verification: Translated<typeof english> = {
 
   // Documents for level 2
   verify_voter_id_header: 'Ambos lados de tu documento',
-  documents_asked_first: 'Una comprobación de tu identidad y podrás seguir.',
-  documents_once_more: 'Tu documento está aceptado. Una comprobación más y podrás seguir.',
+  documents_asked_first: 'Una verificación de tu identidad y podrás seguir.',
+  documents_once_more: 'Tu documento está aceptado. Una verificación más y podrás seguir.',
   document_paper_why:
     'Muestra que tu documento es real y que lo tienes hoy en tus manos, y solo lo ven las personas que lo revisan. Calcula unos 2 minutos.',
   document_paper_how:
@@ -313,11 +313,11 @@ export const verification: Translated<typeof english> = {
   documents_checking_go_on: 'En cuanto estén aceptados, podrás seguir aquí mismo.',
   documents_checking_next: 'Cuando todo esté aceptado, podrás operar con otras personas.',
   documents_checking_one_more:
-    'Cuando todo esté aceptado, sigue una comprobación más. Después podrás operar con otras personas.',
+    'Cuando todo esté aceptado, sigue una verificación más. Después podrás operar con otras personas.',
   documents_phone_missing: 'Verifica también tu número de teléfono: necesitas ambos para operar con otras personas.',
   documents_accepted: 'Tus documentos están aceptados',
   documents_accepted_next: 'Ya puedes operar con otras personas.',
-  documents_accepted_one_more: 'Una comprobación más y podrás operar con otras personas.',
+  documents_accepted_one_more: 'Una verificación más y podrás operar con otras personas.',
   documents_refused: 'Hay que enviar de nuevo algunos documentos',
   documents_refused_next: 'Solo necesitamos otra vez lo que aparece aquí. Todo lo demás sigue aceptado.',
   documents_send_again: 'Enviar de nuevo',
@@ -326,14 +326,14 @@ export const verification: Translated<typeof english> = {
   // A check of the face
   liveness_reason:
     'Mirar a la cámara nos muestra que de verdad eres tú. Toma unos 20 segundos, y solo lo ven las personas que revisan tus documentos.',
-  liveness_start: 'Empezar la comprobación del rostro',
+  liveness_start: 'Empezar la verificación facial',
   liveness_done_here: 'Eso es todo en este dispositivo',
   liveness_go_back: 'Vuelve al dispositivo donde empezaste. Puedes continuar allí.',
   id_show_to_camera: 'Muestra tu documento a la cámara',
   id_waiting: 'Estamos revisando tu documento. Esto tarda unos segundos.',
   liveness_verification_waiting_message: 'Estamos revisando tu video. Esto tarda unos segundos.',
   liveness_verification_error_message:
-    'La comprobación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
+    'La verificación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
   liveness_verification_not_supported_media:
     'Este dispositivo no tiene una cámara que podamos usar. Continúa en tu teléfono.',
   scan_qr_code_or_copy_link_on_another_device: 'Escanea el código con tu teléfono o abre allí este enlace',
@@ -343,7 +343,7 @@ export const verification: Translated<typeof english> = {
   verify_level_2_documents_guide_3: 'Quítate gorras, mascarillas y lentes de sol.',
   verify_level_2_documents_guide_4: 'Calcula unos 3 minutos. No cierres la página mientras tanto.',
   verify_level_2_click_verification_button: 'Presiona el botón para tomar fotos de tu documento y de tu rostro.',
-  sumsub_access_token_is_expired: 'Se acabó el tiempo. Empieza la comprobación de nuevo.',
+  sumsub_access_token_is_expired: 'Se acabó el tiempo. Empieza la verificación de nuevo.',
 
   // A check at an outside company
   ekyc_provider_agreement: ({ provider }: Values<'provider'>) =>
@@ -352,7 +352,7 @@ export const verification: Translated<typeof english> = {
   ekyc_provider_receives: ({ provider }: Values<'provider'>) =>
     `${provider}, una empresa que revisa documentos para nosotros, recibe fotos de tu documento y de tu rostro.`,
   ekyc_take_photos: 'Tómate las fotos',
-  ekyc_check_failed: 'La comprobación no funcionó. Inténtalo una vez más, en un lugar con buena luz si puedes.',
+  ekyc_check_failed: 'La verificación no funcionó. Inténtalo una vez más, en un lugar con buena luz si puedes.',
 
   // The app's own camera
   ekyc_face_verification: 'Tu rostro',
@@ -412,7 +412,7 @@ export const verification: Translated<typeof english> = {
   kyc_levels_open: 'Lo que puedes hacer',
   kyc_level_0_opens: 'Recibir criptos',
   kyc_level_1_opens: 'Depositar y retirar',
-  kyc_level_1b_opens: 'Lo mismo. Una comprobación más y podrás operar con otras personas',
+  kyc_level_1b_opens: 'Lo mismo. Una verificación más y podrás operar con otras personas',
   kyc_level_2_opens: 'Operar con otras personas',
   kyc_buying_limits: 'Compra de criptos',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Hasta ${amount} al día`,
@@ -430,7 +430,7 @@ export const verification: Translated<typeof english> = {
   kyc_next_basic_documents:
     'Ahora sigue tu documento de identidad, en dos pasos. Después podrás operar con otras personas.',
   kyc_next_documents: 'Ahora sigue tu documento de identidad. Después podrás operar con otras personas.',
-  kyc_next_full_documents: 'Una comprobación más de tu documento y podrás operar con otras personas.',
+  kyc_next_full_documents: 'Una verificación más de tu documento y podrás operar con otras personas.',
   kyc_next_bank: 'Ahora sigue tu cuenta bancaria. Así los demás usuarios ven que está verificada.',
   kyc_refused: 'No pudimos aceptar tus documentos. Mira qué hay que cambiar y envíalos de nuevo.',
   kyc_in_review: 'Estamos revisando lo que enviaste. Puedes salir de esta página: verás el resultado aquí.',

@@ -79,8 +79,9 @@ export const wallet: Translated<typeof english> = {
   deposit_address_not_loaded: 'No pudimos cargar tu dirección. Revisa tu conexión e inténtalo de nuevo.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Estamos atentos a la llegada de tus ${coin}. Aparecerán en tu cartera automáticamente, así que puedes cerrar esta página.`,
-  deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} en camino. La red está confirmando el envío.`,
-  deposit_has_arrived: ({ amount }: Values<'amount'>) => `${amount} en tu cartera: tu depósito llegó.`,
+  deposit_on_its_way: ({ amount }: Values<'amount'>) =>
+    `Tu depósito de ${amount} está en camino. La red lo está confirmando.`,
+  deposit_has_arrived: ({ amount }: Values<'amount'>) => `Tu depósito de ${amount} llegó a tu cartera.`,
   your_deposits: 'Tus depósitos',
   coin_address_of: ({ coin }: Values<'coin'>) => `Tu dirección de ${coin}`,
   coin_address_on: ({ coin, network }: Values<'coin' | 'network'>) => `Tu dirección de ${coin} en ${network}`,
@@ -108,7 +109,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'Sí, cancelarlo',
   cancel_withdrawal_keep: 'Mantenerlo',
   no_deposits: 'Todavía no hay depósitos',
-  to: 'Para',
+  to: 'A',
   created_at: 'Fecha',
 
   // Withdraw coins
@@ -124,7 +125,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_fee: ({ COIN }: Values<'COIN'>) => `Comisión de retiro (${COIN})`,
   button_submit: 'Continuar',
   network_auto_match_notice: 'Encontramos la red de esta dirección.',
-  network_manual_match_required: 'Elige la red de esta dirección. Si no estás seguro, pregúntale a quien recibe.',
+  network_manual_match_required: 'Elige la red de esta dirección. Si tienes dudas, pregúntale a quien recibe.',
   network_restricted_messsage: 'Esta red no está disponible en este momento. Elige otra o inténtalo más tarde.',
   network_congestion_exclamation: 'Esta red está congestionada',
   network_congestion_warning: 'Tus criptos pueden tardar unas horas en llegar.',
@@ -134,7 +135,7 @@ export const wallet: Translated<typeof english> = {
   receiver_name: 'Destinatario',
   receiver_name_not_found: 'No encontramos a nadie con esta dirección. Revísala e inténtalo de nuevo.',
   donate_message_title: 'Mensaje',
-  donate_phone_number_warning: 'Revisa el número de teléfono. Quien lo tenga puede reclamar las criptos.',
+  donate_phone_number_warning: 'Revisa el número de teléfono. El dueño de ese número puede reclamar las criptos.',
   do_not_withdraw_to_crowdfund_or_ico:
     'No envíes criptos directamente a una campaña de financiamiento ni a una venta de tokens. No recibirás sus tokens.',
   dashboard_wallets_coin_withdraw_confirm_yes: 'Confirmar',
@@ -167,7 +168,7 @@ export const wallet: Translated<typeof english> = {
     `Hoy todavía puedes enviar criptos por un valor de ${left}.`,
   withdrawal_needs_phone_number: 'Después podrás enviar criptos. Toma un minuto.',
   withdrawal_left_today: 'Hoy todavía puedes enviar',
-  receiver_is_you: 'Ese eres tú. Escribe a otra persona.',
+  receiver_is_you: 'Ese eres tú. Indica a otra persona.',
   withdrawal_arrives: 'Llega',
   money_stopped: ({ time }: Values<'time'>) =>
     `Cambió algo que protege tu cuenta. Por seguridad, no puedes retirar ni enviar nada hasta ${time}.`,
@@ -285,7 +286,7 @@ export const wallet: Translated<typeof english> = {
   transaction_fixed_loan_repayment_operation: 'Préstamo devuelto',
   transaction_fixed_loan_liquidation_operation: 'Garantía vendida',
   transaction_agency_bonus_operation: 'Bono de agente',
-  transaction_cashback_operation: 'Reembolso de regalo',
+  transaction_cashback_operation: 'Cashback',
   transaction_nft_purchase_operation: 'NFT comprados',
   transaction_mining_operation: 'KOVRA minados',
   transaction_mission_operation: 'Misión',

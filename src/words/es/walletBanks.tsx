@@ -11,7 +11,7 @@ export const walletBanks: Translated<typeof english> = {
 
   // Before somebody goes to their bank
   p2p_banking_add_bank_notice:
-    'Elige tu banco. Te lo preguntará en su propia página. Solo inicias sesión allí, nunca aquí.',
+    'Elige tu banco. Te pedirá autorización en su propia página. Solo inicias sesión allí, nunca aquí.',
   p2p_banking_we_see: 'Vemos los pagos que entran: monto, hora, concepto y quién los envía.',
   p2p_banking_we_cannot: 'No podemos enviar dinero, cambiar nada ni ver tu saldo.',
   p2p_banking_it_ends: 'Termina a los 90 días o cuando quieras.',
@@ -36,10 +36,10 @@ export const walletBanks: Translated<typeof english> = {
 
   // What can be done with it
   p2p_banking_renew: 'Renovar autorización',
-  p2p_banking_withdraw: 'Retirar autorización',
+  p2p_banking_withdraw: 'Revocar autorización',
   p2p_banking_remove: 'Quitar esta cuenta',
   p2p_banking_withdraw_effect:
-    'Esto termina de inmediato. Los anuncios que se pagan a esta cuenta se cierran, y tú mismo entregas las criptos de las operaciones abiertas.',
+    'Esto termina de inmediato. Los anuncios que se pagan a esta cuenta se cierran, y tendrás que entregar tú las criptos de las operaciones abiertas.',
   auto_bank_accounts_notice_deleting_success: 'Listo. Tu banco ya no nos avisa de los pagos.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

@@ -6,7 +6,7 @@ export const walletMoney: Translated<typeof english> = {
   // Depositing and withdrawing a country's money
   deposit_currency: ({ currency }: Values<'currency'>) => `Depositar ${currency}`,
   deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Un banco distinto de ${bankName}`,
-  fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) => `Deposita mejor ${suggest_amount}.`,
+  fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) => `Mejor deposita ${suggest_amount}.`,
   fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
     `Depositar ${currency} es gratis: Vantorix no cobra comisión por depositar ${currency}. Tu banco puede cobrarte una pequeña comisión por la transferencia.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
@@ -56,7 +56,7 @@ export const walletMoney: Translated<typeof english> = {
         <VText bold>Paso 1: </VText>Abre la app de tu banco
       </VText>
       <VText>
-        <VText bold>Paso 2: </VText>Escanea este código o una captura de él. Todo se llena solo.
+        <VText bold>Paso 2: </VText>Escanea este código o una captura de él. Los datos se completan solos.
       </VText>
     </>
   ),
@@ -67,7 +67,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Si ya tienes suficientes ${currency} en Vantorix, recibes tus ${coin} de inmediato. Si no, deposita en tu cartera Vantorix en ${currency}: recibes tus ${coin} en cuanto llegue el dinero.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Sí. Los ${coin} del vendedor y tus ${currency} quedan bloqueados en Vantorix durante la operación. Confirmamos tu pago y llevamos las criptos a tu cartera.`,
+    `Sí. Los ${coin} del vendedor y tus ${currency} quedan bloqueados en Vantorix durante la operación. Confirmamos tu pago y pasamos las criptos a tu cartera.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Tus ${coin} se entregan al comprador solo cuando sus ${currency} están en Vantorix. Entonces los ${currency} van directo a tu cartera.`,
   // The banks follow.
@@ -109,12 +109,12 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_pending: 'Estamos preparando una cuenta para tu pago. Esto tarda unos segundos.',
   fiat_deposit_unfinished: 'Este depósito sigue abierto. Págalo o cancélalo antes de empezar otro.',
   fiat_deposit_next_ready:
-    'Envíalo en un solo pago y avísanos aquí que pagaste, dentro de los 10 minutos desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
+    'Tienes 10 minutos desde que empezaste o lo intentaste de nuevo: envíalo en un solo pago y avísanos aquí que pagaste. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_ready_online:
-    'Paga dentro de los 10 minutos desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
+    'Tienes 10 minutos para pagar desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_informed: 'Estamos buscando tu pago en nuestro banco. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_verifying: 'Estamos revisando tu pago. Suele estar en tu cartera en unos minutos.',
-  fiat_deposit_next_ownership: 'Ya tenemos el dinero. Estamos revisando tu comprobación; después va a tu cartera.',
+  fiat_deposit_next_ownership: 'Ya tenemos el dinero. Estamos revisando tu prueba; después, el dinero va a tu cartera.',
   fiat_deposit_next_locked:
     'Ya tenemos el dinero. Nuestro equipo lo revisa primero y después va a tu cartera. No tienes que hacer nada.',
   fiat_deposit_next_unproven:
@@ -200,7 +200,7 @@ export const walletMoney: Translated<typeof english> = {
   select_withdrawal_type: '¿Cómo te pagamos?',
   fiat_withdrawal_add_new_account: 'Agregar una cuenta bancaria',
   fiat_withdrawal_order_title: 'Tu retiro',
-  fiat_withdrawal_awaiting_title: 'Esperando el pago',
+  fiat_withdrawal_awaiting_title: 'Pendiente de pago',
   sub_payments: 'Pagado en partes',
   fiat_withdrawal_how_much: '¿Cuánto quieres retirar?',
   fiat_withdrawal_to_account: '¿A qué cuenta te pagamos?',

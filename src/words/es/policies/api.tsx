@@ -16,7 +16,7 @@ const sections: Section[] = [
   ],
   [
     '4. Lo que no está permitido',
-    'No puedes usar la API para copiar datos de otras personas, para mover los precios con órdenes que no piensas cumplir, para evadir verificaciones de identidad o límites, ni para vender el acceso a tu clave.',
+    'No puedes usar la API para copiar datos de otras personas, para mover los precios con órdenes que no piensas ejecutar, para evadir verificaciones de identidad o límites, ni para vender el acceso a tu clave.',
   ],
   [
     '5. Cambios e interrupciones',
