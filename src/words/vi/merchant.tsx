@@ -49,8 +49,8 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Nhận thanh toán bằng tiền mã hóa với trọn bộ dịch vụ của Vantorix Pay. Đăng ký làm nhà bán hàng
-      <ExternalLink href="/vantorix_pay"> tại đây </ExternalLink>.
+      Nhận thanh toán bằng tiền mã hóa với trọn bộ dịch vụ của Vantorix Pay. Đăng ký làm nhà bán hàng{' '}
+      <ExternalLink href="/vantorix_pay">tại đây</ExternalLink>.
     </VText>
   ),
   payment_gateway_contact_support_via: () => (

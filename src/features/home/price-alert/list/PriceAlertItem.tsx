@@ -31,10 +31,10 @@ export function PriceAlertItem({ active, priceType, firstAmount, secondAmount, i
   const name = `${pair}, ${firstAmount}`;
   return (
     <View testID="price-alert-item" style={styles.row}>
-      <VText bold style={styles.column}>
+      <VText bold style={styles.pair}>
         {pair}
       </VText>
-      <View style={[styles.column, styles.prices]}>
+      <View style={styles.prices}>
         <View style={styles.price}>
           {direction && <Icon icon={direction.icon} size={16} accessibilityLabel={translate(direction.textKey)} />}
           <VText align="center" style={styles.amount}>
@@ -45,7 +45,7 @@ export function PriceAlertItem({ active, priceType, firstAmount, secondAmount, i
           {secondAmount}
         </VText>
       </View>
-      <View style={[styles.column, styles.controls]}>
+      <View style={styles.controls}>
         <VSwitch
           testID="alert-price-active-switch"
           accessibilityLabel={name}
@@ -67,15 +67,17 @@ export function PriceAlertItem({ active, priceType, firstAmount, secondAmount, i
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     paddingVertical: 12,
     borderTopWidth: 1,
     borderTopColor: COLORS.gray200,
   },
-  column: { flex: 1 },
-  prices: { alignItems: 'center' },
+  // Prices have many digits: what is left is theirs.
+  pair: { flexShrink: 1 },
+  prices: { flexGrow: 1, alignItems: 'center' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  controls: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', gap: 12 },
 });

@@ -10,4 +10,5 @@ export const LendingAssetsInfo = ({ title, value }: { title: string; value: stri
   </View>
 );
 
-const styles = StyleSheet.create({ figure: { width: '50%', gap: 2 } });
+// Two beside each other, unless a large figure needs the line for itself.
+const styles = StyleSheet.create({ figure: { minWidth: '50%', paddingRight: 12, gap: 2 } });
