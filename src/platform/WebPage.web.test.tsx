@@ -51,8 +51,8 @@ test('what is meant for the website reaches it alone, and it tells where it goes
         purpose="website"
         address="https://a.test/"
         onNavigate={address => went.push(address)}
-        onRequest={address => {
-          went.push(`may I? ${address}`);
+        onRequest={(address, { navigationType = 'link' } = {}) => {
+          went.push(`may I? ${address} (${navigationType})`);
           return false;
         }}
       />,
@@ -71,14 +71,14 @@ test('what is meant for the website reaches it alone, and it tells where it goes
   speak('https://a.test', { pageMove: { address: 'https://shop.test/', isOutside: true } });
   view.current?.say('GOBACK:', ['https://b.test', 'https://a.test/']);
   expect(post.mock.calls).toEqual([[{ fromShell: 'GOBACK:' }, 'https://a.test']]);
-  expect(went.splice(0)).toEqual(['https://a.test/btc', 'may I? https://shop.test/']);
+  expect(went.splice(0)).toEqual(['https://a.test/btc', 'may I? https://shop.test/ (link)']);
 
   // Whoever takes payments gets a form, and says nothing.
   speak('https://a.test', { pageMove: { address: 'https://pay.test/form' } });
   const frame = place.querySelector('iframe') as HTMLIFrameElement;
   Object.defineProperty(frame, 'contentDocument', { value: null });
   await act(async () => void frame.dispatchEvent(new Event('load')));
-  expect(went).toEqual(['may I? https://pay.test/form', 'https://pay.test/form']);
+  expect(went).toEqual(['may I? https://pay.test/form (formsubmit)', 'https://pay.test/form']);
   await act(async () => root.unmount());
 });
 

@@ -106,7 +106,8 @@ export function WebPage({
       awaited.current = address;
       isKnown.current = false;
     }
-    const mayOpen = onRequest?.(address, { isTopFrame: true });
+    // What goes on here in any case is a form, or as good as one: else a second window would open for it.
+    const mayOpen = onRequest?.(address, { isTopFrame: true, ...(!isOutside && { navigationType: 'formsubmit' }) });
     if (!isOutside) onLoadStart?.();
     else if (mayOpen && frame.current) frame.current.src = address;
   };
