@@ -16,7 +16,7 @@ test('a seller follows a trade from the list of trades, to its end and beyond', 
   await expect(phone.getByRole('radio', { name: 'In progress · 1' })).toBeVisible();
 
   await sandbox.do('pay-trade');
-  await item.getByText('Check your bank, then release').click();
+  await item.getByText('Check for the money, then release').click();
   await expect(phone.getByTestId('trade-now')).toBeVisible();
   await sandbox.do('release-trade');
   await phone.getByRole('button', { name: 'Back' }).click();

@@ -92,6 +92,7 @@ export function shownTo(trade: Trade, reader: SandboxUser, sandbox: Sandbox): Tr
       buyer_username: buyer.record.username,
       is_seller_banned: isStopped(seller),
       is_payment_stopped: isPaymentStopped,
+      is_reopened: Boolean(trade.reopened),
       payment_seconds_to_deadline: secondsTo(trade.deadline),
       enable_picking_checkpoint: picking,
       picking_seconds_to_deadline: picking && status === 'unpaid' ? secondsTo(trade.deadline) : 0,

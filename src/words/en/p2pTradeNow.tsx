@@ -14,7 +14,7 @@ export const p2pTradeNow = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Deposit the ${coin} you're selling`,
   trade_title_seller_aborted: "This trade didn't start",
   trade_title_seller_awaiting_fiat: "Waiting for the buyer's money",
-  trade_title_seller_paid: 'Check your bank account',
+  trade_title_seller_paid: "Check that you've been paid",
   trade_title_seller_card_given: 'Redeem the gift card',
   trade_title_seller_aborted_fiat: "This trade didn't start",
 
@@ -29,6 +29,12 @@ export const p2pTradeNow = {
   trade_now_buyer_unpaid: () => (
     <VText>
       Send exactly this amount to the account below, then press <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_reopened: () => (
+    <VText>
+      If you've already paid, don't pay again: just press <ButtonName of="trade_mark_as_paid" />. If you haven't, pay
+      exactly this amount first.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `Read ${partner}'s terms first. Then we'll show you where to pay.`,
@@ -77,7 +83,7 @@ export const p2pTradeNow = {
     `We've stopped this trade and asked ${partner} not to pay. Your ${coin} goes back to your wallet, unless ${partner} has already paid.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Your ${coin} is back in your wallet.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} says they've sent the money. Check your bank account, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
+    `${partner} says they've sent the money. Check the account where you get paid, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If you haven't been paid, write that in the chat, and answer our team's questions there.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
@@ -86,7 +92,7 @@ export const p2pTradeNow = {
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Our support team couldn't find a payment. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `You won't be paid for this trade. Your ${coin} is back in your wallet.`,
+    `Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} didn't confirm a payment in time, so your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
@@ -201,7 +207,8 @@ export const p2pTradeNow = {
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} from ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} more`,
   trade_task_pay: 'Pay now',
-  trade_task_release: 'Check your bank, then release',
+  trade_task_say_paid: "Confirm that you've paid",
+  trade_task_release: 'Check for the money, then release',
   trade_task_redeem: 'Redeem the gift card, then release',
   trade_task_deposit: 'Deposit your coins',
   trade_task_prove: 'Add your payment receipt',
@@ -214,6 +221,8 @@ export const p2pTradeNow = {
   trade_cancel_not_when_paid: "Don't cancel if you've already sent the money.",
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `You told us you've paid. If ${partner} has your money, don't cancel. Open a dispute instead, and our support team will help you.`,
+  trade_cancel_in_dispute: ({ partner }: Facts) =>
+    `If ${partner} has been paid, don't cancel. Our support team is already looking at this trade.`,
   trade_where_is_money: 'Where is your money now?',
   trade_money_not_sent: 'In my account. I never sent it.',
   trade_money_returned: 'It came back to my account.',
@@ -224,7 +233,7 @@ export const p2pTradeNow = {
   trade_release_confirm: ({ coin }: Facts) => `Release the ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} will get the ${coin} right away. This can't be undone.`,
-  trade_money_is_there: ({ money }: Facts) => `I've checked my bank account, and ${money} is there`,
+  trade_money_is_there: ({ money }: Facts) => `I've checked the account where I get paid, and ${money} is there`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Remind ${username}`,
   trade_what_happened: 'What happened?',
 

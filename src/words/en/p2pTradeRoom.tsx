@@ -59,7 +59,7 @@ export const p2pTradeRoom = {
   time_left_to_pick: 'Time left to accept',
   trade_receiving_time_left: 'The buyer has this long to pay',
   trade_receiving_time_left_fiat_token: 'The buyer has this long to pay you',
-  trade_confirm_in_time: 'Time left to check your account',
+  trade_confirm_in_time: 'Time left to check the payment',
   trade_deposit_seller_message: 'Time left to deposit your coins',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -162,7 +162,7 @@ export const p2pTradeRoom = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>Watch out for scams.</VText> A scammer may send you much less than agreed. Check the amount in your
-      bank account again and count every "0".
+      account again and count every "0".
     </VText>
   ),
   go_to_merchant_charge: 'Back to your payment',

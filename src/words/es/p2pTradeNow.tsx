@@ -14,7 +14,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Deposita los ${coin} que vendes`,
   trade_title_seller_aborted: 'Esta operación no empezó',
   trade_title_seller_awaiting_fiat: 'Esperando el dinero del comprador',
-  trade_title_seller_paid: 'Revisa tu cuenta bancaria',
+  trade_title_seller_paid: 'Revisa si ya te pagaron',
   trade_title_seller_card_given: 'Canjea la tarjeta de regalo',
   trade_title_seller_aborted_fiat: 'Esta operación no empezó',
 
@@ -28,6 +28,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_unpaid: () => (
     <VText>
       Envía exactamente este monto a la cuenta de abajo y luego presiona <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_reopened: () => (
+    <VText>
+      Si ya pagaste, no pagues otra vez: solo presiona <ButtonName of="trade_mark_as_paid" />. Si no, paga primero
+      exactamente este monto.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
@@ -77,7 +83,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Detuvimos esta operación y le pedimos a ${partner} que no pague. Tus ${coin} vuelven a tu cartera, salvo que ${partner} ya haya pagado.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Tus ${coin} están de vuelta en tu cartera.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} dice que ya envió el dinero. Revisa tu cuenta bancaria y confirma solo cuando veas ahí exactamente este monto. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
+    `${partner} dice que ya envió el dinero. Revisa la cuenta donde recibes el pago y confirma solo cuando veas ahí exactamente este monto. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, tus ${coin} siguen bloqueados. Si no has recibido el pago, escríbelo en el chat y responde ahí las preguntas del equipo.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Tú tienes el dinero y ${partner} tiene los ${coin}.`,
@@ -86,7 +92,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Nuestro equipo de soporte no encontró ningún pago. Tus ${coin} están de vuelta en tu cartera.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `No recibirás ningún pago por esta operación. Tus ${coin} están de vuelta en tu cartera.`,
+    `Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} no confirmó un pago a tiempo, así que tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_withdrawer_unpaid: 'No recibiste el pago en esta operación. En tu retiro puedes ver qué sigue.',
@@ -201,7 +207,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} de ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} más`,
   trade_task_pay: 'Paga ahora',
-  trade_task_release: 'Revisa tu banco y luego entrega las criptos',
+  trade_task_say_paid: 'Confirma que ya pagaste',
+  trade_task_release: 'Revisa si llegó el pago y luego entrega las criptos',
   trade_task_redeem: 'Canjea la tarjeta de regalo y luego entrega las criptos',
   trade_task_deposit: 'Deposita tus criptos',
   trade_task_prove: 'Agrega tu comprobante de pago',
@@ -215,6 +222,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_not_when_paid: 'No canceles si ya enviaste el dinero.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Nos dijiste que ya pagaste. Si ${partner} tiene tu dinero, no canceles. Abre una disputa y nuestro equipo de soporte te ayudará.`,
+  trade_cancel_in_dispute: ({ partner }: Facts) =>
+    `Si ${partner} ya recibió el pago, no canceles. Nuestro equipo de soporte ya está revisando esta operación.`,
   trade_where_is_money: '¿Dónde está tu dinero ahora?',
   trade_money_not_sent: 'En mi cuenta. Nunca lo envié.',
   trade_money_returned: 'Volvió a mi cuenta.',
@@ -225,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_confirm: ({ coin }: Facts) => `Entregar los ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} recibirá los ${coin} de inmediato. Esto no se puede deshacer.`,
-  trade_money_is_there: ({ money }: Facts) => `Revisé mi cuenta bancaria y ahí están los ${money}`,
+  trade_money_is_there: ({ money }: Facts) => `Revisé la cuenta donde recibo el pago y ahí están los ${money}`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Recordarle a ${username}`,
   trade_what_happened: '¿Qué pasó?',
 

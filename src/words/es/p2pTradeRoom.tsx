@@ -60,7 +60,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   time_left_to_pick: 'Tiempo que te queda para aceptar',
   trade_receiving_time_left: 'Tiempo que tiene el comprador para pagar',
   trade_receiving_time_left_fiat_token: 'Tiempo que tiene el comprador para pagarte',
-  trade_confirm_in_time: 'Tiempo que te queda para revisar tu cuenta',
+  trade_confirm_in_time: 'Tiempo que te queda para revisar el pago',
   trade_deposit_seller_message: 'Tiempo que te queda para depositar tus criptos',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -165,7 +165,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>Cuidado con las estafas.</VText> Un estafador puede enviarte mucho menos de lo acordado. Revisa otra
-      vez el monto en tu cuenta bancaria y cuenta cada "0".
+      vez el monto en tu cuenta y cuenta cada "0".
     </VText>
   ),
   go_to_merchant_charge: 'Volver a tu pago',

@@ -15,7 +15,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Deposit ${coin} yang Anda jual`,
   trade_title_seller_aborted: 'Transaksi ini tidak jadi dimulai',
   trade_title_seller_awaiting_fiat: 'Menunggu uang dari pembeli',
-  trade_title_seller_paid: 'Periksa rekening bank Anda',
+  trade_title_seller_paid: 'Periksa apakah Anda sudah dibayar',
   trade_title_seller_card_given: 'Tukarkan kartu hadiahnya',
   trade_title_seller_aborted_fiat: 'Transaksi ini tidak jadi dimulai',
 
@@ -30,6 +30,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_unpaid: () => (
     <VText>
       Kirim tepat sejumlah ini ke rekening di bawah, lalu tekan <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_reopened: () => (
+    <VText>
+      Jika Anda sudah membayar, jangan bayar lagi: cukup tekan <ButtonName of="trade_mark_as_paid" />. Jika belum, bayar
+      dulu tepat sejumlah ini.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
@@ -81,7 +87,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Kami telah menghentikan transaksi ini dan meminta ${partner} untuk tidak membayar. ${coin} Anda kembali ke dompet Anda, kecuali jika ${partner} sudah membayar.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} Anda sudah kembali ke dompet.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} menyatakan sudah mengirim uangnya. Periksa rekening bank Anda, dan konfirmasi hanya setelah Anda melihat tepat jumlah ini di sana. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
+    `${partner} menyatakan sudah mengirim uangnya. Periksa rekening atau akun tempat Anda dibayar, dan konfirmasi hanya setelah Anda melihat tepat jumlah ini di sana. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Layanan pelanggan kami sedang memeriksa pembayaran dan akan memutuskan. Sampai saat itu, ${coin} Anda tetap terkunci. Jika Anda belum dibayar, tulis di chat, dan jawab pertanyaan tim kami di sana.`,
   trade_now_seller_released: ({ partner, coin }: Facts) =>
@@ -91,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Layanan pelanggan kami tidak menemukan pembayaran. ${coin} Anda sudah kembali ke dompet.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `Anda tidak akan dibayar untuk transaksi ini. ${coin} Anda sudah kembali ke dompet.`,
+    `${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} tidak mengonfirmasi pembayaran tepat waktu, jadi ${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_withdrawer_unpaid: 'Anda tidak dibayar lewat transaksi ini. Lihat penarikan Anda untuk langkah berikutnya.',
@@ -207,7 +213,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} dari ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} lainnya`,
   trade_task_pay: 'Bayar sekarang',
-  trade_task_release: 'Periksa rekening bank Anda, lalu serahkan koin',
+  trade_task_say_paid: 'Konfirmasi bahwa Anda sudah membayar',
+  trade_task_release: 'Periksa uang masuk, lalu serahkan koin',
   trade_task_redeem: 'Tukarkan kartu hadiahnya, lalu serahkan koin',
   trade_task_deposit: 'Deposit koin Anda',
   trade_task_prove: 'Tambahkan bukti transfer Anda',
@@ -222,6 +229,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_not_when_paid: 'Jangan batalkan jika Anda sudah mengirim uangnya.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Anda sudah menyatakan telah membayar. Jika uang Anda ada pada ${partner}, jangan batalkan. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
+  trade_cancel_in_dispute: ({ partner }: Facts) =>
+    `Jika ${partner} sudah dibayar, jangan batalkan. Layanan pelanggan kami sudah memeriksa transaksi ini.`,
   trade_where_is_money: 'Di mana uang Anda sekarang?',
   trade_money_not_sent: 'Di rekening saya. Saya tidak pernah mengirimnya.',
   trade_money_returned: 'Sudah kembali ke rekening saya.',
@@ -232,7 +241,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_confirm: ({ coin }: Facts) => `Serahkan ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} akan langsung menerima ${coin}. Ini tidak bisa dibatalkan.`,
-  trade_money_is_there: ({ money }: Facts) => `Saya sudah memeriksa rekening bank saya, dan ${money} sudah masuk`,
+  trade_money_is_there: ({ money }: Facts) =>
+    `Saya sudah memeriksa rekening atau akun tempat saya dibayar, dan ${money} sudah masuk`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Ingatkan ${username}`,
   trade_what_happened: 'Apa yang terjadi?',
 

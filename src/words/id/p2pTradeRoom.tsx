@@ -62,7 +62,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   time_left_to_pick: 'Sisa waktu untuk menyetujui',
   trade_receiving_time_left: 'Sisa waktu pembeli untuk membayar',
   trade_receiving_time_left_fiat_token: 'Sisa waktu pembeli untuk membayar Anda',
-  trade_confirm_in_time: 'Sisa waktu untuk memeriksa rekening Anda',
+  trade_confirm_in_time: 'Sisa waktu untuk memeriksa pembayaran',
   trade_deposit_seller_message: 'Sisa waktu untuk deposit koin Anda',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -167,7 +167,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>Waspada penipuan.</VText> Penipu bisa mengirim uang jauh lebih sedikit daripada yang disepakati.
-      Periksa lagi jumlahnya di rekening bank Anda dan hitung setiap angka "0".
+      Periksa lagi jumlahnya di rekening atau akun Anda dan hitung setiap angka "0".
     </VText>
   ),
   go_to_merchant_charge: 'Kembali ke pembayaran Anda',

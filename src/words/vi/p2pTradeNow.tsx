@@ -14,7 +14,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `Hãy nạp ${coin} cần bán`,
   trade_title_seller_aborted: 'Giao dịch không diễn ra',
   trade_title_seller_awaiting_fiat: 'Đang chờ tiền của người mua',
-  trade_title_seller_paid: 'Hãy kiểm tra tài khoản ngân hàng',
+  trade_title_seller_paid: 'Hãy kiểm tra xem tiền đã đến chưa',
   trade_title_seller_card_given: 'Hãy nạp thẻ quà tặng',
   trade_title_seller_aborted_fiat: 'Giao dịch không diễn ra',
 
@@ -29,6 +29,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_unpaid: () => (
     <VText>
       Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.
+    </VText>
+  ),
+  trade_now_buyer_reopened: () => (
+    <VText>
+      Nếu bạn đã trả tiền, đừng trả lần nữa: chỉ cần nhấn <ButtonName of="trade_mark_as_paid" />. Nếu chưa, hãy trả đúng
+      số tiền này trước.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
@@ -79,7 +85,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. ${coin} sẽ về lại ví của bạn, trừ khi ${partner} đã trả tiền.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} đã về lại ví của bạn.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
+    `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản nhận tiền của bạn và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bạn chưa được trả tiền, hãy viết điều đó trong khung chat và trả lời câu hỏi của bộ phận hỗ trợ tại đó.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
@@ -88,7 +94,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `Bạn sẽ không nhận được tiền cho giao dịch này. ${coin} đã về lại ví của bạn.`,
+    `${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không xác nhận thanh toán kịp thời nên ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
@@ -202,7 +208,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} từ ${partner}`,
   trade_open_more: ({ count }: Values<'count'>) => `+${count} nữa`,
   trade_task_pay: 'Thanh toán ngay',
-  trade_task_release: 'Kiểm tra ngân hàng rồi chuyển coin',
+  trade_task_say_paid: 'Xác nhận bạn đã trả tiền',
+  trade_task_release: 'Kiểm tra tiền đến rồi chuyển coin',
   trade_task_redeem: 'Nạp thẻ quà tặng rồi chuyển coin',
   trade_task_deposit: 'Nạp coin của bạn',
   trade_task_prove: 'Gửi ảnh biên lai thanh toán',
@@ -216,6 +223,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+  trade_cancel_in_dispute: ({ partner }: Facts) =>
+    `Nếu ${partner} đã được trả tiền, đừng hủy. Bộ phận hỗ trợ đang xem xét giao dịch này.`,
   trade_where_is_money: 'Tiền của bạn đang ở đâu?',
   trade_money_not_sent: 'Trong tài khoản của tôi. Tôi chưa chuyển.',
   trade_money_returned: 'Đã về lại tài khoản của tôi.',
@@ -225,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_later: 'Chưa chuyển',
   trade_release_confirm: ({ coin }: Facts) => `Chuyển ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) => `${partner} sẽ nhận ${coin} ngay. Bạn không lấy lại được.`,
-  trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản ngân hàng và thấy ${money}`,
+  trade_money_is_there: ({ money }: Facts) => `Tôi đã kiểm tra tài khoản nhận tiền và thấy ${money}`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Nhắc ${username}`,
   trade_what_happened: 'Chuyện gì đã xảy ra?',
 

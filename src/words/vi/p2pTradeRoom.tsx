@@ -60,7 +60,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   time_left_to_pick: 'Thời gian còn lại để nhận giao dịch',
   trade_receiving_time_left: 'Người mua phải trả tiền trong',
   trade_receiving_time_left_fiat_token: 'Người mua phải trả tiền cho bạn trong',
-  trade_confirm_in_time: 'Thời gian còn lại để kiểm tra tài khoản',
+  trade_confirm_in_time: 'Thời gian còn lại để kiểm tra khoản thanh toán',
   trade_deposit_seller_message: 'Thời gian còn lại để nạp coin',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
@@ -165,7 +165,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>Cảnh báo lừa đảo!</VText> Kẻ lừa đảo có thể chuyển ít hơn nhiều so với thỏa thuận. Hãy kiểm tra lại số
-      tiền trong tài khoản ngân hàng và đếm kỹ từng số "0".
+      tiền trong tài khoản nhận tiền và đếm kỹ từng số "0".
     </VText>
   ),
   go_to_merchant_charge: 'Quay lại khoản thanh toán của bạn',

@@ -64,6 +64,8 @@ export interface TradeRecord {
   is_seller_banned?: boolean;
   /** One of the two can't go on: the buyer must not pay, and is told no account. */
   is_payment_stopped?: boolean;
+  /** Its buyer has brought it back, which is for those who have paid already. */
+  is_reopened?: boolean;
 
   /** Seconds that were left when the server answered; `paymentDeadline` says until when that is. */
   payment_seconds_to_deadline?: Amount;

@@ -61,7 +61,7 @@ test('what waits for the reader stands first, with the time that is really left'
   // The answer took two seconds: they are gone for the buyer too.
   expect(item('SOON').getByText(/^09:5[0-8]$/)).toBeOnTheScreen();
   expect(item('LATER').getByText(/^01:29:5\d$/)).toBeOnTheScreen();
-  expect(item('RELEASE').getByText('Check your bank, then release')).toBeOnTheScreen();
+  expect(item('RELEASE').getByText('Check for the money, then release')).toBeOnTheScreen();
   expect(item('RELEASE').getByText(/^14:5\d$/)).toBeOnTheScreen();
   expect(item('OTHERS').queryByText('Pay now')).toBeNull();
 });

@@ -12,7 +12,8 @@ export function useCommandPlace(one: TradeWithRole | undefined): 'footer' | 'bes
   const hasCommands =
     one &&
     shouldUseFooterAbsolute(one.role, one.trade.status) &&
-    !(one.trade.status === 'disputed' && one.use_fiat_deposit);
+    !(one.trade.status === 'disputed' && one.use_fiat_deposit) &&
+    !(one.role === 'seller' && one.trade.is_payment_stopped); // nobody is reminded to pay
   if (!hasCommands) return 'page';
   return isWide ? 'beside' : 'footer';
 }

@@ -12,9 +12,9 @@ import { selectTradeThread } from '../state';
 
 /** The pictures that the buyer has sent: the seller compares them with what has arrived. */
 export function ProofsOfBuyer({ tradeWithRole: { trade, partner } }: { tradeWithRole: TradeWithRole }) {
-  const { messages = [] } = useSelector(selectTradeThread(trade.ref)); // loaded by the chat beside it
+  const { messages } = useSelector(selectTradeThread(trade.ref)); // loaded by the chat beside it
   const [opened, setOpened] = useState<TradeMessage>();
-  const proofs = messages.filter(
+  const proofs = (messages ?? []).filter(
     ({ sender_name, is_moderator, attachment_thumb_url }) =>
       sender_name === partner.username && !is_moderator && isOwnAddress(attachment_thumb_url),
   );
@@ -22,9 +22,11 @@ export function ProofsOfBuyer({ tradeWithRole: { trade, partner } }: { tradeWith
     <Card testID="trade-upload-proof" style={styles.block}>
       <AttachmentDialog isModalOpen={Boolean(opened)} message={opened} onClose={() => setOpened(undefined)} />
       <VText type="h6">{translate('upload_proof')}</VText>
-      <VText color="text600">
-        {translate(proofs.length > 0 ? 'trade_proofs_of' : 'trade_no_proofs_of', { partner: partner.username })}
-      </VText>
+      {messages && (
+        <VText color="text600">
+          {translate(proofs.length > 0 ? 'trade_proofs_of' : 'trade_no_proofs_of', { partner: partner.username })}
+        </VText>
+      )}
       <View style={styles.pictures}>
         {proofs.map(proof => (
           <Pressable

@@ -10,9 +10,9 @@ const endOf = (secondsLeft: Amount | null | undefined, { known_at }: TradeWithRo
     ? undefined
     : known_at + Number(secondsLeft) * 1000;
 
-/** A buyer who must not pay has nothing to hurry for. */
+/** Where nobody may pay, there is nothing to hurry for. */
 export const paymentDeadline = (one: TradeWithRole) =>
-  one.role === 'buyer' && one.trade.is_payment_stopped ? undefined : endOf(one.trade.payment_seconds_to_deadline, one);
+  one.trade.is_payment_stopped ? undefined : endOf(one.trade.payment_seconds_to_deadline, one);
 export const pickingDeadline = (one: TradeWithRole) => endOf(one.trade.picking_seconds_to_deadline, one);
 /** When the buyer said that the money is sent, by this device's clock. */
 export const paymentMoment = ({ known_at, trade: { paid_at, seconds_since_paid } }: TradeWithRole) =>

@@ -1,8 +1,8 @@
 import { trade } from '../example';
-import { getTradeTitle } from '../model';
+import { getTradeTitle, paymentDeadline } from '../model';
 import type { TradeStatus, TradeWithRole } from '../records';
 import { ownTask } from './ownTask';
-import { titleOfStatus, titleOfTask, whatHappensNext, withdrawalAfter } from './situation';
+import { amountThatMatters, titleOfStatus, titleOfTask, whatHappensNext, withdrawalAfter } from './situation';
 
 const statuses: TradeStatus[] = [
   'awaiting',
@@ -49,9 +49,20 @@ test('the money of a withdrawal is never said to be back while it waits for anot
   expect(withdrawalAfter(one('paid', 'seller'))).toBeUndefined();
 });
 
+test('a trade that was stopped asks nobody for money, nor its seller to wait for it', () => {
+  const one = trade({ is_payment_stopped: true }, { role: 'seller', known_at: 1000 });
+  expect([titleOfTask(one), amountThatMatters(one), paymentDeadline(one)]).toEqual(['Stopped', undefined, undefined]);
+});
+
+test('who brings a trade back has paid already, and is not asked to pay again', () => {
+  const keyOf = (is_reopened: boolean) => ownTask(trade({ is_reopened }))?.textKey;
+  expect([keyOf(false), keyOf(true)]).toEqual(['trade_task_pay', 'trade_task_say_paid']);
+  expect(ownTask(trade({ is_reopened: true, is_payment_stopped: true }))).toBeUndefined();
+});
+
 const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
 test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefined]>([
-  ['says nothing to us', {}, 'Check your bank account', 'trade_task_release'],
+  ['says nothing to us', {}, "Check that you've been paid", 'trade_task_release'],
   ['will report the money', { releases_itself: true }, 'Waiting for the bank', undefined],
   [
     'has reported exactly the money',
@@ -62,13 +73,13 @@ test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefin
   [
     'has reported the money, but may no longer release the coin',
     { releases_itself: false, payment_arrival: { ...payment, seconds_to_release: null } },
-    'Check your bank account',
+    "Check that you've been paid",
     'trade_task_release',
   ],
   [
     'has reported another amount',
     { releases_itself: true, similar_vtxes: [{ ...payment, amount: '1' }] },
-    'Check your bank account',
+    "Check that you've been paid",
     'trade_task_release',
   ],
 ])('a seller who was paid has to look at their bank unless it answers for them: it %s', (_, facts, title, task) => {

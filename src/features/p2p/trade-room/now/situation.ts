@@ -29,6 +29,14 @@ export const factsOf = (one: TradeWithRole) => ({
 export const hasArrived = ({ trade, payment_arrival: arrival }: TradeWithRole) =>
   trade.status === 'paid' && typeof arrival?.seconds_to_release === 'number';
 
+/** Only who has paid already brings a trade back: they must not read that they have to pay. */
+export const hasComeBack = (one: TradeWithRole) =>
+  one.role === 'buyer' &&
+  one.trade.is_reopened === true &&
+  ['unpaid', 'picked'].includes(one.trade.status) &&
+  !mustNotPay(one) &&
+  !isWaitingToBePicked(one);
+
 /** What has reached the seller's account without releasing the coin. */
 export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
   ...(one.payment_arrival && !hasArrived(one) ? [one.payment_arrival] : []),
@@ -68,6 +76,7 @@ export function whatHappensNext(one: TradeWithRole) {
   if (withdrawalAfter(one)) return translate('trade_now_withdrawer_unpaid');
   const ofUnmatched = aboutUnmatched(one);
   if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
+  if (hasComeBack(one)) return translate('trade_now_buyer_reopened');
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
@@ -104,6 +113,7 @@ export const titleOfStatus = (one: TradeWithRole) =>
 /** What this person has to do or to leave, where the title of the status doesn't say it. */
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
+  if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
   // To a seller who has to look for the money, nobody else is "checking the payment".
@@ -134,7 +144,7 @@ const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin
 
 export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined {
   const what = whatMatters[one.role][one.trade.status];
-  if (!what || mustNotPay(one)) return undefined;
+  if (!what || one.trade.is_payment_stopped) return undefined;
   const isBuyer = isTradeBuyer(one);
   if (one.role === 'seller' && one.trade.status === 'awaiting') return getTradeDepositAmount(one.trade);
   return (what === 'money') === isBuyer

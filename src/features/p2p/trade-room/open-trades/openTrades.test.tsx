@@ -37,7 +37,7 @@ test('an open trade leads back to its page, says how it stands, and goes when it
 test('a seller who has to look for the money reads that, not that somebody else checks', async () => {
   server.answers('/api/v2/trades', { trades: [trade({ status: 'paid' }, { role: 'seller' })] });
   renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
-  expect(await screen.findByText('Check your bank, then release')).toBeOnTheScreen();
+  expect(await screen.findByText('Check for the money, then release')).toBeOnTheScreen();
   expect(screen.getByText(/^[\d,.]+ VND from linh$/)).toBeOnTheScreen();
 });
 

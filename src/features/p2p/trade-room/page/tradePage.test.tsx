@@ -63,6 +63,19 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
   await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(1));
 });
 
+test('whoever paid and would cancel in a dispute is not sent to open another one', async () => {
+  open(trade({ status: 'disputed' }));
+  await press('Cancel the trade');
+  expect(await screen.findByText(/has been paid, don't cancel. Our support team is already looking/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Open a dispute instead/)).toBeNull();
+});
+
+test('a buyer who has brought the trade back reads that they must not pay twice', async () => {
+  open(trade({ is_reopened: true }));
+  expect(await screen.findByText(/^If you've already paid, don't pay again/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Send exactly this amount/)).toBeNull();
+});
+
 test.each([
   ['paid', true],
   ['released', false],

@@ -27,13 +27,10 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
   const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
   const facts = factsOf(tradeWithRole);
   const isCard = Boolean(tradeWithRole.trade.gift_card_type);
-  const warning = hasPaid
-    ? isCard
-      ? 'trade_card_cancel_after_paying'
-      : 'trade_cancel_after_paying'
-    : isCard
-      ? 'trade_card_cancel_not_when_sent'
-      : 'trade_cancel_not_when_paid';
+  const warnings = isCard
+    ? (['trade_card_cancel_not_when_sent', 'trade_card_cancel_after_paying'] as const)
+    : (['trade_cancel_not_when_paid', 'trade_cancel_after_paying'] as const);
+  const warning = status === 'disputed' ? 'trade_cancel_in_dispute' : warnings[hasPaid ? 1 : 0];
   return (
     <TradePopup
       isOpened={isOpened}

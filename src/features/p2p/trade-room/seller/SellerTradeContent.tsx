@@ -7,9 +7,12 @@ import { TradeSellerCountdown } from './TradeSellerCountdown';
 
 /** What the seller reads and does, by the phase of the trade. */
 export function SellerTradeContent({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { status } = tradeWithRole.trade;
+  const { status, is_payment_stopped: isStopped } = tradeWithRole.trade;
   return (
-    <TradeNow tradeWithRole={tradeWithRole} countdown={<TradeSellerCountdown tradeWithRole={tradeWithRole} />}>
+    <TradeNow
+      tradeWithRole={tradeWithRole}
+      countdown={!isStopped && <TradeSellerCountdown tradeWithRole={tradeWithRole} />}
+    >
       {status === 'awaiting' && <TradeDepositAdressContainer tradeWithRole={tradeWithRole} />}
       {status === 'released' && <TradeBackToWallet />}
       {tradeWithRole.fiat_withdrawal_details && <ReleasedFiatWithdrawalPanel tradeWithRole={tradeWithRole} />}

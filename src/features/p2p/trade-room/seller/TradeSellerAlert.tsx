@@ -15,8 +15,8 @@ export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRo
         coin,
         coin_amount: getTradeDepositAmount(trade).formattedAmount,
       }),
-    unpaid: () => translate('release_when_get_paid', { coin }),
-    // Whoever is paid with a gift card has no bank account to look at.
+    // Whoever is paid with a gift card has no account to look at.
+    unpaid: () => !trade.gift_card_type && translate('release_when_get_paid', { coin }),
     paid: () => !trade.gift_card_type && translate('warning_before_release_trade'),
   };
   const content = Object.hasOwn(contents, trade.status) && contents[trade.status as keyof typeof contents]();
