@@ -67,4 +67,5 @@ export const p2pLanding = {
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} with gift cards`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Sell ${coinName} for gift cards`,
   quick_kyc_required: 'Verify your identity to trade with people here.',
+  quick_kyc_in_review: "We're still checking your documents. You can trade as soon as we've accepted them.",
 };

@@ -55,9 +55,10 @@ export const p2pOffer = {
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
   offer_is_yours_off: "This is your own offer. It's off, so no one else can see it.",
   offer_asks_for_documents: 'First you verify your identity. It only takes a few minutes.',
+  offer_documents_in_review: "We're still checking your documents. You can trade as soon as we've accepted them.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `You pay from your wallet and get the ${coin} at the same moment.`,
-  offer_is_yours: 'This is your own offer, the way others see it.',
+  offer_is_yours: 'This is your own offer. Only other people can trade with it.',
   offer_change: 'Edit offer',
 
   // Who a trader is

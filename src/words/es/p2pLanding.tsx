@@ -69,4 +69,5 @@ export const p2pLanding: Translated<typeof english> = {
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} con tarjetas de regalo`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Vender ${coinName} por tarjetas de regalo`,
   quick_kyc_required: 'Verifica tu identidad para operar con personas aquí.',
+  quick_kyc_in_review: 'Todavía estamos revisando tus documentos. Podrás operar en cuanto los aceptemos.',
 };

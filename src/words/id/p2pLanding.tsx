@@ -69,4 +69,5 @@ export const p2pLanding: Translated<typeof english> = {
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Beli ${coinName} dengan kartu hadiah`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Jual ${coinName} untuk kartu hadiah`,
   quick_kyc_required: 'Verifikasi identitas Anda untuk bertransaksi dengan pengguna lain di sini.',
+  quick_kyc_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
 };

@@ -56,9 +56,10 @@ export const p2pOffer: Translated<typeof english> = {
   offer_user_barred: 'Akun Anda sedang tidak bisa bertransaksi. Layanan pelanggan kami bisa menjelaskan alasannya.',
   offer_is_yours_off: 'Ini iklan Anda sendiri. Iklannya nonaktif, jadi orang lain tidak bisa melihatnya.',
   offer_asks_for_documents: 'Verifikasi identitas Anda dulu. Hanya butuh beberapa menit.',
+  offer_documents_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Anda membayar dari dompet dan menerima ${coin} pada saat yang sama.`,
-  offer_is_yours: 'Ini iklan Anda sendiri, seperti yang dilihat orang lain.',
+  offer_is_yours: 'Ini iklan Anda sendiri. Hanya orang lain yang bisa bertransaksi lewat iklan ini.',
   offer_change: 'Ubah iklan',
 
   // Who a trader is

@@ -69,4 +69,5 @@ export const p2pLanding: Translated<typeof english> = {
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Bán ${coinName} lấy thẻ quà tặng`,
   quick_kyc_required: 'Xác minh danh tính để giao dịch với người dùng ở đây.',
+  quick_kyc_in_review: 'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn giao dịch được ngay khi giấy tờ được chấp nhận.',
 };

@@ -32,7 +32,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Từ ${min} đến ${max} ${currency} mỗi giao dịch`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Vui lòng nhập số tiền từ ${min} đến ${max} ${currency}.`,
+    `Vui lòng nhập từ ${min} đến ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Đã trừ ${amount} ${currency} tiền thuế.`,
   offer_agree: 'Tôi đồng ý với điều khoản',
@@ -52,12 +52,14 @@ export const p2pOffer: Translated<typeof english> = {
   offer_gone: 'Mức giá này không còn nữa.',
   offer_not_loaded: 'Không tải được trang này. Vui lòng kiểm tra kết nối rồi thử lại.',
   offer_see_others: 'Xem lựa chọn khác',
-  offer_switched_off: 'Người này hiện tạm ngừng giao dịch.',
+  offer_switched_off: 'Lựa chọn này hiện đang đóng.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
   offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai khác nhìn thấy.',
   offer_asks_for_documents: 'Trước tiên, bạn cần xác minh danh tính. Việc này chỉ mất vài phút.',
+  offer_documents_in_review:
+    'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn giao dịch được ngay khi giấy tờ được chấp nhận.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `Bạn trả từ ví và nhận ${coin} ngay cùng lúc.`,
-  offer_is_yours: 'Đây là quảng cáo của bạn, đúng như người khác nhìn thấy.',
+  offer_is_yours: 'Đây là quảng cáo của bạn. Chỉ người khác mới giao dịch được theo quảng cáo này.',
   offer_change: 'Sửa quảng cáo',
 
   // Who a trader is

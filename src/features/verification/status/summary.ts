@@ -1,4 +1,5 @@
 import { translate } from '@/i18n';
+import { isInReview } from '../isInReview';
 import { isProved, type LevelItem } from './levels';
 
 /** The first thing that is still to be done. */
@@ -10,15 +11,12 @@ export function summaryOf(items: LevelItem[]) {
   const open = items.filter(item => !isProved(item));
   if (next?.status === 'rejected') return translate('kyc_refused');
   if (next) return whatFor(next, items);
-  if (open.some(isInReview)) return translate('kyc_in_review');
+  if (open.some(({ status }) => isInReview(status))) return translate('kyc_in_review');
   const refused = open.find(({ status }) => status === 'permanently_rejected');
   if (refused)
     return translate(refused.verifyFor === 'bank' ? 'bank_verification_over_mismatched' : 'kyc_rejected_description');
   return translate('kyc_done_for_now');
 }
-
-const isInReview = ({ status }: LevelItem) =>
-  ['awaiting_review', 'verifying', 'pending', 'temporarily_verified'].includes(status);
 
 function whatFor({ verifyFor }: LevelItem, items: LevelItem[]) {
   if (verifyFor === 'phone') return translate('kyc_next_phone');

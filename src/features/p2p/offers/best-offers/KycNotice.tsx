@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/location';
+import { useCurrentUser } from '@/core/session';
+import { isInReview } from '@/features/verification/isInReview';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -10,11 +12,12 @@ import { useGeneration } from '../offer-row/generation';
 export function KycNotice() {
   const isClassic = useGeneration() === 'classic';
   const stateGo = useStateGo();
-  const text = translate('quick_kyc_required');
+  const isWaiting = isInReview(useCurrentUser()?.doc_status);
+  const text = translate(isWaiting ? 'quick_kyc_in_review' : 'quick_kyc_required');
   return (
     <View style={styles.notice}>
       {isClassic ? <Alert variant="warning">{text}</Alert> : <AlertSection type="warning">{text}</AlertSection>}
-      <Button type="light" title={translate('verify')} onPress={() => stateGo({ type: 'root.kyc' })} />
+      {!isWaiting && <Button type="light" title={translate('verify')} onPress={() => stateGo({ type: 'root.kyc' })} />}
     </View>
   );
 }

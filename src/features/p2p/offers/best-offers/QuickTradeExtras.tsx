@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useCurrentUser } from '@/core/session';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { InstantTradeSwitchInfo } from './InstantTradeSwitchInfo';
 import { KycNotice } from './KycNotice';
 import { useKycRequired } from './QuickTradeContext';
@@ -16,11 +17,13 @@ interface QuickTradeExtrasProps {
 /** What a quick trade has for people with an account: paying from their money here, and what is still missing for it. */
 export function QuickTradeExtras({ quickTrade }: QuickTradeExtrasProps) {
   const hasWallet = useHasWallet();
-  const { isKycRequired } = useKycRequired(!isKycEligibleStatus(useCurrentUser()?.doc_status));
+  const user = useCurrentUser();
+  const needsDocuments = !isKycEligibleStatus(user?.doc_status);
+  const { isKycRequired } = useKycRequired(needsDocuments);
   useRememberedChoice();
   return (
     <>
-      {isKycRequired && <KycNotice />}
+      {isKycRequired && needsDocuments && !isRefusedForGood(user) && <KycNotice />}
       {quickTrade && hasWallet && <InstantTradeSwitchInfo {...quickTrade} />}
     </>
   );

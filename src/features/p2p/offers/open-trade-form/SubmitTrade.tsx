@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { displayCurrency, formatFiatAmount, spokenCurrencyName } from '@/core/amounts';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { isInReview } from '@/features/verification/isInReview';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
@@ -13,7 +14,8 @@ import type { OpenTradeForm } from './useOpenTradeForm';
 function useWhatIsAsked({ verified_documents_required: needsDocuments }: OfferRecord) {
   const user = useCurrentUser();
   if (!useIsLoggedIn()) return translate('offer_login_keeps_amount');
-  return needsDocuments && user && !isKycEligibleStatus(user.doc_status) && translate('offer_asks_for_documents');
+  if (!needsDocuments || !user || isKycEligibleStatus(user.doc_status)) return undefined;
+  return translate(isInReview(user.doc_status) ? 'offer_documents_in_review' : 'offer_asks_for_documents');
 }
 
 /** The one step that an offer asks for. Its button says what it is about. */

@@ -3,6 +3,8 @@ import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { locationChanged } from '@/core/location/actions';
 import { EventPool } from '@/core/market';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { offer } from '../example';
 import { selectPreparedTrade, tradePreparatorFeature } from '../prepared-trade';
@@ -24,7 +26,7 @@ beforeEach(() => {
   EventPool.adsRates = {};
 });
 
-function show(facts: Partial<OfferRecord> = {}, payload = {}) {
+function show(facts: Partial<OfferRecord> = {}, payload = {}, user?: { doc_status: string }) {
   const shown = offer({ price: '10', min_amount: '1', max_amount: '50', total_amount: '20', ...facts });
   function Form() {
     const form = useOpenTradeForm(shown);
@@ -35,7 +37,8 @@ function show(facts: Partial<OfferRecord> = {}, payload = {}) {
       </>
     );
   }
-  const { store } = renderApp(<Form />, tradePreparatorFeature, { slices: [locationSlice] });
+  const { store } = renderApp(<Form />, tradePreparatorFeature, sessionFeature, { slices: [locationSlice] });
+  if (user) act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...user })));
   act(() => void store.dispatch(locationChanged({ ...locationSlice.select(store.getState()), payload })));
   return () => selectPreparedTrade(store.getState());
 }
@@ -61,6 +64,14 @@ test('each amount follows the other, and what was typed stays when the price mov
   await shows('You receive', '3');
   submit('Buy for 3,300 VND');
   expect(preparedTrade()).toEqual({ coin_amount: '3', fiat_amount: '3300' });
+});
+
+test.each([
+  ['empty', /^First you verify your identity/],
+  ['awaiting_review', /^We're still checking your documents/],
+])('who has no accepted documents reads whether it is on them to act: %s', async (doc_status, note) => {
+  show({ verified_documents_required: true }, {}, { doc_status });
+  expect(await screen.findByText(note)).toBeOnTheScreen();
 });
 
 test('a shop that sent the buyer here is paid with the trade', async () => {

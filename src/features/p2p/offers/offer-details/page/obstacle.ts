@@ -1,5 +1,6 @@
 import { parseFloatAmount, toUpperCase } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import type { OfferRecord } from '../../records';
@@ -23,7 +24,8 @@ export const hasTooLittleLeft = ({ disabled, total_amount, min_amount }: OfferRe
 
 /** Nothing when the offer can be taken. */
 export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | undefined {
-  const isBarred = useCurrentUser()?.is_in_blacklist;
+  const user = useCurrentUser();
+  const isBarred = user?.is_in_blacklist || isRefusedForGood(user);
   if (isMyOffer) {
     const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
     return {
