@@ -70,8 +70,8 @@ export const p2pMarket = {
   simplex_supported_payment_methods: 'Visa, Mastercard',
   maximum: 'Maximum',
   unlimited: 'no limit',
-  cross_country_trade_notice_part1: 'Only people with an ID from this country can create offers here.',
-  cross_country_trade_notice_part2: "You can already trade with other people's offers.",
+  cross_country_trade_notice_part1: 'Only people with an ID from this country can create offers to buy here.',
+  cross_country_trade_notice_part2: "You don't need it to trade with other people's offers.",
 
   // Above the market
   home_p2p: 'Market',
@@ -115,11 +115,11 @@ export const p2pMarket = {
   pause: 'Paused',
   timer: 'Schedule',
   scheduleStatus: ({ status }: Values<'status'>) => `Schedule: ${status}`,
-  schedule_none: 'always on',
+  schedule_none: 'all day',
   schedule_switch: 'Only show at certain times',
   schedule_from: 'From',
   schedule_to: 'Until',
-  schedule_whole_day: 'Your offer stays on all day.',
+  schedule_whole_day: 'The same time twice means all day.',
   schedule_save: 'Save',
   offer_is_on: 'Show this offer to others',
   offer_delete_explanation:
@@ -137,8 +137,8 @@ export const p2pMarket = {
   // How people pay each other
   quantity: 'Quantity',
   offer_payment_method: 'Payment method',
-  bad_buy_price_warning: "You're paying well above the market price.",
-  bad_sell_price_warning: "You're selling well below the market price.",
+  bad_buy_price_warning: "You're paying more than the market price.",
+  bad_sell_price_warning: "You're selling below the market price.",
   method: 'Method',
   gift_card_type: 'Type of gift card',
   bank_transfer: 'Bank transfer',

@@ -72,8 +72,8 @@ export const p2pMarket: Translated<typeof english> = {
   maximum: 'Máximo',
   unlimited: 'sin límite',
   cross_country_trade_notice_part1:
-    'Solo quienes tienen un documento de identidad de este país pueden crear anuncios aquí.',
-  cross_country_trade_notice_part2: 'Tú ya puedes operar con los anuncios de otras personas.',
+    'Solo quienes tienen un documento de identidad de este país pueden crear anuncios de compra aquí.',
+  cross_country_trade_notice_part2: 'No lo necesitas para operar con los anuncios de otras personas.',
 
   // Above the market
   home_p2p: 'Mercado',
@@ -117,11 +117,11 @@ export const p2pMarket: Translated<typeof english> = {
   pause: 'En pausa',
   timer: 'Horario',
   scheduleStatus: ({ status }: Values<'status'>) => `Horario: ${status}`,
-  schedule_none: 'siempre activo',
+  schedule_none: 'todo el día',
   schedule_switch: 'Mostrar solo a ciertas horas',
   schedule_from: 'Desde',
   schedule_to: 'Hasta',
-  schedule_whole_day: 'Tu anuncio está activo todo el día.',
+  schedule_whole_day: 'La misma hora dos veces significa todo el día.',
   schedule_save: 'Guardar',
   offer_is_on: 'Mostrar este anuncio a los demás',
   offer_delete_explanation:
@@ -139,8 +139,8 @@ export const p2pMarket: Translated<typeof english> = {
   // How people pay each other
   quantity: 'Cantidad',
   offer_payment_method: 'Método de pago',
-  bad_buy_price_warning: 'Estás pagando muy por encima del precio de mercado.',
-  bad_sell_price_warning: 'Estás vendiendo muy por debajo del precio de mercado.',
+  bad_buy_price_warning: 'Estás pagando por encima del precio de mercado.',
+  bad_sell_price_warning: 'Estás vendiendo por debajo del precio de mercado.',
   method: 'Método',
   gift_card_type: 'Tipo de tarjeta de regalo',
   bank_transfer: 'Transferencia bancaria',

@@ -72,8 +72,9 @@ export const p2pMarket: Translated<typeof english> = {
   simplex_supported_payment_methods: 'Visa, Mastercard',
   maximum: 'Maksimum',
   unlimited: 'tanpa batas',
-  cross_country_trade_notice_part1: 'Hanya pemilik kartu identitas dari negara ini yang bisa membuat iklan di sini.',
-  cross_country_trade_notice_part2: 'Anda sudah bisa bertransaksi lewat iklan orang lain.',
+  cross_country_trade_notice_part1:
+    'Hanya pemilik kartu identitas dari negara ini yang bisa membuat iklan beli di sini.',
+  cross_country_trade_notice_part2: 'Anda tidak memerlukannya untuk bertransaksi lewat iklan orang lain.',
 
   // Above the market
   home_p2p: 'Pasar',
@@ -117,11 +118,11 @@ export const p2pMarket: Translated<typeof english> = {
   pause: 'Dijeda',
   timer: 'Jadwal',
   scheduleStatus: ({ status }: Values<'status'>) => `Jadwal: ${status}`,
-  schedule_none: 'selalu aktif',
+  schedule_none: 'sepanjang hari',
   schedule_switch: 'Tampilkan hanya pada jam tertentu',
   schedule_from: 'Dari',
   schedule_to: 'Sampai',
-  schedule_whole_day: 'Iklan Anda aktif sepanjang hari.',
+  schedule_whole_day: 'Jam yang sama berarti sepanjang hari.',
   schedule_save: 'Simpan',
   offer_is_on: 'Tampilkan iklan ini kepada orang lain',
   offer_delete_explanation:
@@ -139,8 +140,8 @@ export const p2pMarket: Translated<typeof english> = {
   // How people pay each other
   quantity: 'Jumlah',
   offer_payment_method: 'Metode pembayaran',
-  bad_buy_price_warning: 'Anda membayar jauh di atas harga pasar.',
-  bad_sell_price_warning: 'Anda menjual jauh di bawah harga pasar.',
+  bad_buy_price_warning: 'Anda membayar di atas harga pasar.',
+  bad_sell_price_warning: 'Anda menjual di bawah harga pasar.',
   method: 'Metode',
   gift_card_type: 'Jenis kartu hadiah',
   bank_transfer: 'Transfer bank',

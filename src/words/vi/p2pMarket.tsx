@@ -63,7 +63,7 @@ export const p2pMarket: Translated<typeof english> = {
   filter_all_methods: 'Mọi cách trả',
   filter_any_gift_card: 'Bỏ chọn hết để xem mọi loại thẻ quà tặng.',
   filter_show: 'Xem kết quả',
-  offers_none_of_trader: 'Người này hiện không mua bán coin nào',
+  offers_none_of_trader: 'Hiện không có lựa chọn nào ở đây',
   want_better_price: 'Muốn giá tốt hơn? Hãy tự tạo quảng cáo.',
   escrow_create_offer: 'Tạo quảng cáo',
   escrow_create_buy_offer: 'Tạo quảng cáo mua',
@@ -71,8 +71,9 @@ export const p2pMarket: Translated<typeof english> = {
   simplex_supported_payment_methods: 'Visa, Mastercard',
   maximum: 'Tối đa',
   unlimited: 'không giới hạn',
-  cross_country_trade_notice_part1: 'Chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo tại đây.',
-  cross_country_trade_notice_part2: 'Bạn vẫn giao dịch được theo quảng cáo của người khác.',
+  cross_country_trade_notice_part1:
+    'Chỉ người có giấy tờ tùy thân của quốc gia này mới tạo được quảng cáo mua tại đây.',
+  cross_country_trade_notice_part2: 'Bạn không cần quyền này để giao dịch theo quảng cáo của người khác.',
 
   // Above the market
   home_p2p: 'Thị trường',
@@ -116,11 +117,11 @@ export const p2pMarket: Translated<typeof english> = {
   pause: 'Tạm dừng',
   timer: 'Hẹn giờ',
   scheduleStatus: ({ status }: Values<'status'>) => `Hẹn giờ: ${status}`,
-  schedule_none: 'luôn bật',
+  schedule_none: 'cả ngày',
   schedule_switch: 'Chỉ hiện trong khung giờ',
   schedule_from: 'Từ',
   schedule_to: 'Đến',
-  schedule_whole_day: 'Quảng cáo của bạn hiện cả ngày.',
+  schedule_whole_day: 'Hai giờ giống nhau nghĩa là cả ngày.',
   schedule_save: 'Lưu',
   offer_is_on: 'Cho người khác thấy quảng cáo này',
   offer_delete_explanation:
@@ -138,8 +139,8 @@ export const p2pMarket: Translated<typeof english> = {
   // How people pay each other
   quantity: 'Số lượng',
   offer_payment_method: 'Phương thức thanh toán',
-  bad_buy_price_warning: 'Bạn đang trả cao hơn nhiều so với giá thị trường.',
-  bad_sell_price_warning: 'Bạn đang bán thấp hơn nhiều so với giá thị trường.',
+  bad_buy_price_warning: 'Bạn đang trả cao hơn giá thị trường.',
+  bad_sell_price_warning: 'Bạn đang bán thấp hơn giá thị trường.',
   method: 'Phương thức',
   gift_card_type: 'Loại thẻ quà tặng',
   bank_transfer: 'Chuyển khoản ngân hàng',
