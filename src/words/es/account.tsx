@@ -20,7 +20,7 @@ export const account: Translated<typeof english> = {
   login_check_email: 'Revisa tu correo',
   login_link_sent: 'Te enviamos un enlace de acceso. Abre el correo y presiona el enlace.',
   login_link_late: 'Puede tardar un minuto. ¿Aún no llega? Revisa la carpeta de correo no deseado.',
-  login_link_private: 'No compartas el enlace: abre tu cuenta. Nunca te lo pediremos.',
+  login_link_private: 'No compartas el enlace: da acceso a tu cuenta. Nunca te lo pediremos.',
   login_send_again: 'Enviar el correo de nuevo',
   login_link_sent_again: 'Te enviamos otro correo.',
   login_already: ({ name }: Values<'name'>) => `Tu sesión está abierta como ${name}`,
@@ -356,7 +356,7 @@ export const account: Translated<typeof english> = {
   change_anti_phishing_code_success_notice: 'Tu código antiphishing se guardó. Lo verás en cada correo nuestro.',
 
   // Notifications
-  notification_settings_text: 'Elige qué te avisamos mientras haces otra cosa.',
+  notification_settings_text: 'Elige de qué te avisamos mientras haces otra cosa.',
   notification_settings_trades: 'Una operación avanza',
   notification_settings_messages: 'Un usuario me escribe',
 
@@ -368,7 +368,7 @@ export const account: Translated<typeof english> = {
   close_account_before: 'Primero termina tus operaciones y retira todo tu dinero y tus criptos.',
   close_account_question: '¿Cerrar tu cuenta?',
   close_account_consequence:
-    '¿Ya retiraste todo tu dinero y tus criptos? Cuando nos pidas cerrar la cuenta, puede que ya no puedas hacerlo. Se cierra en 30 días, y hasta entonces puedes cambiar de opinión.',
+    '¿Ya retiraste todo tu dinero y tus criptos? Cuando nos pidas cerrar la cuenta, puede que ya no puedas retirarlos. Se cierra en 30 días, y hasta entonces puedes cambiar de opinión.',
   close_account_reason: '¿Qué te hizo decidirte? (opcional)',
   deactivate_account_text:
     '¿Perdiste tu teléfono o hay alguien más en tu cuenta? Bloquéala. Se cierra la sesión en todos los demás dispositivos y nadie puede operar ni retirar hasta que nuestro equipo de soporte la desbloquee.',

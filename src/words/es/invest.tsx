@@ -232,8 +232,8 @@ export const invest: Translated<typeof english> = {
     'No conocemos todos los precios en este momento, así que no podemos decir qué tan lejos está tu garantía de venderse.',
 
   // The pool
-  lending_pool_supplied: 'Prestado al fondo',
-  lending_pool_borrowed: 'Pedido prestado al fondo',
+  lending_pool_supplied: 'Aportado al fondo',
+  lending_pool_borrowed: 'Prestado a usuarios',
   lending_pool_available: 'Disponible ahora',
   lending_pool_coins: 'Criptos',
   lending_sort_by_rate: 'Ordenar por tasa anual',

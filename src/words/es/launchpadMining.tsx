@@ -13,7 +13,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Por cada nuevo registro que invites, recibes <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Por cada usuario nuevo que invites, recibes <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
@@ -58,7 +58,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> por cada nuevo registro que invites
+      <VText bold>1 KOVRA</VText> por cada usuario nuevo que invites
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
@@ -68,8 +68,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nuevos registros que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después estarás en la
-      tabla de posiciones.
+      Usuarios nuevos que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después estarás en la tabla
+      de posiciones.
     </VText>
   ),
   room_challenge_verify: 'Verificar para unirte',
@@ -82,30 +82,30 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_no_miner_in_ranking: () => (
     <VText>
       Todavía no hay nadie en la tabla de posiciones. Sé el primero: invita al menos{' '}
-      <VText bold>2 nuevos registros</VText>.
+      <VText bold>2 usuarios nuevos</VText>.
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      Los <VText bold>10 mejores</VText> mineros que invitan más nuevos registros <VText bold>se llevan el 80%</VText>{' '}
+      Los <VText bold>10 mejores</VText> mineros que invitan más usuarios nuevos <VText bold>se llevan el 80%</VText>{' '}
       del premio total.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
       Fondo de premios de <VText bold>{prizePool}</VText>: se abre cuando alguien haya invitado al menos{' '}
-      <VText bold>{countInvited} nuevos registros</VText>.
+      <VText bold>{countInvited} usuarios nuevos</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nuevos registros que todavía necesita esta sala: <VText bold>{countInvited}</VText>. Con ellos se abre el fondo de
+      Usuarios nuevos que todavía necesita esta sala: <VText bold>{countInvited}</VText>. Con ellos se abre el fondo de
       premios de <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      Estás en el puesto <VText bold>#{rank}</VText>. Nuevos registros que invitaste: <VText bold>{countInvited}</VText>
+      Estás en el puesto <VText bold>#{rank}</VText>. Usuarios nuevos que invitaste: <VText bold>{countInvited}</VText>
     </VText>
   ),
 
@@ -230,7 +230,7 @@ export const launchpadMining: Translated<typeof english> = {
   no_room_active: 'No hay salas abiertas en este momento.',
   invite_friend_success: 'Tu amigo recibió la invitación.',
   invite_newbie_bonus: 'Por mineros nuevos que invitaste',
-  invite_new_signup_user_bonus: 'Por nuevos registros que invitaste',
+  invite_new_signup_user_bonus: 'Por usuarios nuevos que invitaste',
   new_signup_user_bonus: 'Tu bono de bienvenida',
   private_room_info_detail1: 'Una sala privada no aparece en la lista de salas abiertas.',
   private_room_info_detail2: 'Solo pueden unirse las personas que invites.',
@@ -241,6 +241,6 @@ export const launchpadMining: Translated<typeof english> = {
   veteran_description: 'personas que ya han minado.',
   newbie_description: 'Nunca han minado.',
   newbie_description2: 'Recibes un bono por cada minero nuevo que traigas a tu sala.',
-  room_new_signup: 'Nuevos registros',
+  room_new_signup: 'Usuarios nuevos',
   new_signup_description: 'personas que crearon su cuenta con tu enlace.',
 };

@@ -237,7 +237,7 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Tus criptos están en camino. Si eliges otra forma ahora, llegarán a tu cartera y ya no pagarán a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
-    `Ya están en tu cartera ${received}. Envía ${missing} más para terminar este pago.`,
+    `Llegaron ${received} y están en tu cartera. Envía ${missing} más para terminar este pago.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
     `Enviaste ${amount} más de lo necesario. Están en tu cartera.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
@@ -354,7 +354,7 @@ export const merchant: Translated<typeof english> = {
   merchant_open_dashboard: 'Abrir tu tienda',
   merchant_register_first: 'Esto es para tiendas. Registra la tuya y recibe pagos en cuanto la aprobemos.',
   merchant_leave_form: 'Salir sin guardar',
-  merchant_register_again: 'Registrarse de nuevo',
+  merchant_register_again: 'Registrarme de nuevo',
   vantorix_payment_gateway: 'Vantorix Pay',
   payment_gateway_description:
     'Recibe pagos con criptomonedas de clientes de cualquier lugar y mira cómo llega cada uno.',
