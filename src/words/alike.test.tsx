@@ -39,7 +39,21 @@ const WRITING: Record<string, Writing> = {
   // Hausa
   ha: { letters: 'a-zɓɗƙƴ' },
   // Indonesian
-  id: { letters: 'a-zé' },
+  id: {
+    letters: 'a-zé',
+    shared:
+      'album bank banking blog bonus cashback chat deposit distributor email film filter forum internet launchpad level limit logo menu merchant minimum offline ok online pool status total trailer transfer video voucher',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      lucky_trade_good_luck_next_time13: 'the hashtag is Indonesian',
+      lucky_trade_good_luck_next_time2: 'the hashtag is Indonesian',
+      lucky_trade_trade_more1: 'the hashtag is Indonesian',
+      lucky_trade_trade_more2: 'the hashtag is Indonesian',
+      lucky_trade_trade_more3: 'the hashtag is Indonesian',
+      lucky_trade_trade_more4: 'the hashtag is Indonesian',
+    },
+  },
   // Italian
   it: { letters: 'a-zàèéìîòóù' },
   // Japanese

@@ -91,8 +91,8 @@ export const invest: Translated<typeof english> = {
   mangage_investments: 'Investasi Anda',
   investments_list_empty: 'Tidak ada investasi di sini.',
   start_investment: 'Investasi',
-  starting_amount: 'Anda investasikan',
-  loan_capital: 'Kami pinjamkan',
+  starting_amount: 'Anda menginvestasikan',
+  loan_capital: 'Kami meminjamkan',
   confirm_starting_investment_message: 'Mulai investasi ini?',
   confirm_starting_investment_margin2x_message:
     'Mulai investasi ini dengan uang pinjaman? Investasi bisa ditutup dalam keadaan rugi saat harga turun.',
@@ -214,10 +214,10 @@ export const invest: Translated<typeof english> = {
   lending_transaction_reference_id: 'Nomor referensi',
 
   // How a loan stands, and what can happen to its collateral
-  lending_risk_title: 'Seberapa dekat jaminan Anda dengan penjualan',
-  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Sejauh ini ${coin} bisa turun sebelum jaminan Anda dijual`,
+  lending_risk_title: 'Seberapa jauh jaminan Anda dari batas jual',
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Batas penurunan ${coin} sebelum jaminan Anda dijual`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Dijual di: ${price} · Sekarang: ${now}`,
-  lending_risk_can_lose: 'Sebanyak ini nilai jaminan Anda bisa turun sebelum dijual',
+  lending_risk_can_lose: 'Batas penurunan nilai jaminan Anda sebelum dijual',
   lending_risk_sale: 'Jaminan dijual di sini',
   lending_risk_now: 'Sekarang',
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Dijual jika ${coin} turun ke`,
@@ -235,7 +235,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_no_loan_after:
     'Setelah itu Anda tidak punya utang, dan perubahan harga tidak bisa membuat koin Anda dijual.',
   lending_risk_unknown:
-    'Beberapa harga belum tersedia, jadi kami belum bisa menunjukkan seberapa dekat jaminan Anda dengan penjualan.',
+    'Beberapa harga belum tersedia, jadi kami belum bisa menunjukkan seberapa jauh jaminan Anda dari batas jual.',
 
   // The pool
   lending_pool_supplied: 'Dipinjamkan ke pool',
@@ -261,7 +261,7 @@ export const invest: Translated<typeof english> = {
     'Jika nilai jaminan Anda turun terlalu jauh, kami menjualnya untuk melunasi pinjaman Anda. Anda bisa melihat seberapa dekat batasnya.',
 
   // What somebody has there
-  lending_total_supplied: 'Anda pinjamkan',
+  lending_total_supplied: 'Anda meminjamkan',
   lending_total_borrowed: 'Utang Anda',
   lending_average_rate: 'Rata-rata bunga Anda',
   lending_limit_use: 'Pemakaian limit Anda',
@@ -287,7 +287,7 @@ export const invest: Translated<typeof english> = {
   lending_supply_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa dipinjamkan.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa dipinjam.`,
   lending_withdraw_warning:
-    'Anda punya pinjaman. Anda hanya bisa menarik koin yang tidak diperlukan sebagai jaminan, dan setiap penarikan membuat jaminan Anda makin dekat dengan penjualan.',
+    'Anda punya pinjaman. Anda hanya bisa menarik koin yang tidak diperlukan sebagai jaminan, dan setiap penarikan membuat jaminan Anda makin dekat ke batas jual.',
   lending_pool_short: ({ amount }: Values<'amount'>) => `Saat ini pool hanya punya ${amount}.`,
   lending_pool_full: ({ amount }: Values<'amount'>) => `Saat ini pool hanya bisa menerima ${amount} lagi.`,
   lending_nothing_owed: ({ coin }: Values<'coin'>) => `Anda tidak punya utang ${coin}.`,
@@ -337,7 +337,7 @@ export const invest: Translated<typeof english> = {
   transactions_history: 'Deposit dan penarikan',
   Maximum: 'Maksimum',
   fund_you_have: 'Anda punya',
-  fund_assets: 'Isi dana investasi',
+  fund_assets: 'Dana kelolaan',
   fund_shares: 'Unit',
   fund_management_fee: 'Biaya pengelolaan per hari',
   fund_performance_fee: 'Biaya dari keuntungan',

@@ -191,7 +191,7 @@ export const launchpadMining: Translated<typeof english> = {
 
   // Rooms
   rooms_title: 'Menambang bersama',
-  rooms_who_is_who: 'Siapa disebut apa',
+  rooms_who_is_who: 'Arti istilahnya',
   room_own: 'Ruang Anda',
   room_who_is_in: ({ names }: Values<'names'>) => `Di ruang ini: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Anda mendapat ${amount} KOVRA`,

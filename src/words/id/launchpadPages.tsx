@@ -170,10 +170,10 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_in_the_press: 'Dalam berita',
   artuvo_news_ferry_title: 'Satu feri, satu sungai, dan 2,300 pemilik',
   artuvo_news_ferry_text:
-    'Ferry 41 direkam di atas feri yang tidak pernah berhenti beroperasi. Film ini dibiayai oleh para pemilik NFT-nya, kebanyakan dengan kurang dari 50 dolar. Wartawan kami menyeberangi sungai bersama beberapa dari mereka dan menanyakan harapan mereka. Kebanyakan menjawab: melihat nama mereka di akhir film.',
+    'Feri 41 direkam di atas feri yang tidak pernah berhenti beroperasi. Film ini dibiayai oleh para pemilik NFT-nya, kebanyakan dengan kurang dari 50 dolar. Wartawan kami menyeberangi sungai bersama beberapa dari mereka dan menanyakan harapan mereka. Kebanyakan menjawab: melihat nama mereka di akhir film.',
   artuvo_news_owners_title: 'Siapa pemilik sebuah lagu?',
   artuvo_news_owners_text:
-    'Setiap kali album Rain Radio diputar, pemiliknya dibayar. Betapa kecil hasilnya untuk satu lagu, dan berapa banyak untuk setahun penuh.',
+    'Setiap kali album Radio Hujan diputar, pemiliknya dibayar. Betapa kecil hasilnya untuk satu lagu, dan berapa banyak untuk setahun penuh.',
   artuvo_news_risk_title: 'Baca ini sebelum Anda membeli bagian dari sebuah film',
   artuvo_news_risk_text:
     'Kebanyakan film menghasilkan lebih sedikit daripada biayanya. Lima pertanyaan yang seharusnya bisa dijawab setiap proyek, dan apa artinya jika tidak terjawab.',

@@ -3,8 +3,8 @@ import type { launchpadProjects as english } from '../en/launchpadProjects';
 
 /** The creative projects: what they are about and who makes them. */
 export const launchpadProjects: Translated<typeof english> = {
-  'projects.banner.1': 'Ferry 41: penjualan terakhir sedang berlangsung',
-  'projects.banner.2': 'The Ninth Lantern: digambar dengan tangan',
+  'projects.banner.1': 'Feri 41: penjualan terakhir sedang berlangsung',
+  'projects.banner.2': 'Lentera Kesembilan: digambar dengan tangan',
   'projects.banner.3': 'Baru di sini? Baca panduannya dulu',
 
   'projects.type.film': 'Film',
@@ -21,7 +21,7 @@ export const launchpadProjects: Translated<typeof english> = {
 
   'projects.link.cinemas-soon': 'Di bioskop: belum ditentukan',
 
-  'projects.ferry.name': 'Ferry 41',
+  'projects.ferry.name': 'Feri 41',
   'projects.ferry.description-1':
     'Selama empat puluh tahun, Tư menyeberangkan warga dua desa. Seminggu lagi jembatannya dibuka, dan semua orang ingin menyeberang untuk terakhir kali.',
   'projects.ferry.description-2':
@@ -37,7 +37,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.lead': 'Sáu Thạnh',
   'projects.ferry.lead-about': 'Tukang feri selama 31 tahun, dan aktor selama 40 hari.',
 
-  'projects.lantern.name': 'The Ninth Lantern',
+  'projects.lantern.name': 'Lentera Kesembilan',
   'projects.lantern.description-1':
     'Setiap musim gugur kota tua itu banjir, dan setiap musim gugur An memperbaiki lenteranya. Tahun ini, salah satunya menjawab.',
   'projects.lantern.description-2':
@@ -49,7 +49,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.lantern.director-about':
     'Lima belas tahun menggambar untuk studio lain. Nama An diambil dari nama putrinya.',
 
-  'projects.salt.name': 'A Year of Salt',
+  'projects.salt.name': 'Setahun Garam',
   'projects.salt.description-1':
     'Tiga keluarga, satu tambak garam, dua belas bulan. Film tentang cuaca, kesabaran, dan harga sekilo garam.',
   'projects.salt.description-2':
@@ -60,7 +60,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.salt.director-about':
     'Merekam sendirian, dengan satu kamera, dan ikut memikul garam pada hari-hari saat tidak ada yang mau bicara.',
 
-  'projects.radio.name': 'Rain Radio',
+  'projects.radio.name': 'Radio Hujan',
   'projects.radio.description-1':
     'Dua belas lagu dari satu musim hujan, direkam di atas atap di Huế. Suara hujan terdengar di setiap lagunya.',
   'projects.radio.description-2':

@@ -148,7 +148,8 @@ export const walletMoney: Translated<typeof english> = {
   deposit_stanbic_notice_message: 'Transfer ke Stanbic Bank dari bank lain bisa makan waktu hingga satu hari.',
   account_managed_by_vantorix: 'Rekening milik Vantorix',
   certified_bank_account: 'Rekening bank terverifikasi',
-  fiat_deposit_pre_credit_message: 'Rekening ini milik Vantorix. Uang yang dikirim ke sini masuk ke dompet Anda.',
+  fiat_deposit_pre_credit_message:
+    'Rekening ini milik Vantorix. Pakai hanya untuk deposit ini. Mulai deposit baru setiap kali Anda membayar, agar kami tahu bahwa itu uang Anda.',
   fiat_deposit_amount: 'Jumlah',
   amount_must_be_exact: 'Harus tepat jumlah ini',
   fiat_deposit_memo: 'Berita transfer',

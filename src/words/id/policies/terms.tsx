@@ -37,7 +37,7 @@ const sections: Section[] = [
   ],
   [
     '8. Risiko',
-    'Harga koin bergerak cepat, dan uang yang Anda masukkan bisa hilang. Tidak ada apa pun di Vantorix yang merupakan nasihat keuangan. Bertransaksilah hanya dengan uang yang Anda sanggup kehilangan.',
+    'Harga koin bergerak cepat, dan uang yang Anda masukkan bisa hilang. Apa pun yang ada di Vantorix bukan nasihat keuangan. Bertransaksilah hanya dengan uang yang siap Anda relakan jika hilang.',
   ],
   [
     '9. Yang tidak diperbolehkan',
