@@ -79,6 +79,12 @@ test('a newcomer belongs to the market of the sign-up, and needs nobody who invi
   expect(body.user).toMatchObject({ username: 'ada', country_code: 'ng' });
 });
 
+test.each(['linh', 'l1nh', 'iinh'])('nobody trades as "%s" beside linh', async username => {
+  const login_token = await mailedToken('thief@example.com');
+  const { status, body } = await send('/api/v1/users/login', { login_token, username, policy_agreement: true });
+  expect([status, body.message]).toEqual([422, expect.stringMatching(/^This username (is taken|looks like)/)]);
+});
+
 test('a command or a logout that names another user than the session has changes nothing', async () => {
   const { cookie } = await login({ login_token: await mailedToken('chidi@example.com') });
   const asLinh = { cookie, 'x-user-id': String(exchange.sandbox.users.named('linh').id) };

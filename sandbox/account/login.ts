@@ -11,7 +11,7 @@ import { serverSettings } from '../environment/settings';
 import { referralCampaigns } from '../rewards/referral/campaigns';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
-import { speaksForUs } from './reservedNames';
+import { isMistakenFor, speaksForUs } from './reservedNames';
 import { browserOf, nameBrowser, openSession } from './sessions';
 
 /** Somebody on the way in: the address is proven, the rest may still be missing. */
@@ -188,6 +188,11 @@ export const login: SandboxFeature = sandbox => {
       refuse('This username is reserved. Choose another one.', 'Tên này không được dùng. Hãy chọn tên khác.');
     if (users.all().some(({ record }) => record.username === username))
       refuse('This username is taken. Choose another one.', 'Tên này đã có người dùng. Hãy chọn tên khác.');
+    if (users.all().some(({ record }) => isMistakenFor(record.username, username)))
+      refuse(
+        "This username looks like another trader's. Choose another one.",
+        'Tên này dễ bị nhầm với tên của người khác. Hãy chọn tên khác.',
+      );
     if (!body.policy_agreement) refuse('Agree to the terms first.', 'Hãy đồng ý với điều khoản trước.');
 
     const sender = String(body.new_referral_code_or_username ?? body.referrer_username ?? '');

@@ -7,6 +7,10 @@ const asRead = (name: string) =>
     .replace(/[^a-z]/g, '')
     .replace(/(.)\1+/g, '$1');
 
+/** What can't be told apart at a glance: "l1nh" and "linh". */
+const atAGlance = (username: string) => username.replaceAll('0', 'o').replace(/[1l]/g, 'i');
+export const isMistakenFor = (one: string, other: string) => atAGlance(one) === atAGlance(other);
+
 /**
  * Letters of another alphabet that look like ours among ours, letters for phonetics, and signs that turn the direction of
  * writing. No name needs them, and any word can be disguised with them.
