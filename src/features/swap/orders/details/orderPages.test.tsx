@@ -9,9 +9,10 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
+import { DOUBLE_PRESS } from '@/platform/doublePress';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { openSwapMarket } from '@/testing/swapMarket';
+import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
 import { coinAccount } from '@/testing/wallet';
 import { exampleOrder } from '../example';
 import type { SwapOrder } from '../records';
@@ -188,4 +189,32 @@ test.each([
     59_850,
     0,
   );
+});
+
+test('while the price falls, nobody says yes to an amount that is no longer to be had', async () => {
+  const order = { source_coin: 'usdt', destination_coin: 'btc', source_amount: '40000', destination_amount: '1' };
+  server.answers(
+    '/api/v1/amm_orders/A1',
+    exampleOrder({ ref: 'A1', status: 'filled', order_type: 'market', ...order }),
+  );
+  server.answers('/api/v1/amm_orders', { ref: 'A2' }, { method: 'POST', delay: 20 });
+  server.answers('/api/v1/order_books', {});
+  server.answers('/api/v1/order_book_levels', {});
+  const { store } = open(SwapAmmDetailsPage, 'A1');
+  await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
+  expect(screen.getByText(/~ 49,/)).toBeOnTheScreen();
+
+  act(() => setPoolPrice(45_000));
+  expect(await screen.findByText(/You'd now get about 44,/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Swap' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Check the new amount' }));
+  const swap = await screen.findByRole('button', { name: 'Swap' });
+  fireEvent.press(swap); // the second press of a double one: the new amount wasn't read yet
+  await act(() => new Promise(done => setTimeout(done, DOUBLE_PRESS)));
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+  fireEvent.press(swap);
+  await waitFor(() => expect(server.requests.find(({ method }) => method === 'POST')).toBeDefined());
+  const { body } = server.requests.find(({ method }) => method === 'POST') ?? {};
+  expect((body as { estimated_destination_amount: string }).estimated_destination_amount).toMatch(/^44/);
 });

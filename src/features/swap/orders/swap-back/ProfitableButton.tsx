@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAvailableCoinBalance } from '@/core/accounts';
-import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
+import { formatUniAmount, toLowerCase } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/location';
 import { stayedHere } from '@/core/location/stayedHere';
@@ -11,11 +10,11 @@ import { isDepositableAndWithdrawableCurrency } from '@/features/wallet/dashboar
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VButton, type VButtonProps } from '@/ui/classic/VButton';
-import { usePriceImpactConsent } from '../../quote/at-market';
 import { selectSwapCreating } from '../../quote/create';
 import { createSwap, createSwapAmm } from '../../quote/create/actions';
 import { orderPages } from '../orderPage';
 import type { SwapOrder } from '../records';
+import { ConfirmSwapBack } from './ConfirmSwapBack';
 import { InsufficientBalanceDialog } from './InsufficientBalanceDialog';
 import type { SwapBack } from './useSwapBack';
 
@@ -33,21 +32,19 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const [opened, setOpened] = useState<'confirm' | 'deposit' | 'lacking'>();
-  const { source_coin, destination_coin: coin } = order;
-  const { isLosing, amount, worth, priceImpact, request } = back;
-  const price = usePriceImpactConsent(priceImpact);
+  const coin = order.destination_coin;
+  const { isLosing, amount } = back;
   const hasBalance = Number(useAvailableCoinBalance(coin)) >= Number(amount);
   const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
   const name = translate('swap_back_now');
   const close = () => setOpened(undefined);
 
   const press = () => {
-    price.withdraw();
     const canDeposit = isDepositableAndWithdrawableCurrency(coin);
     setOpened((hasBalance && 'confirm') || (canDeposit ? 'deposit' : 'lacking'));
     sendEventLog('Swap: take profit or loss', { isLosing, page });
   };
-  const swapBack = () => {
+  const swapBack = (request: SwapBack['request']) => {
     const isPoolOrder = 'amm' in request;
     const type = orderPages[isPoolOrder ? 'pool' : 'book'];
     const isStillHere = stayedHere();
@@ -69,27 +66,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
       <VButton {...look} variant={isLosing ? 'danger' : 'success'} disabled={isBusy} onClick={press}>
         {name}
       </VButton>
-      <ConfirmDialog
-        isOpened={opened === 'confirm'}
-        title={name}
-        body={
-          <View style={styles.body}>
-            {translate('swap_confirm_message', {
-              sourceAmount: formatUniAmount(amount, coin),
-              sourceCoin: displayCurrency(coin),
-              destinationAmount: `~ ${formatUniAmount(worth, source_coin)}`,
-              destinationCoin: displayCurrency(source_coin),
-            })}
-            {price.impact}
-            {price.consent}
-          </View>
-        }
-        disableConfirmButton={price.isMissing}
-        confirmText={translate('swap')}
-        cancelText={translate('button_cancel')}
-        onConfirm={swapBack}
-        onClose={close}
-      />
+      {opened === 'confirm' && <ConfirmSwapBack {...{ order, back }} onConfirm={swapBack} onClose={close} />}
       <ConfirmDialog
         isOpened={opened === 'deposit'}
         title={name}
@@ -103,5 +80,3 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: 12 } });

@@ -14,20 +14,21 @@ export interface SwapBack extends WorthNow {
 }
 
 /** A fraction: how much worse the price may get on the way. */
-const SLIPPAGE = '0.005';
+export const SLIPPAGE = '0.005';
 
 /** Coins that were swapped for can be swapped back, unless they lie in a pool; money is withdrawn. Nothing while the market has no price. */
-export function useSwapBack(order: SwapOrder): SwapBack | undefined {
+export function useSwapBack(order: SwapOrder, isLive = false): SwapBack | undefined {
   const { status, source_coin, destination_coin, source_amount, amm_position_ref } = order;
   const isOffered = status === 'filled' && !amm_position_ref && !isFiatCurrencyType(destination_coin);
   const brought = isOffered && (order.destination_amount_after_fee || order.destination_amount);
   const amount = brought ? arrived(order, brought) : undefined;
-  const now = useWorthNow({
+  const swapped = {
     sourceCoin: source_coin,
     sourceAmount: source_amount,
     destinationCoin: destination_coin,
     destinationAmount: amount,
-  });
+  };
+  const now = useWorthNow(swapped, isLive);
   if (!now || !amount) return undefined;
   const { quote, ...worthNow } = now;
   const asked = {

@@ -11,12 +11,13 @@ interface Swapped {
 }
 
 /** What has become of the worth of a swap, for whoever would swap back now; nothing while the market has no price. */
-export function useWorthNow({ sourceCoin, sourceAmount, destinationCoin, destinationAmount }: Swapped) {
+export function useWorthNow({ sourceCoin, sourceAmount, destinationCoin, destinationAmount }: Swapped, isLive = false) {
   const isSomething = Number(destinationAmount) > 0;
   const quote = useMarketQuote(
     isSomething
       ? { sourceCoin: destinationCoin, destinationCoin: sourceCoin, sourceAmount: destinationAmount as Amount }
       : undefined,
+    isLive,
   );
   const { left: worth } = useAfterTaxHere({
     sourceCoin: destinationCoin,
