@@ -17,7 +17,7 @@ export const p2pMarket: Translated<typeof english> = {
   highest_to_lowest: 'de mayor a menor',
   referal_ads_title_second: 'Operación protegida',
   change_coin: 'Cambiar cripto',
-  all_coin_list: 'Todas',
+  all_coin_list: 'Todo',
   offers_none: 'No hay anuncios por ahora. Prueba con otro método de pago u otro país.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Comprar ${coinName} con ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vender ${coinName} por ${currency}`,
