@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { isPublishedFeature } from '@/core/env/published';
@@ -21,14 +21,17 @@ const List = withSimpleLoading(GamehubItemsView, {
 export function GamehubItems() {
   const dispatch = useDispatch();
   const load = () => void dispatch(loadGamehubItems({}));
-  // Before anything is painted: else the page would say for a moment that there are none.
-  useLayoutEffect(() => {
+  // Before anybody has asked, the page can't say that there are none.
+  const [isAsked, setAsked] = useState(false);
+  useEffect(() => {
     sendEventLog('view_gamehub');
     load();
+    setAsked(true);
   }, []);
   return (
     <List
       loading={useSelector(selectGamehubItemsLoading)}
+      loaded={isAsked}
       error={useSelector(selectGamehubItemsError)}
       onReload={load}
       projects={useSelector(selectGamehubItems)}
