@@ -47,7 +47,7 @@ test('VPN access is on when the server says so, whatever becomes of the code and
   await enterCode(website, await codeOf('thandi', sandbox), 'Turn on now');
   await stands('On');
 
-  await website.getByRole('radio', { name: 'Allow only these IP addresses' }).click();
+  await website.getByRole('radio', { name: 'Allow only VPNs with these IP addresses' }).click();
   await website.getByRole('textbox').fill('1.0.0.1, 1.0.0.2');
   await website.getByRole('button', { name: 'Save' }).click();
   await expect(website.getByRole('button', { name: 'Save' })).toBeDisabled();

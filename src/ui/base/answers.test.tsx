@@ -80,12 +80,15 @@ test('without a line, the button says at once and goes on saying that nothing ha
   expect(screen.queryByText(unsent)).toBeNull();
 });
 
-test('who wrote a comment without a line is not told about money', async () => {
-  await open('/api/v1/post_comments');
+test.each([
+  ['wrote a comment', '/api/v1/post_comments'],
+  ['has paid at their bank and says so', '/api/v1/trades/T1/mark_as_paid'],
+])('who %s without a line is not told that no money has moved', async (_, path) => {
+  await open(path);
   act(() => mockTell(false));
   server.isAway();
   release();
-  expect(await screen.findByText(/^You were offline, so nothing was sent/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^You were offline, so this didn't reach us/)).toBeOnTheScreen();
   expect(screen.queryByText(/money/)).toBeNull();
   act(() => mockTell(true));
 });

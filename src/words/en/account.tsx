@@ -174,6 +174,8 @@ export const account = {
   money_stops_then: "For 24 hours after this step, you can't withdraw or send money or coins.",
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
+  authenticator_turn_off_guide_touch_id:
+    'After this, you can confirm withdrawals and other changes only on the phone that knows your fingerprint or face. Enter a code from your authenticator app to turn it off.',
   scan_authenticator_qr_code_title: 'Add Vantorix to the app',
   authenticator_key_guide:
     "Is the app on this phone, or can't you scan? Copy this key into it. We show it only now, so don't share it with anyone.",
@@ -202,7 +204,7 @@ export const account = {
   turn_on_now: 'Turn on now',
   enable_authenticator_now: 'Turn on the authenticator app',
   settings_profile_authenticator_action_verification_submitted:
-    "We're reviewing your request to turn off the authenticator app. We'll email you the result.",
+    "We've been asked to turn off your authenticator app, and we're checking that it was you. If it wasn't, cancel the request now.",
   require_otp_on_trusted_device: 'Ask for a code on trusted devices too',
   require_otp_on_trusted_device_reason: 'Safer when others can use your computer or phone.',
   require_otp_on_trusted_device_on: 'From now on, withdrawing, selling and paying need a code on a trusted device too.',
@@ -246,10 +248,9 @@ export const account = {
   touch_id_is_off: 'Confirming by fingerprint or face is off.',
   touch_id_turn_off: 'Turn off fingerprint or face',
   touch_id_turn_off_prompt: 'Turn off fingerprint or face for Vantorix',
-  touch_id_turn_off_elsewhere: 'Turn off for the other phone',
   touch_id_on_here: 'You confirm withdrawals and other changes with your fingerprint or face on this phone.',
   touch_id_on_elsewhere:
-    'You confirm with your fingerprint or face on another phone. If you have lost it, or want to use this one, turn it off for the other phone first.',
+    "Fingerprint or face is on, but this device can't confirm with it. Have you lost your phone, changed its fingerprints or faces, or got a new one? Turn it off here, then on again on the phone you use.",
   touch_id_not_available:
     "This device can't check your fingerprint or face. If it has a sensor, set it up in the device's settings first.",
   settings_profile_touch_id_enable: 'Turn on fingerprint or face',
@@ -285,7 +286,7 @@ export const account = {
   recovery_send: 'Send request',
   recovery_selfie_required: 'Add your selfie.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `You asked us on ${date}. We're looking at your selfie and will email you the result.`,
+    `We got this request on ${date}. We're checking the selfie and will email you the result. If it wasn't you, cancel the request.`,
   recovery_cancel: 'Cancel this request',
   feedback_open: 'Tell us how it went',
   feedback_title: 'How did it go?',
@@ -305,8 +306,8 @@ export const account = {
 
   // Where the account can be opened from
   turn_on_vpn_access_allowance: "You're using a VPN, but your account doesn't allow VPN access yet.",
-  allow_access_from_any_ips: 'Allow any IP address',
-  allow_access_from_these_ips: 'Allow only these IP addresses',
+  allow_access_from_any_ips: 'Allow any VPN',
+  allow_access_from_these_ips: 'Allow only VPNs with these IP addresses',
   allowed_ips_example: 'For example, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Your VPN settings have been saved.',
   vpn_access_text: 'A VPN hides where you are, also from us. Allow it only if you use one yourself.',
@@ -322,8 +323,8 @@ export const account = {
   logout_others: 'Log out everywhere else',
   logout_others_confirmation: 'Log out all devices but this one?',
   login_history: 'Login history',
-  logout_device_confirmation: 'Log out of this device?',
-  untrust_device_confirmation: "Stop trusting this device? You'll have to enter codes on it again.",
+  logout_device_confirmation: 'Log out on the device below?',
+  untrust_device_confirmation: "Stop trusting the device below? You'll have to enter codes on it again.",
 
   // Profile and codes
   updateSuccess: 'Your profile has been saved.',

@@ -41,7 +41,8 @@ export const buy = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Deposit your coins to complete your sell order and get <VText bold>{fiat_amount}</VText>.
+      Deposit the missing coins, then come back here to sell. At the price now, you'd get about{' '}
+      <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
@@ -151,7 +152,9 @@ export const buy = {
 
   // What a recurring buy does
   recurring_buy_intro: 'We buy for you every day, week or month. You can pause or stop it whenever you like.',
-  recurring_buy_none: 'Nothing here yet. Set up a recurring buy and see it in this list.',
+  recurring_buy_none_ongoing: 'No recurring buy is running. Paused ones are under “Paused”.',
+  recurring_buy_none_paused: 'No recurring buy is paused.',
+  recurring_buy_none_cancelled: "You haven't stopped any recurring buy.",
   recurring_buy_coin: 'Coin',
   recurring_buy_every_day: ({ time }: Values<'time'>) => `Every day at ${time}`,
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Every week: ${day}, ${time}`,

@@ -48,7 +48,7 @@ export const core = {
   time_minutes_ago: ({ count }: Values<'count'>) => `${count} minutes ago`,
   time_hour_ago: 'An hour ago',
   time_hours_ago: ({ count }: Values<'count'>) => `${count} hours ago`,
-  time_day_ago: 'Yesterday',
+  time_day_ago: 'A day ago',
   time_days_ago: ({ count }: Values<'count'>) => `${count} days ago`,
 
   // What is shown inside a dialog or read with a camera

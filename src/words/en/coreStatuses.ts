@@ -1,6 +1,6 @@
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses = {
-  line_not_sent: "You were offline, so nothing was sent. Press again when you're back online.",
+  line_not_sent: "You were offline, so this didn't reach us. Press again when you're back online.",
   line_no_money_moved:
     "You were offline: nothing was sent, and no money or coins have moved. Press again when you're back online.",
   /** Where one of these already stands at the button. */

@@ -123,8 +123,7 @@ export const navigation = {
   // Home
   public_reviews_based_on_number: ({ number }: Values<'number'>) => `Reviews: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: "You're unsubscribed",
-  setting_unsubscribe_daily_price_email_successfully_popup_content:
-    "You'll no longer get our daily price emails. You can turn them back on in Settings.",
+  setting_unsubscribe_daily_price_email_successfully_popup_content: "You'll no longer get our daily price emails.",
   buying: 'Still to buy:',
   vantorix_products: 'Vantorix products',
 };

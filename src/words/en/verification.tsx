@@ -177,7 +177,7 @@ export const verification = {
   you_need: 'To use everything again:',
   verify_now: 'Verify your identity',
   account_coin_transfer_temporarily_disabled:
-    'To protect you, no money or coins can leave your account for now. They can again from:',
+    "To protect you, you can't withdraw or send money or coins for now. If a buyer has paid you, you can still release their coins. You can withdraw and send again from:",
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Your ${service} is waiting for approval. Time of approval:`,
@@ -307,7 +307,7 @@ export const verification = {
   documents_checking_go_on: "As soon as they're accepted, you can go on right here.",
   documents_checking_next: 'Once everything is accepted, you can trade with others.',
   documents_checking_one_more: 'Once everything is accepted, one more check follows. Then you can trade with others.',
-  documents_phone_missing: 'Verify your phone number too: you need both to trade with others.',
+  documents_phone_missing: 'Verify your phone number too: you need it to trade with others.',
   documents_accepted: 'Your documents are accepted',
   documents_accepted_next: 'You can trade with others now.',
   documents_accepted_one_more: 'One more check, and you can trade with others.',
@@ -421,6 +421,7 @@ export const verification = {
   kyc_next_full_documents: 'One more check of your ID, and you can trade with others.',
   kyc_next_bank: 'Next comes your bank account. Other traders then see that it has been checked.',
   kyc_refused: "We couldn't accept your documents. See what to change, then send them again.",
+  kyc_refused_bank: "We couldn't verify your bank account. See why, then try again.",
   kyc_in_review: "We're checking what you sent. You can leave this page: you'll see the result here.",
   kyc_done_for_now: "That's all for now. The next levels come as you trade.",
   kyc_verify_bank: 'Verify your bank account',

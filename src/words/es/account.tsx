@@ -179,6 +179,8 @@ export const account: Translated<typeof english> = {
   money_stops_then: 'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos.',
   authenticator_turn_off_guide:
     'Después de esto, solo tu correo protegerá tu cuenta. Escribe un código de tu app de autenticación para desactivarla.',
+  authenticator_turn_off_guide_touch_id:
+    'Después de esto, solo podrás confirmar retiros y otros cambios en el teléfono que reconoce tu huella o tu rostro. Escribe un código de tu app de autenticación para desactivarla.',
   scan_authenticator_qr_code_title: 'Agrega Vantorix a la app',
   authenticator_key_guide:
     '¿La app está en este teléfono o no puedes escanear? Copia esta clave en ella. La mostramos solo ahora, así que no la compartas con nadie.',
@@ -207,7 +209,7 @@ export const account: Translated<typeof english> = {
   turn_on_now: 'Activar ahora',
   enable_authenticator_now: 'Activar la app de autenticación',
   settings_profile_authenticator_action_verification_submitted:
-    'Estamos revisando tu solicitud para desactivar la app de autenticación. Te enviaremos el resultado por correo.',
+    'Nos pidieron desactivar tu app de autenticación y estamos comprobando que fuiste tú. Si no fuiste tú, cancela la solicitud ahora.',
   require_otp_on_trusted_device: 'Pedir un código también en dispositivos de confianza',
   require_otp_on_trusted_device_reason: 'Más seguro si otros pueden usar tu computadora o tu teléfono.',
   require_otp_on_trusted_device_on:
@@ -254,10 +256,9 @@ export const account: Translated<typeof english> = {
   touch_id_is_off: 'La confirmación con huella o rostro está desactivada.',
   touch_id_turn_off: 'Desactivar huella o rostro',
   touch_id_turn_off_prompt: 'Desactivar huella o rostro para Vantorix',
-  touch_id_turn_off_elsewhere: 'Desactivar en el otro teléfono',
   touch_id_on_here: 'Confirmas retiros y otros cambios con tu huella o tu rostro en este teléfono.',
   touch_id_on_elsewhere:
-    'Confirmas con tu huella o tu rostro en otro teléfono. Si lo perdiste o quieres usar este, primero desactívalo en el otro.',
+    'La huella o el rostro están activados, pero este dispositivo no puede confirmar con ellos. ¿Perdiste tu teléfono, cambiaste sus huellas o rostros, o tienes uno nuevo? Desactívalos aquí y vuelve a activarlos en el teléfono que usas.',
   touch_id_not_available:
     'Este dispositivo no puede revisar tu huella ni tu rostro. Si tiene un sensor, configúralo primero en los ajustes del dispositivo.',
   settings_profile_touch_id_enable: 'Activar huella o rostro',
@@ -295,7 +296,7 @@ export const account: Translated<typeof english> = {
   recovery_send: 'Enviar solicitud',
   recovery_selfie_required: 'Agrega tu selfie.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `Nos lo pediste el ${date}. Estamos revisando tu selfie y te enviaremos el resultado por correo.`,
+    `Recibimos esta solicitud el ${date}. Estamos revisando la selfie y te enviaremos el resultado por correo. Si no fuiste tú, cancélala.`,
   recovery_cancel: 'Cancelar esta solicitud',
   feedback_open: 'Cuéntanos cómo te fue',
   feedback_title: '¿Cómo te fue?',
@@ -315,8 +316,8 @@ export const account: Translated<typeof english> = {
 
   // Where the account can be opened from
   turn_on_vpn_access_allowance: 'Estás usando una VPN, pero tu cuenta todavía no permite el acceso por VPN.',
-  allow_access_from_any_ips: 'Permitir cualquier dirección IP',
-  allow_access_from_these_ips: 'Permitir solo estas direcciones IP',
+  allow_access_from_any_ips: 'Permitir cualquier VPN',
+  allow_access_from_these_ips: 'Permitir solo VPN con estas direcciones IP',
   allowed_ips_example: 'Por ejemplo, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Tus ajustes de VPN se guardaron.',
   vpn_access_text: 'Una VPN oculta dónde estás, también para nosotros. Permítela solo si tú usas una.',
@@ -333,8 +334,9 @@ export const account: Translated<typeof english> = {
   logout_others: 'Cerrar sesión en los demás dispositivos',
   logout_others_confirmation: '¿Cerrar la sesión en todos los dispositivos menos este?',
   login_history: 'Historial de inicios de sesión',
-  logout_device_confirmation: '¿Cerrar la sesión de este dispositivo?',
-  untrust_device_confirmation: '¿Dejar de confiar en este dispositivo? Tendrás que volver a escribir códigos en él.',
+  logout_device_confirmation: '¿Cerrar la sesión en el dispositivo de abajo?',
+  untrust_device_confirmation:
+    '¿Dejar de confiar en el dispositivo de abajo? Tendrás que volver a escribir códigos en él.',
 
   // Profile and codes
   updateSuccess: 'Tu perfil se guardó.',

@@ -42,7 +42,8 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Deposita tus criptos para completar tu orden de venta y recibir <VText bold>{fiat_amount}</VText>.
+      Deposita las criptos que faltan y vuelve aquí para venderlas. Al precio actual, recibirías cerca de{' '}
+      <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
@@ -151,7 +152,9 @@ export const buy: Translated<typeof english> = {
 
   // What a recurring buy does
   recurring_buy_intro: 'Compramos por ti cada día, semana o mes. Puedes pausarla o detenerla cuando quieras.',
-  recurring_buy_none: 'Todavía no hay nada aquí. Crea una compra periódica y aparecerá en esta lista.',
+  recurring_buy_none_ongoing: 'No hay ninguna compra periódica activa. Las pausadas están en “En pausa”.',
+  recurring_buy_none_paused: 'No hay ninguna compra periódica en pausa.',
+  recurring_buy_none_cancelled: 'No has detenido ninguna compra periódica.',
   recurring_buy_coin: 'Cripto',
   recurring_buy_every_day: ({ time }: Values<'time'>) => `Cada día a las ${time}`,
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Cada semana: ${day}, ${time}`,

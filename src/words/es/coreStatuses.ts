@@ -2,7 +2,7 @@ import type { Translated } from '@/i18n/table';
 import type { coreStatuses as english } from '../en/coreStatuses';
 
 export const coreStatuses: Translated<typeof english> = {
-  line_not_sent: 'No tenías conexión, así que no se envió nada. Presiona otra vez cuando vuelvas a tenerla.',
+  line_not_sent: 'No tenías conexión, así que esto no nos llegó. Presiona otra vez cuando vuelvas a tenerla.',
   line_no_money_moved:
     'No tenías conexión: no se envió nada y no se movieron ni dinero ni criptos. Presiona otra vez cuando vuelvas a tenerla.',
   /** Where one of these already stands at the button. */

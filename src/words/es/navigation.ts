@@ -125,7 +125,7 @@ export const navigation: Translated<typeof english> = {
   public_reviews_based_on_number: ({ number }: Values<'number'>) => `Opiniones: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: 'Cancelaste la suscripción',
   setting_unsubscribe_daily_price_email_successfully_popup_content:
-    'Ya no recibirás nuestros correos diarios de precios. Puedes volver a activarlos en Ajustes.',
+    'Ya no recibirás nuestros correos diarios de precios.',
   buying: 'Falta comprar:',
   vantorix_products: 'Productos de Vantorix',
 };

@@ -182,7 +182,7 @@ export const verification: Translated<typeof english> = {
   you_need: 'Para volver a usar todo:',
   verify_now: 'Verifica tu identidad',
   account_coin_transfer_temporarily_disabled:
-    'Para protegerte, por ahora no pueden salir dinero ni criptos de tu cuenta. Podrán salir otra vez desde:',
+    'Para protegerte, por ahora no puedes retirar ni enviar dinero ni criptos. Si un comprador ya te pagó, sí puedes entregarle sus criptos. Podrás retirar y enviar otra vez desde:',
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Tu ${service} espera aprobación. Hora de aprobación:`,
@@ -314,7 +314,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_next: 'Cuando todo esté aceptado, podrás operar con otras personas.',
   documents_checking_one_more:
     'Cuando todo esté aceptado, sigue una verificación más. Después podrás operar con otras personas.',
-  documents_phone_missing: 'Verifica también tu número de teléfono: necesitas ambos para operar con otras personas.',
+  documents_phone_missing: 'Verifica también tu número de teléfono: lo necesitas para operar con otras personas.',
   documents_accepted: 'Tus documentos están aceptados',
   documents_accepted_next: 'Ya puedes operar con otras personas.',
   documents_accepted_one_more: 'Una verificación más y podrás operar con otras personas.',
@@ -433,6 +433,7 @@ export const verification: Translated<typeof english> = {
   kyc_next_full_documents: 'Una verificación más de tu documento y podrás operar con otras personas.',
   kyc_next_bank: 'Ahora sigue tu cuenta bancaria. Así los demás usuarios ven que está verificada.',
   kyc_refused: 'No pudimos aceptar tus documentos. Mira qué hay que cambiar y envíalos de nuevo.',
+  kyc_refused_bank: 'No pudimos verificar tu cuenta bancaria. Mira el motivo e inténtalo de nuevo.',
   kyc_in_review: 'Estamos revisando lo que enviaste. Puedes salir de esta página: verás el resultado aquí.',
   kyc_done_for_now: 'Eso es todo por ahora. Los siguientes niveles llegan a medida que operas.',
   kyc_verify_bank: 'Verifica tu cuenta bancaria',

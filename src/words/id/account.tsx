@@ -178,6 +178,8 @@ export const account: Translated<typeof english> = {
   money_stops_then: 'Selama 24 jam setelah langkah ini, Anda tidak bisa menarik atau mengirim uang maupun koin.',
   authenticator_turn_off_guide:
     'Setelah ini, akun Anda hanya dilindungi oleh email. Masukkan kode dari aplikasi autentikator untuk menonaktifkannya.',
+  authenticator_turn_off_guide_touch_id:
+    'Setelah ini, penarikan dan perubahan lain hanya bisa dikonfirmasi di ponsel yang mengenali sidik jari atau wajah Anda. Masukkan kode dari aplikasi autentikator untuk menonaktifkannya.',
   scan_authenticator_qr_code_title: 'Tambahkan Vantorix ke aplikasi',
   authenticator_key_guide:
     'Aplikasinya ada di ponsel ini, atau Anda tidak bisa memindai? Salin kunci ini ke sana. Kami hanya menampilkannya sekarang, jadi jangan berikan kepada siapa pun.',
@@ -206,7 +208,7 @@ export const account: Translated<typeof english> = {
   turn_on_now: 'Aktifkan sekarang',
   enable_authenticator_now: 'Aktifkan aplikasi autentikator',
   settings_profile_authenticator_action_verification_submitted:
-    'Kami sedang memeriksa permintaan Anda untuk menonaktifkan aplikasi autentikator. Hasilnya kami kirim lewat email.',
+    'Ada permintaan untuk menonaktifkan aplikasi autentikator Anda, dan kami sedang memeriksa apakah itu memang Anda. Jika bukan, batalkan permintaan itu sekarang.',
   require_otp_on_trusted_device: 'Minta kode di perangkat tepercaya juga',
   require_otp_on_trusted_device_reason: 'Lebih aman jika orang lain bisa memakai komputer atau ponsel Anda.',
   require_otp_on_trusted_device_on:
@@ -252,10 +254,9 @@ export const account: Translated<typeof english> = {
   touch_id_is_off: 'Konfirmasi dengan sidik jari atau wajah nonaktif.',
   touch_id_turn_off: 'Nonaktifkan sidik jari atau wajah',
   touch_id_turn_off_prompt: 'Nonaktifkan sidik jari atau wajah untuk Vantorix',
-  touch_id_turn_off_elsewhere: 'Nonaktifkan di ponsel lain',
   touch_id_on_here: 'Anda mengonfirmasi penarikan dan perubahan lain dengan sidik jari atau wajah di ponsel ini.',
   touch_id_on_elsewhere:
-    'Anda mengonfirmasi dengan sidik jari atau wajah di ponsel lain. Jika ponsel itu hilang, atau Anda ingin memakai yang ini, nonaktifkan dulu di ponsel lain itu.',
+    'Sidik jari atau wajah aktif, tetapi perangkat ini tidak bisa mengonfirmasi dengannya. Ponsel Anda hilang, sidik jari atau wajahnya diubah, atau Anda memakai ponsel baru? Nonaktifkan di sini, lalu aktifkan lagi di ponsel yang Anda pakai.',
   touch_id_not_available:
     'Perangkat ini tidak bisa memeriksa sidik jari atau wajah Anda. Jika punya sensornya, atur dulu di pengaturan perangkat.',
   settings_profile_touch_id_enable: 'Aktifkan sidik jari atau wajah',
@@ -293,7 +294,7 @@ export const account: Translated<typeof english> = {
   recovery_send: 'Kirim permintaan',
   recovery_selfie_required: 'Tambahkan selfie Anda.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `Anda mengirim permintaan pada ${date}. Kami sedang memeriksa selfie Anda dan akan mengirim hasilnya lewat email.`,
+    `Kami menerima permintaan ini pada ${date}. Kami sedang memeriksa selfienya dan akan mengirim hasilnya lewat email. Jika itu bukan Anda, batalkan.`,
   recovery_cancel: 'Batalkan permintaan ini',
   feedback_open: 'Ceritakan pengalaman Anda',
   feedback_title: 'Bagaimana prosesnya?',
@@ -313,8 +314,8 @@ export const account: Translated<typeof english> = {
 
   // Where the account can be opened from
   turn_on_vpn_access_allowance: 'Anda memakai VPN, tetapi akun Anda belum mengizinkan akses lewat VPN.',
-  allow_access_from_any_ips: 'Izinkan semua alamat IP',
-  allow_access_from_these_ips: 'Izinkan hanya alamat IP ini',
+  allow_access_from_any_ips: 'Izinkan semua VPN',
+  allow_access_from_these_ips: 'Izinkan hanya VPN dengan alamat IP ini',
   allowed_ips_example: 'Misalnya, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Pengaturan VPN Anda sudah disimpan.',
   vpn_access_text: 'VPN menyembunyikan lokasi Anda, juga dari kami. Izinkan hanya jika Anda sendiri memakainya.',
@@ -331,8 +332,8 @@ export const account: Translated<typeof english> = {
   logout_others: 'Keluar dari semua perangkat lain',
   logout_others_confirmation: 'Keluar dari semua perangkat selain yang ini?',
   login_history: 'Riwayat masuk',
-  logout_device_confirmation: 'Keluar dari perangkat ini?',
-  untrust_device_confirmation: 'Jangan percayai perangkat ini lagi? Anda harus memasukkan kode lagi di sana.',
+  logout_device_confirmation: 'Keluar di perangkat di bawah ini?',
+  untrust_device_confirmation: 'Jangan percayai perangkat di bawah ini lagi? Anda harus memasukkan kode lagi di sana.',
 
   // Profile and codes
   updateSuccess: 'Profil Anda sudah disimpan.',

@@ -42,7 +42,8 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Deposit koin Anda untuk menyelesaikan pesanan jual dan menerima <VText bold>{fiat_amount}</VText>.
+      Deposit koin yang kurang, lalu kembali ke sini untuk menjual. Dengan harga saat ini, Anda akan menerima sekitar{' '}
+      <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
@@ -154,7 +155,9 @@ export const buy: Translated<typeof english> = {
   // What a recurring buy does
   recurring_buy_intro:
     'Kami membeli untuk Anda setiap hari, minggu, atau bulan. Anda bisa menjeda atau menghentikannya kapan saja.',
-  recurring_buy_none: 'Belum ada apa-apa di sini. Atur pembelian rutin dan lihat di daftar ini.',
+  recurring_buy_none_ongoing: 'Tidak ada pembelian rutin yang berjalan. Yang dijeda ada di “Dijeda”.',
+  recurring_buy_none_paused: 'Tidak ada pembelian rutin yang dijeda.',
+  recurring_buy_none_cancelled: 'Belum ada pembelian rutin yang dihentikan.',
   recurring_buy_coin: 'Koin',
   recurring_buy_every_day: ({ time }: Values<'time'>) => `Setiap hari pukul ${time}`,
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Setiap minggu: ${day}, ${time}`,

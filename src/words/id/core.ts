@@ -49,7 +49,7 @@ export const core: Translated<typeof english> = {
   time_minutes_ago: ({ count }: Values<'count'>) => `${count} menit lalu`,
   time_hour_ago: '1 jam lalu',
   time_hours_ago: ({ count }: Values<'count'>) => `${count} jam lalu`,
-  time_day_ago: 'Kemarin',
+  time_day_ago: '1 hari lalu',
   time_days_ago: ({ count }: Values<'count'>) => `${count} hari lalu`,
 
   // What is shown inside a dialog or read with a camera

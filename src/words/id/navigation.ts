@@ -125,8 +125,7 @@ export const navigation: Translated<typeof english> = {
   // Home
   public_reviews_based_on_number: ({ number }: Values<'number'>) => `Ulasan: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: 'Anda sudah berhenti berlangganan',
-  setting_unsubscribe_daily_price_email_successfully_popup_content:
-    'Anda tidak akan lagi menerima email harga harian. Anda bisa mengaktifkannya lagi di Pengaturan.',
+  setting_unsubscribe_daily_price_email_successfully_popup_content: 'Anda tidak akan lagi menerima email harga harian.',
   buying: 'Masih akan dibeli:',
   vantorix_products: 'Produk Vantorix',
 };

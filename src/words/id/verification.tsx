@@ -181,7 +181,7 @@ export const verification: Translated<typeof english> = {
   you_need: 'Untuk memakai semuanya lagi:',
   verify_now: 'Verifikasi identitas Anda',
   account_coin_transfer_temporarily_disabled:
-    'Demi melindungi Anda, uang dan koin belum bisa keluar dari akun Anda. Bisa lagi mulai:',
+    'Demi melindungi Anda, untuk sementara Anda tidak bisa menarik atau mengirim uang dan koin. Jika pembeli sudah membayar, Anda tetap bisa menyerahkan koinnya. Penarikan dan pengiriman bisa lagi mulai:',
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `${service} Anda menunggu persetujuan. Waktu persetujuan:`,
@@ -319,7 +319,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_one_more:
     'Setelah semuanya diterima, masih ada satu pemeriksaan lagi. Setelah itu, Anda bisa bertransaksi dengan pengguna lain.',
   documents_phone_missing:
-    'Verifikasi juga nomor telepon Anda: keduanya diperlukan untuk bertransaksi dengan pengguna lain.',
+    'Verifikasi juga nomor telepon Anda: itu diperlukan untuk bertransaksi dengan pengguna lain.',
   documents_accepted: 'Dokumen Anda diterima',
   documents_accepted_next: 'Anda sekarang bisa bertransaksi dengan pengguna lain.',
   documents_accepted_one_more: 'Satu pemeriksaan lagi, dan Anda bisa bertransaksi dengan pengguna lain.',
@@ -439,6 +439,7 @@ export const verification: Translated<typeof english> = {
   kyc_next_full_documents: 'Satu pemeriksaan kartu identitas lagi, dan Anda bisa bertransaksi dengan pengguna lain.',
   kyc_next_bank: 'Berikutnya rekening bank Anda. Pengguna lain lalu melihat bahwa rekening itu sudah diperiksa.',
   kyc_refused: 'Dokumen Anda tidak bisa kami terima. Lihat apa yang perlu diubah, lalu kirim lagi.',
+  kyc_refused_bank: 'Rekening bank Anda tidak bisa kami verifikasi. Lihat alasannya, lalu coba lagi.',
   kyc_in_review:
     'Kiriman Anda sedang kami periksa. Anda boleh meninggalkan halaman ini: hasilnya akan Anda lihat di sini.',
   kyc_done_for_now: 'Untuk sekarang sudah selesai. Level berikutnya tercapai seiring Anda bertransaksi.',

@@ -179,6 +179,8 @@ export const account: Translated<typeof english> = {
   money_stops_then: 'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
+  authenticator_turn_off_guide_touch_id:
+    'Sau khi tắt, bạn chỉ còn xác nhận lệnh rút và các thay đổi khác được trên điện thoại có vân tay hoặc khuôn mặt của bạn. Nhập mã từ ứng dụng xác thực để tắt.',
   scan_authenticator_qr_code_title: 'Thêm Vantorix vào ứng dụng',
   authenticator_key_guide:
     'Ứng dụng nằm trên chính điện thoại này hoặc bạn không quét được? Hãy sao chép mã khóa này vào ứng dụng. Mã chỉ hiện lần này, đừng chia sẻ với bất kỳ ai.',
@@ -207,7 +209,7 @@ export const account: Translated<typeof english> = {
   turn_on_now: 'Bật ngay',
   enable_authenticator_now: 'Bật ứng dụng xác thực',
   settings_profile_authenticator_action_verification_submitted:
-    'Chúng tôi đang xem xét yêu cầu tắt ứng dụng xác thực và sẽ báo kết quả qua email.',
+    'Có yêu cầu tắt ứng dụng xác thực của bạn, và chúng tôi đang kiểm tra xem có đúng là bạn không. Nếu không phải bạn, hãy hủy yêu cầu ngay.',
   require_otp_on_trusted_device: 'Yêu cầu mã cả trên thiết bị tin cậy',
   require_otp_on_trusted_device_reason: 'An toàn hơn khi người khác có thể dùng máy tính hoặc điện thoại của bạn.',
   require_otp_on_trusted_device_on: 'Từ giờ, rút tiền, bán coin và thanh toán từ thiết bị tin cậy cũng cần mã.',
@@ -251,10 +253,9 @@ export const account: Translated<typeof english> = {
   touch_id_is_off: 'Đã tắt xác nhận bằng vân tay hoặc khuôn mặt.',
   touch_id_turn_off: 'Tắt xác nhận bằng vân tay hoặc khuôn mặt',
   touch_id_turn_off_prompt: 'Tắt xác nhận bằng vân tay hoặc khuôn mặt cho Vantorix',
-  touch_id_turn_off_elsewhere: 'Tắt cho điện thoại kia',
   touch_id_on_here: 'Bạn xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt trên điện thoại này.',
   touch_id_on_elsewhere:
-    'Bạn đang xác nhận bằng vân tay hoặc khuôn mặt trên một điện thoại khác. Nếu bạn bị mất máy đó hoặc muốn dùng trên máy này, trước tiên hãy tắt cho máy kia.',
+    'Xác nhận bằng vân tay hoặc khuôn mặt đang bật, nhưng thiết bị này không xác nhận được. Nếu bạn bị mất điện thoại, đã đổi vân tay hay khuôn mặt trên máy, hoặc dùng máy mới, hãy tắt ở đây rồi bật lại trên điện thoại bạn đang dùng.',
   touch_id_not_available:
     'Thiết bị này không kiểm tra được vân tay hoặc khuôn mặt. Nếu thiết bị có cảm biến, hãy thiết lập trong cài đặt của thiết bị trước.',
   settings_profile_touch_id_enable: 'Bật xác nhận bằng vân tay hoặc khuôn mặt',
@@ -292,7 +293,7 @@ export const account: Translated<typeof english> = {
   recovery_send: 'Gửi yêu cầu',
   recovery_selfie_required: 'Hãy thêm ảnh chân dung của bạn.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `Bạn đã gửi yêu cầu ngày ${date}. Chúng tôi đang xem ảnh của bạn và sẽ báo kết quả qua email.`,
+    `Chúng tôi nhận được yêu cầu này ngày ${date}. Chúng tôi đang xem ảnh và sẽ báo kết quả qua email. Nếu không phải bạn yêu cầu, hãy hủy.`,
   recovery_cancel: 'Hủy yêu cầu này',
   feedback_open: 'Cho chúng tôi biết trải nghiệm của bạn',
   feedback_title: 'Trải nghiệm của bạn thế nào?',
@@ -312,8 +313,8 @@ export const account: Translated<typeof english> = {
 
   // Where the account can be opened from
   turn_on_vpn_access_allowance: 'Bạn đang dùng VPN, nhưng tài khoản chưa cho phép truy cập qua VPN.',
-  allow_access_from_any_ips: 'Cho phép mọi địa chỉ IP',
-  allow_access_from_these_ips: 'Chỉ cho phép các địa chỉ IP này',
+  allow_access_from_any_ips: 'Cho phép mọi VPN',
+  allow_access_from_these_ips: 'Chỉ cho phép VPN có các địa chỉ IP này',
   allowed_ips_example: 'Ví dụ: 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Đã lưu cài đặt VPN của bạn.',
   vpn_access_text: 'VPN che vị trí của bạn, kể cả với chúng tôi. Chỉ cho phép nếu bạn đang dùng VPN.',
@@ -330,8 +331,8 @@ export const account: Translated<typeof english> = {
   logout_others: 'Đăng xuất khỏi mọi nơi khác',
   logout_others_confirmation: 'Đăng xuất mọi thiết bị trừ thiết bị này?',
   login_history: 'Lịch sử đăng nhập',
-  logout_device_confirmation: 'Đăng xuất khỏi thiết bị này?',
-  untrust_device_confirmation: 'Bỏ tin cậy thiết bị này? Bạn sẽ lại phải nhập mã trên thiết bị.',
+  logout_device_confirmation: 'Đăng xuất trên thiết bị dưới đây?',
+  untrust_device_confirmation: 'Bỏ tin cậy thiết bị dưới đây? Bạn sẽ lại phải nhập mã trên thiết bị đó.',
 
   // Profile and codes
   updateSuccess: 'Đã lưu hồ sơ của bạn.',

@@ -42,7 +42,8 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Nạp coin để hoàn tất lệnh bán và nhận <VText bold>{fiat_amount}</VText>.
+      Hãy nạp phần coin còn thiếu rồi quay lại đây để bán. Theo giá hiện tại, bạn sẽ nhận khoảng{' '}
+      <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
@@ -152,7 +153,9 @@ export const buy: Translated<typeof english> = {
   // What a recurring buy does
   recurring_buy_intro:
     'Chúng tôi mua giúp bạn mỗi ngày, mỗi tuần hoặc mỗi tháng. Bạn có thể tạm dừng hoặc kết thúc bất cứ lúc nào.',
-  recurring_buy_none: 'Chưa có gì ở đây. Hãy tạo lệnh mua định kỳ để thấy trong danh sách này.',
+  recurring_buy_none_ongoing: 'Không có lệnh mua định kỳ nào đang chạy. Lệnh đã tạm dừng nằm trong mục “Tạm dừng”.',
+  recurring_buy_none_paused: 'Không có lệnh mua định kỳ nào đang tạm dừng.',
+  recurring_buy_none_cancelled: 'Chưa có lệnh mua định kỳ nào bị dừng hẳn.',
   recurring_buy_coin: 'Coin',
   recurring_buy_every_day: ({ time }: Values<'time'>) => `Mỗi ngày lúc ${time}`,
   recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Hằng tuần: ${day}, ${time}`,

@@ -48,7 +48,7 @@ export const core: Translated<typeof english> = {
   time_minutes_ago: ({ count }: Values<'count'>) => `${count} phút trước`,
   time_hour_ago: '1 giờ trước',
   time_hours_ago: ({ count }: Values<'count'>) => `${count} giờ trước`,
-  time_day_ago: 'Hôm qua',
+  time_day_ago: '1 ngày trước',
   time_days_ago: ({ count }: Values<'count'>) => `${count} ngày trước`,
 
   // What is shown inside a dialog or read with a camera

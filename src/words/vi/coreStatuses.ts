@@ -2,7 +2,7 @@ import type { Translated } from '@/i18n/table';
 import type { coreStatuses as english } from '../en/coreStatuses';
 
 export const coreStatuses: Translated<typeof english> = {
-  line_not_sent: 'Lúc đó bạn mất mạng nên chưa có gì được gửi đi. Nhấn lại khi có mạng.',
+  line_not_sent: 'Lúc đó bạn mất mạng nên thao tác này chưa đến được chúng tôi. Nhấn lại khi có mạng.',
   line_no_money_moved:
     'Lúc đó bạn mất mạng: chưa có gì được gửi đi, tiền và coin vẫn còn nguyên. Nhấn lại khi có mạng.',
   line_told: 'Chưa có gì được gửi.',

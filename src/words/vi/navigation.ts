@@ -125,8 +125,7 @@ export const navigation: Translated<typeof english> = {
   // Home
   public_reviews_based_on_number: ({ number }: Values<'number'>) => `Số đánh giá: ${number}`,
   setting_unsubscribe_daily_price_email_successfully_popup_title: 'Bạn đã hủy đăng ký',
-  setting_unsubscribe_daily_price_email_successfully_popup_content:
-    'Bạn sẽ không nhận email giá hằng ngày nữa. Bạn có thể bật lại trong Cài đặt.',
+  setting_unsubscribe_daily_price_email_successfully_popup_content: 'Bạn sẽ không nhận email giá hằng ngày nữa.',
   buying: 'Còn phải mua:',
   vantorix_products: 'Sản phẩm của Vantorix',
 };

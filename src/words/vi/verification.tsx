@@ -179,7 +179,7 @@ export const verification: Translated<typeof english> = {
   you_need: 'Để dùng lại đầy đủ, bạn cần:',
   verify_now: 'Xác minh danh tính',
   account_coin_transfer_temporarily_disabled:
-    'Để bảo vệ bạn, việc rút và chuyển tiền hay coin đang tạm khóa. Mở lại lúc:',
+    'Để bảo vệ bạn, việc rút và chuyển tiền hay coin đang tạm khóa. Nếu người mua đã trả tiền, bạn vẫn chuyển coin cho họ được trong giao dịch. Rút và chuyển mở lại lúc:',
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Yêu cầu ${service} của bạn đang chờ duyệt. Thời gian duyệt:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `Tài khoản của bạn vừa được mở trên thiết bị mới: ${device}.`,
@@ -309,7 +309,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, bạn có thể giao dịch với người khác.',
   documents_checking_one_more:
     'Khi mọi giấy tờ được chấp nhận, còn một lần kiểm tra nữa là bạn có thể giao dịch với người khác.',
-  documents_phone_missing: 'Hãy xác minh cả số điện thoại: xong cả hai là bạn có thể giao dịch với người khác.',
+  documents_phone_missing: 'Hãy xác minh cả số điện thoại: bạn cần có để giao dịch với người khác.',
   documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',
   documents_accepted_next: 'Giờ bạn có thể giao dịch với người khác.',
   documents_accepted_one_more: 'Còn một lần kiểm tra nữa là bạn có thể giao dịch với người khác.',
@@ -426,6 +426,7 @@ export const verification: Translated<typeof english> = {
   kyc_next_bank:
     'Tiếp theo là tài khoản ngân hàng. Sau đó người giao dịch khác sẽ thấy tài khoản của bạn đã được kiểm tra.',
   kyc_refused: 'Giấy tờ của bạn chưa được chấp nhận. Xem điều cần sửa rồi gửi lại.',
+  kyc_refused_bank: 'Chưa xác minh được tài khoản ngân hàng của bạn. Xem lý do rồi thử lại.',
   kyc_in_review: 'Chúng tôi đang kiểm tra những gì bạn đã gửi. Bạn có thể rời trang này, kết quả sẽ hiện ở đây.',
   kyc_done_for_now: 'Hiện tại bạn đã hoàn tất. Bạn sẽ đạt các cấp tiếp theo khi giao dịch.',
   kyc_verify_bank: 'Xác minh tài khoản ngân hàng',

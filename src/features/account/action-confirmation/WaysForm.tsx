@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectUserSettings } from '@/core/session';
+import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { Authenticator } from './Authenticator';
 import { AuthenticatorSelector } from './AuthenticatorSelector';
@@ -22,11 +25,13 @@ const labels = {
 export function WaysForm({ trustThisDevice, onTrust, ...props }: Props) {
   const { title, submitting } = props;
   const { ways, touchIdEnabledOnCurrentDevice } = useWays();
+  // Then trust would spare no code, and yet keep money here for a day.
+  const asksOnTrusted = useSelector((state: RootState) => selectUserSettings(state, 'trusted_withdrawal_otp_required'));
   const [chosen, choose] = useState<Way>();
   const way = chosen && ways.includes(chosen) ? chosen : ways[0];
   const form = {
     ...props,
-    trust: (
+    trust: !asksOnTrusted && (
       <TrustThisDeviceToggle trustThisDevice={trustThisDevice} onToggleTrustDevice={onTrust} submitting={submitting} />
     ),
     otherWays: ways.length > 1 && (

@@ -94,6 +94,13 @@ test('a wrong code leaves the user where they are, the right one leads to the ac
   expect(JSON.stringify(store.getState())).not.toContain('KEY234');
 });
 
+test('who wants to enter codes on trusted devices too is not offered to trust one', async () => {
+  server.answers(path, waiting);
+  open({ authenticator_enabled: true, settings: { trusted_withdrawal_otp_required: true } });
+  await screen.findByTestId('otp');
+  expect(screen.queryByTestId('trust-this-device')).toBeNull();
+});
+
 test('who entered too many wrong codes is not asked for another', async () => {
   server.answers(path, waiting);
   open({});

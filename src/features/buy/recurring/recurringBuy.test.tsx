@@ -171,7 +171,7 @@ test('the list follows what happens: a schedule that was paused leaves those tha
 
   server.answers(PATH, { recurring_buy_schedules: [], meta });
   fireEvent.press(screen.getByTestId('scope-paused'));
-  expect(await screen.findByText(/^Nothing here yet/)).toBeOnTheScreen();
+  expect(await screen.findByText('No recurring buy is paused.')).toBeOnTheScreen();
   expect(server.requests.at(-1)?.path).toBe(`${PATH}?page=1&scope=paused`);
   act(() => void store.dispatch(onUpdateSchedule(schedule({ scope: 'paused', status_explanation: 'Too little VND' }))));
   expect(screen.getByText('Too little VND')).toBeOnTheScreen();

@@ -49,6 +49,7 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
   ['refused documents', { doc_status: 'rejected' }, ['verifyDocuments']],
   ['documents under review', { doc_status: 'verifying' }, []],
   ['no authenticator', { authenticator_enabled: false }, ['authenticator']],
+  ['a fingerprint in its place', { authenticator_enabled: false, touch_id_enabled: true }, []],
   ['a VPN that is not allowed', { uses_vpn: true, authenticator_enabled: false }, ['allowVpn']],
   ['a VPN that is allowed', { uses_vpn: true, vpn_access: true }, []],
   [

@@ -33,7 +33,7 @@ const advice = {
   allowVpn: ({ user }) => user.uses_vpn === true && !user.vpn_access,
   // Nothing depends on it, so it is said where people look after their account. Whose level is unknown, is still loading.
   authenticator: ({ user, page }) =>
-    page === 'root.settings' && user.level !== undefined && !user.authenticator_enabled,
+    page === 'root.settings' && user.level !== undefined && !user.authenticator_enabled && !user.touch_id_enabled,
 } satisfies Record<string, Rule>;
 
 export type AlertName = keyof typeof events | keyof typeof advice;

@@ -34,6 +34,13 @@ test('the next step is named, and what was decided while the line was cut shows 
   expect(await within(screen.getByTestId('bank')).findByText('Verified')).toBeOnTheScreen();
 });
 
+test('a bank account that was refused is no fault of the documents', async () => {
+  open({ doc_status: 'verified', level: 2 });
+  server.answers(banks, { bank_verification: { status: 'rejected' }, rejected_count: 1 });
+  expect(await screen.findByText(/^We couldn't verify your bank account/)).toBeOnTheScreen();
+  expect(screen.queryByText(/your documents\. See/)).toBeNull();
+});
+
 test('documents that count for now leave the bank account for later, and it is said why', async () => {
   open({ doc_status: 'temporarily_verified' });
   fireEvent.press(await screen.findByText('Learn more'));

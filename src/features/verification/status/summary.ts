@@ -9,7 +9,7 @@ export const nextOf = (items: LevelItem[]) => items.find(({ step }) => step?.act
 export function summaryOf(items: LevelItem[]) {
   const next = nextOf(items);
   const open = items.filter(item => !isProved(item));
-  if (next?.status === 'rejected') return translate('kyc_refused');
+  if (next?.status === 'rejected') return translate(next.verifyFor === 'bank' ? 'kyc_refused_bank' : 'kyc_refused');
   if (next) return whatFor(next, items);
   if (open.some(({ status }) => isInReview(status))) return translate('kyc_in_review');
   const refused = open.find(({ status }) => status === 'permanently_rejected');

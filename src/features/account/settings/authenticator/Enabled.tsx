@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserSettings } from '@/core/session';
+import { selectUserSettings, selectUserTouchIdEnabled } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -14,10 +14,13 @@ export function Enabled() {
   const dispatch = useDispatch();
   const { disabling, submitting } = useSelector(authenticatorAuth.select);
   const asksOnTrusted = useSelector((state: RootState) => selectUserSettings(state, 'trusted_withdrawal_otp_required'));
+  const hasTouchId = useSelector(selectUserTouchIdEnabled);
   if (disabling)
     return (
       <>
-        <VText color="text600">{translate('authenticator_turn_off_guide')}</VText>
+        <VText color="text600">
+          {translate(hasTouchId ? 'authenticator_turn_off_guide_touch_id' : 'authenticator_turn_off_guide')}
+        </VText>
         <VText type="l4" color="text600">
           {translate('money_stops_then')}
         </VText>

@@ -7,7 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { touchIdSettings } from './slice';
 
-/** Touch id is on: here, where one touch turns it off, or on another phone, which may be lost. */
+/** Touch id is on: here, where one touch turns it off, or by a key that this device doesn't have, or has lost. */
 export function TouchIdEnabled() {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
@@ -29,7 +29,7 @@ export function TouchIdEnabled() {
         <Button
           fullWidth
           type="light"
-          title={translate('touch_id_turn_off_elsewhere')}
+          title={translate('touch_id_turn_off')}
           onPress={() => stateGo({ type: 'root.settings.lost_touch_id' })}
         />
       )}

@@ -40,7 +40,7 @@ test('allowed addresses are saved as typed, and only when they are some', async 
   fireEvent.press(screen.getByTestId('vpn-specific-ips'));
   fireEvent.press(save());
   expect(screen.getByText("This can't be empty.")).toBeOnTheScreen();
-  const list = screen.getByLabelText('Allow only these IP addresses', { exact: true });
+  const list = screen.getByLabelText('Allow only VPNs with these IP addresses', { exact: true });
   fireEvent.changeText(list, '1.0.0.1, 1.0.0.2');
   fireEvent.press(save());
   await waitFor(() => expect(save()).toBeDisabled());

@@ -50,7 +50,7 @@ export function RecurringBuyPage() {
           />
           <ScheduleList
             filters={{ scope }}
-            {...{ error, meta }}
+            {...{ error, meta, scope }}
             schedules={scope === lastFetchedScope ? recurring_buy_schedules : []}
             isLoading={loading || (!error && scope !== lastFetchedScope)}
             onLoad={load}

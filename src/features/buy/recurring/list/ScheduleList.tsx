@@ -11,25 +11,28 @@ interface Props extends LoadedList {
   schedules: RecurringBuySchedule[];
   /** The list shows itself that it is on its way. */
   isLoading: boolean;
+  scope: RecurringBuySchedule['scope'];
 }
 
-export const ScheduleList = withLoading({ displayWhileLoading: true })(({ schedules, isLoading, error }: Props) => {
-  if (schedules.length > 0)
+export const ScheduleList = withLoading({ displayWhileLoading: true })(
+  ({ schedules, isLoading, scope, error }: Props) => {
+    if (schedules.length > 0)
+      return (
+        <View style={styles.list}>
+          {schedules.map(schedule => (
+            <ScheduleItem key={schedule.id} schedule={schedule} />
+          ))}
+        </View>
+      );
+    if (isLoading) return <Skeleton rows={3} rowHeight={140} />;
     return (
-      <View style={styles.list}>
-        {schedules.map(schedule => (
-          <ScheduleItem key={schedule.id} schedule={schedule} />
-        ))}
-      </View>
+      !error && (
+        <Card>
+          <EmptyBox title={translate(`recurring_buy_none_${scope}`)} />
+        </Card>
+      )
     );
-  if (isLoading) return <Skeleton rows={3} rowHeight={140} />;
-  return (
-    !error && (
-      <Card>
-        <EmptyBox title={translate('recurring_buy_none')} />
-      </Card>
-    )
-  );
-});
+  },
+);
 
 const styles = StyleSheet.create({ list: { gap: 12 } });

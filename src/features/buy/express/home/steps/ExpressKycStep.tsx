@@ -8,21 +8,22 @@ import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { TradeQuota } from './TradeQuota';
 
-const UNDER_REVIEW = ['awaiting_review', 'verifying', 'pending'];
+const UNDER_REVIEW = ['awaiting_review', 'verifying', 'pending', 'temporarily_verified'];
 
 /** More than the user may trade as long as we don't know who they are. */
 export function ExpressKycStep({ onClose }: { onClose(): void }) {
   const stateGo = useStateGo();
   const status = useCurrentUser()?.doc_status ?? 'empty';
   const isWaiting = UNDER_REVIEW.includes(status);
-  const isVerified = status === 'verified';
-  const canVerify = !isWaiting && !isVerified;
-  const text = isWaiting ? 'express_quota_waiting' : isVerified ? 'express_quota_reached' : 'express_quota_verify';
+  // Whoever is verified, or refused for good, has nothing left to prove.
+  const isDecided = status === 'verified' || status === 'permanently_rejected';
+  const canVerify = !isWaiting && !isDecided;
+  const text = isWaiting ? 'express_quota_waiting' : isDecided ? 'express_quota_reached' : 'express_quota_verify';
   return (
     <BottomSheet
       ref={useSheet(true)}
       testID="express-identity"
-      title={translate(isVerified ? 'express_quota' : 'qbs_document_verification')}
+      title={translate(isDecided ? 'express_quota' : 'qbs_document_verification')}
       animation={!isTestEnv}
       actionButtons={[
         { type: 'light', title: translate('express_change_amount'), onPress: onClose },
