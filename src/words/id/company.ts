@@ -80,7 +80,7 @@ export const company: Translated<typeof english> = {
   boost_your_passive_income: 'Dapatkan bagian dari biaya penukaran',
   liquidity_product_description:
     'Masukkan koin ke pool. Makin banyak orang menukar di sana, makin banyak yang Anda dapat. Harga juga bisa bergerak merugikan Anda.',
-  borrow_and_lend_crypto_in_a_second: 'Pinjamkan koin, atau pinjam dengan jaminannya',
+  borrow_and_lend_crypto_in_a_second: 'Pinjamkan koin, atau jadikan jaminan pinjaman',
   lending_product_description: 'Pinjamkan yang Anda punya dan dapatkan bunga, atau jadikan jaminan untuk pinjaman.',
   wallet: 'Dompet',
   safely_store_your_crypto: 'Semua koin Anda di satu tempat',

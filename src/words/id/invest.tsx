@@ -178,7 +178,7 @@ export const invest: Translated<typeof english> = {
   ),
 
   // Lending and borrowing in the pool
-  lending_banner_title: 'Pinjamkan koin Anda, atau pinjam dengan jaminannya',
+  lending_banner_title: 'Pinjamkan koin Anda, atau jadikan jaminan pinjaman',
   lending_banner_subtitle:
     'Anda mendapat bunga setiap detik. Ambil kembali koin Anda kapan saja, selama pool memilikinya.',
   lending_asset_list: 'Koin',
@@ -216,7 +216,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Seberapa jauh jaminan Anda dari batas jual',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Batas penurunan ${coin} sebelum jaminan Anda dijual`,
-  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Dijual di: ${price} · Sekarang: ${now}`,
+  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Dijual di harga: ${price} · Sekarang: ${now}`,
   lending_risk_can_lose: 'Batas penurunan nilai jaminan Anda sebelum dijual',
   lending_risk_sale: 'Jaminan dijual di sini',
   lending_risk_now: 'Sekarang',
@@ -253,7 +253,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow: 'Cara meminjam',
   lending_how_to_borrow_step_1: 'Pinjamkan koin',
   lending_how_to_borrow_step_1_text: 'Koin itu menjadi jaminan Anda dan tetap mendapat bunga.',
-  lending_how_to_borrow_step_2: 'Pinjam dengan jaminannya',
+  lending_how_to_borrow_step_2: 'Pinjam dengan jaminan itu',
   lending_how_to_borrow_step_2_text: 'Hingga sebagian dari nilainya. Batas setiap koin berbeda.',
   lending_how_to_borrow_step_3: 'Bayar kapan pun Anda mau',
   lending_how_to_borrow_step_3_text: 'Sampai saat itu, bunga bertambah setiap detik.',

@@ -32,7 +32,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full_text: 'Sudah cukup banyak orang yang mengerjakan misi ini.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
     `${requester} memilih Anda, tetapi yang lain lebih cepat: semua tempat sudah terisi. Jika ada yang mundur, Anda bisa mulai di sini.`,
-  mission_offer_over: 'Selesai',
+  mission_offer_over: 'Berakhir',
   mission_offer_over_text: 'Misi ini sudah berakhir dan tidak bisa dimulai lagi.',
   mission_offer_for_you: 'Yang Anda dapat setelah pekerjaan Anda diterima',
   mission_offer_for_each: 'Yang didapat setiap orang yang mengerjakannya',
