@@ -115,7 +115,7 @@ export const p2pOffer = {
   feedbackFor: ({ username }: Values<'username'>) => `Reviews of ${username}`,
   certify_this_account: 'I know and trust this trader',
   certified_this_account: 'You trust this trader',
-  certify_explanation: 'Everyone will see that you trust this trader.',
+  certify_explanation: 'Others rely on this. Only say so if you really know this trader.',
   offer_payment_time: 'Time to pay',
   offers_all_paused: "Others can't see any of your offers right now. Switch one on to get trades.",
   offer_more: 'More for this offer',

@@ -57,6 +57,10 @@ export const p2pTradeNow = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
+  trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
+    `The ${coin} is here. If your payment to the shop is still open, we use it for that.`,
+  trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
+    `The ${coin} is here. If your investment is still waiting for it, we use it for that.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Our support team found your payment. The ${coin} is yours.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
@@ -96,6 +100,8 @@ export const p2pTradeNow = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} didn't confirm a payment in time, so your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
+  trade_now_withdrawer_stopped: ({ partner }: Facts) =>
+    `We've stopped this trade and asked ${partner} not to pay. Your withdrawal shows what happens next.`,
   trade_see_withdrawal: 'See your withdrawal',
 
   // Paid to an account whose bank tells us of payments

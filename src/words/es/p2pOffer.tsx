@@ -117,7 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   feedbackFor: ({ username }: Values<'username'>) => `Opiniones sobre ${username}`,
   certify_this_account: 'Conozco a este usuario y confío en él',
   certified_this_account: 'Confías en este usuario',
-  certify_explanation: 'Todos verán que confías en este usuario.',
+  certify_explanation: 'Otras personas se guían por esto. Hazlo solo si de verdad conoces a esta persona.',
   offer_payment_time: 'Tiempo para pagar',
   offers_all_paused: 'En este momento nadie puede ver tus anuncios. Activa uno para recibir operaciones.',
   offer_more: 'Más opciones de este anuncio',

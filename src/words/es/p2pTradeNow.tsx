@@ -57,6 +57,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, los ${coin} siguen bloqueados. Si te hacen preguntas, respóndelas en el chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Los ${coin} son tuyos.`,
+  trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
+    `Ya llegaron los ${coin}. Si tu pago a la tienda sigue abierto, los usamos para eso.`,
+  trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
+    `Ya llegaron los ${coin}. Si tu inversión todavía los espera, los usamos para eso.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Nuestro equipo de soporte encontró tu pago. Los ${coin} son tuyos.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
@@ -96,6 +100,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} no confirmó un pago a tiempo, así que tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_withdrawer_unpaid: 'No recibiste el pago en esta operación. En tu retiro puedes ver qué sigue.',
+  trade_now_withdrawer_stopped: ({ partner }: Facts) =>
+    `Detuvimos esta operación y le pedimos a ${partner} que no pague. En tu retiro puedes ver qué sigue.`,
   trade_see_withdrawal: 'Ver tu retiro',
 
   // Paid to an account whose bank tells us of payments

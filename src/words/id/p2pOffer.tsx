@@ -116,7 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   feedbackFor: ({ username }: Values<'username'>) => `Ulasan tentang ${username}`,
   certify_this_account: 'Saya mengenal dan memercayai pengguna ini',
   certified_this_account: 'Anda memercayai pengguna ini',
-  certify_explanation: 'Semua orang akan melihat bahwa Anda memercayai pengguna ini.',
+  certify_explanation: 'Orang lain mengandalkan ini. Nyatakan hanya jika Anda benar-benar mengenal orang ini.',
   offer_payment_time: 'Waktu pembayaran',
   offers_all_paused:
     'Saat ini orang lain tidak bisa melihat iklan Anda satu pun. Aktifkan salah satu untuk mendapat transaksi.',

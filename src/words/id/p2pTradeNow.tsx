@@ -60,6 +60,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Layanan pelanggan kami sedang memeriksa pembayaran dan akan memutuskan. Sampai saat itu, ${coin} tetap terkunci. Jika ada pertanyaan dari mereka, jawab di chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} sudah menjadi milik Anda.`,
+  trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
+    `${coin} sudah masuk. Jika pembayaran Anda ke toko masih terbuka, kami memakainya untuk itu.`,
+  trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
+    `${coin} sudah masuk. Jika investasi Anda masih menunggunya, kami memakainya untuk itu.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Layanan pelanggan kami menemukan pembayaran Anda. ${coin} sudah menjadi milik Anda.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
@@ -101,6 +105,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} tidak mengonfirmasi pembayaran tepat waktu, jadi ${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_withdrawer_unpaid: 'Anda tidak dibayar lewat transaksi ini. Lihat penarikan Anda untuk langkah berikutnya.',
+  trade_now_withdrawer_stopped: ({ partner }: Facts) =>
+    `Kami sudah menghentikan transaksi ini dan meminta ${partner} untuk tidak membayar. Lihat penarikan Anda untuk langkah berikutnya.`,
   trade_see_withdrawal: 'Lihat penarikan Anda',
 
   // Paid to an account whose bank tells us of payments

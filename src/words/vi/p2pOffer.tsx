@@ -116,7 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   feedbackFor: ({ username }: Values<'username'>) => `Đánh giá về ${username}`,
   certify_this_account: 'Tôi biết và tin tưởng người này',
   certified_this_account: 'Bạn tin tưởng người này',
-  certify_explanation: 'Mọi người sẽ thấy bạn tin tưởng người này.',
+  certify_explanation: 'Người khác dựa vào điều này. Chỉ xác nhận nếu bạn thật sự biết người này.',
   offer_payment_time: 'Thời gian thanh toán',
   offers_all_paused: 'Hiện không ai thấy quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
   offer_more: 'Thao tác khác với quảng cáo này',

@@ -59,6 +59,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
+  trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
+    `${coin} đã đến. Nếu khoản thanh toán cho cửa hàng vẫn đang chờ, chúng tôi dùng ${coin} để trả khoản đó.`,
+  trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
+    `${coin} đã đến. Nếu khoản đầu tư của bạn vẫn đang chờ, chúng tôi dùng ${coin} cho khoản đó.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. ${coin} đã là của bạn.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
@@ -98,6 +102,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không xác nhận thanh toán kịp thời nên ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
+  trade_now_withdrawer_stopped: ({ partner }: Facts) =>
+    `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. Hãy xem lệnh rút để biết bước tiếp theo.`,
   trade_see_withdrawal: 'Xem lệnh rút',
 
   // Paid to an account whose bank tells us of payments

@@ -7,6 +7,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { deliveryTime } from '../model';
+import { purposeOf } from '../now/situation';
 import { TradeBackToWallet } from '../now/TradeBackToWallet';
 import type { TradeWithRole } from '../records';
 import { CoinAddressLink } from './CoinAddressLink';
@@ -32,7 +33,7 @@ export function TradeCoinWithdrawalStatus({ tradeWithRole }: Props) {
       {delivery?.internal && !isNewer && <VText align="center">{translate('btc_sent_internally', { coin })}</VText>}
       {!delivery?.has_operation && (
         <>
-          {!isNewer && <VText align="center">{translate('btc_credited', { coin })}</VText>}
+          {!isNewer && !purposeOf(tradeWithRole) && <VText align="center">{translate('btc_credited', { coin })}</VText>}
           <TradeBackToWallet investmentRef={tradeWithRole.investment_ref} />
         </>
       )}

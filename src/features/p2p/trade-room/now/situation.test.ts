@@ -47,6 +47,17 @@ test('the money of a withdrawal is never said to be back while it waits for anot
     expect(withdrawalAfter(one(status, 'buyer'))).toBeUndefined(); // it is not theirs
   }
   expect(withdrawalAfter(one('paid', 'seller'))).toBeUndefined();
+  const stopped = trade({ is_payment_stopped: true }, { role: 'seller', fiat_token_withdrawal });
+  expect(whatHappensNext(stopped)).not.toMatch(/wallet/);
+});
+
+test('coins that were bought for a shop or an investment are not said to stay with their buyer', () => {
+  const ends = [
+    trade({ status: 'released', tradable_ref: 'C1' }),
+    trade({ status: 'released' }, { investment_ref: 'I1' }),
+  ];
+  expect(ends.map(whatHappensNext)).toEqual([expect.stringMatching(/shop/), expect.stringMatching(/investment/)]);
+  expect(whatHappensNext(trade({ status: 'released', tradable_ref: 'C1' }, { role: 'seller' }))).toMatch(/^You have/);
 });
 
 test('a trade that was stopped asks nobody for money, nor its seller to wait for it', () => {

@@ -70,10 +70,21 @@ function stageOf(one: TradeWithRole) {
 export const withdrawalAfter = ({ role, trade, fiat_token_withdrawal: withdrawal }: TradeWithRole) =>
   role === 'seller' && getTradePhaseByTradeStatus(trade.status) === 'cancelled' ? withdrawal : undefined;
 
+/** For what a buyer wanted the coin: it doesn't stay in their wallet. */
+export function purposeOf({ role, trade, investment_ref }: TradeWithRole) {
+  if (role !== 'buyer') return undefined;
+  if (trade.tradable_ref) return 'shop';
+  return investment_ref ? 'investment' : undefined;
+}
+
 /** What happens next and who has to act, in the words of the person who reads it. */
 export function whatHappensNext(one: TradeWithRole) {
   if (!getTradePhaseByTradeStatus(one.trade.status)) return undefined; // a status that this app does not know yet
   if (withdrawalAfter(one)) return translate('trade_now_withdrawer_unpaid');
+  if (one.role === 'seller' && one.fiat_token_withdrawal && one.trade.is_payment_stopped)
+    return translate('trade_now_withdrawer_stopped', factsOf(one));
+  const purpose = one.trade.status === 'released' && purposeOf(one);
+  if (purpose) return translate(`trade_now_buyer_released_for_${purpose}`, factsOf(one));
   const ofUnmatched = aboutUnmatched(one);
   if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
   if (hasComeBack(one)) return translate('trade_now_buyer_reopened');
