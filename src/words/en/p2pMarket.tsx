@@ -48,7 +48,7 @@ export const p2pMarket = {
   quick_result_pay: 'I pay about',
   quick_result_get: 'I get about',
   quick_result_sell: 'I sell about',
-  quick_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Available: ${amount}`,
   quick_sell_all: 'Sell all',
   offer_buy_from: ({ username }: Values<'username'>) => `Buy from ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Sell to ${username}`,

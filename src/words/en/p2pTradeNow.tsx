@@ -219,7 +219,7 @@ export const p2pTradeNow = {
   trade_task_deposit: 'Deposit your coins',
   trade_task_prove: 'Add your payment receipt',
   trade_may_be_old: "We can't reach our servers right now, so this may have changed. We keep trying.",
-  trade_not_found: "We can't find this trade. Check its number.",
+  trade_not_found: "There's no such trade in your account. Check its number.",
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Have you sent ${money} to ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `The ${coin} will go back to ${partner}, and you won't get anything.`,

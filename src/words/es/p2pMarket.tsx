@@ -49,7 +49,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_pay: 'Pago cerca de',
   quick_result_get: 'Recibo cerca de',
   quick_result_sell: 'Vendo cerca de',
-  quick_you_have: ({ amount }: Values<'amount'>) => `Tienes ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Disponible: ${amount}`,
   quick_sell_all: 'Vender todo',
   offer_buy_from: ({ username }: Values<'username'>) => `Comprarle a ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Venderle a ${username}`,

@@ -220,7 +220,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_prove: 'Agrega tu comprobante de pago',
   trade_may_be_old:
     'En este momento no logramos conectarnos con nuestros servidores, así que esto puede haber cambiado. Seguimos intentando.',
-  trade_not_found: 'No encontramos esta operación. Revisa el número.',
+  trade_not_found: 'Esta operación no está en tu cuenta. Revisa el número.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `¿Ya enviaste ${money} a ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) => `Los ${coin} volverán a ${partner} y no recibirás nada.`,
   trade_cancel_before_start:

@@ -50,7 +50,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_pay: 'Saya membayar sekitar',
   quick_result_get: 'Saya menerima sekitar',
   quick_result_sell: 'Saya menjual sekitar',
-  quick_you_have: ({ amount }: Values<'amount'>) => `Anda punya ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Tersedia: ${amount}`,
   quick_sell_all: 'Jual semua',
   offer_buy_from: ({ username }: Values<'username'>) => `Beli dari ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Jual ke ${username}`,

@@ -225,7 +225,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_deposit: 'Deposit koin Anda',
   trade_task_prove: 'Tambahkan bukti transfer Anda',
   trade_may_be_old: 'Server kami sedang tidak terhubung, jadi keadaannya mungkin sudah berubah. Kami terus mencoba.',
-  trade_not_found: 'Transaksi ini tidak ditemukan. Periksa nomornya.',
+  trade_not_found: 'Transaksi ini tidak ada di akun Anda. Periksa nomornya.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
     `Apakah Anda sudah mengirim ${money} ke ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>

@@ -49,7 +49,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_pay: 'Tôi trả khoảng',
   quick_result_get: 'Tôi nhận khoảng',
   quick_result_sell: 'Tôi bán khoảng',
-  quick_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}`,
   quick_sell_all: 'Bán tất cả',
   offer_buy_from: ({ username }: Values<'username'>) => `Mua từ ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Bán cho ${username}`,

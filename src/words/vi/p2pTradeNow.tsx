@@ -220,7 +220,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_deposit: 'Nạp coin của bạn',
   trade_task_prove: 'Gửi ảnh biên lai thanh toán',
   trade_may_be_old: 'Chưa kết nối được với máy chủ nên thông tin này có thể đã cũ. Chúng tôi vẫn đang thử lại.',
-  trade_not_found: 'Không tìm thấy giao dịch này. Vui lòng kiểm tra mã giao dịch.',
+  trade_not_found: 'Tài khoản của bạn không có giao dịch này. Vui lòng kiểm tra mã giao dịch.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
     `Bạn đã chuyển ${money} đến ${account} chưa?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>

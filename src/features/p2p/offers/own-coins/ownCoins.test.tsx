@@ -12,7 +12,7 @@ test('who sells reads what they own and can sell all of it, also on a page that 
   const sellAll = jest.fn();
   const { store } = renderApp(<OwnCoins coin="btc" onSellAll={sellAll} />, sessionFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
-  expect(await screen.findByText('You have 0.52 BTC')).toBeOnTheScreen();
+  expect(await screen.findByText('Available: 0.52 BTC')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Sell all' }));
   expect(sellAll).toHaveBeenCalledWith('0.52');
 });

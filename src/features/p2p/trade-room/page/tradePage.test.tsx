@@ -146,7 +146,7 @@ test('a trade that is being paid stays on the screen while the line is away, say
 
 test('a wrong trade number is no matter of trying again', async () => {
   open(undefined);
-  expect(await screen.findByText(/^We can't find this trade/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^There's no such trade/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
