@@ -155,7 +155,7 @@ export const buy: Translated<typeof english> = {
   // What a recurring buy does
   recurring_buy_intro:
     'Kami membeli untuk Anda setiap hari, minggu, atau bulan. Anda bisa menjeda atau menghentikannya kapan saja.',
-  recurring_buy_none_ongoing: 'Tidak ada pembelian rutin yang berjalan. Yang dijeda ada di “Dijeda”.',
+  recurring_buy_none_ongoing: 'Tidak ada pembelian rutin yang berjalan. Yang dijeda ada di "Dijeda".',
   recurring_buy_none_paused: 'Tidak ada pembelian rutin yang dijeda.',
   recurring_buy_none_cancelled: 'Belum ada pembelian rutin yang dihentikan.',
   recurring_buy_coin: 'Koin',

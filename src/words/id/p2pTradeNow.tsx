@@ -236,7 +236,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Anda sudah menyatakan telah membayar. Jika uang Anda ada pada ${partner}, jangan batalkan. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
-    `Jika ${partner} sudah dibayar, jangan batalkan. Layanan pelanggan kami sudah memeriksa transaksi ini.`,
+    `Jika ${partner} sudah dibayar, jangan batalkan. Layanan pelanggan kami sedang memeriksa transaksi ini.`,
   trade_where_is_money: 'Di mana uang Anda sekarang?',
   trade_money_not_sent: 'Di rekening saya. Saya tidak pernah mengirimnya.',
   trade_money_returned: 'Sudah kembali ke rekening saya.',
