@@ -24,8 +24,9 @@ const waiting = new Set<() => void>();
 const MONEY =
   /^\/api\/v\d\/(trades|coin_|fiat_|amm_|swap_|limit_orders|instant_orders|investments|earn_|lending_|fixed_lending_|simplex|artuvo|payer|merchant\/merchant_charges|recurring_buy)/;
 
-/** Says that money was sent outside the app: whoever read that none has moved might send it again. */
-const TELLS_OF_MONEY = /\/(mark_as_paid|confirm_money_sent|appendix)$/;
+/** Who sends these may have paid outside the app: if they read that no money has moved, they might pay again. */
+const AFTER_PAYING =
+  /\/(mark_as_paid|dispute|report|remind|confirm_money_sent|appendix|ownership_proof|confirm_coin_deposited)$/;
 
 const sayUnsent = () => {
   const latest = pressed.at(-1);
@@ -78,7 +79,7 @@ line.sends = path => {
     // A device without a line says no before anything has left it.
     const isUnsent = !hadLine && !isUp && Date.now() - begun < AT_ONCE;
     if (!isUnsent) return undefined;
-    const words = MONEY.test(path) && !TELLS_OF_MONEY.test(path) ? 'line_no_money_moved' : 'line_not_sent';
+    const words = MONEY.test(path) && !AFTER_PAYING.test(path) ? 'line_no_money_moved' : 'line_not_sent';
     if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return words;
     unsent = { at: Date.now(), words: translate(words) };
     sayUnsent();

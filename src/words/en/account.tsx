@@ -20,7 +20,7 @@ export const account = {
   login_link_late: 'It can take a minute. Still nothing? Check your spam folder.',
   login_link_private: "Don't share the link: it opens your account. We'll never ask you for it.",
   login_send_again: 'Send the email again',
-  login_link_sent_again: "We've sent you another email.",
+  login_link_sent_again: "We've sent you another email. Use the link in the newest one: older links no longer work.",
   login_already: ({ name }: Values<'name'>) => `You're logged in as ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Continue as ${name}`,
   logout_question: 'Log out?',
@@ -47,7 +47,8 @@ export const account = {
     `You've been invited: you can get ${amount}. We'll show you how once your account is ready.`,
   login_create_account: 'Create account',
   login_referral_title: 'Who invited you?',
-  login_referral_intro: 'You opened an invitation link. Tell us who sent it, or continue without a name.',
+  login_referral_intro:
+    'It looks like an invitation link brought you here. Check who sent it, or continue without a name.',
   login_referral_nobody: 'No one invited me',
   account_username_is_required: 'Enter a username.',
   account_invalid_username: 'Use 3 to 20 lower-case letters, digits or underscores, starting with a letter.',

@@ -22,7 +22,7 @@ export const account: Translated<typeof english> = {
   login_link_late: 'Puede tardar un minuto. ¿Aún no llega? Revisa la carpeta de correo no deseado.',
   login_link_private: 'No compartas el enlace: da acceso a tu cuenta. Nunca te lo pediremos.',
   login_send_again: 'Enviar el correo de nuevo',
-  login_link_sent_again: 'Te enviamos otro correo.',
+  login_link_sent_again: 'Te enviamos otro correo. Usa el enlace del más reciente: los anteriores ya no funcionan.',
   login_already: ({ name }: Values<'name'>) => `Tu sesión está abierta como ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Continuar como ${name}`,
   logout_question: '¿Cerrar sesión?',
@@ -49,7 +49,8 @@ export const account: Translated<typeof english> = {
     `Te invitaron: puedes recibir ${amount}. Te mostraremos cómo cuando tu cuenta esté lista.`,
   login_create_account: 'Crear cuenta',
   login_referral_title: '¿Quién te invitó?',
-  login_referral_intro: 'Abriste un enlace de invitación. Dinos quién lo envió o continúa sin un nombre.',
+  login_referral_intro:
+    'Parece que llegaste por un enlace de invitación. Comprueba quién lo envió o continúa sin un nombre.',
   login_referral_nobody: 'Nadie me invitó',
   account_username_is_required: 'Escribe un nombre de usuario.',
   account_invalid_username: 'Usa de 3 a 20 letras minúsculas, dígitos o guiones bajos, empezando con una letra.',

@@ -22,7 +22,8 @@ export const account: Translated<typeof english> = {
   login_link_late: 'Bisa butuh satu menit. Masih belum ada? Periksa folder spam Anda.',
   login_link_private: 'Jangan bagikan tautannya: tautan itu membuka akun Anda. Kami tidak akan pernah memintanya.',
   login_send_again: 'Kirim lagi emailnya',
-  login_link_sent_again: 'Kami sudah mengirim email lagi.',
+  login_link_sent_again:
+    'Kami sudah mengirim email lagi. Pakai tautan di email terbaru: tautan yang lama tidak berlaku lagi.',
   login_already: ({ name }: Values<'name'>) => `Anda masuk sebagai ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Lanjutkan sebagai ${name}`,
   logout_question: 'Keluar?',
@@ -49,7 +50,8 @@ export const account: Translated<typeof english> = {
     `Anda diundang: Anda bisa mendapat ${amount}. Kami tunjukkan caranya setelah akun Anda siap.`,
   login_create_account: 'Buat akun',
   login_referral_title: 'Siapa yang mengundang Anda?',
-  login_referral_intro: 'Anda membuka tautan undangan. Beri tahu kami siapa pengirimnya, atau lanjutkan tanpa nama.',
+  login_referral_intro:
+    'Sepertinya Anda datang lewat tautan undangan. Periksa siapa pengirimnya, atau lanjutkan tanpa nama.',
   login_referral_nobody: 'Tidak ada yang mengundang saya',
   account_username_is_required: 'Masukkan nama pengguna.',
   account_invalid_username: 'Gunakan 3 sampai 20 huruf kecil, angka, atau garis bawah, dan mulai dengan huruf.',

@@ -23,7 +23,8 @@ export const account: Translated<typeof english> = {
   login_link_private:
     'Đừng chia sẻ liên kết này: ai có nó đều vào được tài khoản của bạn. Chúng tôi không bao giờ hỏi bạn liên kết.',
   login_send_again: 'Gửi lại email',
-  login_link_sent_again: 'Chúng tôi đã gửi cho bạn một email khác.',
+  login_link_sent_again:
+    'Chúng tôi đã gửi cho bạn một email khác. Hãy dùng liên kết trong email mới nhất: các liên kết cũ không còn dùng được.',
   login_already: ({ name }: Values<'name'>) => `Bạn đang đăng nhập bằng tài khoản ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Tiếp tục với ${name}`,
   logout_question: 'Đăng xuất?',
@@ -52,7 +53,7 @@ export const account: Translated<typeof english> = {
   login_create_account: 'Tạo tài khoản',
   login_referral_title: 'Ai đã giới thiệu bạn?',
   login_referral_intro:
-    'Bạn đã mở một liên kết giới thiệu. Hãy cho biết ai đã gửi liên kết, hoặc tiếp tục mà không cần nhập tên.',
+    'Có vẻ bạn đến đây từ một liên kết mời. Hãy kiểm tra tên người gửi, hoặc tiếp tục mà không cần tên.',
   login_referral_nobody: 'Không ai giới thiệu tôi',
   account_username_is_required: 'Nhập tên người dùng.',
   account_invalid_username: 'Dùng 3 đến 20 chữ thường không dấu, chữ số hoặc dấu gạch dưới, bắt đầu bằng chữ cái.',
