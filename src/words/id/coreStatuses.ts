@@ -3,9 +3,9 @@ import type { coreStatuses as english } from '../en/coreStatuses';
 
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses: Translated<typeof english> = {
-  line_not_sent: 'Anda sedang offline, jadi ini belum sampai ke kami. Tekan lagi setelah Anda online.',
+  line_not_sent: 'Tadi Anda offline, jadi ini belum sampai ke kami. Tekan lagi setelah Anda online.',
   line_no_money_moved:
-    'Anda sedang offline: tidak ada yang terkirim, dan tidak ada uang atau koin yang berpindah. Tekan lagi setelah Anda online.',
+    'Tadi Anda offline: tidak ada yang terkirim, dan tidak ada uang atau koin yang berpindah. Tekan lagi setelah Anda online.',
   /** Where one of these already stands at the button. */
   line_told: 'Tidak ada yang terkirim.',
   line_lost: 'Koneksi terputus, dan tidak ada yang dilakukan. Anda bisa mencoba lagi.',

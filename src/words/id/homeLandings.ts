@@ -21,7 +21,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `${currency} ke ${destination}`,
   landing_swap_text: 'Masukkan jumlah untuk melihat berapa yang Anda dapat sekarang.',
-  landing_swap_give: 'Anda memberi',
+  landing_swap_give: 'Anda menukar',
   landing_swap_get: 'Anda menerima sekitar',
   landing_swap_turn: 'Balik arah',
   landing_swap_go: ({ currency, destination }: Values<'currency' | 'destination'>) =>

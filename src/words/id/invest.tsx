@@ -66,7 +66,7 @@ export const invest: Translated<typeof english> = {
   // Choosing a coin
   invest_title: 'Investasi koin',
   invest_note: 'Pilih koin dan jumlahnya. Anda bisa menutup investasi Anda kapan saja.',
-  invest_risk: 'Harga koin bisa turun secepat naiknya. Investasikan hanya uang dingin.',
+  invest_risk: 'Harga koin bisa turun secepat naiknya. Investasikan hanya uang dingin: uang yang tidak Anda butuhkan.',
   invest_coin_closed: 'Ditutup untuk sementara',
   invest_coin_unavailable: 'Koin ini sedang tidak tersedia untuk investasi. Pilih yang lain.',
   invest_other_coin: 'Pilih koin lain',

@@ -207,7 +207,7 @@ export const launchpadPages: Translated<typeof english> = {
     'Bagian dari hasil proyek itu. Anda tidak memiliki filmnya sendiri: apa jadinya film itu ditentukan oleh pembuatnya.',
   artuvo_faq_2_question: 'Apakah saya bisa rugi?',
   artuvo_faq_2_answer:
-    'Ya. Banyak proyek kreatif menghasilkan lebih sedikit daripada biayanya, dan hasil NFT Anda lalu lebih kecil daripada yang Anda bayar. Pakailah hanya uang dingin.',
+    'Ya. Banyak proyek kreatif menghasilkan lebih sedikit daripada biayanya, dan hasil NFT Anda lalu lebih kecil daripada yang Anda bayar. Pakailah hanya uang dingin: uang yang tidak Anda butuhkan.',
   artuvo_faq_3_question: 'Bagaimana cara menjual NFT saya?',
   artuvo_faq_15_question: 'Apa gunanya QELTA?',
   artuvo_faq_18_question: 'Apakah ini seperti menabung di bank?',

@@ -67,7 +67,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_trade_switch_note:
     'Hanya menampilkan iklan yang dibayar dari dompet ke dompet di Vantorix. Tidak perlu menunggu transfer bank: begitu uangnya ada di dompet pembeli, transaksi selesai dalam hitungan detik.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Beli ${coinName} dengan kartu hadiah`,
-  gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Jual ${coinName} untuk kartu hadiah`,
+  gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Jual ${coinName}, terima kartu hadiah`,
   quick_kyc_required: 'Verifikasi identitas Anda untuk bertransaksi dengan pengguna lain di sini.',
   quick_kyc_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
 };

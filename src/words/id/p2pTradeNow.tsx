@@ -69,9 +69,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Layanan pelanggan kami tidak menemukan pembayaran Anda, jadi ${coin} dikembalikan ke ${partner}. Jika Anda memang sudah membayar, kirim bukti transfernya ke layanan pelanggan kami.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Jangan kirim uang lagi. ${coin} sudah dikembalikan ke ${partner}.`,
+    `Jangan kirim uang untuk transaksi ini. ${coin} sudah dikembalikan ke ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Waktu habis sebelum Anda mengonfirmasi pembayaran, jadi ${coin} dikembalikan ke ${partner}. Jangan kirim uang lagi.`,
+    `Waktu habis sebelum Anda mengonfirmasi pembayaran, jadi ${coin} dikembalikan ke ${partner}. Jangan kirim uang untuk transaksi ini.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Kirim jumlah ini ke alamat di bawah. Kami akan menguncinya, lalu ${partner} membayar Anda.`,

@@ -160,8 +160,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         Peringatan:
       </VText>
-      &nbsp;terima uang hanya dari rekening yang terhubung dengan nomor telepon {phone_number}. Selain itu bisa jadi
-      penipuan.
+      &nbsp;terima uang hanya dari rekening yang terhubung dengan nomor telepon {phone_number}. Uang dari rekening lain
+      bisa jadi penipuan.
     </VText>
   ),
   warning_before_release_trade: () => (

@@ -181,7 +181,7 @@ export const verification: Translated<typeof english> = {
   you_need: 'Untuk memakai semuanya lagi:',
   verify_now: 'Verifikasi identitas Anda',
   account_coin_transfer_temporarily_disabled:
-    'Demi melindungi Anda, untuk sementara Anda tidak bisa menarik atau mengirim uang dan koin. Jika pembeli sudah membayar, Anda tetap bisa menyerahkan koinnya. Penarikan dan pengiriman bisa lagi mulai:',
+    'Demi melindungi Anda, untuk sementara Anda tidak bisa menarik atau mengirim uang dan koin. Jika pembeli sudah membayar, Anda tetap bisa menyerahkan koinnya. Anda bisa menarik dan mengirim lagi mulai:',
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `${service} Anda menunggu persetujuan. Waktu persetujuan:`,
@@ -226,9 +226,9 @@ export const verification: Translated<typeof english> = {
   face_photo: 'foto wajah Anda',
   id_acceptable_criteria_1: 'Keempat sudutnya ada di foto.',
   id_acceptable_criteria_2: 'Setiap kata bisa dibaca.',
-  id_unacceptable_criteria_1: 'Jangan fotokopi, hasil pindai, atau tangkapan layar.',
+  id_unacceptable_criteria_1: 'Bukan fotokopi, hasil pindai, atau tangkapan layar.',
   id_unacceptable_criteria_2: 'Jangan ada jari atau pantulan cahaya pada tulisan.',
-  id_unacceptable_criteria_3: 'Jangan dokumen yang sudah kedaluwarsa.',
+  id_unacceptable_criteria_3: 'Bukan dokumen yang sudah kedaluwarsa.',
   face_acceptable_criteria_1: 'Seluruh wajah Anda ada di foto, dengan cahaya yang cukup.',
   face_unacceptable_criteria_1: 'Jangan pakai topi, masker, atau kacamata hitam.',
   face_unacceptable_criteria_2: 'Jangan pakai filter atau foto yang diedit.',

@@ -172,8 +172,7 @@ export const wallet: Translated<typeof english> = {
     `Ada perubahan pada pengamanan akun Anda. Demi keamanan, Anda tidak bisa menarik atau mengirim apa pun sampai ${time}.`,
   withdrawal_checked_again: 'Anda bisa memeriksa semuanya sekali lagi sebelum dikirim.',
   withdrawal_limits: 'Limit',
-  withdrawal_limits_text:
-    'Setidaknya sejumlah ini harus Anda kirim ke sebuah alamat. Pengiriman ke pengguna tidak punya minimum.',
+  withdrawal_limits_text: 'Ini jumlah minimum untuk mengirim ke alamat. Mengirim ke pengguna tidak ada minimumnya.',
   destination_tag_wrong: 'Tag ini tidak mungkin ada. Tag adalah angka sampai 4294967295.',
   withdrawal_without_tag:
     'Memo/tag belum diisi. Jika Anda mendapatkannya bersama alamat, kembali dan masukkan, atau koin Anda bisa hilang.',

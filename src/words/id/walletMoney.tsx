@@ -127,7 +127,7 @@ export const walletMoney: Translated<typeof english> = {
     'Uangnya sudah kami terima. Tunjukkan bahwa rekening asal pembayaran adalah milik Anda, dan uangnya masuk ke dompet Anda.',
   fiat_deposit_next_arriving: 'Uangnya sudah kami terima dan sebentar lagi masuk ke dompet Anda.',
   fiat_deposit_next_cancelled:
-    'Jangan kirim lagi pembayaran ini. Jika sudah telanjur dikirim, hubungi layanan pelanggan.',
+    'Jangan kirim uang untuk deposit ini. Jika sudah telanjur dikirim, hubungi layanan pelanggan.',
   fiat_deposit_next_failed:
     'Tidak ada pembayaran yang kami terima. Jika Anda sudah membayar, hubungi layanan pelanggan sebelum mencoba lagi.',
   fiat_deposit_next_illegal: 'Pembayaran ini tidak bisa kami terima. Hubungi layanan pelanggan tentang uang Anda.',

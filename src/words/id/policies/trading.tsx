@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     '2. Jika Anda membeli',
     'Kirim jumlah yang tepat dalam satu pembayaran, dari rekening atas nama Anda sendiri, dengan berita transfer yang tertera di transaksi. Jangan menyebut koin di dalamnya jika transaksi meminta begitu.',
-    'Tandai transaksi sebagai sudah dibayar begitu Anda membayar, dan simpan buktinya. Transaksi yang tidak ditandai tepat waktu akan dibatalkan, walaupun Anda sudah mengirim uangnya. Jika itu terjadi, jangan membayar lagi: segera buka kembali transaksinya. Jika tidak bisa, hubungi layanan pelanggan.',
+    'Tandai transaksi sebagai sudah dibayar begitu Anda membayar, dan simpan buktinya. Transaksi yang tidak ditandai tepat waktu akan dibatalkan, walaupun Anda sudah mengirim uangnya. Jika itu terjadi, jangan membayar lagi: segera buka lagi transaksinya. Jika tidak bisa, hubungi layanan pelanggan.',
   ],
   [
     '3. Jika Anda menjual',
