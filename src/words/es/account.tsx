@@ -50,7 +50,7 @@ export const account: Translated<typeof english> = {
   login_create_account: 'Crear cuenta',
   login_referral_title: '¿Quién te invitó?',
   login_referral_intro:
-    'Parece que llegaste por un enlace de invitación. Comprueba quién lo envió o continúa sin un nombre.',
+    'Parece que llegaste por un enlace de invitación. Revisa quién lo envió o continúa sin un nombre.',
   login_referral_nobody: 'Nadie me invitó',
   account_username_is_required: 'Escribe un nombre de usuario.',
   account_invalid_username: 'Usa de 3 a 20 letras minúsculas, dígitos o guiones bajos, empezando con una letra.',
@@ -68,7 +68,7 @@ export const account: Translated<typeof english> = {
   ),
   account_username_required: 'Elige un nombre de usuario para crear tu cuenta.',
   account_username_required_placeholder: 'Por ejemplo, linh_92',
-  account_referrer_required_placeholder: 'El nombre de usuario de tu amigo',
+  account_referrer_required_placeholder: 'Usuario de tu amigo',
   referrer: 'Invitado por',
   referral_code: 'Código de invitación',
   referral_code_or_username: 'Código de invitación o usuario',

@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_sell_at: ({ coin }: Values<'coin'>) => `Precio para vender 1 ${coin}`,
   express_pay: 'Quiero pagar',
   express_give: 'Quiero vender',
-  express_get: 'Recibo cerca de',
+  express_get: 'Recibo aproximadamente',
   express_returned: ({ coin }: Values<'coin'>) => `Tus ${coin} están de vuelta en tu cartera.`,
   express_in_wallet: ({ amount }: Values<'amount'>) => `En tu cartera: ${amount}.`,
   express_deposit_rest: '¿No te alcanza? Deposita el resto en el siguiente paso.',
@@ -152,7 +152,7 @@ export const buy: Translated<typeof english> = {
 
   // What a recurring buy does
   recurring_buy_intro: 'Compramos por ti cada día, semana o mes. Puedes pausarla o detenerla cuando quieras.',
-  recurring_buy_none_ongoing: 'No hay ninguna compra periódica activa. Las pausadas están en “En pausa”.',
+  recurring_buy_none_ongoing: 'No hay ninguna compra periódica activa. Las pausadas están en "En pausa".',
   recurring_buy_none_paused: 'No hay ninguna compra periódica en pausa.',
   recurring_buy_none_cancelled: 'No has detenido ninguna compra periódica.',
   recurring_buy_coin: 'Cripto',

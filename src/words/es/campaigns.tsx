@@ -41,7 +41,7 @@ export const campaigns: Translated<typeof english> = {
   coupon_code_required: 'Escribe el código de tu cupón.',
   coupon_use: 'Usar cupón',
   coupon_use_successfully: 'Cupón usado. Lo que recibiste está en tu cartera.',
-  coupon_log_in: 'Inicia sesión para usar tu cupón',
+  coupon_log_in: 'Iniciar sesión para usar tu cupón',
   coupon_until: ({ date }: Values<'date'>) => `Puedes usar cupones hasta el ${date}.`,
   coupon_over: 'Esta campaña terminó. Sus cupones ya no funcionan.',
   coupon_rules: 'Lo que recibes',

@@ -49,7 +49,7 @@ export const core: Translated<typeof english> = {
   time_minutes_ago: ({ count }: Values<'count'>) => `Hace ${count} minutos`,
   time_hour_ago: 'Hace una hora',
   time_hours_ago: ({ count }: Values<'count'>) => `Hace ${count} horas`,
-  time_day_ago: 'Hace 1 día',
+  time_day_ago: 'Hace un día',
   time_days_ago: ({ count }: Values<'count'>) => `Hace ${count} días`,
 
   // What is shown inside a dialog or read with a camera

@@ -21,7 +21,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) => `${currency} a ${destination}`,
   landing_swap_text: 'Escribe un monto para ver cuánto recibes por él ahora.',
   landing_swap_give: 'Das',
-  landing_swap_get: 'Recibes cerca de',
+  landing_swap_get: 'Recibes aproximadamente',
   landing_swap_turn: 'Al revés',
   landing_swap_go: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `Cambiar ${currency} a ${destination}`,

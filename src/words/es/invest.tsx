@@ -138,7 +138,7 @@ export const invest: Translated<typeof english> = {
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% por encima del precio actual`,
   investment_payout_then: ({ amount }: Values<'amount'>) => `Recibirías ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
-    `Nada cierra esta inversión si el precio baja. Si ${coin} deja de valer algo, pierdes los ${amount} completos.`,
+    `Nada cierra esta inversión si el precio baja. Si ${coin} llega a no valer nada, pierdes los ${amount} completos.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Se cierra con pérdida a ${price}, ${percentage}% por debajo del precio actual`,
   investment_no_closing: 'Nada la cierra si el precio baja',

@@ -336,7 +336,7 @@ export const merchant: Translated<typeof english> = {
   business_certificate: 'Registro del negocio',
   describe_further_about_your_business: '¿Qué vendes y a quién?',
   create_merchant_registration_request_successfully: 'Recibimos tu registro.',
-  merchant_registration_title: 'Registra tu comercio',
+  merchant_registration_title: 'Registrar tu comercio',
   merchant_registration_intro: 'Cuéntanos de tu negocio. Podrás recibir pagos en cuanto lo aprobemos.',
   merchant_registration_send: 'Enviar registro',
   merchant_website_missing: 'Escribe una dirección como tienda.com.',

@@ -39,7 +39,7 @@ export const missions: Translated<typeof english> = {
     `${requester} ya bloqueó este dinero con nosotros. Es tuyo en cuanto acepten tu trabajo.`,
   mission_offer_by: 'Ofrecida por',
   mission_offer_time_for_work: 'Tiempo para el trabajo',
-  mission_offer_log_in: 'Inicia sesión para participar',
+  mission_offer_log_in: 'Iniciar sesión para participar',
   mission_offer_start: 'Empezar esta misión',
   mission_offer_own_mission: 'Ir a tu misión',
   mission_offer_applicants: 'Quién quiere hacerla',

@@ -3,7 +3,7 @@ import type { navigation as english } from '../en/navigation';
 
 export const navigation: Translated<typeof english> = {
   // Shell
-  login_or_register: 'Inicia sesión o crea una cuenta',
+  login_or_register: 'Iniciar sesión o crear cuenta',
   language: 'Idioma',
   language_missing: 'Vantorix todavía no está disponible en tu idioma, así que te lo mostramos en inglés.',
   menu_country: 'País',
@@ -14,7 +14,7 @@ export const navigation: Translated<typeof english> = {
   contact_support_via: 'Contacto:',
   contact_support_online_support: 'equipo de soporte',
   contact_support_slogan: 'Estamos aquí de día y de noche.',
-  contact_support_chat: 'Escríbenos por chat',
+  contact_support_chat: 'Escribir por chat',
   system_messages: 'De Vantorix',
   top_market: 'Mercados principales',
   info_bid: 'Precio de venta',

@@ -47,7 +47,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Te faltan ${amount} ${currency} en tu cartera en ${currency} para esta operación.`,
   offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Depositar ${amount} ${currency}`,
-  offer_finish_deposit: 'Termina tu depósito',
+  offer_finish_deposit: 'Terminar tu depósito',
 
   // Why an offer cannot be taken
   offer_gone: 'Este anuncio ya no existe.',

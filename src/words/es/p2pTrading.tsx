@@ -84,7 +84,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_photo_required: 'Agrega una foto del documento.',
   passport: 'Pasaporte',
   driving_license: 'Licencia de conducir',
-  national_id: 'Documento nacional de identidad',
+  national_id: 'Cédula o documento de identidad',
   cross_country_request_title: ({ country }: Values<'country'>) => `Operar en ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
     `Puedes crear anuncios en el país que emitió tu documento de identidad. Para crearlos también en ${country}, envíanos un documento. Lo revisaremos y te mostraremos el resultado aquí.`,
@@ -154,14 +154,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `¿Comprar ${coinAmount} ${coinCurrency} a ${user} por ${totalAmountFormatted}?`,
+    `¿Comprarle ${coinAmount} ${coinCurrency} a ${user} por ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `¿Vender ${coinAmount} ${coinCurrency} a ${user} por ${totalAmountFormatted}?`,
+    `¿Venderle ${coinAmount} ${coinCurrency} a ${user} por ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,

@@ -178,9 +178,9 @@ export const swap: Translated<typeof english> = {
   swap_most: ({ amount }: Values<'amount'>) => `Nadie toma tanto en este momento. Prueba con ${amount} o menos.`,
   swap_old_price:
     'No tienes conexión y los últimos precios son demasiado antiguos. Mostraremos otros cuando te conectes.',
-  swap_check: 'Revisa tu swap',
-  swap_check_order: 'Revisa tu orden',
-  swap_get_about: 'Recibes cerca de',
+  swap_check: 'Revisar tu swap',
+  swap_check_order: 'Revisar tu orden',
+  swap_get_about: 'Recibes aproximadamente',
   swap_given_for: ({ amount }: Values<'amount'>) => `Pagas ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Cambiar ${amount}`,
   swap_price: 'Precio',
@@ -222,7 +222,7 @@ export const swap: Translated<typeof english> = {
   swap_order_returned_note: ({ coin }: Values<'coin'>) =>
     `Los ${coin} que no se cambiaron están de vuelta en tu cartera.`,
   swap_order_you_got: 'Recibiste',
-  swap_order_you_get_about: 'Recibirás cerca de',
+  swap_order_you_get_about: 'Recibirás aproximadamente',
   swap_order_step_paid: 'Pagaste',
   swap_order_step_price: 'Esperando tu precio',
   swap_order_step_swapping: 'Cambiando',

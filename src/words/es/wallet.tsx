@@ -28,7 +28,7 @@ export const wallet: Translated<typeof english> = {
   wallet_last_day: 'Últimas 24 horas:',
   wallet_liability: 'Debes',
   wallet_nothing_yet: 'Todavía no hay nada aquí. Las criptos que compres o recibas aparecerán aquí.',
-  wallet_buy_first: 'Compra tus primeras criptos',
+  wallet_buy_first: 'Comprar tus primeras criptos',
   wallet_none_found: 'Ninguna moneda coincide',
   wallet_not_loaded: 'No pudimos cargar tus saldos. Revisa tu conexión e inténtalo de nuevo.',
   wallet_partly_loaded:
@@ -257,7 +257,7 @@ export const wallet: Translated<typeof english> = {
   history_sent_to: ({ receiver }: Values<'receiver'>) => `Para ${receiver}`,
   history_file_requested: 'Te estamos enviando el archivo por correo.',
   history_change_account: 'Cambiar cuenta',
-  fiat_deposit_ownership_proof_dialog_title: 'Demuestra que esta cuenta es tuya',
+  fiat_deposit_ownership_proof_dialog_title: 'Demostrar que esta cuenta es tuya',
   fiat_deposit_ownership_proof_instruction:
     'Graba un video corto de la app de tu banco donde se vean tu nombre y este pago.',
   add_ownership_proof_success_notice:

@@ -155,7 +155,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_scan: 'O escanéalo',
   fiat_deposit_show_code: 'Mostrar el código',
   fiat_deposit_hide_code: 'Ocultar el código',
-  pago_movil: 'Pago móvil',
+  pago_movil: 'Pago Móvil',
   fee_details: 'Comisiones de depósito',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `De ${from} a ${to}: ${fee}`,
   fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `Desde ${from}: ${fee}`,
@@ -191,7 +191,7 @@ export const walletMoney: Translated<typeof english> = {
   image_need_to_be_crystal: 'Todo lo que aparece en la foto debe leerse bien.',
 
   // Paying through the bank itself
-  stitch_payment_authorization: 'Paga con tu banco',
+  stitch_payment_authorization: 'Pagar con tu banco',
   fiat_deposit_bank_asks: 'Tu banco te pide aprobar este pago. Después vuelves aquí.',
   payment_authorization_has_been_successful: 'Tu banco aprobó el pago.',
   payment_authorization_has_failed: 'Tu banco no aprobó el pago. Puedes intentarlo de nuevo.',
@@ -327,7 +327,7 @@ export const walletMoney: Translated<typeof english> = {
     `Nadie está comprando ${fiat_token} en este momento. Inténtalo más tarde o crea tu propio anuncio para vender ${fiat_token}.`,
 
   // Before somebody uses their wallet for a country's money
-  fiat_wallet_verify_phone: 'Verifica tu número de teléfono',
+  fiat_wallet_verify_phone: 'Verificar tu número de teléfono',
   fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
     `Un mensaje de texto y ya puedes usar tu cartera en ${currency}.`,
   fiat_wallet_verify_documents: 'Verificar con tu documento de identidad',
