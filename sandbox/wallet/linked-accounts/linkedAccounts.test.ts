@@ -165,7 +165,10 @@ describe('a trade that is paid to a linked account', () => {
   ])('with %s, both see what came, and the seller decides', async (_, facts, standing) => {
     const { clock, ref, seen, status } = await open();
     await report({ ...facts, ...('message' in facts && { message: facts.message.replace('REF', ref) }) });
-    clock.advance(10_000);
+    for (let minute = 0; minute < 5; minute++) {
+      clock.advance(60_000);
+      await new Promise(setImmediate); // a bank's report takes its way
+    }
     expect(await status()).toBe(standing);
     const [forBuyer, forSeller] = [await seen('minhanh'), await seen('linh')];
     expect(forBuyer.similar_vtxes).toHaveLength(1);
@@ -273,5 +276,8 @@ describe('a trade that is paid to a linked account', () => {
     opened.clock.advance(10_000);
     expect(await opened.status()).toBe(status);
     expect((await opened.seen('minhanh')).payment_arrival?.seconds_to_release).toBeNull();
+    if (status !== 'paid') return;
+    const { notices, users } = exchange.sandbox;
+    expect(notices.of(users.named('linh').id)[0]?.message).toContain('may be from minhanh');
   });
 });

@@ -1,3 +1,4 @@
+import Big from 'big.js';
 import type { SandboxFeature } from '../../core/sandbox';
 import { type Trade, tradeBook } from '../../p2p/trades/tradeBook';
 import { holderName } from '../fiat/deposits/ownAccounts';
@@ -19,8 +20,10 @@ export const rightReport = (trade: Trade, now: number): Omit<PaymentReport, 'id'
 export const paidTrades: SandboxFeature = sandbox => {
   const { clock } = sandbox;
   tradeBook(sandbox).onChange((trade, before) => {
-    const { buyer, seller, status, linked_account, payment_arrival } = trade;
-    if (status !== 'paid' || before === 'paid' || !linked_account || payment_arrival) return;
+    const { buyer, seller, status, linked_account, payment_arrival, similar_vtxes, fiat_amount } = trade;
+    // What the bank has told of already isn't paid twice.
+    const isKnown = payment_arrival || similar_vtxes.some(({ amount }) => new Big(amount).eq(fiat_amount));
+    if (status !== 'paid' || before === 'paid' || !linked_account || isKnown) return;
     if (!buyer.played && !seller.played) return;
     clock.after(BOOKING_TAKES, () => {
       if (linked_account.consent)

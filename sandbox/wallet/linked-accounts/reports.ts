@@ -111,6 +111,7 @@ export const paymentReports: SandboxFeature = sandbox => {
       if (trade.status === 'paid' && trades.releasesItself(trade)) return trades.move(trade, 'released');
       if (trade.payment_arrival) trade.payment_arrival.release_at = undefined;
       trades.changed(trade);
+      if (trade.status === 'paid') askSeller(trade);
     });
   };
 

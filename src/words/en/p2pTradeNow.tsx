@@ -130,12 +130,20 @@ export const p2pTradeNow = {
       <ButtonName of="trade_mark_as_paid" />, and ask {partner} in the chat.
     </VText>
   ),
+  trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
+    <VText>
+      {partner} has received a payment that may be yours. If it is, don't send the money again: press{' '}
+      <ButtonName of="trade_reopen" />. If that's no longer possible, contact our support team.
+    </VText>
+  ),
+  trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
+    `Your bank has reported a payment that may be ${partner}'s, so ask them in the chat. Once they confirm here that they've paid, you decide whether they get the ${coin}.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `Your bank has reported a payment that may be ${partner}'s. Check your bank account, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `This has reached ${partner}'s account. We can't be sure that it's the payment for this trade, so ${partner} has to check it.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `This may be ${partner}'s payment. Compare it with this trade, and check it in your account before you release anything.`,
+    `This may be ${partner}'s payment. Compare it with this trade, and check it in your account.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `From: ${name}`,
 
   // The same for gift cards

@@ -130,12 +130,20 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> y pregúntale a {partner} en el chat.
     </VText>
   ),
+  trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
+    <VText>
+      {partner} recibió un pago que puede ser el tuyo. Si lo es, no vuelvas a enviar el dinero: presiona{' '}
+      <ButtonName of="trade_reopen" />. Si ya no es posible, escribe a nuestro equipo de soporte.
+    </VText>
+  ),
+  trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
+    `Tu banco informó un pago que puede ser de ${partner}, así que pregúntale en el chat. Cuando confirme aquí que ya pagó, tú decides si recibe los ${coin}.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `Tu banco informó un pago que puede ser de ${partner}. Revisa tu cuenta bancaria y confirma solo cuando veas ahí exactamente este monto. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Esto llegó a la cuenta de ${partner}. No podemos asegurar que sea el pago de esta operación, así que ${partner} tiene que revisarlo.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Este puede ser el pago de ${partner}. Compáralo con esta operación y revísalo en tu cuenta antes de entregar nada.`,
+    `Este puede ser el pago de ${partner}. Compáralo con esta operación y revísalo en tu cuenta.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `De: ${name}`,
 
   // The same for gift cards

@@ -135,12 +135,20 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />, dan tanyakan kepada {partner} di chat.
     </VText>
   ),
+  trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
+    <VText>
+      {partner} sudah menerima pembayaran yang mungkin dari Anda. Jika benar, jangan kirim uang lagi: tekan{' '}
+      <ButtonName of="trade_reopen" />. Jika sudah tidak bisa, hubungi layanan pelanggan kami.
+    </VText>
+  ),
+  trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
+    `Bank Anda melaporkan pembayaran yang mungkin dari ${partner}, jadi tanyakan kepadanya di chat. Setelah ia mengonfirmasi di sini bahwa ia sudah membayar, Anda memutuskan apakah ia mendapat ${coin}.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `Bank Anda melaporkan pembayaran yang mungkin dari ${partner}. Periksa rekening bank Anda, dan konfirmasi hanya setelah Anda melihat tepat jumlah ini di sana. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Uang ini sudah masuk ke rekening ${partner}. Kami belum yakin bahwa ini pembayaran untuk transaksi ini, jadi ${partner} harus memeriksanya.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Ini mungkin pembayaran dari ${partner}. Cocokkan dengan transaksi ini, dan periksa rekening Anda sebelum menyerahkan koin.`,
+    `Ini mungkin pembayaran dari ${partner}. Cocokkan dengan transaksi ini, dan periksa di rekening Anda.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Dari: ${name}`,
 
   // The same for gift cards

@@ -131,12 +131,20 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> và hỏi {partner} trong chat.
     </VText>
   ),
+  trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
+    <VText>
+      {partner} đã nhận một khoản tiền có thể là của bạn. Nếu đúng vậy, đừng chuyển tiền lần nữa: hãy nhấn{' '}
+      <ButtonName of="trade_reopen" />. Nếu không mở lại được, hãy liên hệ bộ phận hỗ trợ.
+    </VText>
+  ),
+  trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
+    `Ngân hàng của bạn đã báo một khoản tiền có thể là của ${partner}, hãy hỏi họ trong chat. Khi họ xác nhận tại đây là đã trả tiền, bạn quyết định có chuyển ${coin} cho họ hay không.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `Ngân hàng của bạn đã báo một khoản tiền có thể là của ${partner}. Hãy kiểm tra tài khoản ngân hàng và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Khoản này đã vào tài khoản của ${partner}. Chúng tôi không chắc đây là tiền của giao dịch này, nên ${partner} cần kiểm tra.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Có thể đây là tiền của ${partner}. Hãy đối chiếu với giao dịch này và kiểm tra trong tài khoản trước khi xác nhận.`,
+    `Có thể đây là tiền của ${partner}. Hãy đối chiếu với giao dịch này và kiểm tra trong tài khoản của bạn.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Người gửi: ${name}`,
 
   // The same for gift cards

@@ -1,6 +1,6 @@
 import { paymentDeadline, pickingDeadline } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
-import { hasArrived, hasComeBack, isWaitingToBePicked, mustNotPay, waitsForBank } from './situation';
+import { hasArrived, hasComeBack, isWaitingToBePicked, mayHavePaid, mustNotPay, waitsForBank } from './situation';
 
 /** What a trade waits for its reader to do. */
 interface OwnTask {
@@ -28,7 +28,7 @@ function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   const { status, gift_card_type } = one.trade;
   if (mustNotPay(one)) return undefined;
   if (isWaitingToBePicked(one)) return 'pickingBuyerStatusUnpaid';
-  if (hasComeBack(one)) return 'trade_task_say_paid';
+  if (hasComeBack(one) || mayHavePaid(one)) return 'trade_task_say_paid';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
   if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
   if (one.trade.paid_at && lacksReceipt(one.trade)) return 'trade_task_prove';

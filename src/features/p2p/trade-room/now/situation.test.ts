@@ -72,6 +72,13 @@ test('who brings a trade back has paid already, and is not asked to pay again', 
 });
 
 const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
+
+test('a payment that may be for the trade is not asked for again, and its seller reads whom to ask', () => {
+  const facts = { releases_itself: true, similar_vtxes: [payment] };
+  expect(ownTask(trade({}, facts))?.textKey).toBe('trade_task_say_paid');
+  expect(whatHappensNext(trade({}, { ...facts, role: 'seller' }))).toMatch(/may be linh's, so ask them in the chat/);
+});
+
 test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefined]>([
   ['says nothing to us', {}, "Check that you've been paid", 'trade_task_release'],
   ['will report the money', { releases_itself: true }, 'Waiting for the bank', undefined],

@@ -47,12 +47,18 @@ export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
 export const waitsForBank = (one: TradeWithRole) =>
   one.releases_itself === true && (one.trade.status !== 'paid' || unmatchedPayments(one).length === 0);
 
-/** A payment that only the seller can judge: whoever has sent it would pay twice if they were still asked for the money. */
+/** A payment has come that may be the buyer's: whoever has sent it would pay twice if they were still asked for the money. */
+export const mayHavePaid = (one: TradeWithRole) =>
+  ['unpaid', 'picked'].includes(one.trade.status) && !one.trade.is_payment_stopped && unmatchedPayments(one).length > 0;
+
+/** What to do about a payment that only the seller can judge. */
 function aboutUnmatched(one: TradeWithRole) {
   const { role, trade } = one;
-  if (unmatchedPayments(one).length === 0 || hasArrived(one) || trade.is_payment_stopped) return undefined;
-  if (role === 'buyer' && ['unpaid', 'picked'].includes(trade.status)) return 'trade_now_buyer_may_have_paid';
+  if (mayHavePaid(one)) return `trade_now_${role}_may_have_paid` as const;
+  if (unmatchedPayments(one).length === 0 || hasArrived(one)) return undefined;
   if (role === 'seller' && trade.status === 'paid') return 'trade_now_seller_may_be_paid';
+  const canComeBack = ['cancelled', 'cancelled_automatically'].includes(trade.status);
+  if (role === 'buyer' && canComeBack && !trade.completed_from_dispute_status) return 'trade_now_buyer_paid_after_end';
 }
 
 /** Where a trade stands, and where it makes a difference, how it came there. */

@@ -107,6 +107,13 @@ test('a buyer who may have sent another amount is not asked for the money again,
   expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeOnTheScreen();
 });
 
+test('who has paid a trade that was over already reads how to bring it back', async () => {
+  const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
+  open(trade({ status: 'cancelled' }, { similar_vtxes: [payment] }));
+  expect(await screen.findByText(/don't send the money again: press Reopen the trade/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Reopen the trade' })).toBeOnTheScreen();
+});
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {
