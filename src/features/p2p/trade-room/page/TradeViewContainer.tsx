@@ -12,7 +12,7 @@ import { ReceivedTradeFeedback, TradeFeedbackFormContainer } from '../feedback';
 import { TradeThread } from '../messages';
 import { getTradePhaseByTradeStatus } from '../model';
 import { CopiableTradeRef } from '../now/CopiableTradeRef';
-import { isWaitingToBePicked, mustNotPay } from '../now/situation';
+import { isWaitingToBePicked } from '../now/situation';
 import { PaymentInformation, useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { TradeSellerPerspective } from '../seller/TradeSellerPerspective';
@@ -25,7 +25,7 @@ export function TradeViewContainer({ tradeWithRole }: { tradeWithRole: TradeWith
   const { trade, role, partner } = tradeWithRole;
   const Perspective = perspectives[role];
   const hasThreadBeside = useLgScreen() && isWeb;
-  const isLocked = getTradePhaseByTradeStatus(trade.status) === 'locked' && !mustNotPay(tradeWithRole);
+  const isLocked = getTradePhaseByTradeStatus(trade.status) === 'locked' && !trade.is_payment_stopped;
   const place = useCommandPlace(tradeWithRole);
   // Until they have paid, buyers look for the account; from then on they worry about the coin.
   const hasPaid = role === 'buyer' && (trade.status === 'paid' || trade.status === 'disputed');

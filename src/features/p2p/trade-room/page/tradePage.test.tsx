@@ -71,7 +71,8 @@ test('whoever paid and would cancel in a dispute is not sent to open another one
 });
 
 test('a buyer who has brought the trade back reads that they must not pay twice', async () => {
-  open(trade({ is_reopened: true }));
+  const offer_data = { ...trade().trade.offer_data, terms_of_trade: 'Same bank only.' };
+  open(trade({ is_reopened: true, offer_data }));
   expect(await screen.findByText(/^If you've already paid, don't pay again/)).toBeOnTheScreen();
   expect(screen.queryByText(/^Send exactly this amount/)).toBeNull();
 });
