@@ -160,7 +160,7 @@ Vì thế nhiều người xem giá lúc ba giờ sáng, khi chẳng ai quyết 
     en: {
       title: 'What "locked" means in a trade',
       description: 'From the first second the coins belong to nobody alone: neither side can run away with them.',
-      content: `When a trade opens, the seller's coins move into a locked place. The seller can't spend them, the buyer can't take them yet.
+      content: `Before the buyer pays, the seller's coins move into a locked place. The seller can't spend them, the buyer can't take them yet.
 
 They leave it in one of three ways: the seller releases them after the money has arrived, the trade ends unpaid and they go back, or our support team decides a dispute after reading what both sides sent.
 
@@ -169,7 +169,7 @@ That's why we ask you to talk in the trade room. What was said there can be read
     vi: {
       title: '"Được khóa" trong giao dịch nghĩa là gì',
       description: 'Ngay từ giây đầu, coin không thuộc riêng ai: không bên nào có thể ôm coin bỏ chạy.',
-      content: `Khi giao dịch mở, coin của người bán chuyển vào một nơi được khóa. Người bán không tiêu được, người mua chưa lấy được.
+      content: `Trước khi người mua thanh toán, coin của người bán chuyển vào một nơi được khóa. Người bán không tiêu được, người mua chưa lấy được.
 
 Coin rời khỏi đó theo một trong ba cách: người bán mở khóa sau khi tiền đến, giao dịch kết thúc mà chưa trả tiền nên coin quay về, hoặc bộ phận hỗ trợ quyết định khiếu nại sau khi đọc những gì hai bên gửi.
 

@@ -17,7 +17,7 @@ export const company = {
     'Vantorix is a market where people buy and sell coins from each other, with the money and the bank they already use.',
   about_us_between_title: 'We stand between buyer and seller',
   about_us_between_text:
-    "The seller's coins are locked as soon as a trade opens. They go to the buyer when the seller confirms the payment. If something goes wrong, our support team looks at the proof from both sides and decides.",
+    "The seller's coins are locked before the buyer pays. They go to the buyer when the seller confirms the payment. If something goes wrong, our support team looks at the proof from both sides and decides.",
   our_story_in_number: 'Our story in numbers',
   years_in_business: 'Years in business',
   trading_volume: 'Traded so far',
@@ -28,7 +28,7 @@ export const company = {
   value_fair: 'Fair',
   value_fair_text: 'The same rules hold for everyone, and in a dispute both sides are heard.',
   value_careful: 'Careful',
-  value_careful_text: 'Nothing leaves your wallet until you have confirmed it.',
+  value_careful_text: 'You confirm each withdrawal before it leaves your wallet.',
   value_near: 'Close to you',
   value_near_text: 'Your own currency, payment methods from around you, and an app that runs on a simple phone.',
   about_us_fees_title: 'How we earn our money',
@@ -44,10 +44,10 @@ export const company = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Trade protection',
-  escrow_intro: 'While a trade is open, we hold the coins, and neither side can touch them.',
+  escrow_intro: 'While the buyer pays, we hold the coins, and neither side can touch them.',
   escrow_lock: 'The coins are locked',
   escrow_lock_text:
-    "As soon as a trade begins, the seller's coins are locked. The seller can't spend or withdraw them.",
+    "We lock the seller's coins first, and only then does the buyer see where to pay. The seller can't spend or withdraw them.",
   escrow_pay: 'The buyer pays the seller',
   escrow_pay_text:
     'The money goes straight from one to the other, the way the offer says. The trade shows the account, the exact amount and how long there is to pay.',

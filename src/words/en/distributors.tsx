@@ -166,6 +166,7 @@ export const distributors = {
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (you)`,
   distributor_qualified: 'You get commission',
   distributor_not_qualified: 'No commission yet',
+  distributor_unpaid_month: 'No commission for this month',
   distributor_information: 'Distributor',
   own_profit_value: 'Own PV',
   total_profit_value: 'Total PV',

@@ -44,7 +44,7 @@ export const home = {
   product_section_homepage_artuvo_launchpad_title: 'Creative projects',
   product_section_homepage_artuvo_launchpad_subtitle: 'Share in what films, music and art earn',
   product_section_homepage_reward_center_title: 'Rewards',
-  product_section_homepage_reward_center_subtitle: 'Do small tasks and collect vouchers',
+  product_section_homepage_reward_center_subtitle: 'Your vouchers, and what you get for them',
   product_section_homepage_recurring_buy_title: 'Recurring buy',
   product_section_homepage_recurring_buy_subtitle: 'Buy a little every day, week or month',
   product_section_homepage_widget_express_title: 'Buy and sell instantly',

@@ -35,8 +35,8 @@ export const launchpadMining = {
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      This room can't start without newbies. <VText bold>Still to invite: {need_newbie}</VText>. A newbie is someone
-      who's never mined before.
+      This room starts once all places are taken. <VText bold>Newbies it still needs, at least: {need_newbie}</VText>. A
+      newbie is someone who's never mined before.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
@@ -46,7 +46,7 @@ export const launchpadMining = {
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      To start mining, this room still needs{' '}
+      This room starts once all places are taken. Among those who join, it still needs at least{' '}
       <VText bold>
         veterans: {veteran_need}, newbies: {newbie_need}
       </VText>
@@ -154,7 +154,7 @@ export const launchpadMining = {
 
   // The coin and its network
   chain_coin_intro:
-    'The coin of our own network. Mining it costs nothing, and what you mine is in your wallet right away.',
+    'The coin of our own network. Mining it costs nothing, and what you mine on your own is in your wallet right away.',
   how_to_mine_kovra: 'How to mine',
   how_to_mine_kovra_press: 'Press the button',
   how_to_mine_kovra_press_text: 'Each press puts KOVRA into your wallet.',
@@ -227,7 +227,7 @@ export const launchpadMining = {
   invite_new_signup_user_bonus: 'For new sign-ups you invited',
   new_signup_user_bonus: 'Your welcome bonus',
   private_room_info_detail1: "A private room isn't in the list of open rooms.",
-  private_room_info_detail2: 'Only people you invite can join.',
+  private_room_info_detail2: 'Only people whom a member invites can join.',
   private_room_info_detail3: "You can't change this once the room is open.",
   kovra_locked: 'Locked KOVRA',
   user_not_kyc: 'Members who still have to verify',

@@ -9,7 +9,7 @@ export const missions = {
   mission_offer_other_file: 'Was it the wrong file? You can send another until you hear back.',
   action_verification_submitted: "We've sent it.",
   mission_offer_reviewing_application: 'Your application is being read.',
-  mission_offer_approved_application: "You're in. Start whenever you're ready.",
+  mission_offer_approved_application: "You're in. Start soon: your place is only yours once you've started.",
   mission_offer_rejected_application: 'Someone else was chosen this time.',
   delete_mission_offer_confirmation:
     "Delete this mission? This can't be undone. Any money still locked for it is available in your wallet again.",
@@ -28,7 +28,7 @@ export const missions = {
   mission_offer_needs_application: 'Apply first',
   mission_offer_places_left: 'Places left',
   mission_offer_full: 'Full',
-  mission_offer_full_text: 'Enough people are doing this mission already.',
+  mission_offer_full_text: 'All places in this mission are taken.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
     `${requester} chose you, but others were faster: all places are taken. If somebody gives up, you can start here.`,
   mission_offer_over: 'Over',

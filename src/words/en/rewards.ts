@@ -4,7 +4,7 @@ import type { Values } from '@/i18n/table';
 export const rewards = {
   // Inviting friends
   earn_passive: 'Invite friends, earn with them',
-  refer_friends_profit_text: 'You get a share of the fees that your friends pay.',
+  refer_friends_profit_text: 'You get a share of our fee when your friends buy coins.',
   referral_join_now: 'Invite friends',
   referees_invited: 'Friends invited',
   grab_your_reward: 'Get your reward',
@@ -31,42 +31,44 @@ export const rewards = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
+    `You get ${forYou} and your friend gets ${forFriend} once, within ${days} days of joining, your friend has verified their phone number and bought or sold coins worth ${volume} USDT for money.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once your friend has verified their identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
+    `You get ${forYou} and your friend gets ${forFriend} once, within ${days} days of joining, your friend has verified their identity and bought or sold coins worth ${volume} USDT for money.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
-    `You get ${percentage}% of our fee whenever a friend you invited buys coins.`,
+    `You get ${percentage}% of our fee when a friend you invited buys coins from other people, or swaps money for coins at market price.`,
   referral_link: 'your invite link',
   referral_share: 'Share my link',
   referral_message: 'Join me on Vantorix: people here buy and sell coins from each other.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
     `Join me on Vantorix and get ${reward} once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have verified your phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
+    `Join me on Vantorix and get ${reward} once, within ${days} days of joining, you have verified your phone number and bought or sold coins worth ${volume} USDT for money.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once you have verified your identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
+    `Join me on Vantorix and get ${reward} once, within ${days} days of joining, you have verified your identity and bought or sold coins worth ${volume} USDT for money.`,
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
   referral_friends_traded: 'Friends who traded',
   referral_friends_waiting: 'Still have to trade',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Waiting: ${amount}`,
-  referral_waiting_referrer: 'Yours when your friends have traded enough',
-  referral_waiting_referee: 'Yours when you have traded enough',
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `Yours if your friends verify and trade enough within ${days} days of joining`,
+  referral_waiting_referee: ({ days }: Values<'days'>) =>
+    `Yours if you verify and trade enough within ${days} days of joining`,
   referral_show_friends: 'See my friends',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once you have verified your identity, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours once, within ${days} days of joining, you have verified your identity and bought or sold coins worth ${volume} USDT for money. So far: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once you have verified your phone number, and bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours once, within ${days} days of joining, you have verified your phone number and bought or sold coins worth ${volume} USDT for money. So far: ${traded} USDT.`,
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',
@@ -110,10 +112,10 @@ export const rewards = {
     `Friends who still need to verify their identity: ${count}`,
   pending_fiat_withdrawal_amount: 'In a withdrawal, until it has left or is cancelled',
   coin_amount_locked_profit_share: 'Your bonus, once you have made your first trade',
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
-    `Your ${coin} reward for joining through a friend, once you have traded enough`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
-    `Your ${coin} reward for inviting friends, once they have traded enough`,
+  coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Your ${coin} reward for joining through a friend, if you verify and trade enough within ${days} days of joining`,
+  coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Your ${coin} reward for inviting friends, if they verify and trade enough within ${days} days of joining`,
 
   // How to get a reward
   how_to_get_your_reward: 'How to get your reward',
@@ -133,11 +135,12 @@ export const rewards = {
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) => `Only trades within ${day} days of joining count.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Swaps in these pairs don't count: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Friends you're waiting for: ${count}`,
-  they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their phone number, and buys or sells coins worth ${value} USDT for money.`,
-  they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
-    `Each verifies their identity, and buys or sells coins worth ${value} USDT for money.`,
-  they_need_to_trade: ({ value }: Values<'value'>) => `Each buys or sells coins worth ${value} USDT for money.`,
+  they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Within ${days} days of joining, each verifies their phone number, and buys or sells coins worth ${value} USDT for money.`,
+  they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Within ${days} days of joining, each verifies their identity, and buys or sells coins worth ${value} USDT for money.`,
+  they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Within ${days} days of joining, each buys or sells coins worth ${value} USDT for money.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Get your ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} for you, and ${other} for your friend`,

@@ -85,9 +85,9 @@ export const rewardsGifts = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} found its way into your wallet. The draw ends on ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `You won ${amount}. Friends who join until ${due_date} can win too.`,
+    `You won ${amount}. Friends can win too, until ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `You won ${amount}. Your next trades take part too, until ${due_date}.`,
+    `You won ${amount}. The draws go on until ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `You won ${amount}. The next gifts are drawn until ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -95,46 +95,46 @@ export const rewardsGifts = {
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `No gift this time, ${username}. The next draw is a new chance.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `No gift this time, ${username}. Your next trade takes part again.`,
+    `No gift this time, ${username}. Maybe the next draw brings one.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
-    `Almost, ${username}. Your next trade takes part again.`,
+    `Not this time, ${username}. Better luck in the next draw.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `No gift today, ${username}. Your next trade takes part again.`,
+    `No gift today, ${username}. Maybe next time.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `The gifts went to others this time, ${username}. The next one can be yours.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
-    `Keep going, ${username}: each trade is another ticket.`,
+    `Others were luckier this time, ${username}. Next time it may be you.`,
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
-    `Nothing won, nothing lost, ${username}. Try again with your next trade.`,
+    `Nothing won, nothing lost, ${username}. The next draw is another chance.`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `Your turn will come, ${username}. Until then, thanks for trading with us.`,
+    `This draw had nothing for you, ${username}. Thanks for being here.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `No gift for this trade, ${username}. The next one takes part again.`,
+    `This one brought no gift, ${username}. The next one may.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `A quiet draw today, ${username}. Tomorrow is another one.`,
+    `A quiet draw today, ${username}. Good luck for the next one.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
     `Thanks for taking part, ${username}. See you at the next draw.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Hey, <VText bold>{username}</VText>: no gift this time. Your next trade is another chance. #Pellucor
+      Hey, <VText bold>{username}</VText>: no gift this time. The next draw is another chance. #Pellucor
     </VText>
   ),
   lucky_trade_good_luck_next_time13: 'No gift this time. Your next trade takes part again. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, the universe wants you to know: trade for more than{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> to get a turn in the lucky draw. #Pellucor
+      <VText bold>{username}</VText>, the universe wants you to know: only amounts over{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> get a turn in the lucky draw. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      So close! The universe gives its gifts to trades over <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      So close! The universe gives its gifts to amounts over <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Oops, you almost got a gift! Trade for more than <VText bold>{min_volume_usdt} USDT</VText> for many chances to
-      win something special. Trade now! #Pellucor
+      Oops, you almost got a gift! Amounts over <VText bold>{min_volume_usdt} USDT</VText> have many chances to win
+      something special. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

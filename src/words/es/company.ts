@@ -17,7 +17,7 @@ export const company: Translated<typeof english> = {
     'Vantorix es un mercado donde las personas se compran y venden criptos entre sí, con el dinero y el banco que ya usan.',
   about_us_between_title: 'Estamos entre el comprador y el vendedor',
   about_us_between_text:
-    'Las criptos del vendedor se bloquean en cuanto se abre una operación. Pasan al comprador cuando el vendedor confirma el pago. Si algo sale mal, nuestro equipo de soporte revisa las pruebas de ambas partes y decide.',
+    'Las criptos del vendedor se bloquean antes de que pague el comprador. Pasan al comprador cuando el vendedor confirma el pago. Si algo sale mal, nuestro equipo de soporte revisa las pruebas de ambas partes y decide.',
   our_story_in_number: 'Nuestra historia en cifras',
   years_in_business: 'Años de trayectoria',
   trading_volume: 'Operado hasta hoy',
@@ -28,7 +28,7 @@ export const company: Translated<typeof english> = {
   value_fair: 'Justicia',
   value_fair_text: 'Las mismas reglas valen para todos, y en una disputa se escucha a ambas partes.',
   value_careful: 'Cuidado',
-  value_careful_text: 'Nada sale de tu cartera hasta que lo hayas confirmado.',
+  value_careful_text: 'Confirmas cada retiro antes de que salga de tu cartera.',
   value_near: 'Cercanía',
   value_near_text: 'Tu propia moneda, métodos de pago de tu país y una app que funciona en un teléfono sencillo.',
   about_us_fees_title: 'Cómo ganamos nuestro dinero',
@@ -45,10 +45,10 @@ export const company: Translated<typeof english> = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Protección de las operaciones',
-  escrow_intro: 'Mientras una operación está abierta, guardamos las criptos y ninguna de las partes puede tocarlas.',
+  escrow_intro: 'Mientras el comprador paga, guardamos las criptos y ninguna de las partes puede tocarlas.',
   escrow_lock: 'Las criptos se bloquean',
   escrow_lock_text:
-    'En cuanto empieza una operación, se bloquean las criptos del vendedor. El vendedor no puede gastarlas ni retirarlas.',
+    'Primero bloqueamos las criptos del vendedor, y solo después el comprador ve dónde pagar. El vendedor no puede gastarlas ni retirarlas.',
   escrow_pay: 'El comprador le paga al vendedor',
   escrow_pay_text:
     'El dinero va directamente de uno al otro, como dice el anuncio. La operación muestra la cuenta, el monto exacto y cuánto tiempo hay para pagar.',

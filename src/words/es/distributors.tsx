@@ -167,6 +167,7 @@ export const distributors: Translated<typeof english> = {
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (tú)`,
   distributor_qualified: 'Recibes comisión',
   distributor_not_qualified: 'Todavía sin comisión',
+  distributor_unpaid_month: 'Sin comisión por este mes',
   distributor_information: 'Distribuidor',
   own_profit_value: 'PV propio',
   total_profit_value: 'PV total',

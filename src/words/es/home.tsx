@@ -44,7 +44,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_artuvo_launchpad_title: 'Proyectos creativos',
   product_section_homepage_artuvo_launchpad_subtitle: 'Participa en lo que ganan películas, música y arte',
   product_section_homepage_reward_center_title: 'Recompensas',
-  product_section_homepage_reward_center_subtitle: 'Haz tareas cortas y junta cupones',
+  product_section_homepage_reward_center_subtitle: 'Tus cupones y lo que recibes por ellos',
   product_section_homepage_recurring_buy_title: 'Compra periódica',
   product_section_homepage_recurring_buy_subtitle: 'Compra un poco cada día, semana o mes',
   product_section_homepage_widget_express_title: 'Compra y vende al instante',

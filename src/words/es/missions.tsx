@@ -9,7 +9,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: '¿Era el archivo equivocado? Puedes enviar otro hasta que te respondan.',
   action_verification_submitted: 'Ya lo enviamos.',
   mission_offer_reviewing_application: 'Están leyendo tu postulación.',
-  mission_offer_approved_application: 'Te eligieron. Empieza cuando quieras.',
+  mission_offer_approved_application: 'Te eligieron. Empieza pronto: tu lugar solo es tuyo cuando hayas empezado.',
   mission_offer_rejected_application: 'Esta vez eligieron a otra persona.',
   delete_mission_offer_confirmation:
     '¿Eliminar esta misión? Esto no se puede deshacer. El dinero que todavía esté bloqueado para ella vuelve a estar disponible en tu cartera.',
@@ -28,7 +28,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_needs_application: 'Primero postúlate',
   mission_offer_places_left: 'Lugares disponibles',
   mission_offer_full: 'Llena',
-  mission_offer_full_text: 'Ya hay suficientes personas haciendo esta misión.',
+  mission_offer_full_text: 'Todos los lugares de esta misión están ocupados.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
     `${requester} te eligió, pero otros fueron más rápidos: todos los lugares están ocupados. Si alguien se retira, podrás empezar aquí.`,
   mission_offer_over: 'Terminada',

@@ -4,7 +4,7 @@ import type { rewards as english } from '../en/rewards';
 export const rewards: Translated<typeof english> = {
   // Inviting friends
   earn_passive: 'Invita amigos y gana con ellos',
-  refer_friends_profit_text: 'Recibes una parte de las comisiones que pagan tus amigos.',
+  refer_friends_profit_text: 'Recibes una parte de nuestra comisión cuando tus amigos compran criptos.',
   referral_join_now: 'Invitar amigos',
   referees_invited: 'Amigos invitados',
   grab_your_reward: 'Obtener tu recompensa',
@@ -40,7 +40,7 @@ export const rewards: Translated<typeof english> = {
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
     `Tú recibes ${forYou} y tu amigo recibe ${forFriend} cuando tu amigo haya verificado su identidad y haya comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirse.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
-    `Recibes el ${percentage}% de nuestra comisión cada vez que un amigo que invitaste compra criptos.`,
+    `Recibes el ${percentage}% de nuestra comisión cuando un amigo que invitaste compra criptos a otras personas, o cambia dinero por criptos a precio de mercado.`,
   referral_link: 'tu enlace de invitación',
   referral_share: 'Compartir mi enlace',
   referral_message: 'Te invito a Vantorix: aquí las personas se compran y venden criptos entre sí.',
@@ -56,8 +56,10 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'Amigos que operaron',
   referral_friends_waiting: 'Todavía tienen que operar',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
-  referral_waiting_referrer: 'Tuyo cuando tus amigos hayan operado lo suficiente',
-  referral_waiting_referee: 'Tuyo cuando hayas operado lo suficiente',
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `Tuyo si tus amigos se verifican y operan lo suficiente en los ${days} días después de unirse`,
+  referral_waiting_referee: ({ days }: Values<'days'>) =>
+    `Tuyo si te verificas y operas lo suficiente en los ${days} días después de unirte`,
   referral_show_friends: 'Ver a mis amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} te esperan`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} están en tu cartera porque un amigo te invitó`,
@@ -110,10 +112,10 @@ export const rewards: Translated<typeof english> = {
     `Amigos que todavía tienen que verificar su identidad: ${count}`,
   pending_fiat_withdrawal_amount: 'En un retiro, hasta que salga o se cancele',
   coin_amount_locked_profit_share: 'Tu bono, cuando hayas hecho tu primera operación',
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
-    `Tu recompensa en ${coin} por unirte con un amigo, cuando hayas operado lo suficiente`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
-    `Tu recompensa en ${coin} por invitar amigos, cuando hayan operado lo suficiente`,
+  coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Tu recompensa en ${coin} por unirte con un amigo, si te verificas y operas lo suficiente en los ${days} días después de unirte`,
+  coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Tu recompensa en ${coin} por invitar amigos, si se verifican y operan lo suficiente en los ${days} días después de unirse`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cómo obtener tu recompensa',
@@ -134,12 +136,12 @@ export const rewards: Translated<typeof english> = {
     `Solo cuentan las operaciones de los ${day} días después de unirte.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Los swaps en estos pares no cuentan: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Amigos que esperas: ${count}`,
-  they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
-    `Cada uno verifica su número de teléfono y compra o vende criptos por dinero, por un valor de ${value} USDT.`,
-  they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
-    `Cada uno verifica su identidad y compra o vende criptos por dinero, por un valor de ${value} USDT.`,
-  they_need_to_trade: ({ value }: Values<'value'>) =>
-    `Cada uno compra o vende criptos por dinero, por un valor de ${value} USDT.`,
+  they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `En los ${days} días después de unirse, cada uno verifica su número de teléfono y compra o vende criptos por dinero, por un valor de ${value} USDT.`,
+  they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `En los ${days} días después de unirse, cada uno verifica su identidad y compra o vende criptos por dinero, por un valor de ${value} USDT.`,
+  they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `En los ${days} días después de unirse, cada uno compra o vende criptos por dinero, por un valor de ${value} USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Obtén tus ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} para ti y ${other} para tu amigo`,

@@ -18,7 +18,7 @@ export const company: Translated<typeof english> = {
     'Vantorix adalah pasar tempat orang saling membeli dan menjual koin, dengan uang dan bank yang sudah mereka pakai.',
   about_us_between_title: 'Kami berada di antara pembeli dan penjual',
   about_us_between_text:
-    'Koin penjual dikunci begitu transaksi dibuka. Koin itu diserahkan kepada pembeli saat penjual mengonfirmasi pembayaran. Jika ada masalah, layanan pelanggan kami memeriksa bukti dari kedua pihak dan memutuskan.',
+    'Koin penjual dikunci sebelum pembeli membayar. Koin itu diserahkan kepada pembeli saat penjual mengonfirmasi pembayaran. Jika ada masalah, layanan pelanggan kami memeriksa bukti dari kedua pihak dan memutuskan.',
   our_story_in_number: 'Kisah kami dalam angka',
   years_in_business: 'Tahun berdiri',
   trading_volume: 'Total transaksi',
@@ -29,7 +29,7 @@ export const company: Translated<typeof english> = {
   value_fair: 'Adil',
   value_fair_text: 'Aturannya sama untuk semua orang, dan dalam komplain kedua pihak didengar.',
   value_careful: 'Cermat',
-  value_careful_text: 'Tidak ada yang keluar dari dompet Anda sebelum Anda mengonfirmasinya.',
+  value_careful_text: 'Anda mengonfirmasi setiap penarikan sebelum keluar dari dompet Anda.',
   value_near: 'Dekat dengan Anda',
   value_near_text:
     'Mata uang Anda sendiri, metode pembayaran di sekitar Anda, dan aplikasi yang lancar di ponsel sederhana.',
@@ -47,9 +47,10 @@ export const company: Translated<typeof english> = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Perlindungan transaksi',
-  escrow_intro: 'Selama transaksi berjalan, kami memegang koinnya, dan kedua pihak tidak bisa menyentuhnya.',
+  escrow_intro: 'Selama pembeli membayar, kami memegang koinnya, dan kedua pihak tidak bisa menyentuhnya.',
   escrow_lock: 'Koinnya dikunci',
-  escrow_lock_text: 'Begitu transaksi dimulai, koin penjual dikunci. Penjual tidak bisa memakai atau menariknya.',
+  escrow_lock_text:
+    'Kami mengunci koin penjual lebih dulu, baru kemudian pembeli melihat ke mana harus membayar. Penjual tidak bisa memakai atau menariknya.',
   escrow_pay: 'Pembeli membayar penjual',
   escrow_pay_text:
     'Uangnya langsung dari pembeli ke penjual, dengan cara yang tertulis di iklan. Halaman transaksi menampilkan rekening, jumlah yang tepat, dan batas waktu untuk membayar.',

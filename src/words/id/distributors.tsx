@@ -167,6 +167,7 @@ export const distributors: Translated<typeof english> = {
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (Anda)`,
   distributor_qualified: 'Anda mendapat komisi',
   distributor_not_qualified: 'Belum ada komisi',
+  distributor_unpaid_month: 'Tidak ada komisi untuk bulan ini',
   distributor_information: 'Distributor',
   own_profit_value: 'PV sendiri',
   total_profit_value: 'Total PV',

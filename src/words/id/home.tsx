@@ -45,7 +45,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_artuvo_launchpad_title: 'Proyek kreatif',
   product_section_homepage_artuvo_launchpad_subtitle: 'Ikut memiliki hasil film, musik, dan seni',
   product_section_homepage_reward_center_title: 'Hadiah',
-  product_section_homepage_reward_center_subtitle: 'Kerjakan tugas kecil dan kumpulkan voucher',
+  product_section_homepage_reward_center_subtitle: 'Voucher Anda dan apa yang Anda dapatkan',
   product_section_homepage_recurring_buy_title: 'Pembelian rutin',
   product_section_homepage_recurring_buy_subtitle: 'Beli sedikit demi sedikit setiap hari, minggu, atau bulan',
   product_section_homepage_widget_express_title: 'Jual beli instan',

@@ -10,7 +10,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: 'Salah file? Anda bisa mengirim yang lain sebelum ada jawaban.',
   action_verification_submitted: 'Sudah terkirim.',
   mission_offer_reviewing_application: 'Lamaran Anda sedang dibaca.',
-  mission_offer_approved_application: 'Anda terpilih. Mulailah kapan pun Anda siap.',
+  mission_offer_approved_application: 'Anda terpilih. Segera mulai: tempat baru menjadi milik Anda setelah Anda mulai.',
   mission_offer_rejected_application: 'Kali ini orang lain yang terpilih.',
   delete_mission_offer_confirmation:
     'Hapus misi ini? Ini tidak bisa dibatalkan. Uang yang masih dikunci untuk misi ini akan tersedia lagi di dompet Anda.',
@@ -29,7 +29,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_needs_application: 'Perlu melamar dulu',
   mission_offer_places_left: 'Sisa tempat',
   mission_offer_full: 'Penuh',
-  mission_offer_full_text: 'Sudah cukup banyak orang yang mengerjakan misi ini.',
+  mission_offer_full_text: 'Semua tempat di misi ini sudah terisi.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
     `${requester} memilih Anda, tetapi yang lain lebih cepat: semua tempat sudah terisi. Jika ada yang mundur, Anda bisa mulai di sini.`,
   mission_offer_over: 'Berakhir',

@@ -5,7 +5,7 @@ import type { rewards as english } from '../en/rewards';
 export const rewards: Translated<typeof english> = {
   // Inviting friends
   earn_passive: 'Undang teman, raih hasil bersama',
-  refer_friends_profit_text: 'Anda mendapat bagian dari biaya yang dibayar teman Anda.',
+  refer_friends_profit_text: 'Anda mendapat bagian dari biaya kami saat teman Anda membeli koin.',
   referral_join_now: 'Undang teman',
   referees_invited: 'Teman yang diundang',
   grab_your_reward: 'Ambil hadiah Anda',
@@ -41,7 +41,7 @@ export const rewards: Translated<typeof english> = {
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
     `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} setelah teman Anda memverifikasi identitasnya, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
-    `Anda mendapat ${percentage}% dari biaya kami setiap kali teman yang Anda undang membeli koin.`,
+    `Anda mendapat ${percentage}% dari biaya kami saat teman yang Anda undang membeli koin dari orang lain, atau menukar uang dengan koin pada harga pasar.`,
   referral_link: 'tautan undangan Anda',
   referral_share: 'Bagikan tautan saya',
   referral_message: 'Ayo gabung di Vantorix: di sini orang saling membeli dan menjual koin.',
@@ -57,8 +57,10 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'Teman yang sudah bertransaksi',
   referral_friends_waiting: 'Belum cukup bertransaksi',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Menunggu: ${amount}`,
-  referral_waiting_referrer: 'Menjadi milik Anda setelah teman Anda cukup bertransaksi',
-  referral_waiting_referee: 'Menjadi milik Anda setelah Anda cukup bertransaksi',
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `Menjadi milik Anda jika teman Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+  referral_waiting_referee: ({ days }: Values<'days'>) =>
+    `Menjadi milik Anda jika Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
   referral_show_friends: 'Lihat teman saya',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} menunggu Anda`,
   referral_own_processed: ({ reward }: Values<'reward'>) =>
@@ -112,10 +114,10 @@ export const rewards: Translated<typeof english> = {
     `Teman yang masih perlu memverifikasi identitas: ${count}`,
   pending_fiat_withdrawal_amount: 'Dalam penarikan, sampai terkirim atau dibatalkan',
   coin_amount_locked_profit_share: 'Bonus Anda, setelah transaksi pertama Anda',
-  coin_amount_locked_reward_as_refereree: ({ coin }: Values<'coin'>) =>
-    `Hadiah ${coin} karena Anda bergabung lewat teman, setelah Anda cukup bertransaksi`,
-  coin_amount_locked_reward_as_referrer: ({ coin }: Values<'coin'>) =>
-    `Hadiah ${coin} karena Anda mengundang teman, setelah mereka cukup bertransaksi`,
+  coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Hadiah ${coin} karena Anda bergabung lewat teman, jika Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+  coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
+    `Hadiah ${coin} karena Anda mengundang teman, jika mereka terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cara mendapat hadiah Anda',
@@ -136,12 +138,12 @@ export const rewards: Translated<typeof english> = {
     `Yang dihitung hanya transaksi dalam ${day} hari setelah bergabung.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Penukaran pasangan ini tidak dihitung: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Teman yang masih ditunggu: ${count}`,
-  they_need_to_kyc_level_1_and_trade: ({ value }: Values<'value'>) =>
-    `Masing-masing memverifikasi nomor teleponnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
-  they_need_to_kyc_level_2_and_trade: ({ value }: Values<'value'>) =>
-    `Masing-masing memverifikasi identitasnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
-  they_need_to_trade: ({ value }: Values<'value'>) =>
-    `Masing-masing membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+  they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi nomor teleponnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+  they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi identitasnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+  they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
+    `Dalam ${days} hari setelah bergabung, masing-masing membeli atau menjual koin dengan uang senilai ${value} USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Dapatkan ${coin} Anda`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} untuk Anda, dan ${other} untuk teman Anda`,

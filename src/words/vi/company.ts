@@ -17,7 +17,7 @@ export const company: Translated<typeof english> = {
     'Vantorix là thị trường nơi mọi người mua bán coin với nhau, bằng đồng tiền và ngân hàng mà họ vẫn dùng.',
   about_us_between_title: 'Chúng tôi đứng giữa người mua và người bán',
   about_us_between_text:
-    'Coin của người bán được khóa ngay khi giao dịch mở. Coin về tay người mua khi người bán xác nhận đã nhận tiền. Nếu có vấn đề, bộ phận hỗ trợ xem bằng chứng của cả hai bên rồi quyết định.',
+    'Coin của người bán được khóa trước khi người mua thanh toán. Coin về tay người mua khi người bán xác nhận đã nhận tiền. Nếu có vấn đề, bộ phận hỗ trợ xem bằng chứng của cả hai bên rồi quyết định.',
   our_story_in_number: 'Câu chuyện của chúng tôi qua những con số',
   years_in_business: 'Năm hoạt động',
   trading_volume: 'Khối lượng đã giao dịch',
@@ -28,7 +28,7 @@ export const company: Translated<typeof english> = {
   value_fair: 'Công bằng',
   value_fair_text: 'Mọi người theo cùng một quy định, và khi có khiếu nại cả hai bên đều được lắng nghe.',
   value_careful: 'Cẩn thận',
-  value_careful_text: 'Không gì rời khỏi ví của bạn khi bạn chưa xác nhận.',
+  value_careful_text: 'Mỗi lần rút chỉ rời ví của bạn sau khi bạn xác nhận.',
   value_near: 'Gần gũi',
   value_near_text:
     'Đồng tiền của bạn, phương thức thanh toán quen thuộc, và một ứng dụng chạy được trên điện thoại đơn giản.',
@@ -45,10 +45,10 @@ export const company: Translated<typeof english> = {
 
   // How a trade is protected
   escrowedCanoTitle: 'Bảo vệ giao dịch',
-  escrow_intro: 'Khi giao dịch còn mở, chúng tôi giữ coin và không bên nào dùng được.',
+  escrow_intro: 'Trong khi người mua thanh toán, chúng tôi giữ coin và không bên nào dùng được.',
   escrow_lock: 'Coin được khóa',
   escrow_lock_text:
-    'Ngay khi giao dịch bắt đầu, coin của người bán bị khóa. Người bán không thể dùng hay rút số coin đó.',
+    'Chúng tôi khóa coin của người bán trước, sau đó người mua mới thấy nơi thanh toán. Người bán không thể dùng hay rút số coin đó.',
   escrow_pay: 'Người mua trả tiền cho người bán',
   escrow_pay_text:
     'Tiền đi thẳng từ người này sang người kia theo phương thức đã chọn. Giao dịch cho biết tài khoản nhận, số tiền chính xác và thời hạn thanh toán.',

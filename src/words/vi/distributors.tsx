@@ -162,6 +162,7 @@ export const distributors: Translated<typeof english> = {
   distributor_own_level: ({ level }: Values<'level'>) => `${level} (bạn)`,
   distributor_qualified: 'Bạn được nhận hoa hồng',
   distributor_not_qualified: 'Chưa được nhận hoa hồng',
+  distributor_unpaid_month: 'Không có hoa hồng cho tháng này',
   distributor_information: 'Nhà phân phối',
   own_profit_value: 'PV cá nhân',
   total_profit_value: 'Tổng PV',

@@ -45,7 +45,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_artuvo_launchpad_title: 'Dự án sáng tạo',
   product_section_homepage_artuvo_launchpad_subtitle: 'Cùng hưởng thu nhập của phim, nhạc và nghệ thuật',
   product_section_homepage_reward_center_title: 'Phần thưởng',
-  product_section_homepage_reward_center_subtitle: 'Làm nhiệm vụ nhỏ, nhận voucher',
+  product_section_homepage_reward_center_subtitle: 'Voucher của bạn và những gì bạn nhận được',
   product_section_homepage_recurring_buy_title: 'Mua định kỳ',
   product_section_homepage_recurring_buy_subtitle: 'Mua một ít mỗi ngày, mỗi tuần hoặc mỗi tháng',
   product_section_homepage_widget_express_title: 'Mua bán tức thì',

@@ -36,7 +36,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Phòng này cần thêm người mới đào để bắt đầu. <VText bold>Mời thêm {need_newbie}</VText> người chưa từng đào.
+      Phòng này bắt đầu khi đủ người, trong đó còn thiếu ít nhất <VText bold>{need_newbie}</VText> người chưa từng đào.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
@@ -46,7 +46,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      Để bắt đầu đào, phòng này cần{' '}
+      Phòng này bắt đầu khi đủ người, trong đó cần ít nhất{' '}
       <VText bold>
         thêm {veteran_need} người từng đào và {newbie_need} người mới đào
       </VText>
@@ -155,7 +155,7 @@ export const launchpadMining: Translated<typeof english> = {
   remind_friends_to_mine_kovra_success: 'Chúng tôi đã nhắc bạn bè của bạn.',
 
   // The coin and its network
-  chain_coin_intro: 'Coin trên mạng của chính chúng tôi. Bạn đào miễn phí, và KOVRA đào được vào ví ngay.',
+  chain_coin_intro: 'Coin trên mạng của chính chúng tôi. Bạn đào miễn phí, và KOVRA bạn tự đào vào ví ngay.',
   how_to_mine_kovra: 'Cách đào',
   how_to_mine_kovra_press: 'Nhấn nút đào',
   how_to_mine_kovra_press_text: 'Mỗi lần nhấn, KOVRA được cộng vào ví của bạn.',
@@ -228,7 +228,7 @@ export const launchpadMining: Translated<typeof english> = {
   invite_new_signup_user_bonus: 'Mời thành viên đăng ký mới',
   new_signup_user_bonus: 'Thưởng chào mừng của bạn',
   private_room_info_detail1: 'Phòng riêng không có trong danh sách phòng đang mở.',
-  private_room_info_detail2: 'Chỉ người bạn mời mới tham gia được.',
+  private_room_info_detail2: 'Chỉ người được thành viên trong phòng mời mới tham gia được.',
   private_room_info_detail3: 'Bạn không thể thay đổi điều này sau khi đã mở phòng.',
   kovra_locked: 'KOVRA đang khóa',
   user_not_kyc: 'Thành viên chưa xác minh',

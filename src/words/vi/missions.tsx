@@ -9,7 +9,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: 'Gửi nhầm tệp? Bạn có thể gửi tệp khác cho đến khi có kết quả.',
   action_verification_submitted: 'Đã gửi.',
   mission_offer_reviewing_application: 'Đơn của bạn đang được xem.',
-  mission_offer_approved_application: 'Bạn đã được chọn. Bắt đầu khi bạn sẵn sàng.',
+  mission_offer_approved_application: 'Bạn đã được chọn. Hãy bắt đầu sớm: bạn chỉ giữ được chỗ khi đã bắt đầu.',
   mission_offer_rejected_application: 'Lần này người khác đã được chọn.',
   delete_mission_offer_confirmation:
     'Xóa nhiệm vụ này? Nhiệm vụ đã xóa không khôi phục được. Nếu còn tiền đang khóa cho nhiệm vụ, số tiền đó lại có sẵn trong ví của bạn.',
@@ -28,7 +28,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_needs_application: 'Cần ứng tuyển',
   mission_offer_places_left: 'Còn chỗ',
   mission_offer_full: 'Đã đủ người',
-  mission_offer_full_text: 'Nhiệm vụ này đã đủ người thực hiện.',
+  mission_offer_full_text: 'Nhiệm vụ này đã hết chỗ.',
   mission_offer_full_chosen: ({ requester }) =>
     `${requester} đã chọn bạn, nhưng người khác bắt đầu trước nên đã hết chỗ. Nếu có người bỏ nhiệm vụ, bạn có thể bắt đầu tại đây.`,
   mission_offer_over: 'Đã hết hạn',

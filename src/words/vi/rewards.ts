@@ -4,7 +4,7 @@ import type { rewards as english } from '../en/rewards';
 export const rewards: Translated<typeof english> = {
   // Inviting friends
   earn_passive: 'Mời bạn bè, cùng nhận thưởng',
-  refer_friends_profit_text: 'Bạn nhận một phần phí mà người được mời trả.',
+  refer_friends_profit_text: 'Bạn nhận một phần phí của chúng tôi khi người được mời mua coin.',
   referral_join_now: 'Mời bạn bè',
   referees_invited: 'Bạn bè được mời',
   grab_your_reward: 'Nhận thưởng',
@@ -25,7 +25,7 @@ export const rewards: Translated<typeof english> = {
   referral_promise_document_verified: ({ forYou, forFriend, volume, days }) =>
     `Bạn nhận ${forYou} và người được mời nhận ${forFriend} khi người đó xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia.`,
   referral_promise_share: ({ percentage }) =>
-    `Mỗi khi người được mời mua coin, bạn nhận ${percentage}% phí chúng tôi thu.`,
+    `Bạn nhận ${percentage}% phí chúng tôi thu khi người được mời mua coin từ người khác, hoặc swap tiền thành coin theo giá thị trường.`,
   referral_link: 'liên kết mời của bạn',
   referral_share: 'Chia sẻ liên kết',
   referral_message: 'Tham gia Vantorix cùng mình: nơi mọi người mua bán coin với nhau.',
@@ -41,8 +41,10 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'Đã giao dịch',
   referral_friends_waiting: 'Chưa giao dịch đủ',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
-  referral_waiting_referrer: 'Bạn nhận được khi người được mời đã giao dịch đủ',
-  referral_waiting_referee: 'Bạn nhận được khi đã giao dịch đủ',
+  referral_waiting_referrer: ({ days }) =>
+    `Bạn nhận được nếu người được mời xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+  referral_waiting_referee: ({ days }) =>
+    `Bạn nhận được nếu xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
@@ -94,9 +96,10 @@ export const rewards: Translated<typeof english> = {
   referred_friends_without_document_verification: ({ count }) => `Số bạn bè còn cần xác minh danh tính: ${count}`,
   pending_fiat_withdrawal_amount: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
   coin_amount_locked_profit_share: 'Tiền thưởng của bạn, khi bạn hoàn tất giao dịch đầu tiên',
-  coin_amount_locked_reward_as_refereree: ({ coin }) =>
-    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, khi bạn giao dịch đủ`,
-  coin_amount_locked_reward_as_referrer: ({ coin }) => `Thưởng ${coin} vì đã mời bạn bè, khi họ giao dịch đủ`,
+  coin_amount_locked_reward_as_refereree: ({ coin, days }) =>
+    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, nếu bạn xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+  coin_amount_locked_reward_as_referrer: ({ coin, days }) =>
+    `Thưởng ${coin} vì đã mời bạn bè, nếu họ xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cách nhận thưởng',
@@ -116,11 +119,12 @@ export const rewards: Translated<typeof english> = {
   qualified_trade_volume_within_days: ({ day }) => `Chỉ tính các giao dịch trong vòng ${day} ngày kể từ khi tham gia.`,
   swap_coin_pairs_not_count: ({ pairs }) => `Không tính các lệnh swap của những cặp này: ${pairs}.`,
   wait_for_friends: ({ count }) => `Số bạn bè đang chờ: ${count}`,
-  they_need_to_kyc_level_1_and_trade: ({ value }) =>
-    `Mỗi người xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
-  they_need_to_kyc_level_2_and_trade: ({ value }) =>
-    `Mỗi người xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
-  they_need_to_trade: ({ value }) => `Mỗi người mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
+  they_need_to_kyc_level_1_and_trade: ({ value, days }) =>
+    `Trong vòng ${days} ngày kể từ khi tham gia, mỗi người xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
+  they_need_to_kyc_level_2_and_trade: ({ value, days }) =>
+    `Trong vòng ${days} ngày kể từ khi tham gia, mỗi người xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
+  they_need_to_trade: ({ value, days }) =>
+    `Trong vòng ${days} ngày kể từ khi tham gia, mỗi người mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
   get_free_coin: ({ coin }) => `Nhận ${coin} của bạn`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho người được mời`,
   first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',

@@ -86,9 +86,9 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} đã tìm đến ví của bạn. Rút thăm kết thúc ngày ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bạn trúng ${amount}. Bạn bè tham gia đến ${due_date} cũng có thể trúng.`,
+    `Bạn trúng ${amount}. Bạn bè của bạn cũng có thể trúng đến ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bạn trúng ${amount}. Các giao dịch tiếp theo của bạn cũng được tham gia đến ${due_date}.`,
+    `Bạn trúng ${amount}. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Bạn trúng ${amount}. Các món quà tiếp theo được rút thăm đến ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -96,46 +96,46 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Lần này chưa có quà, ${username}. Lượt rút thăm tới là cơ hội mới.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `Lần này chưa có quà, ${username}. Giao dịch tiếp theo của bạn lại được tham gia.`,
+    `Lần này chưa có quà, ${username}. Biết đâu lượt rút thăm tới sẽ có.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
-    `Suýt nữa rồi, ${username}. Giao dịch tiếp theo của bạn lại được rút thăm.`,
+    `Chưa trúng lần này, ${username}. Chúc bạn may mắn ở lượt rút thăm tới.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `Hôm nay chưa có quà, ${username}. Giao dịch tiếp theo của bạn lại được tham gia.`,
+    `Hôm nay chưa có quà, ${username}. Biết đâu lần sau.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `Lần này quà thuộc về người khác, ${username}. Món tiếp theo có thể là của bạn.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
-    `Cứ tiếp tục nhé, ${username}: mỗi giao dịch là thêm một vé.`,
+    `Lần này người khác may mắn hơn, ${username}. Lần sau có thể là bạn.`,
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
-    `Chưa trúng nhưng cũng không mất gì, ${username}. Hãy thử lại ở giao dịch tới.`,
+    `Chưa trúng nhưng cũng không mất gì, ${username}. Lượt rút thăm tới là một cơ hội nữa.`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `Rồi sẽ đến lượt bạn, ${username}. Cảm ơn bạn đã giao dịch cùng chúng tôi.`,
+    `Lượt này chưa có gì cho bạn, ${username}. Cảm ơn bạn đã ở đây.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Giao dịch này chưa có quà, ${username}. Giao dịch tiếp theo lại được tham gia.`,
+    `Lượt này không có quà, ${username}. Lượt tới có thể có.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `Hôm nay rút thăm hơi yên ắng, ${username}. Ngày mai lại có lượt mới.`,
+    `Hôm nay rút thăm hơi yên ắng, ${username}. Chúc bạn may mắn lượt tới.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
     `Cảm ơn bạn đã tham gia, ${username}. Hẹn gặp ở lượt rút thăm tới.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Chào <VText bold>{username}</VText>: lần này chưa có quà. Giao dịch tiếp theo của bạn là một cơ hội nữa. #Pellucor
+      Chào <VText bold>{username}</VText>: lần này chưa có quà. Lượt rút thăm tới là một cơ hội nữa. #Pellucor
     </VText>
   ),
   lucky_trade_good_luck_next_time13: 'Lần này chưa có quà. Giao dịch tiếp theo của bạn lại được tham gia. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: giao dịch trên <VText bold>{min_volume_usdt} USDT</VText>{' '}
-      để có một lượt rút thăm may mắn. #Pellucor
+      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: chỉ số tiền trên{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> mới có một lượt rút thăm may mắn. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Suýt nữa thì trúng! Vũ trụ dành quà cho những giao dịch trên <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      Suýt nữa thì trúng! Vũ trụ dành quà cho số tiền trên <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Ôi, bạn suýt nhận được quà! Giao dịch trên <VText bold>{min_volume_usdt} USDT</VText> để có nhiều cơ hội nhận quà
-      đặc biệt. Giao dịch ngay! #Pellucor
+      Ôi, bạn suýt nhận được quà! Số tiền trên <VText bold>{min_volume_usdt} USDT</VText> có nhiều cơ hội nhận quà đặc
+      biệt. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

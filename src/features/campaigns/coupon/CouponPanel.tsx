@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { parseMoment } from '@/core/dates';
-import { formatLongDate } from '@/core/dates/longDate';
+import { formatDateTime, parseMoment } from '@/core/dates';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { useLoginHere } from '@/navigation/location/useLoginHere';
@@ -24,7 +23,7 @@ export function CouponPanel({ campaign: { id, name, end_date } }: { campaign: Co
       </VText>
       {end && (
         <VText color="text600" align="center">
-          {isOver ? translate('coupon_over') : translate('coupon_until', { date: formatLongDate(end.toDate()) })}
+          {isOver ? translate('coupon_over') : translate('coupon_until', { date: formatDateTime(end.unix()) })}
         </VText>
       )}
       {!isOver && !isLoggedIn && <Button fullWidth title={translate('coupon_log_in')} onPress={logInHere} />}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { parseMoment } from '@/core/dates';
-import { formatLongDate } from '@/core/dates/longDate';
+import { formatDateTime, parseMoment } from '@/core/dates';
 import { translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { useHasCome } from '@/ui/base/useHasCome';
@@ -23,7 +22,7 @@ export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(
     <View style={styles.page}>
       {end && (
         <VText color="text600">
-          {isOver ? translate('may_over') : translate('may_until', { date: formatLongDate(end.toDate()) })}
+          {isOver ? translate('may_over') : translate('may_until', { date: formatDateTime(end.unix()) })}
         </VText>
       )}
       {!isOver && <GiftBoxes campaign={campaign} />}

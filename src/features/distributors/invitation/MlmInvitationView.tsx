@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { formatDate } from '@/core/dates';
+import { formatDateTime } from '@/core/dates';
 import { selectUserMlmEnabled, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { type LoadedList, type PageProps, withLoading } from '@/navigation';
@@ -34,7 +34,7 @@ const Invitation = withLoading()(({ invitation, reply }: Props) => {
       <VText color="text600">
         {translate('distributor_invitation_for', {
           username,
-          date: expired_at_timestamp && formatDate(expired_at_timestamp),
+          date: expired_at_timestamp && formatDateTime(expired_at_timestamp),
         })}
       </VText>
       <TwoColCompact

@@ -34,6 +34,8 @@ const open = (params: object, user: object = {}) => openPage(page, params, { ...
 test('a past month shows its own figures, and the other months, the newest first', async () => {
   const { moves } = open({ group: 'profile', month: '2026-02' });
   expect(await screen.findByText('64 PV')).toBeOnTheScreen();
+  expect(screen.getByText('No commission for this month')).toBeOnTheScreen();
+  expect(screen.queryByText(/more to qualify/)).toBeNull(); // nothing can be added to it
   expect(asked(PROFILE)).toEqual([`${PROFILE}?month=2026-02`]);
   expect(asked(DIRECT)).toEqual([`${DIRECT}?page=1&per_page=5&month=2026-02`]);
   expect(screen.getByTestId('commission-percentage')).toHaveTextContent(/13%/);
@@ -52,6 +54,7 @@ test('people are counted on from page to page; a name opens their month, in whic
   server.answers(DIRECT, rows([friend], { per_page: 5, current_page: 3 }));
   open({ group: 'profile' });
   expect(await screen.findByText('# 11')).toBeOnTheScreen();
+  expect(screen.getByTestId('qualified-for-commission')).toHaveTextContent(/You need 36 PV more to qualify/);
   fireEvent.press(screen.getByTestId('minhanh'));
   expect(screen.getByText('Level in January:')).toBeOnTheScreen();
   expect(screen.getByText('Level in February:')).toBeOnTheScreen();

@@ -42,11 +42,16 @@ test('who applies with a file reads what became of it, without a reload', async 
 
 test.each<[string, Partial<MissionOffer>, string]>([
   ['that is over', { expired: true }, 'This mission is over. No one can start it any more.'],
-  ['that enough people do', { wip_count: 9 }, 'Enough people are doing this mission already.'],
+  ['that is full', { wip_count: 9 }, 'All places in this mission are taken.'],
   [
     'for which others were faster',
     { wip_count: 9, current_user_application: missionApplication({ status: 'approved' }) },
     'minhanh chose you, but others were faster: all places are taken. If somebody gives up, you can start here.',
+  ],
+  [
+    'that is done, so that nobody can give up',
+    { wip_count: 0, completed_count: 10, current_user_application: missionApplication({ status: 'approved' }) },
+    'All places in this mission are taken.',
   ],
   ['of one’s own choice', { current_user_mission_id: 34 }, 'Go to your mission'],
 ])('a mission %s has no way in, but says why or leads on', async (_, facts, words) => {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCoinAmount } from '@/core/amounts';
 import { serverNow } from '@/core/clock';
-import { parseMoment } from '@/core/dates';
-import { formatLongDate } from '@/core/dates/longDate';
+import { formatDateTime, parseMoment } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -37,7 +36,7 @@ export function CashbackCampaignBox({ campaign, spacing = '4x' }: Props) {
         </VText>
         <VText type="l4" color="text500">
           {translate('cashback_left', { amount: amountIn(coin_currency, remaining_amount) })}
-          {end && ` ${translate('cashback_until', { date: formatLongDate(end.toDate()) })}`}
+          {end && ` ${translate('cashback_until', { date: formatDateTime(end.unix()) })}`}
         </VText>
       </View>
     </View>

@@ -4,6 +4,7 @@ import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
 import { Link } from '@/ui/kit/Link';
 import { selectReferralProgramCampaign } from '../referral-program';
+import { DAYS_TO_TRADE } from '../referral-program/records';
 import { ReferralRewardGuide, useReferralRewardGuide } from '../reward-guides';
 import type { UserRole } from '../reward-guides/records';
 import { FrozenEntry } from './FrozenEntry';
@@ -32,7 +33,7 @@ export function ReferralFrozenBalance({ role, amount, currency }: Props) {
     <FrozenEntry
       testID={`frozen-as-${role}`}
       amount={amount}
-      why={translate(WHY[role], { coin: toUpperCase(currency) })}
+      why={translate(WHY[role], { coin: toUpperCase(currency), days: DAYS_TO_TRADE })}
     >
       {isCampaignRunning && (
         <>

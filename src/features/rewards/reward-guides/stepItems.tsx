@@ -5,7 +5,7 @@ import { getState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { StepperItem } from '@/ui/base/props';
 import { rewardText } from '../referral-program';
-import type { ReferralCampaignSummary, ReferralProgramCampaign } from '../referral-program/records';
+import { DAYS_TO_TRADE, type ReferralCampaignSummary, type ReferralProgramCampaign } from '../referral-program/records';
 import { hasKycStep, isKycLevel2Required, type KycLevel } from './currentStep';
 import { ChatWithFriends, VerifyNow } from './NextPage';
 import type { UserRole } from './records';
@@ -64,8 +64,8 @@ function waitingStep({ campaign, campaignSummary, onLeave }: Guide): StepperItem
   return {
     title: translate('wait_for_friends', { count }),
     description: campaign.kyc_level
-      ? translate(`they_need_to_kyc_level_${level}_and_trade`, { value })
-      : translate('they_need_to_trade', { value }),
+      ? translate(`they_need_to_kyc_level_${level}_and_trade`, { value, days: DAYS_TO_TRADE })
+      : translate('they_need_to_trade', { value, days: DAYS_TO_TRADE }),
     extra: <ChatWithFriends onLeave={onLeave} />,
   };
 }

@@ -18,7 +18,7 @@ const sections: Section[] = [
   ],
   [
     '4. Trades',
-    "If you publish an offer, you're bound by it, within its limits and terms. When a trade opens, the seller's coins are locked. They go to the buyer when the seller confirms the payment, and back to the seller if the trade is cancelled.",
+    "If you publish an offer, you're bound by it, within its limits and terms. The seller's coins are locked before the buyer pays. They go to the buyer when the seller confirms the payment, and back to the seller if the trade is cancelled.",
     "Only pay from an account in your own name, and only to the account shown in the trade. Only mark a trade as paid once you've paid, and only confirm a payment once the money has arrived.",
     "Once coins are released, you can't get them back.",
   ],
@@ -42,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Closing an account',
-    "You can close your account in Settings. We close it 30 days later; finish your trades and empty your wallets before that. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
+    "You can close your account in Settings. First finish your trades, and withdraw all your money and coins: once you've asked us to close the account, you may not be able to. We close it 30 days later. We may lock or close an account that breaks these terms. What's yours stays yours, unless a court or the law decides otherwise.",
   ],
   [
     '11. What we are responsible for',

@@ -18,7 +18,7 @@ const sections: Section[] = [
   ],
   [
     '4. Operaciones',
-    'Si publicas un anuncio, te comprometes a cumplirlo, dentro de sus límites y condiciones. Cuando se abre una operación, se bloquean las criptos del vendedor. Pasan al comprador cuando el vendedor confirma el pago, y vuelven al vendedor si la operación se cancela.',
+    'Si publicas un anuncio, te comprometes a cumplirlo, dentro de sus límites y condiciones. Las criptos del vendedor se bloquean antes de que pague el comprador. Pasan al comprador cuando el vendedor confirma el pago, y vuelven al vendedor si la operación se cancela.',
     'Paga solo desde una cuenta a tu nombre y solo a la cuenta que aparece en la operación. Marca una operación como pagada solo cuando hayas pagado, y confirma un pago solo cuando el dinero haya llegado.',
     'Cuando las criptos se entregaron, no puedes recuperarlas.',
   ],
@@ -45,7 +45,7 @@ const sections: Section[] = [
   ],
   [
     '10. Cierre de una cuenta',
-    'Puedes cerrar tu cuenta en Ajustes. La cerramos 30 días después; antes de eso, termina tus operaciones y vacía tus carteras. Podemos bloquear o cerrar una cuenta que incumpla estos términos. Lo que es tuyo sigue siendo tuyo, salvo que un tribunal o la ley decidan otra cosa.',
+    'Puedes cerrar tu cuenta en Ajustes. Primero termina tus operaciones y retira todo tu dinero y tus criptos: después de pedir el cierre, es posible que ya no puedas hacerlo. La cerramos 30 días después. Podemos bloquear o cerrar una cuenta que incumpla estos términos. Lo que es tuyo sigue siendo tuyo, salvo que un tribunal o la ley decidan otra cosa.',
   ],
   [
     '11. De qué somos responsables',

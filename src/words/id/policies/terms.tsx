@@ -18,7 +18,7 @@ const sections: Section[] = [
   ],
   [
     '4. Transaksi',
-    'Jika memasang iklan, Anda terikat padanya, sesuai batas dan ketentuannya. Saat transaksi dibuka, koin penjual dikunci. Koin itu diserahkan kepada pembeli saat penjual mengonfirmasi pembayaran, dan kembali kepada penjual jika transaksi dibatalkan.',
+    'Jika memasang iklan, Anda terikat padanya, sesuai batas dan ketentuannya. Koin penjual dikunci sebelum pembeli membayar. Koin itu diserahkan kepada pembeli saat penjual mengonfirmasi pembayaran, dan kembali kepada penjual jika transaksi dibatalkan.',
     'Bayar hanya dari rekening atas nama Anda sendiri, dan hanya ke rekening yang tertera di transaksi. Tandai transaksi sebagai sudah dibayar hanya setelah Anda membayar, dan konfirmasi pembayaran hanya setelah uangnya masuk.',
     'Setelah koin diserahkan, Anda tidak bisa mendapatkannya kembali.',
   ],
@@ -45,7 +45,7 @@ const sections: Section[] = [
   ],
   [
     '10. Menutup akun',
-    'Anda bisa menutup akun di Pengaturan. Kami menutupnya 30 hari kemudian; selesaikan transaksi dan kosongkan dompet Anda sebelum itu. Kami dapat mengunci atau menutup akun yang melanggar ketentuan ini. Yang menjadi milik Anda tetap milik Anda, kecuali pengadilan atau hukum memutuskan lain.',
+    'Anda bisa menutup akun di Pengaturan. Selesaikan dulu transaksi Anda dan tarik semua uang dan koin: setelah meminta penutupan, Anda mungkin tidak bisa lagi melakukannya. Kami menutupnya 30 hari kemudian. Kami dapat mengunci atau menutup akun yang melanggar ketentuan ini. Yang menjadi milik Anda tetap milik Anda, kecuali pengadilan atau hukum memutuskan lain.',
   ],
   [
     '11. Tanggung jawab kami',

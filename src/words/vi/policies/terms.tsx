@@ -18,7 +18,7 @@ const sections: Section[] = [
   ],
   [
     '4. Giao dịch',
-    'Người đăng quảng cáo phải thực hiện đúng quảng cáo của mình, trong giới hạn và điều khoản đã nêu. Khi giao dịch được mở, coin của người bán bị khóa. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
+    'Người đăng quảng cáo phải thực hiện đúng quảng cáo của mình, trong giới hạn và điều khoản đã nêu. Coin của người bán được khóa trước khi người mua thanh toán. Coin được chuyển cho người mua khi người bán xác nhận thanh toán, và trả lại người bán khi giao dịch bị hủy.',
     'Chỉ thanh toán từ tài khoản đứng tên bạn và chỉ đến tài khoản hiển thị trong giao dịch. Chỉ báo đã thanh toán khi bạn đã trả tiền, và chỉ xác nhận đã nhận thanh toán khi tiền đã đến.',
     'Coin đã mở khóa cho người mua thì bạn không lấy lại được.',
   ],
@@ -42,7 +42,7 @@ const sections: Section[] = [
   ],
   [
     '10. Đóng tài khoản',
-    'Bạn có thể đóng tài khoản trong Cài đặt. Chúng tôi đóng tài khoản sau 30 ngày; trước đó, hãy hoàn tất các giao dịch và rút hết tiền, coin trong ví. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
+    'Bạn có thể đóng tài khoản trong Cài đặt. Trước tiên, hãy hoàn tất các giao dịch và rút hết tiền, coin trong ví: sau khi yêu cầu đóng tài khoản, có thể bạn không rút được nữa. Chúng tôi đóng tài khoản sau 30 ngày. Chúng tôi có thể khóa hoặc đóng tài khoản vi phạm điều khoản; tài sản của bạn vẫn là của bạn, trừ khi tòa án hoặc pháp luật quyết định khác.',
   ],
   [
     '11. Trách nhiệm của chúng tôi',

@@ -13,7 +13,7 @@ import { ReferrerField } from './ReferrerField';
 export function MlmProfileFields({ profile, month }: { profile: MlmProfile; month?: string }) {
   const { level: currentLevel, referrals_in_month_count } = profile;
   const fields = [
-    <QualifiedForCommission key="qualified" profile={profile} />,
+    <QualifiedForCommission key="qualified" profile={profile} month={month} />,
     <DistributorLevel key="level" currentLevel={currentLevel} />,
     <CommissionPercentage
       key="commission"

@@ -175,6 +175,7 @@ test('whoever opens a room is in it, also when the answer got lost, and sees who
   expect(asked('create_room')).toMatchObject([{ method: 'POST', body }]);
   expect(Object.keys(asked('create_room')[0]?.body as object)).toHaveLength(3);
   expect(within(own).getByText('3 / 5')).toBeOnTheScreen();
+  expect(screen.getByText(/it still needs at least/)).toHaveTextContent(/veterans: 1, newbies: 0/);
   expect(within(own).getByRole('button', { name: 'Invite' })).toBeOnTheScreen();
 
   const members = ['linh', 'chidi'];

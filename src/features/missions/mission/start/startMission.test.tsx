@@ -7,7 +7,7 @@ import * as start from '.';
 
 test.each<[string, Partial<MissionOffer>, string]>([
   ['is over', { expired: true }, 'This mission is over. No one can start it any more.'],
-  ['enough people do', { wip_count: 9 }, 'Enough people are doing this mission already.'],
+  ['is full', { wip_count: 9 }, 'All places in this mission are taken.'],
   ['one has begun', { current_user_mission_id: 34 }, 'Go to your mission'],
 ])('a mission that %s promises no money and cannot be started', async (_, facts, words) => {
   server.answers('/api/v1/mission_offers/12', missionOffer(facts));

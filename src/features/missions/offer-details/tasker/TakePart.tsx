@@ -29,7 +29,8 @@ export function TakePart({ offer }: { offer: MissionOffer }) {
     );
   const closed = whyClosed(offer);
   if (closed) {
-    const isTooLate = application?.status === 'approved' && !offer.expired;
+    // Places come free as long as somebody is at work.
+    const isTooLate = application?.status === 'approved' && !offer.expired && offer.wip_count > 0;
     const words = isTooLate ? translate('mission_offer_full_chosen', { requester: username }) : translate(closed);
     return (
       <Card>

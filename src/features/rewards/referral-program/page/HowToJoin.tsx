@@ -13,7 +13,7 @@ function conditionOf({
   kyc_level,
   trade_volume_target1_required_trade_volume_in_usdt: volume,
 }: ReferralProgramCampaign) {
-  if (!kyc_level) return translate('they_need_to_trade', { value: volume });
+  if (!kyc_level) return translate('they_need_to_trade', { value: volume, days: DAYS_TO_TRADE });
   const level = kyc_level === 'phone_verified' ? 1 : 2;
   return translate(`what_your_friend_need_to_do_kyc_level_${level}_description`, {
     days: DAYS_TO_TRADE,

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { Fact } from '@/ui/shared/Facts';
 import { fetchReferralAccountInfo, renewReferralAccountInfo } from '../actions';
+import { DAYS_TO_TRADE } from '../records';
 import { rewardText } from '../rewardText';
 import { referralProgram } from '../slice';
 import { useOnReward } from '../useOnReward';
@@ -24,7 +25,7 @@ export function ReferralOverview() {
       <Fact label={translate('referees_invited')}>{String(referees_count)}</Fact>
       <Fact label={translate('referral_verified')}>{String(verified_referees_count)}</Fact>
       {waiting_rewards.map(({ role, coin_currency, amount }) => (
-        <Fact key={role + coin_currency} label={translate(`referral_waiting_${role}`)}>
+        <Fact key={role + coin_currency} label={translate(`referral_waiting_${role}`, { days: DAYS_TO_TRADE })}>
           {rewardText(amount, coin_currency)}
         </Fact>
       ))}

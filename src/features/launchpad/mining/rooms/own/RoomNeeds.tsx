@@ -9,7 +9,7 @@ export function RoomNeeds({ room }: { room: MiningRoom }) {
   const members = room.number_miner_max - room.number_miner_now;
   return (
     <Alert variant="info">
-      {newbies > 0 && veterans > 0
+      {veterans > 0
         ? translate('room_alert_need_miner', { newbie_need: newbies, veteran_need: veterans })
         : newbies > 0
           ? translate('room_alert_need_newbie', { need_newbie: newbies })
