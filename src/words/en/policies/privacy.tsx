@@ -9,7 +9,7 @@ const sections: Section[] = [
   [
     '2. Why we need it',
     'To run your account and your trades, keep your money safe, spot fraud, settle disputes, help you, and do what the law requires of an exchange.',
-    "We only send you news and special offers if you've said yes to them. You can change your mind in Settings.",
+    "We only send you news and special offers if you've said yes to them. To stop them, use the link in any of these emails.",
   ],
   [
     '3. Who sees it',

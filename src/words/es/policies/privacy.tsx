@@ -9,7 +9,7 @@ const sections: Section[] = [
   [
     '2. Para qué lo necesitamos',
     'Para manejar tu cuenta y tus operaciones, cuidar tu dinero, detectar fraudes, resolver disputas, ayudarte y cumplir lo que la ley exige a una plataforma como esta.',
-    'Solo te enviamos noticias y ofertas especiales si aceptaste recibirlas. Puedes cambiar de opinión en Ajustes.',
+    'Solo te enviamos noticias y ofertas especiales si aceptaste recibirlas. Para dejar de recibirlas, usa el enlace de cualquiera de esos correos.',
   ],
   [
     '3. Quién lo ve',

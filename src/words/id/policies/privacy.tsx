@@ -9,7 +9,7 @@ const sections: Section[] = [
   [
     '2. Mengapa kami membutuhkannya',
     'Untuk menjalankan akun dan transaksi Anda, menjaga uang Anda, mengenali penipuan, menyelesaikan komplain, membantu Anda, dan memenuhi kewajiban hukum sebuah bursa.',
-    'Kami mengirim berita dan penawaran khusus hanya jika Anda menyetujuinya. Anda bisa berubah pikiran di Pengaturan.',
+    'Kami mengirim berita dan penawaran khusus hanya jika Anda menyetujuinya. Untuk berhenti menerimanya, gunakan tautan di email tersebut.',
   ],
   [
     '3. Siapa yang melihatnya',

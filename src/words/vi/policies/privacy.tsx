@@ -9,7 +9,7 @@ const sections: Section[] = [
   [
     '2. Vì sao chúng tôi cần',
     'Để vận hành tài khoản và giao dịch của bạn, giữ tiền an toàn, phát hiện lừa đảo, giải quyết khiếu nại, hỗ trợ bạn và tuân thủ pháp luật đối với sàn giao dịch.',
-    'Chúng tôi chỉ gửi tin tức và ưu đãi khi bạn cho phép. Bạn có thể thay đổi trong Cài đặt.',
+    'Chúng tôi chỉ gửi tin tức và ưu đãi khi bạn cho phép. Để ngừng nhận, hãy dùng liên kết trong các email đó.',
   ],
   [
     '3. Ai nhìn thấy',
