@@ -1,8 +1,10 @@
 import Big from 'big.js';
+import { isSameName } from '@/core/payment-accounts/isSameName';
 import type { TradeRole, TradeWithRole } from '@/features/p2p/trade-room/records';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { depositLayer } from '../../wallet/depositAddress';
+import { holderName } from '../../wallet/fiat/deposits/ownAccounts';
 import { placeIn } from '../placeIn';
 import { isStopped } from '../whoTrades';
 import { type Arrival, isPaidFromWallet, partnerOf, roleOf, type Trade, tradeBook } from './tradeBook';
@@ -12,13 +14,14 @@ import { wayToPay } from './wayToPay';
 const dateTime = (at: number) =>
   `${new Date(at).toISOString().slice(0, 19).replaceAll('-', '/').replace('T', ' ')} +0000`;
 
-/** From whose account it came is between the seller and their bank. */
+/** From whose account it came is between the seller and their bank. Sellers know buyers by their usernames alone. */
 const seenBy = (
   role: TradeRole,
-  { amount, currency, description, arrived_at_timestamp, sender_name }: Arrival,
+  buyer: SandboxUser,
+  { amount, currency, description, arrived_at_timestamp, sender_name = '' }: Arrival,
 ): Arrival => ({
   ...{ amount, currency, description, arrived_at_timestamp },
-  ...(role === 'seller' && { sender_name }),
+  ...(role === 'seller' && { sender_name, is_other_sender: !isSameName(sender_name, holderName(buyer)) }),
 });
 
 /** A trade as one of its two people sees it at this moment. */
@@ -49,10 +52,10 @@ export function shownTo(trade: Trade, reader: SandboxUser, sandbox: Sandbox): Tr
     banking_memo: hidesAccount ? undefined : trade.ref,
     releases_itself,
     payment_arrival: arrival && {
-      ...seenBy(role, arrival),
+      ...seenBy(role, buyer, arrival),
       seconds_to_release: releases_itself ? secondsTo(arrival.release_at) : null,
     },
-    similar_vtxes: trade.similar_vtxes.map(one => seenBy(role, one)),
+    similar_vtxes: trade.similar_vtxes.map(one => seenBy(role, buyer, one)),
     can_be_picked: picking && status === 'unpaid' && role === 'buyer' && !isPaymentStopped,
     use_fiat_deposit: fromWallet,
     fiat_applicable: fromWallet,

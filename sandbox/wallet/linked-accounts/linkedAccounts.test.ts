@@ -174,7 +174,11 @@ describe('a trade that is paid to a linked account', () => {
     expect(forBuyer.similar_vtxes).toHaveLength(1);
     expect(forBuyer.similar_vtxes?.[0]).not.toHaveProperty('sender_name');
     expect(forSeller.similar_vtxes).toMatchObject([
-      { sender_name: expect.stringMatching(/./), currency: 'currency' in facts ? facts.currency : 'VND' },
+      {
+        sender_name: expect.stringMatching(/./),
+        is_other_sender: 'sender_name' in facts,
+        currency: 'currency' in facts ? facts.currency : 'VND',
+      },
     ]);
     const { notices, users } = exchange.sandbox;
     for (const username of ['linh', 'minhanh'])

@@ -145,6 +145,8 @@ export const p2pTradeNow = {
   similar_vtxes_seller: ({ partner }: Facts) =>
     `This may be ${partner}'s payment. Compare it with this trade, and check it in your account.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `From: ${name}`,
+  similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
+    `This isn't ${partner}'s name, so it may be a scam. If in doubt, ask our support team before you release anything.`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (

@@ -145,6 +145,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   similar_vtxes_seller: ({ partner }: Facts) =>
     `Este puede ser el pago de ${partner}. Compáralo con esta operación y revísalo en tu cuenta.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `De: ${name}`,
+  similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
+    `No es el nombre de ${partner}, así que puede ser una estafa. Si tienes dudas, pregunta a nuestro equipo de soporte antes de entregar nada.`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (

@@ -150,6 +150,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   similar_vtxes_seller: ({ partner }: Facts) =>
     `Ini mungkin pembayaran dari ${partner}. Cocokkan dengan transaksi ini, dan periksa di rekening Anda.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Dari: ${name}`,
+  similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
+    `Ini bukan nama ${partner}, jadi mungkin penipuan. Jika ragu, tanyakan kepada layanan pelanggan kami sebelum menyerahkan koin.`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (

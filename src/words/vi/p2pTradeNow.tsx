@@ -146,6 +146,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   similar_vtxes_seller: ({ partner }: Facts) =>
     `Có thể đây là tiền của ${partner}. Hãy đối chiếu với giao dịch này và kiểm tra trong tài khoản của bạn.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Người gửi: ${name}`,
+  similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
+    `Đây không phải tên của ${partner} nên có thể là lừa đảo. Nếu không chắc, hãy hỏi bộ phận hỗ trợ trước khi chuyển coin.`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (

@@ -172,6 +172,8 @@ export interface SimilarTransaction {
   arrived_at_timestamp?: number;
   /** Only the seller is told. */
   sender_name?: string;
+  /** It came from an account in another name than the buyer's. Only the seller is told. */
+  is_other_sender?: boolean;
 }
 
 export interface PaymentArrival extends SimilarTransaction {

@@ -13,7 +13,7 @@ import type { TradeWithRole } from '../records';
  * read what has come, and the seller decides. Once the coin is on its way there is nothing left to decide.
  */
 export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { role, trade } = tradeWithRole;
+  const { role, trade, partner } = tradeWithRole;
   const payments = unmatchedPayments(tradeWithRole);
   if (payments.length === 0 || trade.status === 'released' || hasArrived(tradeWithRole)) return null;
   return (
@@ -22,20 +22,25 @@ export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: Trad
         {translate('similar_vtxes')}
       </VText>
       <VText color="text600">{translate(`similar_vtxes_${role}`, factsOf(tradeWithRole))}</VText>
-      {payments.map(({ amount, currency, description, arrived_at_timestamp: at, sender_name }, index) => (
-        <View key={index} style={styles.payment}>
-          <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
-          <VText>
-            {withColon(translate('transaction_description'))} {description}
-          </VText>
-          {sender_name && <VText>{translate('similar_vtxes_sender', { name: sender_name })}</VText>}
-          {at && (
-            <VText type="l4" color="text500">
-              {formatDateTime(at)}
+      {payments.map(
+        ({ amount, currency, description, arrived_at_timestamp: at, sender_name: name, is_other_sender }, index) => (
+          <View key={index} style={styles.payment}>
+            <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
+            <VText>
+              {withColon(translate('transaction_description'))} {description}
             </VText>
-          )}
-        </View>
-      ))}
+            {name && <VText>{translate('similar_vtxes_sender', { name })}</VText>}
+            {is_other_sender && (
+              <VText color="danger">{translate('similar_vtxes_other_sender', { partner: partner.username })}</VText>
+            )}
+            {at && (
+              <VText type="l4" color="text500">
+                {formatDateTime(at)}
+              </VText>
+            )}
+          </View>
+        ),
+      )}
     </Card>
   );
 }

@@ -108,6 +108,13 @@ test('a buyer who may have sent another amount is not asked for the money again,
   expect(screen.getByRole('button', { name: 'I have paid the seller' })).toBeOnTheScreen();
 });
 
+test('a seller is warned of money that comes from another name than the buyer has', async () => {
+  const payment = { amount: '1642176', currency: 'VND', description: 'T1', sender_name: 'PHAM VAN KHAC' };
+  const similar_vtxes = [{ ...payment, is_other_sender: true }];
+  open(trade({ status: 'paid' }, { role: 'seller', releases_itself: true, similar_vtxes }));
+  expect(await screen.findByText(/This isn't linh's name, so it may be a scam/)).toBeOnTheScreen();
+});
+
 test('who has paid a trade that was over already reads how to bring it back', async () => {
   const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
   open(trade({ status: 'cancelled' }, { similar_vtxes: [payment] }));
