@@ -105,3 +105,27 @@ test('what a press in the list of wallets opens beside it is where the keyboard 
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Copy: Your DOGE address' })).toBeFocused();
 });
+
+test('the enter key sends what was typed, once however often it is pressed; where a press asks first, it only opens the question', async ({
+  sandbox,
+  website: page,
+}) => {
+  const sent: string[] = [];
+  page.on('request', request => request.method() === 'POST' && sent.push(new URL(request.url()).pathname));
+  await sandbox.signIn(page, 'linh', '/lending/vn-en/forms/usdt');
+  const lend = page.getByTestId('lending-submit');
+  await page.getByTestId('amount').press('Enter');
+  await expect(lend).toBeDisabled();
+  await page.getByTestId('amount').fill('10');
+  await expect(lend).toBeEnabled();
+  await press(page, 'Enter', 'Enter');
+  await expect(page.getByTestId('amount')).toHaveValue('');
+
+  await page.goto('/home/vn-en/recurring-buy/schedule/create');
+  await page.getByTestId('repeat_source_amount').fill('1,000,000');
+  await press(page, 'Enter', 'Enter');
+  await expect(page.getByTestId('confirm-schedule')).toContainText('1,000,000 VND');
+  await page.waitForTimeout(700);
+  await expect(page.getByTestId('confirm-schedule')).toBeVisible();
+  expect(sent.filter(path => path.startsWith('/api/'))).toEqual(['/api/v1/lending_requests']);
+});

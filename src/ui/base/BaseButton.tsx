@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { type AccessibilityRole, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nextStepMark } from '@/platform/enterKey';
 import { Spin } from '../kit/Spin';
 import { VText } from '../kit/VText';
 import { LinkContext } from './LinkContext';
@@ -26,6 +27,8 @@ interface BaseButtonProps {
   accessibilityLabel?: string;
   /** For buttons with a menu: whether it is open. */
   isMenuOpen?: boolean;
+  /** Goes on with what was typed: the enter key in a field around it presses it. */
+  takesEnter?: boolean;
   /** For buttons that are tabs. */
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -46,6 +49,7 @@ export function BaseButton({
   accessibilityRole = 'button',
   accessibilityLabel,
   isMenuOpen,
+  takesEnter,
   selected,
   style,
   testID,
@@ -67,6 +71,7 @@ export function BaseButton({
     );
   return (
     <TouchableView
+      {...(takesEnter && nextStepMark)}
       testID={testID}
       role={accessibilityRole as Role}
       aria-label={accessibilityLabel}

@@ -94,6 +94,7 @@ export const ConfirmDialog = memo(function ConfirmDialog({
       <VButton
         {...buttonLook}
         testID="dialog-confirm"
+        takesEnter={!isLoss}
         variant={isLoss ? 'tertiary' : 'primary'}
         outline={isLoss}
         disabled={disableConfirmButton}

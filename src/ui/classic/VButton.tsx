@@ -27,6 +27,8 @@ export interface VButtonProps {
   loading?: boolean;
   borderRadius?: number;
   onClick?: PressHandler;
+  /** Goes on with what was typed: the enter key in a field around it presses it. */
+  takesEnter?: boolean;
   /** For buttons that show only an icon. */
   accessibilityLabel?: string;
   /** For buttons with a menu: whether it is open. */
@@ -133,6 +135,7 @@ export function VButton({
   loading,
   borderRadius,
   onClick,
+  takesEnter,
   accessibilityLabel,
   isMenuOpen,
   testID,
@@ -155,6 +158,7 @@ export function VButton({
         {...(variant === 'link' && hoverProps)}
         testID={testID}
         accessibilityLabel={accessibilityLabel ?? (loading && typeof children === 'string' ? children : undefined)}
+        takesEnter={takesEnter}
         isMenuOpen={isMenuOpen}
         disabled={disabled}
         loading={loading}

@@ -30,6 +30,8 @@ export interface ButtonProps {
   paddingHorizontal?: SpacingUnit;
   style?: StyleProp<ViewStyle>;
   accessibilityRole?: AccessibilityRole;
+  /** Goes on with what was typed: the enter key in a field around it presses it. */
+  takesEnter?: boolean;
   /** For buttons that are tabs. */
   selected?: boolean;
   /** For buttons with a menu: whether it is open. */
@@ -69,6 +71,7 @@ export function Button({
   onPress,
   href,
   accessibilityRole,
+  takesEnter,
   selected,
   isMenuOpen,
   accessibilityLabel,
@@ -85,6 +88,7 @@ export function Button({
     <BaseButton
       testID={testID}
       accessibilityRole={accessibilityRole}
+      takesEnter={takesEnter}
       selected={selected}
       isMenuOpen={isMenuOpen}
       accessibilityLabel={accessibilityLabel ?? (loading && typeof title === 'string' ? title : undefined)}

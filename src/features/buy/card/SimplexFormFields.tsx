@@ -51,6 +51,7 @@ export function SimplexFormFields({ form, lastAmountInputName, coinCurrency, fia
       <Button
         fullWidth
         testID="simplex-submit"
+        takesEnter
         title={translate('buy_specific_coin', { coin_currency: displayCurrency(coinCurrency) })}
         loading={loading}
         onPress={() => void form.submitForm()}

@@ -1,5 +1,6 @@
 import { useContext, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { pressNextStep } from '@/platform/enterKey';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
 import { lastAsk } from '../usePressed';
@@ -27,9 +28,9 @@ export function TextEntry({
   onInput,
   onFocus,
   onBlur,
-  onSubmitEditing,
   disabled,
   multiline,
+  onSubmitEditing = multiline ? undefined : pressNextStep,
   accessibilityLabel,
   style,
   inputMode,

@@ -47,6 +47,7 @@ export function RecurringBuyScheduleForm({
           <Button
             fullWidth
             testID="submit-schedule"
+            takesEnter
             title={submitBtnTitle}
             loading={creatingOrEditting}
             onPress={() => void form.submitForm()}

@@ -39,6 +39,7 @@ export function SubmitButton() {
     <Button
       size="large"
       fullWidth
+      takesEnter
       title={translate('price_alert_create')}
       disabled={!(market > 0 && fiat_amount > 0) || creating || fiat_amount === market}
       loading={creating}

@@ -69,6 +69,7 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
           )}
           <Button
             testID="submit-fixed-loan"
+            takesEnter
             fullWidth
             title={
               isLoggedIn

@@ -39,6 +39,7 @@ export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Ki
       )}
       <Button
         testID="pay-for-loan"
+        takesEnter
         fullWidth
         title={translate(kind === 'repay' ? 'repay' : 'fixed_lending_add_collateral')}
         disabled={!amount || !!form.errors.amount}

@@ -78,6 +78,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
       {lendingType === 'supply' && !hasLoan && <VText color="text600">{translate('lending_after_supply')}</VText>}
       <Button
         testID="lending-submit"
+        takesEnter
         fullWidth
         title={button.submitButtonText}
         disabled={button.isDisableButton}

@@ -46,7 +46,14 @@ export function MerchantOrderCreateForm({ merchantProduct, onSubmit }: Props) {
             {inCoin(total)}
           </Fact>
         </Facts>
-        <Button fullWidth testID="create-order" title={translate('continue')} loading={submitting} onPress={press} />
+        <Button
+          fullWidth
+          takesEnter
+          testID="create-order"
+          title={translate('continue')}
+          loading={submitting}
+          onPress={press}
+        />
       </View>
     </FormikProvider>
   );

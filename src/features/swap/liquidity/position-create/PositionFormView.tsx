@@ -77,6 +77,7 @@ export function PositionFormView({ pool }: { pool: ListedPool }) {
       )}
       <Button
         testID="submit-amm-position"
+        takesEnter
         fullWidth
         title={translate('add_liquidity')}
         disabled={isLoggedIn && (!form.isComplete || isShort)}

@@ -54,6 +54,7 @@ export function CreditProgramSwapView({ status, loading, handleSwapCredits }: Pr
           <KovraForPoints points={amount} />
           <Button
             fullWidth
+            takesEnter
             title={amount ? translate('credit_swap_points', { points: formatNumber(amount) }) : translate('redeem')}
             disabled={!amount || Boolean(problem)}
             loading={loading}

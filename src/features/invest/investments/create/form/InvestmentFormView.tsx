@@ -31,6 +31,7 @@ export function InvestmentFormView({ counterCoin }: { counterCoin: string }) {
   const submit = (
     <Button
       testID="invest-submit"
+      takesEnter
       fullWidth
       title={translate('start_investment')}
       disabled={!isOpen}
