@@ -5,4 +5,5 @@ import type { later } from './en';
 export const languages: Record<string, () => Promise<Language<keyof typeof later>>> = {
   en: () => import('./en'),
   vi: () => import('./vi'),
+  id: () => import('./id'),
 };
