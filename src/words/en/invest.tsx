@@ -108,6 +108,7 @@ export const invest = {
   setup_auto_close_current_profit: 'Profit now',
   setup_auto_close_current_loss: 'Loss now',
   investment_auto_close_setup_success: 'Your limits are saved. We close the investment when one is reached.',
+  investment_limits_removed: 'Your limits have been removed. They no longer close this investment.',
   message_auto_send_csv_via_email_for_open_investments: 'We are sending your open investments to your email address.',
   message_auto_send_csv_via_email_for_finalized_investments:
     'We are sending your closed investments to your email address.',
@@ -169,8 +170,9 @@ export const invest = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      If the coin's price drops by about <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
-      ), we'll close your investment to repay the loan, and return anything left to your wallet.
+      If the coin's price falls to about <VText bold>{liquidatedLossPercentage}%</VText> below the one at which you
+      bought (~{liquidatedPrice}/{baseCoin}), we'll close your investment to repay the loan, and return anything left to
+      your wallet.
     </VText>
   ),
 

@@ -109,6 +109,7 @@ export const invest: Translated<typeof english> = {
   setup_auto_close_current_profit: 'Ganancia ahora',
   setup_auto_close_current_loss: 'Pérdida ahora',
   investment_auto_close_setup_success: 'Tus límites están guardados. Cerramos la inversión cuando se alcance uno.',
+  investment_limits_removed: 'Tus límites se eliminaron. Ya no cierran esta inversión.',
   message_auto_send_csv_via_email_for_open_investments: 'Te estamos enviando por correo tus inversiones abiertas.',
   message_auto_send_csv_via_email_for_finalized_investments: 'Te estamos enviando por correo tus inversiones cerradas.',
 
@@ -169,8 +170,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Si el precio de la cripto baja cerca de un <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice} /
-      {baseCoin}), cerraremos tu inversión para pagar el préstamo y devolveremos a tu cartera lo que sobre.
+      Si el precio de la cripto cae cerca de un <VText bold>{liquidatedLossPercentage}%</VText> por debajo del precio al
+      que compraste (~{liquidatedPrice}/{baseCoin}), cerraremos tu inversión para pagar el préstamo y devolveremos a tu
+      cartera lo que sobre.
     </VText>
   ),
 

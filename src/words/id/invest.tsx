@@ -110,6 +110,7 @@ export const invest: Translated<typeof english> = {
   setup_auto_close_current_profit: 'Untung sekarang',
   setup_auto_close_current_loss: 'Rugi sekarang',
   investment_auto_close_setup_success: 'Batas Anda sudah disimpan. Kami menutup investasi saat salah satunya tercapai.',
+  investment_limits_removed: 'Batas Anda sudah dihapus. Investasi ini tidak lagi ditutup karena batas itu.',
   message_auto_send_csv_via_email_for_open_investments:
     'Daftar investasi terbuka Anda sedang dikirim ke alamat email Anda.',
   message_auto_send_csv_via_email_for_finalized_investments:
@@ -172,8 +173,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Jika harga koin turun sekitar <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}
-      ), kami menutup investasi Anda untuk melunasi pinjaman, dan mengembalikan sisanya, jika ada, ke dompet Anda.
+      Jika harga koin turun hingga sekitar <VText bold>{liquidatedLossPercentage}%</VText> di bawah harga saat Anda
+      membeli (~{liquidatedPrice}/{baseCoin}), kami menutup investasi Anda untuk melunasi pinjaman, dan mengembalikan
+      sisanya, jika ada, ke dompet Anda.
     </VText>
   ),
 

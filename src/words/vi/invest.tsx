@@ -109,7 +109,8 @@ export const invest: Translated<typeof english> = {
   stop_instruction: 'Khi đóng thì sao',
   setup_auto_close_current_profit: 'Lãi hiện tại',
   setup_auto_close_current_loss: 'Lỗ hiện tại',
-  investment_auto_close_setup_success: 'Đã lưu giới hạn. Chúng tôi sẽ đóng khoản đầu tư khi đạt một trong hai.',
+  investment_auto_close_setup_success: 'Đã lưu giới hạn. Chúng tôi sẽ đóng khoản đầu tư khi chạm giới hạn.',
+  investment_limits_removed: 'Đã xóa giới hạn. Khoản đầu tư này không còn tự đóng theo giới hạn nữa.',
   message_auto_send_csv_via_email_for_open_investments: 'Chúng tôi đang gửi các khoản đang mở đến email của bạn.',
   message_auto_send_csv_via_email_for_finalized_investments: 'Chúng tôi đang gửi các khoản đã đóng đến email của bạn.',
 
@@ -170,8 +171,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Nếu giá coin giảm khoảng <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}), chúng
-      tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại, nếu có, vào ví của bạn.
+      Nếu giá coin thấp hơn khoảng <VText bold>{liquidatedLossPercentage}%</VText> so với lúc bạn mua (~
+      {liquidatedPrice}/{baseCoin}), chúng tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại, nếu có, vào
+      ví của bạn.
     </VText>
   ),
 

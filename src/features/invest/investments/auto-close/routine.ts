@@ -21,7 +21,8 @@ function* handleSubmitInvestmentAutoClose({ payload }: ActionOf<typeof submitInv
     const answer = yield* call(putRequest, `/api/v1/investments/${segment(ref)}/setup_auto_close`, limits);
     yield* put(submitInvestmentAutoCloseSuccess(answer));
     callback?.();
-    noticeSuccess(translate('investment_auto_close_setup_success'));
+    const hasLimits = takeProfitPercentage !== null || stopLossPercentage !== null;
+    noticeSuccess(translate(hasLimits ? 'investment_auto_close_setup_success' : 'investment_limits_removed'));
   } catch (thrown) {
     const error = failureOf(thrown);
     yield* put(submitInvestmentAutoCloseError(error));

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { displayCurrencyName, formatCoinAmount } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
+import { amountToSend, getCoinMinDepositFromLayer, minDepositNotice } from '@/features/wallet/coin/networks';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
@@ -9,16 +10,25 @@ import type { InvestmentRecord } from '../records';
 interface Props {
   investment: InvestmentRecord;
   counterCoin: string;
-  /** What is missing, with its unit. */
-  formattedAmount: string;
+  missing: number;
 }
 
+const inFull = { unitFormat: 'unit', precision: 8, stripInsignificantZeros: true } as const;
+
 /** Where to send the missing coin, by which network, and how much of it. */
-export const InvestmentDeposit = ({ formattedAmount, counterCoin, investment }: Props) => (
+export const InvestmentDeposit = ({ missing, counterCoin, investment }: Props) => (
   <View style={{ gap: 16 }}>
     <VText testID="sending_amount" type="h5">
-      {translate('sending_this_amount', { amount: formattedAmount })}
+      {translate('sending_this_amount', {
+        amount: formatCoinAmount(
+          amountToSend(missing, counterCoin, investment.deposit_address_type),
+          counterCoin,
+          inFull,
+        ),
+      })}
     </VText>
+    {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
+      minDepositNotice(counterCoin, investment.deposit_address_type)}
     <VText bold>{translate('to')}</VText>
     {investment.deposit_address ? (
       <CoinAddress

@@ -64,7 +64,7 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
           }}
         />
         {!isShort && <VText color="text600">{translate('investment_covered')}</VText>}
-        {isShort && way === 'deposit' && <InvestmentDeposit {...{ counterCoin, investment, formattedAmount }} />}
+        {isShort && way === 'deposit' && <InvestmentDeposit {...{ counterCoin, investment, missing }} />}
         {isShort && way === 'trade' && (
           <TradableBuyingTrade
             coinCurrency={counterCoin}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { handleAccumulatedPriceLaddersUpdate } from '@/core/market';
 import { useIsLoggedIn } from '@/core/session';
@@ -7,6 +8,7 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
+import * as toast from '@/core/toast';
 import { trade } from '@/features/p2p/trade-room/example';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -130,6 +132,16 @@ test('one that waits says exactly what is missing, and where to send it by which
   expect(screen.queryByTestId('investment-profit')).toBeNull();
 });
 
+test('nobody is told to send less than a deposit has to be: it would be lost', async () => {
+  const address = { deposit_address: 'TXYZ123456789', deposit_address_type: 'tron' };
+  server.answers(pathOf('INV7'), investment({ status: 'awaiting', deposit_seconds_to_deadline: 605, ...address }));
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('usdt', '999.6')]);
+  open({ usdt_getting_method: 'deposit' });
+  Object.assign(COIN_CURRENCY_CONFIG, { coin_to_layers: { usdt: ['tron'] }, min_deposits: { usdt_tron: 1 } });
+  expect(await screen.findByText('You need 0.4 USDT more to start this investment.')).toBeOnTheScreen();
+  expect(screen.getByTestId('sending_amount')).toHaveTextContent('Send 1 USDT');
+});
+
 test('the missing coin is bought in the own country, and a running trade takes the place of the offers', async () => {
   const waits = { status: 'awaiting', deposit_seconds_to_deadline: 605 } as const;
   server.answers(pathOf('INV7'), investment(waits));
@@ -152,6 +164,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
 });
 
 test('limits are set in percent and shown as prices; one that would close it now is refused in words', async () => {
+  const notice = jest.spyOn(toast, 'noticeSuccess').mockReturnValue(undefined as never);
   server.answers(pathOf('INV7'), investment({ current_profit: '100' }));
   server.answers(`${pathOf('INV7')}/setup_auto_close`, true, { method: 'PUT' });
   open({}, 2100);
@@ -173,6 +186,15 @@ test('limits are set in percent and shown as prices; one that would close it now
     auto_close_upper_pnl_percentage: null,
     auto_close_lower_pnl_percentage: -15,
   });
+  await waitFor(() => expect(notice).toHaveBeenCalledWith(expect.stringMatching(/^Your limits are saved/)));
+
+  // Without any, none of them closes it.
+  fireEvent.press(await screen.findByRole('button', { name: 'Set limits' }));
+  fireEvent.changeText(screen.getByLabelText(/Stop-loss/), '');
+  await seconds(0.65);
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  await waitFor(() => expect(notice).toHaveBeenLastCalledWith(expect.stringMatching(/^Your limits have been removed/)));
+  notice.mockRestore();
 });
 
 test('limits that were typed and not set are gone when the dialog opens again', async () => {

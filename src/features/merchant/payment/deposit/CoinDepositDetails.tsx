@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { add, displayCurrency, displayCurrencyName, getDepositFee } from '@/core/amounts';
+import { displayCurrency, displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
-import { getCoinMinDepositFromLayer, minDepositNotice, NetworkField } from '@/features/wallet/coin/networks';
+import {
+  amountToSend,
+  getCoinMinDepositFromLayer,
+  minDepositNotice,
+  NetworkField,
+} from '@/features/wallet/coin/networks';
 import { isCoinRestricted, layersOf } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -25,9 +30,8 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
   const layers = layersOf(coin);
   const [layer, setLayer] = useState(layers.find(isOpen));
   const missing = missingAmount(charge);
-  // Less than that would be lost. What is too much stays with the payer.
-  const least = getCoinMinDepositFromLayer(coin, layer) || 0;
-  const toSend = add(Math.max(Number(missing), least), getDepositFee(coin, layer));
+  // What is too much stays with the payer.
+  const toSend = amountToSend(missing, coin, layer);
   const isClosed = layers.length > 0 ? !layer || !isOpen(layer) : isCoinRestricted(coin, 'deposit');
   const addresses = charge.deposit_addresses ?? {};
   const address = addresses[layer ? `${coin}_${layer}` : coin] ?? addresses[coin];
@@ -38,7 +42,7 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
         <CopiableArea value={toSend} name={translate('amount')} noBorder>
           <VText type="h3">{amountText(toSend, coin)}</VText>
         </CopiableArea>
-        {Number(missing) < least && minDepositNotice(coin, layer)}
+        {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
         {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
       </View>
       {layers.length > 0 && (
