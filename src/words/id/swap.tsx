@@ -120,7 +120,7 @@ export const swap: Translated<typeof english> = {
   your_max_slippage: 'Batas perubahan harga',
   min_received_amount: 'Minimal yang Anda terima',
   slippage_tolerance_required: 'Masukkan batas perubahan harga.',
-  slippage_tolerance_invalid: 'Masukkan persentase dari 0 sampai 50.',
+  slippage_tolerance_invalid: 'Masukkan persentase di atas 0, paling banyak 50.',
   slippage_tolerance_warning_fail: 'Penukaran Anda mungkin gagal: harga sering berubah lebih dari ini.',
   slippage_tolerance_warning_frontrun: 'Harga yang Anda dapat bisa jauh lebih buruk daripada yang Anda lihat sekarang.',
   agree_to_swap_with_worse_price: 'Saya menerima harga yang lebih buruk ini',
@@ -130,7 +130,7 @@ export const swap: Translated<typeof english> = {
     'Harga pasar lebih baik daripada harga Anda, jadi penukaran langsung dilakukan, dengan harga Anda.',
   swap_confirm_at_market: 'Harga pasar sama dengan harga Anda, jadi penukaran seharusnya langsung dilakukan.',
   swap_confirm_with_your_price: 'Penukaran Anda menunggu sampai pasar mencapai harga Anda.',
-  swap_order_being_processed: 'Penukaran Anda sedang diproses.',
+  swap_order_being_processed: 'Penukaran Anda sudah dipesan, tetapi belum selesai.',
   chart_view_fullscreen: 'Layar penuh',
   forum_all_tab: 'Semua',
   top_coins: 'Koin teratas',
@@ -181,7 +181,7 @@ export const swap: Translated<typeof english> = {
   swap_most: ({ amount }: Values<'amount'>) =>
     `Saat ini tidak ada yang menerima sebanyak itu. Coba ${amount} atau kurang.`,
   swap_old_price:
-    'Anda sedang offline, dan harga terakhir sudah terlalu lama. Harga baru tampil begitu Anda terhubung lagi.',
+    'Harga baru sedang tidak masuk, dan harga terakhir sudah terlalu lama. Harga baru tampil begitu tersambung lagi.',
   swap_check: 'Periksa penukaran Anda',
   swap_check_order: 'Periksa pesanan Anda',
   swap_get_about: 'Anda menerima sekitar',
@@ -216,7 +216,7 @@ export const swap: Translated<typeof english> = {
   swap_keep_order: 'Jangan batalkan',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
     `Untuk menukar balik, Anda perlu ${amount} di dompet. Deposit dulu.`,
-  swap_limit_estimate_explanation: 'Yang Anda terima dengan harga Anda. Biayanya belum dipotong.',
+  swap_limit_estimate_explanation: 'Yang Anda terima dengan harga Anda, setelah dipotong biaya.',
   swap_order_usual_time: 'Biasanya selesai dalam satu menit.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} sudah ada di dompet Anda.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} sudah masuk ke posisi Anda.`,
@@ -233,7 +233,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_swapping: 'Sedang ditukar',
   swap_order_step_got: 'Anda menerima koinnya',
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Anda boleh meninggalkan halaman ini. ${coin} otomatis masuk ke dompet Anda.`,
+    `Anda boleh meninggalkan halaman ini. ${coin} masuk ke dompet Anda begitu penukaran selesai.`,
   close_order: 'Batalkan pesanan',
   swap_detail_show_more: 'Tampilkan lebih banyak',
   swap_detail_show_less: 'Tampilkan lebih sedikit',

@@ -82,6 +82,12 @@ test('an order that was turned down does not look as if it were still on its way
   expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
 });
 
+test('nobody is promised a swap within a minute while we look into it', async () => {
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'verifying', order_type: 'market' }));
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(/^In progress.*Being checked$/);
+});
+
 test('an order of which a part was swapped says so, and where the rest is', async () => {
   const facts = {
     status: 'rejected',

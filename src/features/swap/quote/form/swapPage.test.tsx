@@ -178,9 +178,9 @@ test('a swap that is turned down later on is told of, though nobody reads any lo
   await type('sourceAmount', '0.1');
   await press('Check your swap');
   await press('Swap 0.1 BTC');
-  expect(await screen.findByText('Your swap is on its way.')).toBeOnTheScreen();
+  expect(await screen.findByText("Your swap has been placed, but isn't done yet.")).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(5000)); // long read, and gone
-  expect(screen.queryByText('Your swap is on its way.')).toBeNull();
+  expect(screen.queryByText("Your swap has been placed, but isn't done yet.")).toBeNull();
   const refusal = { status: 'rejected', status_explanation: 'The price has changed.' };
   await act(async () => handleSwapOrderUpdate({ ...order, ...refusal }));
   expect(

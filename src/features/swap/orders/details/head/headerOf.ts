@@ -33,13 +33,15 @@ const ended = {
   rejected: { ...failed, title: 'status_rejected' },
 } as const;
 
-/** Its owner no longer waits for the price. */
-const stopping = { ...processing, note: () => translate('status_stopping') } as const;
+/** Neither the price nor the usual minute counts any more: its owner takes it back, or we look into it. */
+const halted = (status: 'stopping' | 'verifying') => ({ ...processing, note: () => translate(`status_${status}`) });
 
 const partlyDone = { ...processing, icon: 'error-circle', title: 'status_partial_filled', note: cameBack } as const;
 
 /** How an order stands, in words and colour, and what comes next. */
 export function headerOf(order: SwapOrder) {
   if (isPartlyDone(order)) return partlyDone;
-  return ended[order.status as keyof typeof ended] ?? (order.status === 'stopping' ? stopping : processing);
+  const { status } = order;
+  if (status === 'stopping' || status === 'verifying') return halted(status);
+  return ended[status as keyof typeof ended] ?? processing;
 }
