@@ -106,7 +106,8 @@ export const merchant = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      All you need is a Vantorix account at level 1 or higher: verify your phone number to reach it. Register{' '}
+      Businesses that we have approved. You need a Vantorix account at level 1 or higher (verify your phone number to
+      reach it) and your business certificate. Register{' '}
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">here</ExternalLink> to become a merchant.
       Vantorix Pay is only available in countries where crypto payments are legal.
     </VText>
@@ -116,28 +117,30 @@ export const merchant = {
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>There are 3 ways to pay</VText>
+        <VText bold>There are 3 ways to pay. Not every shop takes all of them.</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1: Buy USDT</VText>
+        <VText bold>1: Buy coins</VText>
       </P>
       {'\n'}
-      <P>Buy USDT on Vantorix. As soon as you have it, we use it to make this payment.</P>
+      <P>Buy the coin that the shop asks for. As soon as you have it, we use it to make this payment.</P>
       {'\n\n'}
       <P>
-        <VText bold>2: Vantorix coin wallet</VText>
+        <VText bold>2: Vantorix wallet</VText>
       </P>
       {'\n'}
-      <P>Pay with coins you already have. Coins other than USDT are swapped to USDT, and you pay the swap fee.</P>
+      <P>
+        Pay with coins you already have. If the shop asks for another coin, we swap yours, and you pay the swap fee.
+      </P>
       {'\n\n'}
       <P>
-        <VText bold>3: Deposit coins</VText>
+        <VText bold>3: From another wallet</VText>
       </P>
       {'\n'}
       <P>
-        Deposit coins into your Vantorix wallet for this payment. Coins other than USDT are swapped to USDT, and you pay
-        the swap fee.
+        Deposit coins into your Vantorix wallet for this payment. If the shop asks for another coin, we swap yours, and
+        you pay the swap fee.
       </P>
     </VText>
   ),
@@ -204,7 +207,7 @@ export const merchant = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `We couldn't find a deposit to the ${currency} wallet above. Check your deposit, or contact support.`,
+    `No new deposit to the ${currency} wallet above has arrived yet. A transfer can take a while, so don't send it again. If it stays missing, contact support.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `This payment is below the minimum ${currency} deposit. Choose another coin or payment method.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
@@ -235,13 +238,15 @@ export const merchant = {
   merchant_other_way: 'Pay another way',
   merchant_keep_way: 'Keep waiting',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Your coins are on their way. If you choose another way now, they'll come to your wallet and won't pay ${name} any more.`,
+    `If you choose another way now, coins that still arrive go to your wallet and won't pay ${name} any more.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
-    `${received} has arrived and is in your wallet. Send ${missing} more to finish this payment.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `You sent ${amount} more than needed. It's in your wallet.`,
+    `${received} has arrived and is in your wallet. This payment still needs ${missing}.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) =>
+    `${amount} more than needed has arrived. It's in your wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `${received} has arrived. The customer still has to send ${missing}.`,
-  merchant_got_too_much: ({ amount }: Values<'amount'>) => `The customer sent ${amount} too much and keeps it.`,
+    `Not paid yet: the customer has ${received} ready and still needs ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) =>
+    `${amount} more than needed has arrived. The customer keeps it.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `The full amount didn't arrive in time. The customer keeps the ${amount} that came.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
@@ -253,7 +258,7 @@ export const merchant = {
   merchant_payment_completed: 'Paid',
   merchant_payment_cancelled: 'This payment was cancelled',
   merchant_pay_after_all:
-    'Do you still want to pay? Ask the shop for a new payment: the coins are ready in your wallet.',
+    'Do you still want to pay? Ask the shop for a new payment: you can use the coins in your wallet for it.',
   merchant_open_wallet: 'Open your wallet',
   merchant_price: 'Price',
   merchant_paid_with: 'Paid with',
@@ -281,7 +286,7 @@ export const merchant = {
   payments: 'Payments',
   no_payment: 'No payments here yet.',
   view_details: 'View details',
-  download_charge_history_notice: "We'll email you the list of your payments.",
+  download_charge_history_notice: "We'll email you the completed payments of this period.",
   create_new_invoice: 'New invoice',
   create_invoice_successfully: 'Your invoice has been sent.',
   merchant_invoices: 'Invoices',
@@ -358,7 +363,7 @@ export const merchant = {
   payment_gateway_subheading: 'One account for every way you sell',
   payment_gateway_subheading_description: 'On your website, with a payment page for each product, or by invoice.',
   vantorix_pay_supports_coins_section_heading: 'Your customers choose the coin',
-  vantorix_pay_supports_coins_section_subheading: 'You receive the coin in which you set your price.',
+  vantorix_pay_supports_coins_section_subheading: 'You receive USDT, or the coin in which you set your price.',
   integration: 'Add it to your shop',
   integration_description: 'Choose what fits the way you sell.',
   common_questions: 'Common questions',

@@ -108,9 +108,10 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Solo necesitas una cuenta de Vantorix en el nivel 1 o superior: verifica tu número de teléfono para llegar a él.
-      Regístrate <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">aquí</ExternalLink> para ser
-      comercio. Vantorix Pay solo está disponible en países donde los pagos con criptomonedas son legales.
+      Los negocios que hemos aprobado. Necesitas una cuenta de Vantorix en el nivel 1 o superior (verifica tu número de
+      teléfono para llegar a él) y el certificado de tu negocio. Regístrate{' '}
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">aquí</ExternalLink> para ser comercio.
+      Vantorix Pay solo está disponible en países donde los pagos con criptomonedas son legales.
     </VText>
   ),
 
@@ -118,28 +119,30 @@ export const merchant: Translated<typeof english> = {
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Hay 3 formas de pagar</VText>
+        <VText bold>Hay 3 formas de pagar. No todas las tiendas aceptan las 3.</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1: Comprar USDT</VText>
+        <VText bold>1: Comprar criptos</VText>
       </P>
       {'\n'}
-      <P>Compra USDT en Vantorix. En cuanto los tengas, los usamos para hacer este pago.</P>
+      <P>Compra la cripto que pide la tienda. En cuanto la tengas, la usamos para hacer este pago.</P>
       {'\n\n'}
       <P>
-        <VText bold>2: Cartera de criptos de Vantorix</VText>
+        <VText bold>2: Cartera Vantorix</VText>
       </P>
       {'\n'}
-      <P>Paga con criptos que ya tienes. Las que no sean USDT se cambian a USDT, y pagas la comisión del swap.</P>
+      <P>
+        Paga con criptos que ya tienes. Si la tienda pide otra cripto, cambiamos las tuyas y pagas la comisión del swap.
+      </P>
       {'\n\n'}
       <P>
-        <VText bold>3: Depositar criptos</VText>
+        <VText bold>3: Desde otra cartera</VText>
       </P>
       {'\n'}
       <P>
-        Deposita criptos en tu cartera Vantorix para este pago. Las que no sean USDT se cambian a USDT, y pagas la
-        comisión del swap.
+        Deposita criptos en tu cartera Vantorix para este pago. Si la tienda pide otra cripto, cambiamos las tuyas y
+        pagas la comisión del swap.
       </P>
     </VText>
   ),
@@ -204,7 +207,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `No encontramos un depósito en la cartera de ${currency} de arriba. Revisa tu depósito o contacta a soporte.`,
+    `Todavía no llega ningún depósito nuevo a la cartera de ${currency} de arriba. Una transferencia puede tardar un rato: no la envíes otra vez. Si sigue sin llegar, contacta a soporte.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Este pago es menor que el depósito mínimo de ${currency}. Elige otra cripto u otro método de pago.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
@@ -235,14 +238,15 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Pagar de otra forma',
   merchant_keep_way: 'Seguir esperando',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Tus criptos están en camino. Si eliges otra forma ahora, llegarán a tu cartera y ya no pagarán a ${name}.`,
+    `Si eliges otra forma ahora, las criptos que aún lleguen irán a tu cartera y ya no pagarán a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
-    `Llegaron ${received} y están en tu cartera. Envía ${missing} más para terminar este pago.`,
+    `Llegaron ${received} y están en tu cartera. A este pago todavía le faltan ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Enviaste ${amount} más de lo necesario. Están en tu cartera.`,
+    `Llegaron ${amount} más de lo necesario. Están en tu cartera.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `Llegaron ${received}. El cliente todavía tiene que enviar ${missing}.`,
-  merchant_got_too_much: ({ amount }: Values<'amount'>) => `El cliente envió ${amount} de más y los conserva.`,
+    `Aún no está pagado: el cliente tiene listos ${received} y le faltan ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) =>
+    `Llegaron ${amount} más de lo necesario. El cliente los conserva.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `El monto completo no llegó a tiempo. El cliente conserva los ${amount} que llegaron.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
@@ -254,7 +258,7 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_completed: 'Pagado',
   merchant_payment_cancelled: 'Este pago se canceló',
   merchant_pay_after_all:
-    '¿Todavía quieres pagar? Pide a la tienda un pago nuevo: las criptos están listas en tu cartera.',
+    '¿Todavía quieres pagar? Pide a la tienda un pago nuevo: puedes usar para él las criptos de tu cartera.',
   merchant_open_wallet: 'Abrir tu cartera',
   merchant_price: 'Precio',
   merchant_paid_with: 'Pagado con',
@@ -282,7 +286,7 @@ export const merchant: Translated<typeof english> = {
   payments: 'Pagos',
   no_payment: 'Todavía no hay pagos aquí.',
   view_details: 'Ver detalles',
-  download_charge_history_notice: 'Te enviaremos por correo la lista de tus pagos.',
+  download_charge_history_notice: 'Te enviaremos por correo los pagos completados de este periodo.',
   create_new_invoice: 'Nueva factura',
   create_invoice_successfully: 'Tu factura se envió.',
   merchant_invoices: 'Facturas',
@@ -361,7 +365,7 @@ export const merchant: Translated<typeof english> = {
   payment_gateway_subheading: 'Una cuenta para todas tus formas de vender',
   payment_gateway_subheading_description: 'En tu sitio web, con una página de pago para cada producto o por factura.',
   vantorix_pay_supports_coins_section_heading: 'Tus clientes eligen la cripto',
-  vantorix_pay_supports_coins_section_subheading: 'Recibes la cripto en la que pusiste tu precio.',
+  vantorix_pay_supports_coins_section_subheading: 'Recibes USDT, o la cripto en la que pusiste tu precio.',
   integration: 'Agrégalo a tu tienda',
   integration_description: 'Elige lo que va con tu forma de vender.',
   common_questions: 'Preguntas frecuentes',

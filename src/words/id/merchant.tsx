@@ -108,7 +108,8 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Anda hanya perlu akun Vantorix level 1 atau lebih tinggi: verifikasi nomor telepon Anda untuk mencapainya. Daftar{' '}
+      Bisnis yang sudah kami setujui. Anda perlu akun Vantorix level 1 atau lebih tinggi (verifikasi nomor telepon Anda
+      untuk mencapainya) dan sertifikat bisnis Anda. Daftar{' '}
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">di sini</ExternalLink> untuk menjadi
       merchant. Vantorix Pay hanya tersedia di negara yang mengizinkan pembayaran kripto.
     </VText>
@@ -118,30 +119,31 @@ export const merchant: Translated<typeof english> = {
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Ada 3 cara membayar</VText>
+        <VText bold>Ada 3 cara membayar. Tidak semua toko menerima semuanya.</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1: Beli USDT</VText>
+        <VText bold>1: Beli koin</VText>
       </P>
       {'\n'}
-      <P>Beli USDT di Vantorix. Begitu USDT Anda masuk, kami memakainya untuk pembayaran ini.</P>
+      <P>Beli koin yang diminta toko. Begitu koin itu masuk, kami memakainya untuk pembayaran ini.</P>
       {'\n\n'}
       <P>
-        <VText bold>2: Dompet koin Vantorix</VText>
+        <VText bold>2: Dompet Vantorix</VText>
       </P>
       {'\n'}
       <P>
-        Bayar dengan koin yang sudah Anda punya. Koin selain USDT ditukar ke USDT, dan Anda membayar biaya tukarnya.
-      </P>
-      {'\n\n'}
-      <P>
-        <VText bold>3: Deposit koin</VText>
-      </P>
-      {'\n'}
-      <P>
-        Deposit koin ke dompet Vantorix Anda untuk pembayaran ini. Koin selain USDT ditukar ke USDT, dan Anda membayar
+        Bayar dengan koin yang sudah Anda punya. Jika toko meminta koin lain, kami menukar koin Anda, dan Anda membayar
         biaya tukarnya.
+      </P>
+      {'\n\n'}
+      <P>
+        <VText bold>3: Dari dompet lain</VText>
+      </P>
+      {'\n'}
+      <P>
+        Deposit koin ke dompet Vantorix Anda untuk pembayaran ini. Jika toko meminta koin lain, kami menukar koin Anda,
+        dan Anda membayar biaya tukarnya.
       </P>
     </VText>
   ),
@@ -207,7 +209,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Deposit ke dompet ${currency} di atas tidak ditemukan. Periksa deposit Anda, atau hubungi layanan pelanggan.`,
+    `Belum ada deposit baru yang masuk ke dompet ${currency} di atas. Transfer bisa memakan waktu, jadi jangan kirim lagi. Jika tetap tidak masuk, hubungi layanan pelanggan.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Pembayaran ini di bawah deposit minimum ${currency}. Pilih koin atau metode pembayaran lain.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
@@ -238,15 +240,15 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Bayar dengan cara lain',
   merchant_keep_way: 'Tetap menunggu',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Koin Anda sedang dalam perjalanan. Jika Anda memilih cara lain sekarang, koin itu masuk ke dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
+    `Jika Anda memilih cara lain sekarang, koin yang masih akan masuk tetap di dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
-    `${received} sudah masuk ke dompet Anda. Kirim ${missing} lagi untuk menyelesaikan pembayaran ini.`,
+    `${received} sudah masuk ke dompet Anda. Pembayaran ini masih kurang ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Anda mengirim ${amount} lebih banyak dari yang diperlukan. Kelebihannya ada di dompet Anda.`,
+    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya ada di dompet Anda.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `${received} sudah masuk. Pelanggan masih harus mengirim ${missing}.`,
+    `Belum dibayar: pelanggan baru punya ${received} dan masih kurang ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
-    `Pelanggan mengirim kelebihan ${amount}, dan kelebihan itu tetap miliknya.`,
+    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya tetap milik pelanggan.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang masuk tetap milik pelanggan.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
@@ -257,7 +259,8 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_processing: 'Pembayaran Anda sedang diproses',
   merchant_payment_completed: 'Lunas',
   merchant_payment_cancelled: 'Pembayaran ini dibatalkan',
-  merchant_pay_after_all: 'Masih ingin membayar? Minta pembayaran baru dari toko: koinnya sudah siap di dompet Anda.',
+  merchant_pay_after_all:
+    'Masih ingin membayar? Minta pembayaran baru dari toko: Anda bisa memakai koin di dompet Anda.',
   merchant_open_wallet: 'Buka dompet Anda',
   merchant_price: 'Harga',
   merchant_paid_with: 'Dibayar dengan',
@@ -285,7 +288,7 @@ export const merchant: Translated<typeof english> = {
   payments: 'Pembayaran',
   no_payment: 'Belum ada pembayaran di sini.',
   view_details: 'Lihat detail',
-  download_charge_history_notice: 'Kami akan mengirim daftar pembayaran Anda lewat email.',
+  download_charge_history_notice: 'Kami akan mengirim pembayaran yang selesai dalam periode ini lewat email.',
   create_new_invoice: 'Tagihan baru',
   create_invoice_successfully: 'Tagihan Anda sudah dikirim.',
   merchant_invoices: 'Tagihan',
@@ -366,7 +369,8 @@ export const merchant: Translated<typeof english> = {
   payment_gateway_subheading_description:
     'Di situs Anda, lewat halaman pembayaran untuk setiap produk, atau dengan tagihan.',
   vantorix_pay_supports_coins_section_heading: 'Pelanggan Anda yang memilih koinnya',
-  vantorix_pay_supports_coins_section_subheading: 'Anda menerima koin yang Anda pakai untuk menetapkan harga.',
+  vantorix_pay_supports_coins_section_subheading:
+    'Anda menerima USDT, atau koin yang Anda pakai untuk menetapkan harga.',
   integration: 'Pasang di toko Anda',
   integration_description: 'Pilih yang cocok dengan cara Anda berjualan.',
   common_questions: 'Pertanyaan umum',

@@ -102,9 +102,10 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Bạn chỉ cần một tài khoản Vantorix từ cấp 1 trở lên: hãy xác minh số điện thoại để đạt cấp này. Đăng ký làm nhà
-      bán hàng <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">tại đây</ExternalLink>. Vantorix
-      Pay chỉ có tại những quốc gia cho phép thanh toán bằng tiền mã hóa.
+      Những doanh nghiệp đã được chúng tôi duyệt. Bạn cần một tài khoản Vantorix từ cấp 1 trở lên (hãy xác minh số điện
+      thoại để đạt cấp này) và giấy chứng nhận kinh doanh. Đăng ký làm nhà bán hàng{' '}
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">tại đây</ExternalLink>. Vantorix Pay chỉ
+      có tại những quốc gia cho phép thanh toán bằng tiền mã hóa.
     </VText>
   ),
 
@@ -112,27 +113,31 @@ export const merchant: Translated<typeof english> = {
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Có 3 cách thanh toán</VText>
+        <VText bold>Có 3 cách thanh toán. Không phải cửa hàng nào cũng nhận cả 3.</VText>
       </P>
       {'\n\n'}
       <P>
-        <VText bold>1: Mua USDT</VText>
+        <VText bold>1: Mua coin</VText>
       </P>
       {'\n'}
-      <P>Mua USDT trên Vantorix. Ngay khi mua xong, chúng tôi dùng số USDT đó để thanh toán.</P>
+      <P>Mua loại coin mà cửa hàng yêu cầu. Ngay khi mua xong, chúng tôi dùng số coin đó để thanh toán.</P>
       {'\n\n'}
       <P>
-        <VText bold>2: Ví coin Vantorix</VText>
+        <VText bold>2: Ví Vantorix</VText>
       </P>
       {'\n'}
-      <P>Thanh toán bằng số coin bạn đang có. Coin khác USDT sẽ được swap sang USDT và bạn trả phí swap.</P>
+      <P>
+        Thanh toán bằng số coin bạn đang có. Nếu cửa hàng yêu cầu coin khác, chúng tôi sẽ swap coin của bạn và bạn trả
+        phí swap.
+      </P>
       {'\n\n'}
       <P>
-        <VText bold>3: Nạp coin</VText>
+        <VText bold>3: Từ ví khác</VText>
       </P>
       {'\n'}
       <P>
-        Nạp coin vào ví Vantorix để thanh toán khoản này. Coin khác USDT sẽ được swap sang USDT và bạn trả phí swap.
+        Nạp coin vào ví Vantorix để thanh toán khoản này. Nếu cửa hàng yêu cầu coin khác, chúng tôi sẽ swap coin của bạn
+        và bạn trả phí swap.
       </P>
     </VText>
   ),
@@ -199,7 +204,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Không tìm thấy khoản nạp nào vào ví ${currency} ở trên. Kiểm tra lại khoản nạp hoặc liên hệ hỗ trợ.`,
+    `Chưa có khoản nạp mới nào vào ví ${currency} ở trên. Việc chuyển coin có thể mất một lúc, nên đừng gửi lại. Nếu vẫn chưa thấy, hãy liên hệ hỗ trợ.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Khoản thanh toán này thấp hơn mức nạp ${currency} tối thiểu. Chọn coin hoặc phương thức thanh toán khác.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
@@ -230,13 +235,13 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Trả cách khác',
   merchant_keep_way: 'Tiếp tục chờ',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Coin của bạn đang trên đường tới. Nếu bạn chọn cách khác bây giờ, coin sẽ về ví của bạn và không trả cho ${name} nữa.`,
+    `Nếu bạn chọn cách khác bây giờ, coin đến sau đó sẽ về ví của bạn và không trả cho ${name} nữa.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
-    `${received} đã đến và nằm trong ví của bạn. Hãy gửi thêm ${missing} để hoàn tất khoản thanh toán này.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Bạn đã gửi thừa ${amount}. Số này nằm trong ví của bạn.`,
+    `${received} đã đến và nằm trong ví của bạn. Khoản thanh toán này còn thiếu ${missing}.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Đã đến thừa ${amount}. Số này nằm trong ví của bạn.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `Đã nhận ${received}. Khách hàng còn phải gửi ${missing}.`,
-  merchant_got_too_much: ({ amount }: Values<'amount'>) => `Khách hàng đã gửi thừa ${amount} và giữ lại số này.`,
+    `Chưa thanh toán: khách hàng mới có ${received} và còn thiếu ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) => `Đã đến thừa ${amount}. Khách hàng giữ lại số này.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Số tiền không đến đủ đúng hạn. Khách hàng giữ lại ${amount} đã đến.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
@@ -248,7 +253,7 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_completed: 'Đã thanh toán',
   merchant_payment_cancelled: 'Khoản thanh toán này đã bị hủy',
   merchant_pay_after_all:
-    'Bạn vẫn muốn trả? Hãy nhờ cửa hàng tạo khoản thanh toán mới: coin đã có sẵn trong ví của bạn.',
+    'Bạn vẫn muốn trả? Hãy nhờ cửa hàng tạo khoản thanh toán mới: bạn có thể dùng số coin trong ví để trả.',
   merchant_open_wallet: 'Mở ví của bạn',
   merchant_price: 'Giá',
   merchant_paid_with: 'Trả bằng',
@@ -276,7 +281,7 @@ export const merchant: Translated<typeof english> = {
   payments: 'Khoản thanh toán',
   no_payment: 'Chưa có khoản thanh toán nào.',
   view_details: 'Xem chi tiết',
-  download_charge_history_notice: 'Chúng tôi sẽ gửi danh sách khoản thanh toán đến email của bạn.',
+  download_charge_history_notice: 'Chúng tôi sẽ gửi các khoản đã hoàn tất trong thời gian này đến email của bạn.',
   create_new_invoice: 'Hóa đơn mới',
   create_invoice_successfully: 'Đã gửi hóa đơn.',
   merchant_invoices: 'Hóa đơn',
@@ -356,7 +361,7 @@ export const merchant: Translated<typeof english> = {
   payment_gateway_subheading: 'Một tài khoản cho mọi cách bán hàng',
   payment_gateway_subheading_description: 'Trên trang web, bằng trang thanh toán cho từng sản phẩm, hoặc bằng hóa đơn.',
   vantorix_pay_supports_coins_section_heading: 'Khách hàng chọn coin',
-  vantorix_pay_supports_coins_section_subheading: 'Bạn nhận đúng coin mà bạn dùng để định giá.',
+  vantorix_pay_supports_coins_section_subheading: 'Bạn nhận USDT, hoặc coin mà bạn dùng để định giá.',
   integration: 'Thêm vào cửa hàng của bạn',
   integration_description: 'Chọn cách phù hợp với cửa hàng của bạn.',
   common_questions: 'Câu hỏi thường gặp',

@@ -228,9 +228,9 @@ test('a refused payment is still known after the app was closed, and its figures
 test.each([
   [
     { status: 'pending', received_coin_amount: '15' },
-    '15 USDT has arrived and is in your wallet. Send 10 USDT more to finish this payment.',
+    '15 USDT has arrived and is in your wallet. This payment still needs 10 USDT.',
   ],
-  [{ status: 'completed', received_coin_amount: '30' }, 'You sent 5 USDT more than needed.'],
+  [{ status: 'completed', received_coin_amount: '30' }, '5 USDT more than needed has arrived.'],
   [
     { status: 'cancelled', received_coin_amount: '25' },
     "The full amount didn't arrive in time. The 25 USDT that came is in your wallet.",
@@ -279,7 +279,7 @@ test('who sent too much reads it in peace: nobody takes them back to the shop', 
   const { hear } = open(deposit);
   await screen.findByRole('button', { name: 'I have sent the coins' });
   hear({ status: 'completed', received_coin_amount: '30' });
-  expect(await screen.findByText(/^You sent 5 USDT more than needed/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^5 USDT more than needed has arrived/)).toBeOnTheScreen();
   expect(button('Go to Tea house')).toBeOnTheScreen();
 });
 
