@@ -22,7 +22,7 @@ async function serverReached(pause = 2000): Promise<void> {
 
 export function useConfigEnv() {
   const [state, setState] = useState<ConfigState>({});
-  const isLooking = useRef(false);
+  const isWaiting = useRef(false);
 
   const loadConfigs = useCallback(async (rollbackOnFailure = false) => {
     try {
@@ -32,11 +32,10 @@ export function useConfigEnv() {
       if (rollbackOnFailure) rollbackOldVersion('rollback_old_version').catch(reportError);
       setState({ error: error as Error });
       // The app opens by itself with an answer that comes late, and when the line is back.
-      void nextServerEnv().then(() => loadConfigs());
-      if (!isLooking.current) {
-        isLooking.current = true;
-        void serverReached().then(() => {
-          isLooking.current = false;
+      if (!isWaiting.current) {
+        isWaiting.current = true;
+        void Promise.race([nextServerEnv(), serverReached()]).then(() => {
+          isWaiting.current = false;
           return loadConfigs();
         });
       }
