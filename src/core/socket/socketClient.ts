@@ -36,7 +36,8 @@ let joining: Promise<unknown> = Promise.resolve();
 const join = (room: string) => {
   if (!socket || (isResting && !callsBack(room))) return;
   const answer = socket.timeout(ANSWER).emitWithAck('subscribe', { room, token: joinedAs });
-  joining = Promise.all([joining, answer.catch(() => {})]);
+  const isOver = answer.catch(() => {});
+  joining = joining.then(() => isOver);
 };
 
 async function joinRooms() {
