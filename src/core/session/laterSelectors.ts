@@ -1,4 +1,6 @@
+import type { RootState } from '@/core/store';
 import { flag, value } from './fields';
+import { selectUserSettings } from './selectors';
 
 // What the first screens don't ask of a user stands here: a browser fetches it with other pages.
 
@@ -14,6 +16,9 @@ export const selectCurrentUserPhoneWarn = flag('phone_warning');
 export const selectReferralCoinGift = value('pending_coin_gift');
 export const selectUserTouchIdEnabled = flag('touch_id_enabled');
 export const selectUserAntiPhishingCode = value('anti_phishing_code');
+/** The user wants to enter codes on trusted devices too. */
+export const selectAsksOnTrustedDevices = (state: RootState) =>
+  selectUserSettings(state, 'trusted_withdrawal_otp_required') === true;
 export const selectCurrentUserActionVerifications = value('action_verifications');
 export const selectUserStatus = value('status');
 /** What document uploads name as their source. */

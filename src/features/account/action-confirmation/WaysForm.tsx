@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectUserSettings } from '@/core/session';
-import type { RootState } from '@/core/store';
+import { selectAsksOnTrustedDevices } from '@/core/session';
 import { translate } from '@/i18n';
 import { Authenticator } from './Authenticator';
 import { AuthenticatorSelector } from './AuthenticatorSelector';
@@ -26,7 +25,7 @@ export function WaysForm({ trustThisDevice, onTrust, ...props }: Props) {
   const { title, submitting } = props;
   const { ways, touchIdEnabledOnCurrentDevice } = useWays();
   // Then trust would spare no code, and yet keep money here for a day.
-  const asksOnTrusted = useSelector((state: RootState) => selectUserSettings(state, 'trusted_withdrawal_otp_required'));
+  const asksOnTrusted = useSelector(selectAsksOnTrustedDevices);
   const [chosen, choose] = useState<Way>();
   const way = chosen && ways.includes(chosen) ? chosen : ways[0];
   const form = {

@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserSettings, selectUserTouchIdEnabled } from '@/core/session';
-import type { RootState } from '@/core/store';
+import { selectAsksOnTrustedDevices, selectUserTouchIdEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { WayOut } from '@/ui/kit/WayOut';
@@ -13,7 +12,7 @@ import { authenticatorAuth } from './slice';
 export function Enabled() {
   const dispatch = useDispatch();
   const { disabling, submitting } = useSelector(authenticatorAuth.select);
-  const asksOnTrusted = useSelector((state: RootState) => selectUserSettings(state, 'trusted_withdrawal_otp_required'));
+  const asksOnTrusted = useSelector(selectAsksOnTrustedDevices);
   const hasTouchId = useSelector(selectUserTouchIdEnabled);
   if (disabling)
     return (
