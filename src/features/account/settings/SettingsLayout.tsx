@@ -49,11 +49,13 @@ export function SettingsLayout({ title, isOn, action, aside, testID, children }:
             <Card style={styles.setting}>
               {hasHead && (
                 <View style={styles.head}>
-                  {isWeb && <BackToSettings />}
                   {isWeb && (
-                    <VText type="h4" heading={2} style={styles.title}>
-                      {title}
-                    </VText>
+                    <>
+                      <BackToSettings />
+                      <VText type="h4" heading={2} style={styles.title}>
+                        {title}
+                      </VText>
+                    </>
                   )}
                   {isOn !== undefined && (
                     <View>

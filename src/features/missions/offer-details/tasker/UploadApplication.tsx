@@ -37,9 +37,7 @@ export function UploadApplication({ missionOfferId, currentUserApplication }: Pr
       {!isDecided && (
         <>
           <VText type="l2" bold={!hasApplied}>
-            {hasApplied
-              ? translate('mission_offer_other_file')
-              : `${withColon(translate('mission_offer_upload_proof'))}`}
+            {hasApplied ? translate('mission_offer_other_file') : withColon(translate('mission_offer_upload_proof'))}
           </VText>
           <FileUpload
             testID="upload-application"
