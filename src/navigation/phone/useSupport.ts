@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { noticeError } from '@/core/toast';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { displayIntercomMessenger, handleCountUnreadMessage } from '@/platform/supportMessenger';
 import { setUnreadMessageCount, unreadMessageCount } from './header/intercom';
 
@@ -17,6 +17,7 @@ export function useSupport() {
       noticeError(translate('support_not_reached'));
     });
   };
-  const label = [translate('support'), count || undefined].filter(Boolean).join(': ');
-  return { count: count > 0 ? count : undefined, label, open };
+  const name = translate('support');
+  if (!(count > 0)) return { count: undefined, label: name, open };
+  return { count, label: `${withColon(name)} ${count}`, open };
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { withColon } from '@/i18n/withColon';
 import { calculateTextColorName } from '../base/buttonColors';
 import { itemSpacingMap } from '../base/itemSpacing';
 import { type Alignment, colorValue } from '../base/palette';
@@ -53,6 +54,8 @@ export function CopiableArea({
 }: CopiableAreaProps) {
   const { isCopied, copy } = useCopy(value, onCopy);
   const color = isCopied ? 'green500' : calculateTextColorName(buttonVariant, buttonVariant !== 'link');
+  const verb = translate(isCopied ? 'ui_copied' : 'ui_copy');
+  const label = name ? `${withColon(verb)} ${name}` : verb;
   return (
     <View
       testID={testID}
@@ -70,9 +73,7 @@ export function CopiableArea({
       </View>
       <Pressable
         role="button"
-        aria-label={
-          caption ? undefined : [translate(isCopied ? 'ui_copied' : 'ui_copy'), name].filter(Boolean).join(': ')
-        }
+        aria-label={caption ? undefined : label}
         onPress={copy}
         style={[styles.row, { gap: 4 }, touchTarget(18)]}
       >

@@ -1,5 +1,5 @@
 import { useStateGo } from '@/core/location';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { SvgIcon } from '@/ui/base/SvgIcon';
 import { Badge } from '@/ui/classic/Badge';
 import { usePendingNotificationCount, useTestingPublishedFeature } from '../hooks';
@@ -13,10 +13,11 @@ export function TopNotificationButton({ color }: { color?: string }) {
   const isNewHome = useTestingPublishedFeature('new_home_page_mobile');
   const onHome = useIsOnHomeScreen() ? 'notification' : 'notification-white';
   const value = count > 0 ? count : undefined;
+  const name = translate('sectionNotifications');
   return (
     <HeaderButton
       testID="top-notification-button"
-      label={[translate('sectionNotifications'), value].filter(Boolean).join(': ')}
+      label={value ? `${withColon(name)} ${value}` : name}
       onPress={() => stateGo({ type: 'root.notifications' })}
     >
       <Badge testID="notification-counter" size="sm" variant="danger" value={value}>

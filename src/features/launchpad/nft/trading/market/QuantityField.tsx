@@ -1,4 +1,5 @@
 import { type Amount, formatUniAmount } from '@/core/amounts';
+import { withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { MarketField } from './MarketField';
@@ -33,7 +34,7 @@ export function QuantityField({
       info={
         shouldCheckRemaining && (
           <>
-            {t('project.classification.nft-amount')}: <VText bold>{shownMost}</VText> NFT
+            {withColon(t('project.classification.nft-amount'))} <VText bold>{shownMost}</VText> NFT
           </>
         )
       }
