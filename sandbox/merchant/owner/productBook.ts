@@ -34,7 +34,7 @@ export const productBook = service(sandbox => {
   const all: Product[] = [];
 
   function checked({ name, price, description }: ProductFields): ProductFields {
-    if (!String(name ?? '').trim()) refuse('Give your product a name.', 'Hãy đặt tên cho sản phẩm.');
+    if (!name?.trim()) refuse('Give your product a name.', 'Hãy đặt tên cho sản phẩm.');
     if (!(Number(price) > 0)) refuse('Enter a price.', 'Hãy nhập giá.');
     return { name, price: amountOf(price, 'usdt').toFixed(), description };
   }

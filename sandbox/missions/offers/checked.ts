@@ -11,7 +11,7 @@ const isCount = (value: unknown) => Number.isInteger(Number(value)) && Number(va
 /** What somebody wants to offer, or why that can't be. */
 export function checked(fields: MissionOfferFields, now: number): MissionOfferFields {
   const { title, price, total_slots, work_submission_in_hour, expired_at, category, country_codes = [] } = fields;
-  if (!String(title ?? '').trim()) refuse('Give your mission a title.', 'Hãy đặt tiêu đề cho nhiệm vụ.');
+  if (!title?.trim()) refuse('Give your mission a title.', 'Hãy đặt tiêu đề cho nhiệm vụ.');
   if (!(Number(price) >= LEAST_PRICE)) refuse('Enter at least 0.01 USDT.', 'Hãy nhập ít nhất 0.01 USDT.');
   if (!isCount(total_slots)) refuse('At least one person has to do it.', 'Cần ít nhất một người thực hiện.');
   if (!isCount(work_submission_in_hour)) refuse('Give people an hour or more.', 'Hãy cho người làm ít nhất một giờ.');
@@ -24,7 +24,7 @@ export function checked(fields: MissionOfferFields, now: number): MissionOfferFi
     refuse('Choose the countries from the list.', 'Hãy chọn quốc gia trong danh sách.');
   if (!categories.includes(category)) refuse('Choose a category.', 'Hãy chọn danh mục.');
   return {
-    title: String(title).trim(),
+    title: title.trim(),
     price: amountOf(price, 'usdt').toFixed(),
     description: fields.description ?? '',
     requirements: fields.requirements ?? '',
