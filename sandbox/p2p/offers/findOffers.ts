@@ -1,5 +1,4 @@
 import Big from 'big.js';
-import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OfferRecord } from '@/features/p2p/offers/records';
 import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
@@ -79,10 +78,8 @@ export function findOffers(sandbox: Sandbox, query: OfferQuery, reader?: Sandbox
   const sorted = byPrice(sandbox);
   if (query.scope === 'personal') return sorted(open.filter(({ owner }) => owner.record.username === query.username));
 
-  const isPresent = ({ owner, record }: PublishedOffer) => {
-    const { online, auto } = traders.historyOf(owner.id);
-    return query.offline === undefined || (online || auto || releasesItself(record)) === (query.offline === 'false');
-  };
+  const isPresent = (offer: PublishedOffer) =>
+    query.offline === undefined || offers.isAttended(offer) === (query.offline === 'false');
   return sorted(open.filter(offer => isPresent(offer) && canBePaidBy(offer, query)));
 }
 

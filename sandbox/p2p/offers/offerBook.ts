@@ -40,6 +40,8 @@ export interface OfferBook {
   prices(offer: Pick<PublishedOffer, 'record'>): { beforeFee: Big; withFee: Big };
   /** Whether it can be taken now. */
   isOpen(offer: PublishedOffer): boolean;
+  /** Whoever takes it needn't wait for its owner: they are there, or it goes on without them. */
+  isAttended(offer: PublishedOffer): boolean;
   /** As this reader sees it. */
   shownTo(offer: PublishedOffer, reader?: SandboxUser): OfferRecord;
 }
@@ -98,6 +100,11 @@ export const offerBook = service((sandbox): OfferBook => {
     return !record.disabled && !frozen && isInSchedule(record) && hasAccount(offer) && mayOffer(owner);
   };
 
+  const isAttended: OfferBook['isAttended'] = ({ record, owner }) => {
+    const { online, auto } = traders.historyOf(owner.id);
+    return online || auto || releasesItself(record);
+  };
+
   return {
     all: () => [...offers.values()],
     byId(id) {
@@ -114,9 +121,10 @@ export const offerBook = service((sandbox): OfferBook => {
     withdraw: id => void offers.delete(id),
     prices,
     isOpen: offer => isOn(offer) && new Big(offer.record.total_amount).gte(offer.record.min_amount),
+    isAttended,
     shownTo(offer, reader) {
       const { record, owner } = offer;
-      const { online, auto, completionTime } = traders.historyOf(owner.id);
+      const { completionTime } = traders.historyOf(owner.id);
       const { beforeFee, withFee } = prices(offer);
       return {
         ...record,
@@ -128,7 +136,7 @@ export const offerBook = service((sandbox): OfferBook => {
         username: owner.record.username,
         user_id: owner.id,
         user_level: owner.record.level,
-        online_or_auto: online || auto || releasesItself(record),
+        online_or_auto: isAttended(offer),
         user_infos: traders.facts(owner),
         trade_completion_time: completionTime ?? null,
         price_per_coin_before_fee: beforeFee.toFixed(),

@@ -11,7 +11,7 @@ import { Refusal, type SandboxFeature, signedIn } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
 import { countries } from '../../environment/countries';
-import { linkedAccounts, placeOf } from '../../wallet/linked-accounts/linkedAccounts';
+import { linkedAccounts, offerPaidTo } from '../../wallet/linked-accounts/linkedAccounts';
 import { checkAccount } from '../checkAccount';
 import { receivingAccounts } from '../receivingAccounts';
 import { taxRatioOf } from '../settings';
@@ -93,8 +93,8 @@ export const ownOffers: SandboxFeature = sandbox => {
   /** Where buyers pay. */
   function paidAt(owner: SandboxUser, record: OfferRecord, details: Record<string, string>): Record<string, string> {
     if (!releasesItself(record)) {
-      const isNew = record.payment_info?.some(({ payment_method }) => payment_method === 'p2p_banking');
-      if (isNew) Object.assign(record, { payment_info: undefined, bank_name: details.bank_name });
+      const wasLinked = record.payment_info?.some(({ payment_method }) => payment_method === 'p2p_banking');
+      if (wasLinked) Object.assign(record, { payment_info: undefined, bank_name: details.bank_name });
       return details;
     }
     const accounts = linkedAccounts(sandbox);
@@ -110,11 +110,9 @@ export const ownOffers: SandboxFeature = sandbox => {
         `This account can't receive ${record.currency}. Choose another one.`,
         `Tài khoản này không nhận được ${record.currency}. Hãy chọn tài khoản khác.`,
       );
-    const place = placeOf(account);
-    const { bank_name } = place;
-    const payment_info = [{ payment_method: 'p2p_banking', options: [{ bank_name }] }];
-    Object.assign(record, { bank_name, payment_info, payment_descriptions: bank_name });
-    return { p2p_banking_client_id: String(account.id), ...place };
+    const paid = offerPaidTo(account);
+    Object.assign(record, paid.record);
+    return paid.payment_details;
   }
   const saved = ({ record }: PublishedOffer): SavedOffer => ({
     id: record.id,

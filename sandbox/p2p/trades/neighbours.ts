@@ -4,7 +4,7 @@ import type { Sandbox } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { coinSettings } from '../../environment/coins';
 import { holderName } from '../../wallet/fiat/deposits/ownAccounts';
-import { linkedAccounts } from '../../wallet/linked-accounts/linkedAccounts';
+import { linkedAccounts, offerPaidTo } from '../../wallet/linked-accounts/linkedAccounts';
 import { offerBook } from '../offers/offerBook';
 import type { Character } from './inhabitants';
 
@@ -71,20 +71,12 @@ export function inviteNeighbours(sandbox: Sandbox) {
 }
 
 /** An offer whose coins go out upon the word of its owner's bank. */
-function sellAsleep(sandbox: Sandbox, owner: SandboxUser, bank_name: string, terms_of_trade: string) {
+function sellAsleep(sandbox: Sandbox, owner: SandboxUser, bank: string, terms_of_trade: string) {
   const accounts = linkedAccounts(sandbox);
-  const account = accounts.add(owner, bank_name);
-  const place = { number: '24680135', holder: holderName(owner) };
-  accounts.allow(account, place);
-  const record = offer({
-    payment_method: 'p2p_banking',
-    payment_info: [{ payment_method: 'p2p_banking', options: [{ bank_name }] }],
-    ...{ bank_name, payment_descriptions: bank_name, terms_of_trade },
-    ...{ price: null, margin: '1.03', reference_exchange: coinSettings.default_exchanges?.btc },
-  });
-  const payment_details = {
-    p2p_banking_client_id: String(account.id),
-    ...{ bank_name, bank_account_number: place.number, bank_account_name: place.holder },
-  };
+  const account = accounts.add(owner, bank);
+  accounts.allow(account, { number: '24680135', holder: holderName(owner) });
+  const { record: payment, payment_details } = offerPaidTo(account);
+  const price = { price: null, margin: '1.03', reference_exchange: coinSettings.default_exchanges?.btc };
+  const record = offer({ ...payment, ...price, terms_of_trade });
   offerBook(sandbox).publish(owner, { record, payment_details, allow_user_level_from: 0 });
 }

@@ -32,6 +32,12 @@ type Amounts = ReturnType<typeof amountsOf>;
 /** Money that has reached a seller. */
 export type Arrival = Omit<PaymentArrival, 'seconds_to_release'>;
 
+/** The very payment that a trade waited for. */
+interface MatchedArrival extends Arrival {
+  /** In ms since the epoch; nothing when the seller has to release. */
+  release_at?: number;
+}
+
 /** A trade as the exchange holds it; each of its people is shown their own view. */
 export interface Trade extends Amounts {
   id: number;
@@ -59,9 +65,7 @@ export interface Trade extends Amounts {
   /** Where the money goes, when its bank tells us of payments. */
   linked_account?: LinkedAccount;
   /** The payment, as the seller's bank has reported it. */
-  payment_arrival?: Arrival & {
-    /** In ms since the epoch; nothing when the seller has to release. */ release_at?: number;
-  };
+  payment_arrival?: MatchedArrival;
   /** What else the seller's bank has reported. */
   similar_vtxes: Arrival[];
   /** Who decided a dispute, and how. */

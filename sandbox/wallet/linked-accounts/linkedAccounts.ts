@@ -38,6 +38,17 @@ export const placeOf = ({ bank, consent }: LinkedAccount) => ({
   bank_account_name: consent?.holder ?? '',
 });
 
+/** What an offer says that is paid there: to everybody, and to its buyers alone. */
+export function offerPaidTo(account: LinkedAccount) {
+  const place = placeOf(account);
+  const { bank_name } = place;
+  const payment_info = [{ payment_method: 'p2p_banking', options: [{ bank_name }] }];
+  return {
+    record: { payment_method: 'p2p_banking', payment_info, bank_name, payment_descriptions: bank_name },
+    payment_details: { p2p_banking_client_id: String(account.id), ...place },
+  };
+}
+
 /** Accounts whose payments their banks report to us. Everything that releases coins by itself asks here first. */
 export const linkedAccounts = service(sandbox => {
   const { clock, notices, rooms } = sandbox;
