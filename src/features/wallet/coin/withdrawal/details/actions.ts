@@ -16,7 +16,8 @@ export const cancelCoinGift = action<One>(type('CANCEL_COIN_GIFT'));
 /** The exchange has answered, whatever it said. */
 export const cancelEnded = action(type('CANCEL_ENDED'));
 
-export const subscribeWithdrawalChanges = action(type('SUBSCRIBE_WITHDRAWAL_CHANGES'));
+/** For the one that is on screen. */
+export const subscribeWithdrawalChanges = action<One>(type('SUBSCRIBE_WITHDRAWAL_CHANGES'));
 export const unsubscribeWithdrawalChanges = action(type('UNSUBSCRIBE_WITHDRAWAL_CHANGES'));
-export const subscribeCoinGiftChanges = action(type('SUBSCRIBE_COIN_GIFT_CHANGES'));
+export const subscribeCoinGiftChanges = action<One>(type('SUBSCRIBE_COIN_GIFT_CHANGES'));
 export const unsubscribeCoinGiftChanges = action(type('UNSUBSCRIBE_COIN_GIFT_CHANGES'));

@@ -20,7 +20,8 @@ interface WithdrawalCoinDetailsState {
 }
 
 /** Withdrawals and gifts are counted apart: both can have the same id. */
-const isSame = (one: SentCoin | null, other: SentCoin) => one?.id === other.id && isCoinGift(one) === isCoinGift(other);
+export const isSame = (one: SentCoin | null, other: SentCoin) =>
+  one?.id === other.id && isCoinGift(one) === isCoinGift(other);
 
 export const withdrawalCoinDetails = defineSlice({
   key: 'withdrawalCoinDetails',

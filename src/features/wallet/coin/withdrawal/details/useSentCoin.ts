@@ -45,7 +45,7 @@ export function useSentCoin(params: RouteMatch['params']) {
   const isInFront = useContext(FocusedContext);
   useEffect(() => {
     if (!isInFront) return;
-    dispatch(actions.subscribe());
+    dispatch(actions.subscribe({ id }));
     load();
     return () => void dispatch(actions.unsubscribe());
   }, [dispatch, id, actions, isInFront]);

@@ -5,8 +5,9 @@ import { stateGo } from '@/core/location/actions';
 import { useIsLoggedIn } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { socketMessageReceived } from '@/core/socket';
+import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
+import { socketClient } from '@/core/socket/socketClient';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
@@ -44,7 +45,8 @@ async function open(params: object) {
     const data = { channel: `3:${list}`, event: 'updated', ...facts };
     act(() => void app.store.dispatch(socketMessageReceived({ eventFullName: `socket:3:${list}:updated`, data })));
   };
-  return { moves, hear, goTo: (next: object) => goTo(next) };
+  const missMessages = () => act(() => void app.store.dispatch(messagesMissed()));
+  return { moves, hear, missMessages, goTo: (next: object) => goTo(next) };
 }
 const asked = () => server.requests.map(({ method, path }) => `${method} ${path}`);
 
@@ -92,6 +94,30 @@ test('a late answer to a cancelled one leaves the page that was opened meanwhile
   expect(await screen.findByText('7.00 USDT')).toBeOnTheScreen();
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(screen.getByText('7.00 USDT')).toBeOnTheScreen();
+});
+
+test('what was heard while an older answer was on its way stays', async () => {
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal);
+  const { hear, missMessages } = await open({ id: '15' });
+  await screen.findByText('Waiting for your confirmation');
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal, { delay: 20 });
+  missMessages();
+  hear('coin_withdrawals', { ...withdrawal, status: 'processing', action_confirmation_id: undefined });
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(screen.getByText('On its way')).toBeOnTheScreen();
+});
+
+test('one that cannot be loaded says so, whatever was on screen before', async () => {
+  const live = jest.spyOn(socketClient, 'isLive').mockReturnValue(true);
+  server.answers('/api/v1/coin_withdrawals/15', withdrawal);
+  const { goTo } = await open({ id: '15' });
+  await screen.findByText('Waiting for your confirmation');
+  server.refuses('/api/v1/coin_withdrawals/16', 'Too busy', { status: 503 });
+  goTo({ id: '16' });
+  await screen.findByRole('button', { name: 'Try again' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  live.mockRestore();
 });
 
 test('that one address was saved before is not said of the next one', async () => {
