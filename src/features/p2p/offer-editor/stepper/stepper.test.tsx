@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
@@ -8,7 +9,9 @@ import { locationChanged, stateGo } from '@/core/location/actions';
 import { EventPool } from '@/core/market';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import type { CurrentUserRecord } from '@/core/session/records';
 import { socketFeature } from '@/core/socket/feature';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount } from '@/testing/wallet';
@@ -22,7 +25,7 @@ const linh = { id: 3, username: 'linh', level: 2, doc_country: 'vn' };
 const saved = { id: 1, bank_name: 'BIDV', bank_account_number: '1200012345', bank_account_name: 'TRAN THI LINH' };
 
 /** Linh is on a page of the editor; where the app leads her next is noted. */
-function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
+function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}, user: Partial<CurrentUserRecord> = {}) {
   setEnvConfig({
     serverEnv: {
       current_country: 'vn',
@@ -52,7 +55,13 @@ function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
   server.answers('/api/v1/my_payment_methods', { my_payment_methods: [saved] });
 
   const went = jest.fn();
-  const Page = () => (useSelector(locationSlice.select).type === 'root.offerEdit' ? <Edit /> : <Create />);
+  let comeToFront = (_: boolean) => {};
+  const Page = () => {
+    const [isInFront, setInFront] = useState(true);
+    comeToFront = setInFront;
+    const isEdited = useSelector(locationSlice.select).type === 'root.offerEdit';
+    return <FocusedContext value={isInFront}>{isEdited ? <Edit /> : <Create />}</FocusedContext>;
+  };
   const { store } = renderApp(
     <Page />,
     ...features,
@@ -73,11 +82,11 @@ function open(type: 'root.offerCreate' | 'root.offerEdit', payload = {}) {
     act(() => {
       store.dispatch(locationChanged({ type: next, payload: params, query: {}, search: '', pathname: '' }));
     });
-  act(() => void store.dispatch(setCurrentUser(linh)));
+  act(() => void store.dispatch(setCurrentUser({ ...linh, ...user })));
   goTo(type, payload);
   const prepared = () =>
     (store.getState() as { offerPreparator: { pendingOffer: OfferFormValues } }).offerPreparator.pendingOffer;
-  return { went, goTo, prepared };
+  return { went, goTo, prepared, comeToFront: (isInFront: boolean) => act(() => comeToFront(isInFront)) };
 }
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
@@ -130,6 +139,18 @@ test('who buys by bank transfer is asked for a bank, by name and at once', async
   expect(screen.queryByText('Choose at least one bank.')).toBeNull();
   next();
   expect(await screen.findByTestId('quantity')).toBeOnTheScreen();
+});
+
+test('whoever links a bank on the way can choose it when they are back at their offer', async () => {
+  const user = { country_code: 'vn', p2p_banking_enabled: true };
+  server.answers('/api/v1/p2p_banking_clients', []);
+  const { comeToFront } = open('root.offerCreate', { mode: 'btc', type: 'sell' }, user);
+  fireEvent.press(await screen.findByRole('button', { name: 'Link a bank account' }));
+  comeToFront(false);
+  const account = { id: 7, bank_name: 'ACB', bank_account_number: '2345', status: 'verified', otp_activated: true };
+  server.answers('/api/v1/p2p_banking_clients', [account]);
+  comeToFront(true);
+  expect(await screen.findByText('ACB ****2345')).toBeOnTheScreen();
 });
 
 test('an old account leaves the list; a new one is kept for the next offer', async () => {

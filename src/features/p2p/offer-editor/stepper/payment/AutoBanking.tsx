@@ -8,7 +8,7 @@ interface AutoBankingProps {
   options: { label: string; value: string }[];
   selectedOption?: string;
   onSelect(value: string): void;
-  onAddNew?(): void;
+  onAddNew(): void;
 }
 
 /** Chooses the bank at which payments are seen by themselves. */
@@ -18,7 +18,7 @@ export const AutoBanking = ({ options, selectedOption, onSelect, onAddNew }: Aut
     {options.map(({ label, value }) => (
       <Radio key={value} value={value} label={label} selected={value === selectedOption} onClick={onSelect} />
     ))}
-    {onAddNew && <Button type="light" size="small" title={translate('link_an_account')} onPress={onAddNew} />}
+    <Button type="light" size="small" title={translate('link_an_account')} onPress={onAddNew} />
   </View>
 );
 

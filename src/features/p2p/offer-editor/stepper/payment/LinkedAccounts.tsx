@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { linkedAccountName, p2pBankingSlice } from '@/features/wallet/bank-accounts/linked-accounts';
 import { loadP2pBanks } from '@/features/wallet/bank-accounts/linked-accounts/actions';
+import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { useTakesLinkedAccount } from '../../useTakesLinkedAccount';
 import { useCreateEditOffer } from '../form';
@@ -15,9 +16,11 @@ export function LinkedAccounts() {
   const { paymentMethod, paymentAccount, withFiatValue, updateKey } = useCreateEditOffer();
   const isOffered = useTakesLinkedAccount(withFiatValue) && paymentMethod.group === 'local_bank';
   const load = () => void dispatch(loadP2pBanks());
+  // Whoever linked one meanwhile comes back for it: on the phone this page has stayed drawn.
+  const isInFront = useContext(FocusedContext);
   useEffect(() => {
-    if (isOffered) load();
-  }, [dispatch, isOffered]);
+    if (isOffered && isInFront) load();
+  }, [dispatch, isOffered, isInFront]);
   const { clients, error } = useSelector(p2pBankingSlice.select);
   if (!isOffered) return null;
   if (error) return <LoadFailed isPart message={error} onReload={load} />;
