@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { subtract } from '@/core/amounts';
+import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/kit/Icon';
@@ -19,7 +20,7 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
   const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
   const duration = durations[withdrawal_details.bank_name ?? ''];
   const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
-  const isLate = Date.now() / 1000 - created_at_timestamp > LONG;
+  const isLate = serverSeconds() - created_at_timestamp > LONG;
   const next = [
     translate(ruleOf(fiatWithdrawal).next),
     isTransfer && isLate && translate('fiat_withdrawal_takes_longer'),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
+import { hearServerTime } from '@/core/clock';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { RouteAction } from '@/core/location/records';
@@ -65,9 +66,12 @@ test('a withdrawal moves on by itself; news of others change nothing, and a cut 
 });
 
 test('a withdrawal that takes days no longer names the usual minutes, but says whom to ask', async () => {
-  open({ created_at_timestamp: Math.floor(Date.now() / 1000) - 6 * 24 * 3600 });
+  const now = Date.now();
+  hearServerTime(new Date(now + 6 * 24 * 3600_000).toUTCString()); // this device is days behind
+  open({ created_at_timestamp: Math.floor(now / 1000) });
   expect(await screen.findByText(/longer than usual\. Contact support/)).toBeOnTheScreen();
   expect(screen.queryByText(/1 to 5 minutes/)).toBeNull();
+  hearServerTime(new Date().toUTCString());
 });
 
 test('the page of another withdrawal never shows, or cancels, the one before', async () => {
