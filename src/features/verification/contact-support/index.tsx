@@ -1,9 +1,10 @@
 /** The way to the support team, for pages on which somebody may get stuck. */
 import { isNativeApp } from '@/platform/target';
+import { ContactSupportButton } from './ContactSupportButton';
 import { ContactSupportView } from './ContactSupportView';
 import { withChatSelectorModal } from './withChatSelectorModal';
 
-export { ContactSupportView, withChatSelectorModal };
+export { ContactSupportButton, ContactSupportView, withChatSelectorModal };
 
 export const ContactSupportV2 = withChatSelectorModal<object>(ContactSupportView);
 

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { withChatSelectorModal } from '@/features/verification/contact-support';
+import { ContactSupportButton } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { FunctionalButtons } from '../commands/FunctionalButtons';
 import { statusInArray } from '../commands/statusInArray';
@@ -55,15 +54,11 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
         <Card style={styles.commands}>
           {translate('trade_reopen_alert')}
           <FunctionalButtons tradeWithRole={tradeWithRole} />
-          <ContactSupport />
+          <ContactSupportButton />
         </Card>
       )}
     </>
   );
 }
-
-const ContactSupport = withChatSelectorModal(({ onClick }) => (
-  <Button fullWidth type="light" title={translate('contact_support')} onPress={onClick} />
-));
 
 const styles = StyleSheet.create({ alert: { marginBottom: 12 }, commands: { gap: 12 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { withChatSelectorModal } from '@/features/verification/contact-support';
+import { ContactSupportButton } from '@/features/verification/contact-support';
 import { translate } from '@/i18n';
 import { usePressOnce } from '@/ui/base/usePressOnce';
 import { Button } from '@/ui/kit/Button';
@@ -64,10 +64,6 @@ export function ButtonsFragment({
     </View>
   );
 }
-
-const ContactSupportButton = withChatSelectorModal(({ onClick }) => (
-  <Button fullWidth type="light" title={translate('contact_support')} onPress={onClick} />
-));
 
 const styles = StyleSheet.create({
   // Side by side where their words fit into one line, else one above the other.
