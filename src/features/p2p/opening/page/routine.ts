@@ -46,9 +46,8 @@ export function* onCreatingTrade({ payload: { paymentDetails } = {} }: ActionOf<
     cacheFlashMessage({ type: 'danger', text: error.message });
     const { type = 'root.landing', payload, query } = prepared.locationErrorRedirect ?? {};
     yield* put(stateGo({ type, payload: { ...payload, redirect: true }, query }));
-    // The phone still shows the offer, and the market, as they were: whoever tries again would be refused again.
-    if (type === 'root.offerDetails' && error.status) yield* put(loadOffer({ id: offer.id }));
-    else yield* put(reloadMarket());
+    // The phone still shows the offer, or the market, as it was: whoever tries again would be refused again.
+    if (error.status) yield* put(type === 'root.offerDetails' ? loadOffer({ id: offer.id }) : reloadMarket());
     prepared.errorCallback?.(prepared.errorCallbackPayload);
     yield* forgetPreparedTrade();
   }
