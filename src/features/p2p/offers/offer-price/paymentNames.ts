@@ -18,7 +18,7 @@ export function getPaymentMethodsV2(
   if (payment_method === 'Gift Cards') {
     return options ? named(options.map(one => one.gift_card_type)) : namesIn(offer.gift_card_type);
   }
-  if (payment_method === 'local_bank' || payment_method === 'p2p_banking') {
+  if (asPaid(payment_method) === 'local_bank') {
     return named(options ? options.map(one => one.bank_name) : [offer.bank_name]);
   }
   const first = payment_info?.[0]?.payment_method;

@@ -1,6 +1,6 @@
 import { displayCurrency } from '@/core/amounts';
 import { pmTranslate, translate } from '@/i18n';
-import { namesIn } from '../offer-price/paymentNames';
+import { asPaid, namesIn } from '../offer-price/paymentNames';
 import type { OfferRecord, PaymentInfoEntry } from '../records';
 
 interface PaidOffer {
@@ -28,7 +28,7 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
     if (way === 'Gift Cards') return options.map(one => one.gift_card_type).join(separator);
     const banks = options.map(one => one.bank_name).join(', ');
     if (way === 'p2p_banking' && banks) return translate('offer_released_automatically', { banks });
-    if (way === 'local_bank' || way === 'p2p_banking') return banks || pmTranslate({ method: way });
+    if (asPaid(way) === 'local_bank') return banks || pmTranslate({ method: way });
     if (way === 'fiat_wallet') return walletName;
     return payment_method === 'pago_movil' ? pmTranslate({ method: 'pago_movil' }) : way;
   };

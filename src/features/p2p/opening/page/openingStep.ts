@@ -1,5 +1,5 @@
 import type { ServerEnv } from '@/core/env';
-import { namesIn } from '../../offers/offer-price';
+import { asPaid, namesIn } from '../../offers/offer-price';
 import type { OfferRecord } from '../../offers/records';
 
 /** What somebody goes through before a trade opens, in this order. */
@@ -31,7 +31,7 @@ interface Facts {
 export function openingStep(facts: Facts): OpeningStep {
   const { offer_type, payment_method, country_code } = facts.offer;
   const country = country_code.toLowerCase();
-  const isPaidByBank = offer_type === 'sell' && ['local_bank', 'p2p_banking'].includes(payment_method);
+  const isPaidByBank = offer_type === 'sell' && asPaid(payment_method) === 'local_bank';
 
   if (facts.needsDocuments) return facts.isPhoneVerified ? 'need_verify' : 'verify_phone';
   if (facts.isSubmitting) return 'submitting';
