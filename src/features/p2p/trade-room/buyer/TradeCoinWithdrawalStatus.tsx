@@ -52,7 +52,7 @@ function TradeCoinWithdrawalDetails({ tradeWithRole }: Props) {
           {withColon(translate('coin_withdrawal_will_be_sent_to', { coin }))} <VText bold>{coin_address}</VText>
         </VText>
         <VText>
-          {translate('btc_will_be_sent_in', { coin })}:{' '}
+          {withColon(translate('btc_will_be_sent_in', { coin }))}{' '}
           <VText bold>
             <CountdownTimer
               key={time}

@@ -97,7 +97,7 @@ function titleKey(role: TradeRole, isPaying: boolean) {
   return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
 }
 
-const labelOf = (key: string) => `${withColon(fieldLabel(key))}`;
+const labelOf = (key: string) => withColon(fieldLabel(key));
 
 const NAMED_ABOVE = ['payment_method', 'gift_card_type'];
 

@@ -11,7 +11,7 @@ import { VText } from '@/ui/kit/VText';
 /** What somebody gets for paying out another one's withdrawal. */
 export function TradeFiatCommissionPointContainer({ supportedFiatPoint }: { supportedFiatPoint: Amount }) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
-  const label = `${withColon(translate('supported_fiat_point'))}`;
+  const label = withColon(translate('supported_fiat_point'));
   const value = formatCurrency(supportedFiatPoint, 2);
   return (
     <>

@@ -5,7 +5,7 @@ const ofTron = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
 const ofUsdt = ['tron', 'bsc', 'ethereum'];
 
 test.each<[string, string, string, string | null, string[] | undefined, boolean]>([
-  // One address for every coin on its network of a network is none for those of other chains.
+  // One address for all coins of a network is none for those of other chains.
   ['usdt', ofEthereum, '', 'ethereum', ofUsdt, true],
   ['usdt', ofEthereum, '', 'polygon', ofUsdt, false],
   ['eth', ofEthereum, '', 'ethereum', undefined, true],

@@ -48,7 +48,13 @@ const Part = ({ name, change, onChange }: { name: string; change: string; onChan
     <VText bold style={styles.name}>
       {name}
     </VText>
-    <Button type="text" size="small" title={change} accessibilityLabel={`${change}: ${name}`} onPress={onChange} />
+    <Button
+      type="text"
+      size="small"
+      title={change}
+      accessibilityLabel={`${withColon(change)} ${name}`}
+      onPress={onChange}
+    />
   </View>
 );
 

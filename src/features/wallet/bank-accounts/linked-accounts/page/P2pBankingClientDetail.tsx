@@ -47,7 +47,7 @@ function Obstacle({ account }: { account: P2pBankingClient }) {
   const { id, status, status_explanation, bank_name: bankName } = account;
   if (status !== 'pending' && status !== 'verify_failed') return <RenewalNotice account={account} />;
   return (
-    <View style={styles.obstacle}>
+    <View style={styles.part}>
       {status === 'pending' ? (
         <AlertSection hideCloseBtn content={translate('p2p_banking_not_answered')} />
       ) : (
@@ -66,7 +66,7 @@ function Withdrawal({ account: { id, otp_activated: holds } }: { account: P2pBan
   const dispatch = useDispatch();
   const { isWorking } = useSelector(p2pBankingClientsSlice.select);
   return (
-    <View style={styles.obstacle}>
+    <View style={styles.part}>
       <Button
         type="light"
         title={translate(holds ? 'p2p_banking_withdraw' : 'p2p_banking_remove')}
@@ -83,4 +83,4 @@ function Withdrawal({ account: { id, otp_activated: holds } }: { account: P2pBan
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16 }, obstacle: { gap: 8 } });
+const styles = StyleSheet.create({ card: { gap: 16 }, part: { gap: 8 } });

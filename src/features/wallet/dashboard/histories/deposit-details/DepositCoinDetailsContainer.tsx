@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { displayCurrency } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -19,7 +19,7 @@ export function DepositCoinDetailsContainer() {
   return (
     <ContainerCompact>
       <PageHead
-        title={[translate('deposit'), coin].filter(Boolean).join(': ')}
+        title={coin ? `${withColon(translate('deposit'))} ${coin}` : translate('deposit')}
         back={{ type: 'root.dashboard.wallets' }}
       />
       <Card>
