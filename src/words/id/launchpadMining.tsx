@@ -37,8 +37,9 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Ruang ini tidak bisa mulai tanpa penambang baru. <VText bold>Masih perlu diundang: {need_newbie}</VText>.
-      Penambang baru adalah orang yang belum pernah menambang.
+      Ruang ini mulai begitu semua tempat terisi.{' '}
+      <VText bold>Penambang baru yang masih diperlukan, minimal: {need_newbie}</VText>. Penambang baru adalah orang yang
+      belum pernah menambang.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
@@ -49,7 +50,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      Untuk mulai menambang, ruang ini masih membutuhkan{' '}
+      Ruang ini mulai begitu semua tempat terisi. Di antara yang bergabung, masih diperlukan minimal{' '}
       <VText bold>
         penambang lama: {veteran_need}, penambang baru: {newbie_need}
       </VText>
@@ -160,7 +161,8 @@ export const launchpadMining: Translated<typeof english> = {
   remind_friends_to_mine_kovra_success: 'Teman Anda sudah kami ingatkan.',
 
   // The coin and its network
-  chain_coin_intro: 'Koin dari jaringan kami sendiri. Menambangnya gratis, dan hasilnya langsung masuk ke dompet Anda.',
+  chain_coin_intro:
+    'Koin dari jaringan kami sendiri. Menambangnya gratis, dan hasil menambang sendiri langsung masuk ke dompet Anda.',
   how_to_mine_kovra: 'Cara menambang',
   how_to_mine_kovra_press: 'Tekan tombolnya',
   how_to_mine_kovra_press_text: 'Setiap tekanan menambah KOVRA di dompet Anda.',
@@ -234,7 +236,7 @@ export const launchpadMining: Translated<typeof english> = {
   invite_new_signup_user_bonus: 'Untuk pendaftar baru yang Anda undang',
   new_signup_user_bonus: 'Bonus selamat datang Anda',
   private_room_info_detail1: 'Ruang privat tidak ada di daftar ruang terbuka.',
-  private_room_info_detail2: 'Hanya orang yang Anda undang yang bisa bergabung.',
+  private_room_info_detail2: 'Hanya orang yang diundang anggota ruang yang bisa bergabung.',
   private_room_info_detail3: 'Ini tidak bisa diubah setelah ruang dibuka.',
   kovra_locked: 'KOVRA terkunci',
   user_not_kyc: 'Anggota yang masih harus verifikasi',

@@ -32,14 +32,14 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} setelah teman Anda memverifikasi nomor teleponnya, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi nomor teleponnya dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} setelah teman Anda memverifikasi identitasnya, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi identitasnya dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Anda mendapat ${percentage}% dari biaya kami saat teman yang Anda undang membeli koin dari orang lain, atau menukar uang dengan koin pada harga pasar.`,
   referral_link: 'tautan undangan Anda',
@@ -48,9 +48,9 @@ export const rewards: Translated<typeof english> = {
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
     `Ayo gabung di Vantorix dan dapatkan ${reward} setelah kamu membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Ayo gabung di Vantorix dan dapatkan ${reward} setelah kamu memverifikasi nomor teleponmu, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi nomor teleponmu dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Ayo gabung di Vantorix dan dapatkan ${reward} setelah kamu memverifikasi identitasmu, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi identitasmu dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
   referral_inviters: 'Orang yang mengundang',
   referral_earned: 'Didapat sejauh ini',
   referral_verified: 'Di antaranya, identitas terverifikasi',
@@ -68,9 +68,9 @@ export const rewards: Translated<typeof english> = {
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda memverifikasi identitas, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded} USDT.`,
+    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi identitas dan membeli atau menjual koin dengan uang senilai ${volume} USDT. Sejauh ini: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda memverifikasi nomor telepon, serta membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded} USDT.`,
+    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi nomor telepon dan membeli atau menjual koin dengan uang senilai ${volume} USDT. Sejauh ini: ${traded} USDT.`,
   referral_how: 'Cara kerjanya',
   referral_step_share: 'Bagikan tautan Anda',
   referral_step_share_text: 'Kirim kepada teman, atau biarkan mereka memindai kode QR-nya.',

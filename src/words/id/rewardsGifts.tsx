@@ -87,9 +87,9 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} baru saja masuk ke dompet Anda. Undian berakhir pada ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Anda memenangkan ${amount}. Teman yang bergabung sampai ${due_date} juga bisa menang.`,
+    `Anda memenangkan ${amount}. Teman Anda juga bisa menang, sampai ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Anda memenangkan ${amount}. Transaksi Anda berikutnya juga ikut diundi, sampai ${due_date}.`,
+    `Anda memenangkan ${amount}. Undian masih berlangsung sampai ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Anda memenangkan ${amount}. Hadiah berikutnya diundi sampai ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -97,49 +97,49 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Belum dapat hadiah kali ini, ${username}. Undian berikutnya adalah kesempatan baru.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `Belum dapat hadiah kali ini, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+    `Belum dapat hadiah kali ini, ${username}. Mungkin di undian berikutnya.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
-    `Hampir saja, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+    `Kali ini belum, ${username}. Semoga beruntung di undian berikutnya.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `Belum dapat hadiah hari ini, ${username}. Transaksi Anda berikutnya ikut diundi lagi.`,
+    `Belum dapat hadiah hari ini, ${username}. Mungkin lain kali.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `Kali ini hadiahnya jatuh ke orang lain, ${username}. Yang berikutnya bisa jadi milik Anda.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
-    `Terus coba, ${username}: setiap transaksi adalah satu kesempatan lagi.`,
+    `Kali ini yang lain lebih beruntung, ${username}. Lain kali mungkin Anda.`,
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
-    `Tidak menang, tetapi juga tidak rugi, ${username}. Coba lagi dengan transaksi berikutnya.`,
+    `Tidak menang, tetapi juga tidak rugi, ${username}. Undian berikutnya adalah kesempatan lagi.`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `Giliran Anda akan tiba, ${username}. Terima kasih sudah bertransaksi bersama kami.`,
+    `Belum ada hadiah untuk Anda di undian ini, ${username}. Terima kasih sudah bersama kami.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Tidak ada hadiah untuk transaksi ini, ${username}. Yang berikutnya ikut diundi lagi.`,
+    `Tidak ada hadiah kali ini, ${username}. Yang berikutnya mungkin ada.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `Undian hari ini belum berpihak kepada Anda, ${username}. Besok ada lagi.`,
+    `Undian hari ini belum berpihak kepada Anda, ${username}. Semoga beruntung di undian berikutnya.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
     `Terima kasih sudah ikut, ${username}. Sampai jumpa di undian berikutnya.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Hai, <VText bold>{username}</VText>: belum dapat hadiah kali ini. Transaksi Anda berikutnya adalah kesempatan
-      baru. #HadiahSemesta
+      Hai, <VText bold>{username}</VText>: belum dapat hadiah kali ini. Undian berikutnya adalah kesempatan baru.
+      #HadiahSemesta
     </VText>
   ),
   lucky_trade_good_luck_next_time13:
     'Belum dapat hadiah kali ini. Transaksi Anda berikutnya ikut diundi lagi. #HadiahSemesta',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, ada pesan dari semesta: bertransaksilah lebih dari{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> untuk ikut undian. #HadiahSemesta
+      <VText bold>{username}</VText>, ada pesan dari semesta: hanya jumlah di atas{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> yang ikut diundi. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Sedikit lagi! Semesta memberi hadiah untuk transaksi di atas <VText bold>{min_volume_usdt} USDT</VText>.
+      Sedikit lagi! Semesta memberi hadiah untuk jumlah di atas <VText bold>{min_volume_usdt} USDT</VText>.
       #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Wah, Anda hampir mendapat hadiah! Bertransaksilah lebih dari <VText bold>{min_volume_usdt} USDT</VText> untuk
-      banyak kesempatan memenangkan sesuatu yang istimewa. Bertransaksi sekarang! #HadiahSemesta
+      Wah, Anda hampir mendapat hadiah! Jumlah di atas <VText bold>{min_volume_usdt} USDT</VText> punya banyak
+      kesempatan memenangkan sesuatu yang istimewa. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
