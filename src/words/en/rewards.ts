@@ -31,14 +31,14 @@ export const rewards = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once, within ${days} days of joining, your friend has verified their phone number and bought or sold coins worth ${volume} USDT for money.`,
+    `You get ${forYou} and your friend gets ${forFriend} if your friend verifies their phone number and buys or sells coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `You get ${forYou} and your friend gets ${forFriend} once, within ${days} days of joining, your friend has verified their identity and bought or sold coins worth ${volume} USDT for money.`,
+    `You get ${forYou} and your friend gets ${forFriend} if your friend verifies their identity and buys or sells coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `You get ${percentage}% of our fee when a friend you invited buys coins from other people, or swaps money for coins at market price.`,
   referral_link: 'your invite link',
@@ -47,9 +47,9 @@ export const rewards = {
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
     `Join me on Vantorix and get ${reward} once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once, within ${days} days of joining, you have verified your phone number and bought or sold coins worth ${volume} USDT for money.`,
+    `Join me on Vantorix and get ${reward} if you verify your phone number and buy or sell coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Join me on Vantorix and get ${reward} once, within ${days} days of joining, you have verified your identity and bought or sold coins worth ${volume} USDT for money.`,
+    `Join me on Vantorix and get ${reward} if you verify your identity and buy or sell coins worth ${volume} USDT for money within ${days} days of joining.`,
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
@@ -66,9 +66,9 @@ export const rewards = {
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once, within ${days} days of joining, you have verified your identity and bought or sold coins worth ${volume} USDT for money. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours if you verify your identity and buy or sell coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `A friend invited you. It's yours once, within ${days} days of joining, you have verified your phone number and bought or sold coins worth ${volume} USDT for money. So far: ${traded} USDT.`,
+    `A friend invited you. It's yours if you verify your phone number and buy or sell coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',

@@ -54,7 +54,7 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   });
   openPage(programmePage, {}, linh);
   const promise =
-    'You get 5 USDT and your friend gets 3 USDT once, within 60 days of joining, your friend has verified their identity and bought or sold coins worth 20 USDT for money.';
+    'You get 5 USDT and your friend gets 3 USDT if your friend verifies their identity and buys or sells coins worth 20 USDT for money within 60 days of joining.';
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(
