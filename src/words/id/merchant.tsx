@@ -109,7 +109,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_answer: () => (
     <VText>
       Bisnis yang sudah kami setujui. Anda perlu akun Vantorix level 1 atau lebih tinggi (verifikasi nomor telepon Anda
-      untuk mencapainya) dan sertifikat bisnis Anda. Daftar{' '}
+      untuk mencapainya) dan surat izin usaha Anda. Daftar{' '}
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">di sini</ExternalLink> untuk menjadi
       merchant. Vantorix Pay hanya tersedia di negara yang mengizinkan pembayaran kripto.
     </VText>
@@ -240,7 +240,7 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Bayar dengan cara lain',
   merchant_keep_way: 'Tetap menunggu',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Jika Anda memilih cara lain sekarang, koin yang masih akan masuk tetap di dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
+    `Jika Anda memilih cara lain sekarang, koin yang baru masuk nanti tersimpan di dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} sudah masuk ke dompet Anda. Pembayaran ini masih kurang ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
@@ -288,7 +288,7 @@ export const merchant: Translated<typeof english> = {
   payments: 'Pembayaran',
   no_payment: 'Belum ada pembayaran di sini.',
   view_details: 'Lihat detail',
-  download_charge_history_notice: 'Kami akan mengirim pembayaran yang selesai dalam periode ini lewat email.',
+  download_charge_history_notice: 'Kami akan mengirim daftar pembayaran yang selesai dalam periode ini lewat email.',
   create_new_invoice: 'Tagihan baru',
   create_invoice_successfully: 'Tagihan Anda sudah dikirim.',
   merchant_invoices: 'Tagihan',

@@ -130,7 +130,7 @@ export const swap: Translated<typeof english> = {
     'Harga pasar lebih baik daripada harga Anda, jadi penukaran langsung dilakukan, dengan harga Anda.',
   swap_confirm_at_market: 'Harga pasar sama dengan harga Anda, jadi penukaran seharusnya langsung dilakukan.',
   swap_confirm_with_your_price: 'Penukaran Anda menunggu sampai pasar mencapai harga Anda.',
-  swap_order_being_processed: 'Penukaran Anda sudah dipesan, tetapi belum selesai.',
+  swap_order_being_processed: 'Pesanan tukar Anda sudah dibuat, tetapi belum selesai.',
   chart_view_fullscreen: 'Layar penuh',
   forum_all_tab: 'Semua',
   top_coins: 'Koin teratas',
@@ -181,7 +181,7 @@ export const swap: Translated<typeof english> = {
   swap_most: ({ amount }: Values<'amount'>) =>
     `Saat ini tidak ada yang menerima sebanyak itu. Coba ${amount} atau kurang.`,
   swap_old_price:
-    'Harga baru sedang tidak masuk, dan harga terakhir sudah terlalu lama. Harga baru tampil begitu tersambung lagi.',
+    'Harga terbaru belum masuk, dan harga terakhir sudah terlalu lama. Harga baru tampil begitu tersambung lagi.',
   swap_check: 'Periksa penukaran Anda',
   swap_check_order: 'Periksa pesanan Anda',
   swap_get_about: 'Anda menerima sekitar',
