@@ -232,6 +232,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_error:
     'No pudimos pagar a esta cuenta. El dinero está de vuelta en tu cartera. Cambia la cuenta para intentarlo de nuevo.',
   fiat_withdrawal_next_partly: 'Se envió una parte del dinero, como ves abajo. El resto está de vuelta en tu cartera.',
+  fiat_withdrawal_next_rest:
+    'Se envió una parte del dinero, como ves abajo. El resto está de vuelta en tu cartera. Cambia la cuenta para volver a enviar solo el resto.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiempo habitual hasta tu banco: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Esto está tardando más de lo habitual. Contacta a soporte si te preocupa.',
   fiat_withdrawal_step_prepare: 'En preparación',

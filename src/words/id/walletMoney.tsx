@@ -241,6 +241,8 @@ export const walletMoney: Translated<typeof english> = {
     'Kami tidak bisa membayar ke rekening ini. Uangnya sudah kembali ke dompet Anda. Ganti rekeningnya untuk mencoba lagi.',
   fiat_withdrawal_next_partly:
     'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Sisanya sudah kembali ke dompet Anda.',
+  fiat_withdrawal_next_rest:
+    'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Sisanya sudah kembali ke dompet Anda. Ganti rekeningnya untuk mengirim ulang sisanya saja.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Waktu biasanya ke bank Anda: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Ini lebih lama dari biasanya. Hubungi layanan pelanggan jika Anda khawatir.',
   fiat_withdrawal_step_prepare: 'Disiapkan',

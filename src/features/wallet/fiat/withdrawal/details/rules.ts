@@ -28,7 +28,9 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (isPaidInTrade(withdrawal)) return { next: 'fiat_withdrawal_next_trade', step: 1 };
   const rule = rules[withdrawal.status] ?? rules.processing; // servers can learn a status before the app does
   const isPartlySent = withdrawal.sub_payments?.some(({ status }) => status === 'delivered');
-  return rule.end === 'stopped' && isPartlySent ? { ...rule, next: 'fiat_withdrawal_next_partly' } : rule;
+  if (rule.end !== 'stopped' || !isPartlySent) return rule;
+  const isOver = withdrawal.status === 'cancelled'; // else the rest can be sent again
+  return { ...rule, next: isOver ? 'fiat_withdrawal_next_partly' : 'fiat_withdrawal_next_rest' };
 }
 
 export type WithdrawalStep = 'cancel' | 'changeAccount' | 'confirm' | 'openTrade' | 'seeBalance';

@@ -109,7 +109,9 @@ test('a large amount shows each of its parts, and what came back when one of the
   expect(await screen.findByTestId('sub-payment-status-1')).toHaveTextContent('Delivered');
   expect(screen.getByTestId('sub-payment-status-2')).toHaveTextContent('In progress');
   arrives({ status: 'error', sub_payments: [first, { id: 2, ...part, status: 'error' }] });
-  expect(await screen.findByText(/^Part of the money was sent.* The rest is back/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText(/^Part of the money was sent.* The rest is back.* send only the rest again/),
+  ).toBeOnTheScreen();
 });
 
 test('an account with a wrong number is put right: it is saved first, then the money goes there', async () => {
