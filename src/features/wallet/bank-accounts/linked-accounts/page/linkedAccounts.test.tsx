@@ -80,6 +80,22 @@ test('who links a bank reads what it will tell us, and goes to its own page', as
   left.mockRestore();
 });
 
+test('who has opened another page meanwhile is not taken off it', async () => {
+  const left = jest.spyOn(openURL, 'openURL').mockResolvedValue(true);
+  const waiting = account({ status: 'pending', otp_activated: false });
+  const asked = { ...waiting, consent_url: 'https://bank.test/ask' };
+  server.answers(PATH, [waiting]);
+  server.answers(`${PATH}/7/reverify`, asked, { method: 'PUT', delay: 20 });
+  const { store } = open({ id: '7' });
+  const go = await screen.findByRole('button', { name: 'Continue at Vietcombank' });
+  fireEvent.press(go);
+  const wallets = { type: 'root.dashboard.wallets', payload: {}, query: {}, search: '', pathname: '/wallets' };
+  act(() => void store.dispatch(locationChanged(wallets as unknown as Location)));
+  await waitFor(() => expect(go).toBeEnabled());
+  expect(left).not.toHaveBeenCalled();
+  left.mockRestore();
+});
+
 test('whoever comes back from the bank brings its word once; an address without one links nothing', async () => {
   server.answers(PATH, []);
   server.answers(`${PATH}/7/consent`, account({ status: 'verifying', otp_activated: false }), { method: 'PUT' });

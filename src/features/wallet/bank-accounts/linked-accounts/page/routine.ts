@@ -3,6 +3,7 @@ import { endsRefresh } from '@/core/app-state/endsRefresh';
 import { siteAddress } from '@/core/env/siteAddress';
 import { failureOf, get, postOnce, putOnce, segment } from '@/core/http';
 import { stateGo } from '@/core/location/actions';
+import { stayedHere } from '@/core/location/stayedHere';
 import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import { type ActionOf, untilLogout } from '@/core/store';
@@ -56,11 +57,12 @@ const renew = ({ payload: id }: ActionOf<typeof reverifyP2pBankingClient>) =>
 
 /** The bank asks on its own page, which takes the place of ours, and leads back here. */
 function* leaveForBank(ask: (returnUrl: string) => Generator<unknown, ConsentRequest>) {
+  const isStillHere = stayedHere();
   try {
     const { pathname } = buildLocation({ type: 'root.p2pBanking', payload: {}, meta: { query: {} } });
     const { consent_url, ...client } = yield* ask(siteAddress() + pathname);
     yield* put(updateClientStatus(client));
-    yield* call(() => openURL(consent_url, '_self'));
+    if (isStillHere()) yield* call(() => openURL(consent_url, '_self'));
   } catch (error) {
     yield* tell(error);
   } finally {
@@ -77,6 +79,7 @@ function* bringBack({ payload: { id, state } }: ActionOf<typeof bringBackConsent
 }
 
 function* remove({ payload: id }: ActionOf<typeof deleteP2pBankingClient>) {
+  const isStillHere = stayedHere();
   try {
     yield* postOnce(`${PATH}/${segment(id)}/remove`, {});
   } catch (error) {
@@ -85,7 +88,7 @@ function* remove({ payload: id }: ActionOf<typeof deleteP2pBankingClient>) {
   }
   yield* put(deleteP2pBankingClientSuccess({ deletingClientId: id }));
   noticeSuccess(translate('auto_bank_accounts_notice_deleting_success'));
-  yield* put(stateGo({ type: 'root.p2pBanking' }));
+  if (isStillHere()) yield* put(stateGo({ type: 'root.p2pBanking' }));
 }
 
 function* tell(error: unknown) {
