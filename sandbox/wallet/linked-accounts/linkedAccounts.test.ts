@@ -2,10 +2,12 @@ import { createHmac } from 'node:crypto';
 import type { TradeWithRole } from '@/features/p2p/trade-room/records';
 import type { ConsentRequest, P2pBankingClient } from '@/features/wallet/bank-accounts/linked-accounts/records';
 import { offerBook } from '../../p2p/offers/offerBook';
+import { tradeBook } from '../../p2p/trades/tradeBook';
 import { standing } from '../../p2p/whoTrades';
 import { useExchange } from '../../testing';
 import { bank, type PaymentReport } from './bank';
 import { linkedAccounts } from './linkedAccounts';
+import { rightReport } from './paidTrades';
 
 const exchange = useExchange();
 const PATH = '/api/v1/p2p_banking_clients';
@@ -216,6 +218,16 @@ describe('a trade that is paid to a linked account', () => {
       ['released', 0],
       ['paid', 1],
     ]);
+  });
+
+  test('two banks can give two payments the same number', async () => {
+    const { ref, clock, status } = await open();
+    const { sandbox } = exchange;
+    const right = { id: '1', ...rightReport(tradeBook(sandbox).named(ref), clock.now()) };
+    const [other] = linkedAccounts(sandbox).of(sandbox.users.named('asleep_tam'));
+    await bank(sandbox).send({ ...right, consent_id: other?.consent?.id ?? '' });
+    await bank(sandbox).send(right);
+    expect(await status()).toBe('paid');
   });
 
   test("of a payment that has nothing to do with it, the buyer isn't told", async () => {

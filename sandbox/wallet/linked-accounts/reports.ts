@@ -31,6 +31,7 @@ export const paymentReports: SandboxFeature = sandbox => {
   const { tellElsewhere } = tradeNotices(sandbox);
   const accounts = linkedAccounts(sandbox);
   const trades = tradeBook(sandbox);
+  /** Each bank numbers its own payments. */
   const known = new Set<string>();
 
   const isItsMoney = ({ fiat_amount, offer_data }: Trade, { amount, currency }: Arrival) =>
@@ -76,10 +77,9 @@ export const paymentReports: SandboxFeature = sandbox => {
   };
 
   const take = (report: PaymentReport) => {
-    if (known.has(report.id)) return;
-    known.add(report.id);
     const account = accounts.byConsent(report.consent_id);
-    if (!account) return;
+    if (!account || known.has(`${account.bank} ${report.id}`)) return;
+    known.add(`${account.bank} ${report.id}`);
     enter(account, {
       amount: new Big(report.amount).toFixed(),
       currency: report.currency.toUpperCase(),
