@@ -6,7 +6,7 @@ import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { factsOf, hasArrived, unmatchedPayments } from '../now/situation';
-import type { TradeWithRole } from '../records';
+import type { SimilarTransaction, TradeWithRole } from '../records';
 
 /**
  * Payments that reached the seller's bank and may be meant for the trade, though its word alone releases nothing. Both
@@ -22,26 +22,29 @@ export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: Trad
         {translate('similar_vtxes')}
       </VText>
       <VText color="text600">{translate(`similar_vtxes_${role}`, factsOf(tradeWithRole))}</VText>
-      {payments.map(
-        ({ amount, currency, description, arrived_at_timestamp: at, sender_name: name, is_other_sender }, index) => (
-          <View key={index} style={styles.payment}>
-            <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
-            <VText>
-              {withColon(translate('transaction_description'))} {description}
-            </VText>
-            {name && <VText>{translate('similar_vtxes_sender', { name })}</VText>}
-            {is_other_sender && (
-              <VText color="danger">{translate('similar_vtxes_other_sender', { partner: partner.username })}</VText>
-            )}
-            {at && (
-              <VText type="l4" color="text500">
-                {formatDateTime(at)}
-              </VText>
-            )}
-          </View>
-        ),
-      )}
+      {payments.map((payment, index) => (
+        <Payment key={index} payment={payment} partner={partner.username} />
+      ))}
     </Card>
+  );
+}
+
+function Payment({ payment, partner }: { payment: SimilarTransaction; partner: string }) {
+  const { amount, currency, description, arrived_at_timestamp: at, sender_name: name, is_other_sender } = payment;
+  return (
+    <View style={styles.payment}>
+      <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
+      <VText>
+        {withColon(translate('transaction_description'))} {description}
+      </VText>
+      {name && <VText>{translate('similar_vtxes_sender', { name })}</VText>}
+      {is_other_sender && <VText color="danger">{translate('similar_vtxes_other_sender', { partner })}</VText>}
+      {at && (
+        <VText type="l4" color="text500">
+          {formatDateTime(at)}
+        </VText>
+      )}
+    </View>
   );
 }
 
