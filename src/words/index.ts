@@ -5,5 +5,6 @@ import type { later } from './en';
 export const languages: Record<string, () => Promise<Language<keyof typeof later>>> = {
   en: () => import('./en'),
   vi: () => import('./vi'),
+  es: () => import('./es'),
   id: () => import('./id'),
 };

@@ -5,7 +5,7 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: 'Personas que operan con personas',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix es un mercado de ${coin} entre personas: compran y venden directamente entre sí, y nosotros mantenemos bloqueados los ${coin} del vendedor hasta que se confirma el pago.`,
+    `Vantorix es un mercado de ${coin} entre personas: compran y venden directamente entre sí, y nosotros mantenemos bloqueado el ${coin} del vendedor hasta que se confirma el pago.`,
   vantorixGrowth:
     'Empezamos en 2014. Hoy operan aquí personas de Vietnam, Nigeria, Sudáfrica, India y otros países, cada quien con su propio dinero.',
   about_contact: 'Puedes escribirnos:',

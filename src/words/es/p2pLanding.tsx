@@ -55,7 +55,7 @@ export const p2pLanding: Translated<typeof english> = {
     <VText>Compra y vende criptos por {currency} en minutos</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Bloqueamos los ${coinName} del vendedor hasta que se confirma el pago.`,
+    `Bloqueamos el ${coinName} del vendedor hasta que se confirma el pago.`,
   buy_sell_crypto_with: 'Compra y vende criptos con',
   instant_buy_switch_label: 'Compra al instante',
   instant_buy_switch_title: 'Compra al instante desde tu cartera',

@@ -18,13 +18,13 @@ export const p2pOffer: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `Cuando empieza una operación, los ${coin} que compras pasan de la cartera del vendedor a la custodia de Vantorix. Ahí quedan bloqueados hasta que la operación se confirme o se cancele, así que el vendedor no puede recuperarlos mientras pagas.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos los ${coin} del vendedor hasta que se confirma el pago. Paga solo cuando la operación te lo pida.`,
+    `Bloqueamos el ${coin} del vendedor hasta que se confirma el pago. Paga solo cuando la operación te lo pida.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos los ${coin} del vendedor. Cuando su banco informe tu pago, los recibes automáticamente. Paga solo cuando la operación te lo pida.`,
+    `Bloqueamos el ${coin} del vendedor. Lo recibes automáticamente cuando su banco informe tu pago. Paga solo cuando la operación te lo pida.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Tus ${coin} pasan al comprador solo en el momento en que su dinero llega a tu cartera.`,
+    `Tu ${coin} pasa al comprador solo en el momento en que su dinero llega a tu cartera.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Tus ${coin} siguen bloqueados hasta que confirmes que el dinero llegó.`,
+    `Tu ${coin} sigue bloqueado hasta que confirmes que el dinero llegó.`,
 
   // How much to trade
   offer_you_pay: 'Pagas',
@@ -59,7 +59,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: 'Primero verificas tu identidad. Solo toma unos minutos.',
   offer_documents_in_review: 'Todavía estamos revisando tus documentos. Podrás operar en cuanto los aceptemos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Pagas desde tu cartera y recibes los ${coin} en el mismo momento.`,
+    `Pagas desde tu cartera y recibes el ${coin} en el mismo momento.`,
   offer_is_yours: 'Este es tu propio anuncio. Solo otras personas pueden operar con él.',
   offer_change: 'Editar anuncio',
 

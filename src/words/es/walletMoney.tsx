@@ -155,7 +155,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_scan: 'O escanéalo',
   fiat_deposit_show_code: 'Mostrar el código',
   fiat_deposit_hide_code: 'Ocultar el código',
-  pago_movil: 'Pago Móvil',
+  pago_movil: 'Pago móvil',
   fee_details: 'Comisiones de depósito',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `De ${from} a ${to}: ${fee}`,
   fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `Desde ${from}: ${fee}`,
