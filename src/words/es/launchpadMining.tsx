@@ -37,8 +37,9 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Esta sala no puede empezar sin mineros nuevos. <VText bold>Faltan por invitar: {need_newbie}</VText>. Un minero
-      nuevo es alguien que nunca ha minado.
+      Esta sala empieza cuando se ocupan todos los lugares.{' '}
+      <VText bold>Mineros nuevos que todavía necesita, como mínimo: {need_newbie}</VText>. Un minero nuevo es alguien
+      que nunca ha minado.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
@@ -49,7 +50,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      Para empezar a minar, esta sala todavía necesita{' '}
+      Esta sala empieza cuando se ocupan todos los lugares. Entre quienes se unan, todavía necesita al menos{' '}
       <VText bold>
         mineros con experiencia: {veteran_need}, mineros nuevos: {newbie_need}
       </VText>
@@ -160,7 +161,7 @@ export const launchpadMining: Translated<typeof english> = {
 
   // The coin and its network
   chain_coin_intro:
-    'La cripto de nuestra propia red. Minarla no cuesta nada, y lo que minas está en tu cartera de inmediato.',
+    'La cripto de nuestra propia red. Minarla no cuesta nada, y lo que minas por tu cuenta está en tu cartera de inmediato.',
   how_to_mine_kovra: 'Cómo minar',
   how_to_mine_kovra_press: 'Presiona el botón',
   how_to_mine_kovra_press_text: 'Cada vez que presionas, llegan KOVRA a tu cartera.',
@@ -233,7 +234,7 @@ export const launchpadMining: Translated<typeof english> = {
   invite_new_signup_user_bonus: 'Por usuarios nuevos que invitaste',
   new_signup_user_bonus: 'Tu bono de bienvenida',
   private_room_info_detail1: 'Una sala privada no aparece en la lista de salas abiertas.',
-  private_room_info_detail2: 'Solo pueden unirse las personas que invites.',
+  private_room_info_detail2: 'Solo pueden unirse las personas que invite un miembro.',
   private_room_info_detail3: 'No puedes cambiar esto cuando la sala ya está abierta.',
   kovra_locked: 'KOVRA bloqueados',
   user_not_kyc: 'Miembros que todavía tienen que verificar',

@@ -31,14 +31,14 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Tú recibes ${forYou} y tu amigo recibe ${forFriend} cuando tu amigo haya verificado su número de teléfono y haya comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirse.`,
+    `Tú recibes ${forYou} y tu amigo recibe ${forFriend} si, en los ${days} días después de unirse, tu amigo verifica su número de teléfono y compra o vende criptos por dinero, por un valor de ${volume} USDT.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Tú recibes ${forYou} y tu amigo recibe ${forFriend} cuando tu amigo haya verificado su identidad y haya comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirse.`,
+    `Tú recibes ${forYou} y tu amigo recibe ${forFriend} si, en los ${days} días después de unirse, tu amigo verifica su identidad y compra o vende criptos por dinero, por un valor de ${volume} USDT.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Recibes el ${percentage}% de nuestra comisión cuando un amigo que invitaste compra criptos a otras personas, o cambia dinero por criptos a precio de mercado.`,
   referral_link: 'tu enlace de invitación',
@@ -47,9 +47,9 @@ export const rewards: Translated<typeof english> = {
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
     `Te invito a Vantorix: recibe ${reward} cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Te invito a Vantorix: recibe ${reward} cuando hayas verificado tu número de teléfono y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
+    `Te invito a Vantorix: recibe ${reward} si, en los ${days} días después de unirte, verificas tu número de teléfono y compras o vendes criptos por dinero, por un valor de ${volume} USDT.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Te invito a Vantorix: recibe ${reward} cuando hayas verificado tu identidad y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte.`,
+    `Te invito a Vantorix: recibe ${reward} si, en los ${days} días después de unirte, verificas tu identidad y compras o vendes criptos por dinero, por un valor de ${volume} USDT.`,
   referral_inviters: 'Personas que invitan',
   referral_earned: 'Ganado hasta ahora',
   referral_verified: 'De ellos, con identidad verificada',
@@ -66,9 +66,9 @@ export const rewards: Translated<typeof english> = {
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un amigo te invitó. Es tuyo cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte. Hasta ahora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Un amigo te invitó. Es tuyo cuando hayas verificado tu identidad y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte. Hasta ahora: ${traded} USDT.`,
+    `Un amigo te invitó. Es tuyo si, en los ${days} días después de unirte, verificas tu identidad y compras o vendes criptos por dinero, por un valor de ${volume} USDT. Hasta ahora: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Un amigo te invitó. Es tuyo cuando hayas verificado tu número de teléfono y hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte. Hasta ahora: ${traded} USDT.`,
+    `Un amigo te invitó. Es tuyo si, en los ${days} días después de unirte, verificas tu número de teléfono y compras o vendes criptos por dinero, por un valor de ${volume} USDT. Hasta ahora: ${traded} USDT.`,
   referral_how: 'Cómo funciona',
   referral_step_share: 'Comparte tu enlace',
   referral_step_share_text: 'Envíalo a tus amigos o deja que escaneen su código QR.',

@@ -87,9 +87,9 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} llegaron a tu cartera. El sorteo termina el ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ganaste ${amount}. Los amigos que se unan hasta el ${due_date} también pueden ganar.`,
+    `Ganaste ${amount}. Tus amigos también pueden ganar, hasta el ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ganaste ${amount}. Tus próximas operaciones también participan, hasta el ${due_date}.`,
+    `Ganaste ${amount}. Los sorteos siguen hasta el ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ganaste ${amount}. Los próximos regalos se sortean hasta el ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -97,47 +97,46 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Esta vez no hubo regalo, ${username}. El próximo sorteo es otra oportunidad.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>
-    `Esta vez no hubo regalo, ${username}. Tu próxima operación vuelve a participar.`,
+    `Esta vez no hubo regalo, ${username}. Quizás en el próximo sorteo.`,
   lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) =>
-    `Casi, ${username}. Tu próxima operación vuelve a participar.`,
+    `Esta vez no fue, ${username}. Más suerte en el próximo sorteo.`,
   lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) =>
-    `Hoy no hubo regalo, ${username}. Tu próxima operación vuelve a participar.`,
+    `Hoy no hubo regalo, ${username}. Quizás la próxima vez.`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
     `Esta vez los regalos fueron para otros, ${username}. El próximo puede ser tuyo.`,
   lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
-    `Sigue así, ${username}: cada operación es otro boleto.`,
+    `Otros tuvieron más suerte esta vez, ${username}. La próxima puedes ser tú.`,
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
-    `Nada ganado, nada perdido, ${username}. Prueba otra vez con tu próxima operación.`,
+    `Nada ganado, nada perdido, ${username}. El próximo sorteo es otra oportunidad.`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `Ya te tocará, ${username}. Mientras tanto, gracias por operar con nosotros.`,
+    `Este sorteo no tuvo nada para ti, ${username}. Gracias por estar aquí.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) =>
-    `Esta operación no tuvo regalo, ${username}. La próxima vuelve a participar.`,
+    `Esta vez no te tocó un regalo, ${username}. La próxima puede que sí.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `Un sorteo tranquilo hoy, ${username}. Mañana hay otro.`,
+    `Un sorteo tranquilo hoy, ${username}. Suerte en el próximo.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
     `Gracias por participar, ${username}. Nos vemos en el próximo sorteo.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Hola, <VText bold>{username}</VText>: esta vez no hubo regalo. Tu próxima operación es otra oportunidad. #Pellucor
+      Hola, <VText bold>{username}</VText>: esta vez no hubo regalo. El próximo sorteo es otra oportunidad. #Pellucor
     </VText>
   ),
   lucky_trade_good_luck_next_time13: 'Esta vez no hubo regalo. Tu próxima operación vuelve a participar. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, el universo quiere que sepas algo: opera por más de{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> para tener un turno en el sorteo. #Pellucor
+      <VText bold>{username}</VText>, el universo quiere que sepas algo: solo los montos de más de{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> tienen un turno en el sorteo. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ¡Tan cerca! El universo da sus regalos a operaciones de más de <VText bold>{min_volume_usdt} USDT</VText>.
-      #Pellucor
+      ¡Tan cerca! El universo da sus regalos a montos de más de <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ¡Uy, casi recibes un regalo! Opera por más de <VText bold>{min_volume_usdt} USDT</VText> y tendrás muchas
-      oportunidades de ganar algo especial. ¡Opera ahora! #Pellucor
+      ¡Uy, casi recibes un regalo! Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen muchas
+      oportunidades de ganar algo especial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
