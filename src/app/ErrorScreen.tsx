@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { languageOf } from '@/i18n/languageOf';
 import { Drawing } from '@/platform/Drawing';
-import { deviceLocale } from '@/platform/deviceLocale';
 import type { Shape } from '@/platform/drawingRecord';
 import { COLORS } from '@/ui/kit/config/colors';
 import { startingWords } from '@/words/starting';
@@ -44,7 +42,7 @@ export function ErrorScreen({ message, onRetry }: Props) {
           {isBusy ? (
             <ActivityIndicator color={COLORS.white} />
           ) : (
-            <Text style={styles.label}>{startingWords(languageOf(deviceLocale().tag)).retry}</Text>
+            <Text style={styles.label}>{startingWords().retry}</Text>
           )}
         </Pressable>
       )}

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ColorPalette } from '@/core/app-state';
-import { languageOf } from '@/i18n/languageOf';
-import { deviceLocale } from '@/platform/deviceLocale';
 import { startingWords } from '@/words/starting';
 
 const PATIENCE = 3000;
@@ -20,7 +18,7 @@ export function Starting() {
       <ActivityIndicator color={ColorPalette.primaryColor} accessibilityLabel="Vantorix" style={styles.spinner} />
       {isLong && (
         <Text role="status" style={styles.words}>
-          {startingWords(languageOf(deviceLocale().tag)).looking}
+          {startingWords().looking}
         </Text>
       )}
     </View>

@@ -1,3 +1,6 @@
+import { languageOf } from '@/i18n/languageOf';
+import { deviceLocale } from '@/platform/deviceLocale';
+
 /**
  * What is said while no texts can be there yet: the app is looking for its servers, or could not start. A language without
  * a line here is spoken to in English.
@@ -7,4 +10,5 @@ const lines = {
   vi: { looking: 'Đang tìm đường khác đến máy chủ…', retry: 'Thử lại' },
 };
 
-export const startingWords = (language: string) => lines[language as keyof typeof lines] ?? lines.en;
+/** Nobody has chosen a language yet: the device says which. */
+export const startingWords = () => lines[languageOf(deviceLocale().tag) as keyof typeof lines] ?? lines.en;
