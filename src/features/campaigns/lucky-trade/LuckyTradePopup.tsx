@@ -1,5 +1,5 @@
 import type { Amount } from '@/core/amounts';
-import { formatDateTime, parseMoment } from '@/core/dates';
+import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { BodyCoinGift, BodyGoodLuck, BodyTradeMore } from './bodies';
@@ -35,9 +35,8 @@ export function LuckyTradePopup({ open, setOpen, ...gift }: Props) {
 }
 
 function Body({ giftType, amount, currency, minVolumeUsdt, currentUserName, campaignType, ...campaign }: Gift) {
-  const { campaignName, campaignEndDate } = campaign;
-  const end = parseMoment(campaignEndDate);
-  const dueDate = end ? formatDateTime(end.unix()) : campaignEndDate;
+  const { campaignName } = campaign;
+  const dueDate = formatDateString(campaign.campaignEndDate);
   if (giftType === 'coin_gift') return <BodyCoinGift {...{ currency, amount, dueDate, campaignType }} />;
   if (giftType === 'trade_more') return <BodyTradeMore {...{ minVolumeUsdt, dueDate, campaignName }} />;
   return <BodyGoodLuck {...{ currentUserName, campaignName, dueDate, campaignType }} />;
