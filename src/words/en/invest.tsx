@@ -178,7 +178,7 @@ export const invest = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Lend your coins, or borrow against them',
-  lending_banner_subtitle: 'You earn interest every second. Take your coins back whenever the pool has them.',
+  lending_banner_subtitle: 'Earn interest every second. Withdraw what secures no loan whenever the pool has it.',
   lending_asset_list: 'Coins',
   asset_name: 'Coin',
   lending_apy_header: 'Yearly rate',
@@ -246,7 +246,8 @@ export const invest = {
   lending_how_to_supply_step_3_text: 'With its interest, as soon as the pool has enough of the coin.',
   lending_how_to_borrow: 'How borrowing works',
   lending_how_to_borrow_step_1: 'Lend a coin',
-  lending_how_to_borrow_step_1_text: 'It becomes your collateral and keeps earning interest.',
+  lending_how_to_borrow_step_1_text:
+    'It becomes your collateral and keeps earning interest. What your loan needs stays there until you repay.',
   lending_how_to_borrow_step_2: 'Borrow against it',
   lending_how_to_borrow_step_2_text: 'Up to a part of its value. Each coin has its own.',
   lending_how_to_borrow_step_3: 'Repay when you like',

@@ -178,7 +178,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Presta tus criptos o pide un préstamo con ellas como garantía',
-  lending_banner_subtitle: 'Ganas intereses cada segundo. Recupera tus criptos siempre que el fondo las tenga.',
+  lending_banner_subtitle: 'Ganas intereses cada segundo. Retira lo que no respalda un préstamo si el fondo lo tiene.',
   lending_asset_list: 'Criptos',
   asset_name: 'Cripto',
   lending_apy_header: 'Tasa anual',
@@ -248,7 +248,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_3_text: 'Con sus intereses, en cuanto el fondo tenga suficiente de esa cripto.',
   lending_how_to_borrow: 'Cómo funciona pedir prestado',
   lending_how_to_borrow_step_1: 'Presta una cripto',
-  lending_how_to_borrow_step_1_text: 'Se convierte en tu garantía y sigue ganando intereses.',
+  lending_how_to_borrow_step_1_text:
+    'Se convierte en tu garantía y sigue ganando intereses. Lo que tu préstamo necesita se queda ahí hasta que pagues.',
   lending_how_to_borrow_step_2: 'Pide un préstamo con esa garantía',
   lending_how_to_borrow_step_2_text: 'Hasta una parte de su valor. Cada cripto tiene la suya.',
   lending_how_to_borrow_step_3: 'Paga cuando quieras',

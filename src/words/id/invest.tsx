@@ -181,8 +181,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Pinjamkan koin Anda, atau jadikan jaminan pinjaman',
-  lending_banner_subtitle:
-    'Anda mendapat bunga setiap detik. Ambil kembali koin Anda kapan saja, selama pool memilikinya.',
+  lending_banner_subtitle: 'Anda mendapat bunga setiap detik. Tarik koin yang tidak menjamin pinjaman selama tersedia.',
   lending_asset_list: 'Koin',
   asset_name: 'Koin',
   lending_apy_header: 'Bunga per tahun',
@@ -254,7 +253,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_3_text: 'Beserta bunganya, begitu koin itu cukup tersedia di pool.',
   lending_how_to_borrow: 'Cara meminjam',
   lending_how_to_borrow_step_1: 'Pinjamkan koin',
-  lending_how_to_borrow_step_1_text: 'Koin itu menjadi jaminan Anda dan tetap mendapat bunga.',
+  lending_how_to_borrow_step_1_text:
+    'Koin itu menjadi jaminan Anda dan tetap mendapat bunga. Bagian yang dibutuhkan pinjaman Anda tertahan sampai lunas.',
   lending_how_to_borrow_step_2: 'Pinjam dengan jaminan itu',
   lending_how_to_borrow_step_2_text: 'Hingga sebagian dari nilainya. Batas setiap koin berbeda.',
   lending_how_to_borrow_step_3: 'Bayar kapan pun Anda mau',

@@ -179,7 +179,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Cho vay coin, hoặc vay thế chấp bằng coin',
-  lending_banner_subtitle: 'Bạn nhận lãi từng giây. Rút coin bất cứ khi nào quỹ cho vay còn đủ.',
+  lending_banner_subtitle: 'Bạn nhận lãi từng giây. Phần không thế chấp có thể rút khi quỹ cho vay còn đủ.',
   lending_asset_list: 'Danh sách coin',
   asset_name: 'Coin',
   lending_apy_header: 'Lãi suất năm',
@@ -248,7 +248,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_3_text: 'Cả gốc lẫn lãi, ngay khi quỹ cho vay có đủ coin đó.',
   lending_how_to_borrow: 'Cách vay',
   lending_how_to_borrow_step_1: 'Cho vay một loại coin',
-  lending_how_to_borrow_step_1_text: 'Coin đó thành tài sản thế chấp và vẫn sinh lãi.',
+  lending_how_to_borrow_step_1_text:
+    'Coin đó thành tài sản thế chấp và vẫn sinh lãi. Phần bảo đảm cho khoản vay ở lại đó đến khi bạn trả nợ.',
   lending_how_to_borrow_step_2: 'Vay thế chấp',
   lending_how_to_borrow_step_2_text: 'Tối đa một phần giá trị của coin. Mỗi coin có mức riêng.',
   lending_how_to_borrow_step_3: 'Trả khi bạn muốn',
