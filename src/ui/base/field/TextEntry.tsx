@@ -30,7 +30,9 @@ export function TextEntry({
   onBlur,
   disabled,
   multiline,
-  onSubmitEditing = multiline ? undefined : pressNextStep,
+  role,
+  // Whoever searches is not done with the form around it.
+  onSubmitEditing = multiline || role === 'searchbox' ? undefined : pressNextStep,
   accessibilityLabel,
   style,
   inputMode,
@@ -52,6 +54,7 @@ export function TextEntry({
       inputMode={inputMode}
       placeholder={placeholder}
       multiline={multiline}
+      role={role}
       editable={!disabled}
       autoCorrect={multiline ?? false}
       autoCapitalize={multiline ? 'sentences' : 'none'}
