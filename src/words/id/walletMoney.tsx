@@ -101,9 +101,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Anda mengirim',
   fiat_deposit_step_pay: 'Bayar',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Berikutnya kami tunjukkan ke mana Anda mengirim ${amount}. ${currency} Anda ada di dompet begitu kami terima.`,
+    `Berikutnya kami tunjukkan ke mana Anda mengirim ${amount}. Setelah itu, uangnya biasanya masuk ke dompet ${currency} Anda dalam beberapa menit.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Nomor rekening ini khusus untuk Anda. ${currency} Anda ada di dompet begitu uangnya kami terima.`,
+    `Nomor rekening ini khusus untuk Anda. Uang yang Anda kirim ke sana biasanya masuk ke dompet ${currency} Anda dalam beberapa menit.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Anda membayar dari rekening ${bankName} yang mana?`,
   fiat_deposit_choose_account: 'Pilih rekening Anda',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Rekening Anda di ${bankName}`,

@@ -94,9 +94,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Bạn chuyển',
   fiat_deposit_step_pay: 'Thanh toán',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. Tiền vào ví ${currency} của bạn ngay khi chúng tôi nhận được.`,
+    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. Sau khi chuyển, tiền thường vào ví ${currency} của bạn trong vài phút.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Số tài khoản này chỉ dành riêng cho bạn. Tiền vào ví ${currency} của bạn ngay khi chúng tôi nhận được.`,
+    `Số tài khoản này chỉ dành riêng cho bạn. Tiền bạn chuyển đến đây thường vào ví ${currency} của bạn trong vài phút.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,
   fiat_deposit_choose_account: 'Chọn tài khoản của bạn',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,
