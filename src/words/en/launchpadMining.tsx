@@ -30,7 +30,7 @@ export const launchpadMining = {
   ),
   expired_rule: () => (
     <VText>
-      A room expires <VText bold>24 hours</VText> after it was created.
+      If a room isn't full within <VText bold>24 hours</VText> of being created, it closes without a reward.
     </VText>
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (

@@ -32,7 +32,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   expired_rule: () => (
     <VText>
-      Una sala vence <VText bold>24 horas</VText> después de crearse.
+      Si una sala no se llena en las <VText bold>24 horas</VText> siguientes a su creación, se cierra sin recompensa.
     </VText>
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (

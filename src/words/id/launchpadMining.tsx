@@ -32,7 +32,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   expired_rule: () => (
     <VText>
-      Ruang berakhir <VText bold>24 jam</VText> setelah dibuat.
+      Ruang yang tidak penuh dalam <VText bold>24 jam</VText> setelah dibuat akan ditutup tanpa hadiah.
     </VText>
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (

@@ -31,7 +31,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   expired_rule: () => (
     <VText>
-      Phòng hết hạn sau <VText bold>24 giờ</VText> kể từ khi tạo.
+      Phòng không đủ người trong vòng <VText bold>24 giờ</VText> kể từ khi tạo sẽ đóng và không có thưởng.
     </VText>
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
