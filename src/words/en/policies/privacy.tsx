@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Who sees it',
-    "Everyone can see your profile: your username, the name you've added, your country, when you joined, whether you're online, your reviews, how many trades you've completed and how fast, and whether your phone number, identity and bank account are verified. They also see how much you've traded, unless you hide it.",
+    "Everyone can see your profile: your username, the name you've added, your country, when you joined, whether you're online, your reviews, how many trades you've completed, with how many people and how fast, and whether your phone number, identity and bank account are verified. They also see how much you've traded, unless you hide it.",
     'The person you trade with also sees what you write and the payment details the trade needs.',
     "Companies that work for us, such as those that check documents or deliver messages, only get what they need for the job. Authorities get data when the law requires it. We don't sell your data.",
   ],

@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Quién lo ve',
-    'Todos pueden ver tu perfil: tu nombre de usuario, el nombre que hayas añadido, tu país, desde cuándo tienes tu cuenta, si estás en línea, tus opiniones, cuántas operaciones has completado y con qué rapidez, y si tu número de teléfono, tu identidad y tu cuenta bancaria están verificados. También ven cuánto has operado, salvo que lo ocultes.',
+    'Todos pueden ver tu perfil: tu nombre de usuario, el nombre que hayas añadido, tu país, desde cuándo tienes tu cuenta, si estás en línea, tus opiniones, cuántas operaciones has completado, con cuántas personas y con qué rapidez, y si tu número de teléfono, tu identidad y tu cuenta bancaria están verificados. También ven cuánto has operado, salvo que lo ocultes.',
     'La persona con la que operas también ve lo que escribes y los datos de pago que necesita la operación.',
     'Las empresas que trabajan para nosotros, como las que revisan documentos o entregan mensajes, reciben solo lo que necesitan para su trabajo. Las autoridades reciben datos cuando la ley lo exige. No vendemos tus datos.',
   ],

@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Siapa yang melihatnya',
-    'Semua orang bisa melihat profil Anda: nama pengguna, nama yang Anda tambahkan, negara, kapan Anda bergabung, apakah Anda sedang online, ulasan, berapa transaksi yang sudah Anda selesaikan dan seberapa cepat, serta apakah nomor telepon, identitas, dan rekening bank Anda terverifikasi. Mereka juga melihat volume transaksi Anda, kecuali Anda menyembunyikannya.',
+    'Semua orang bisa melihat profil Anda: nama pengguna, nama yang Anda tambahkan, negara, kapan Anda bergabung, apakah Anda sedang online, ulasan, berapa transaksi yang sudah Anda selesaikan, dengan berapa orang, dan seberapa cepat, serta apakah nomor telepon, identitas, dan rekening bank Anda terverifikasi. Mereka juga melihat volume transaksi Anda, kecuali Anda menyembunyikannya.',
     'Lawan transaksi Anda juga melihat yang Anda tulis dan data pembayaran yang diperlukan untuk transaksi.',
     'Perusahaan yang bekerja untuk kami, misalnya yang memeriksa dokumen atau mengirim pesan, hanya mendapat yang diperlukan untuk tugasnya. Pihak berwenang mendapat data jika diwajibkan hukum. Kami tidak menjual data Anda.',
   ],

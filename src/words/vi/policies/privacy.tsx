@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Ai nhìn thấy',
-    'Mọi người đều xem được hồ sơ của bạn: tên người dùng, tên bạn đã thêm, quốc gia, ngày tham gia, bạn có đang trực tuyến không, đánh giá, số giao dịch đã hoàn tất và tốc độ giao dịch, và số điện thoại, danh tính, tài khoản ngân hàng của bạn đã được xác minh hay chưa. Họ cũng xem được khối lượng bạn đã giao dịch nếu bạn không ẩn.',
+    'Mọi người đều xem được hồ sơ của bạn: tên người dùng, tên bạn đã thêm, quốc gia, ngày tham gia, bạn có đang trực tuyến không, đánh giá, số giao dịch đã hoàn tất, số người đã giao dịch cùng, tốc độ giao dịch, và số điện thoại, danh tính, tài khoản ngân hàng của bạn đã được xác minh hay chưa. Họ cũng xem được khối lượng bạn đã giao dịch nếu bạn không ẩn.',
     'Người giao dịch với bạn còn thấy nội dung bạn viết và thông tin thanh toán cần cho giao dịch.',
     'Các công ty làm việc cho chúng tôi, như đơn vị kiểm tra giấy tờ hay gửi tin nhắn, chỉ nhận phần dữ liệu cần cho công việc. Cơ quan chức năng nhận dữ liệu khi pháp luật yêu cầu. Chúng tôi không bán dữ liệu của bạn.',
   ],
