@@ -1,4 +1,4 @@
-import { type Amount, divide, multiply, subtract } from '@/core/amounts';
+import { type Amount, divide, formatCoinAmount, multiply, subtract } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import type { InvestmentRecord } from './records';
 
@@ -9,6 +9,10 @@ export const ownCapital = ({ open_counter_amount, margin_leverage }: InvestmentR
 /** What the wallet lacks before it can start. Below zero there is more than enough. */
 export const missingAmount = (investment: InvestmentRecord, available: Amount) =>
   subtract(ownCapital(investment), available);
+
+/** With every digit that counts: whoever sends what is missing sends exactly that. */
+export const inFull = (amount: Amount, coin: string) =>
+  formatCoinAmount(amount, coin, { unitFormat: 'unit', precision: 8, stripInsignificantZeros: true });
 
 /** Of the user's own money. */
 export const profitPercentage = (investment: InvestmentRecord) =>

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
-import { displayCurrencyName, formatCoinAmount } from '@/core/amounts';
+import { displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { amountToSend, getCoinMinDepositFromLayer, minDepositNotice } from '@/features/wallet/coin/networks';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
+import { inFull } from '../figures';
 import type { InvestmentRecord } from '../records';
 
 interface Props {
@@ -13,18 +14,12 @@ interface Props {
   missing: number;
 }
 
-const inFull = { unitFormat: 'unit', precision: 8, stripInsignificantZeros: true } as const;
-
 /** Where to send the missing coin, by which network, and how much of it. */
 export const InvestmentDeposit = ({ missing, counterCoin, investment }: Props) => (
   <View style={{ gap: 16 }}>
     <VText testID="sending_amount" type="h5">
       {translate('sending_this_amount', {
-        amount: formatCoinAmount(
-          amountToSend(missing, counterCoin, investment.deposit_address_type),
-          counterCoin,
-          inFull,
-        ),
+        amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
       })}
     </VText>
     {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
-import { formatCoinAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { TradableBuyingTrade } from '@/features/p2p/my-trades/buying-trade';
@@ -13,7 +12,7 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
-import { missingAmount } from '../figures';
+import { inFull, missingAmount } from '../figures';
 import type { InvestmentRecord } from '../records';
 import { InvestmentDeposit } from './InvestmentDeposit';
 
@@ -34,18 +33,15 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
   const account = useCoinAccount(counterCoin);
   if (!account) return <Skeleton rows={2} />;
   const missing = missingAmount(investment, account.available_balance);
-  const formattedAmount = formatCoinAmount(missing, counterCoin, {
-    unitFormat: 'unit',
-    precision: 8,
-    stripInsignificantZeros: true,
-  });
   const isShort = missing > 0;
   return (
     <>
       {isShort && (
         <AlertSection type="warning" hideCloseBtn>
           <View style={styles.warning}>
-            <VText>{translate('not_enough_usdt_to_start_investment_msg', { formattedAmount })}</VText>
+            <VText>
+              {translate('not_enough_usdt_to_start_investment_msg', { formattedAmount: inFull(missing, counterCoin) })}
+            </VText>
             <VText>{translate('investment_money_late')}</VText>
           </View>
         </AlertSection>
