@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { home as english } from '../en/home';
+
+export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `Compre e venda criptos com ${currency}`,
+  home_people: ({ country }: Values<'country'>) => `De pessoa para pessoa · ${country}`,
+  home_fact_locked: 'As criptos do vendedor ficam bloqueadas até o pagamento ser confirmado',
+  home_fact_fast: 'A maioria das negociações leva menos de meia hora',
+  home_fact_support: 'Se algo der errado, o suporte decide',
+  home_buy: 'Comprar criptos',
+  home_sell: 'Vender criptos',
+  home_see_offers: 'Ver anúncios',
+
+  // Coin prices
+  swing_coin_list: 'Preços das criptos',
+  popular_coin_list: 'Populares',
+  gainers_coin_list: 'Em alta',
+  losers_coin_list: 'Em queda',
+  coin_list_label_coin: 'Cripto',
+  coin_list_label_view_all_coins: 'Ver todas as criptos',
+  twenty_four_hour: '24 h',
+  coin_list_one_day_volume: 'Negociado em 24 h',
+  coin_list_seven_days: '7 dias',
+  coin_list_none: 'Nenhuma cripto aqui hoje',
+  coin_list_not_found: 'Nenhuma cripto encontrada',
+
+  // What Vantorix offers
+  promoted_trade_title: 'Negociar',
+  promoted_trade_subtitle: 'Compre, venda e converta',
+  promoted_earn_title: 'Render',
+  promoted_earn_subtitle: 'Ganhe com suas criptos',
+  promoted_none: 'Ainda não há nada aqui para o seu país',
+  product_section_homepage_widget_lending_title: 'Empréstimos',
+  product_section_homepage_widget_lending_subtitle: 'Pegue dinheiro emprestado sem vender suas criptos',
+  product_section_homepage_widget_gamehub_title: 'Jogos',
+  product_section_homepage_widget_gamehub_subtitle: 'Jogue e ganhe criptos',
+  product_section_homepage_widget_landing_title: 'Compre e venda entre pessoas',
+  product_section_homepage_widget_landing_subtitle:
+    'As criptos do vendedor ficam bloqueadas até o pagamento ser confirmado',
+  product_section_homepage_widget_swap_title: 'Converta criptos',
+  product_section_homepage_widget_swap_subtitle: 'Uma cripto em outra, em segundos',
+  product_section_homepage_pool_list_title: 'Pools de liquidez',
+  product_section_homepage_pool_list_subtitle: 'Ganhe uma parte das taxas de conversão',
+  product_section_homepage_artuvo_launchpad_title: 'Projetos criativos',
+  product_section_homepage_artuvo_launchpad_subtitle: 'Participe do que filmes, músicas e arte rendem',
+  product_section_homepage_reward_center_title: 'Recompensas',
+  product_section_homepage_reward_center_subtitle: 'Seus cupons e o que eles valem',
+  product_section_homepage_recurring_buy_title: 'Compra recorrente',
+  product_section_homepage_recurring_buy_subtitle: 'Compre um pouco todo dia, toda semana ou todo mês',
+  product_section_homepage_widget_express_title: 'Compra e venda na hora',
+  product_section_homepage_widget_express_subtitle: 'Digite um valor e negocie com a gente em segundos',
+  product_section_homepage_widget_buy_sell_usd_title: 'Compre e venda com dólares',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'Anúncios de pessoas do mundo todo',
+  product_section_homepage_widget_gift_card_title: 'Cartões-presente',
+  product_section_homepage_widget_gift_card_subtitle: 'Troque seus cartões-presente por criptos',
+  product_section_homepage_promoted_trading_title: 'Negociar',
+  product_section_homepage_promoted_trading_subtitle: 'Todas as formas de comprar, vender e converter',
+  product_section_homepage_promoted_earn_title: 'Render',
+  product_section_homepage_promoted_earn_subtitle: 'Todas as formas de ganhar com suas criptos',
+
+  // News and community
+  register_now: 'Criar conta',
+  home_start_trading_title: 'Vamos à sua primeira negociação?',
+  home_start_trading_cta: 'Começar a negociar',
+  mrv_community_join: 'Participe da nossa comunidade',
+  mrv_comumutiy_channel: 'Escolha o canal de que você mais gosta',
+  mrv_community_follower_title: 'Seguidores',
+  mrv_community_follower_des: 'leem nossas notícias todos os dias',
+  mrv_community_member_title: 'Membros',
+  mrv_community_member_des: 'conversam nos nossos grupos',
+  mrv_community_email_title: 'Inscritos',
+  mrv_community_email_des: 'recebem nossos e-mails',
+  mrv_community_trustpilot_title: 'Avaliações',
+  mrv_community_trustpilot_des: 'de quem negocia aqui',
+
+  // Price alerts
+  button_create: 'Criar',
+  price_alert_create: 'Criar alerta de preço',
+  alert_price: 'Preço do alerta',
+  name: 'Nome',
+  price_alert_now: ({ coin }: Values<'coin'>) => `${coin} agora`,
+  price_alert_which_price:
+    'Este é o preço de mercado, que os alertas acompanham. Ao negociar, você pode pagar um pouco mais ou receber um pouco menos.',
+  price_alert_rises: 'Quando subir para',
+  price_alert_drops: 'Quando cair para',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Excluído: ${pair} a ${price}`,
+  price_alert_undo: 'Desfazer',
+  price_alert_none: 'Nenhum alerta de preço ainda. Digite um preço acima, e avisamos você quando ele for atingido.',
+
+  // The savings fund
+  fund_vantorix_cooperate_with_mirvalo: 'Vantorix e Mirvalo',
+  fund_vantorix_investing_with_350_cryptocurrencies: 'Invista em 350 criptos',
+  fund_instant_usdt_transfer_zero_fee: 'Envie USDT entre os dois apps na hora, sem taxa',
+  fund_join_mirvalo_community: 'Participe da comunidade Mirvalo',
+  fund_scan_to_download: 'Leia o código para baixar',
+  fund_ios_and_android: 'Para iPhone e Android',
+};

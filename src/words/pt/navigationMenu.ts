@@ -1,0 +1,40 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationMenu as english } from '../en/navigationMenu';
+
+export const navigationMenu: Translated<typeof english> = {
+  menu_nfts: 'Projetos criativos',
+  menu_invest: 'Investir',
+  menu_news: 'Notícias',
+  menu_blog: 'Blog',
+  menu_mining: 'Minerar KOVRA',
+  menu_pools: 'Pools de liquidez',
+  menu_public_profile: 'Seu perfil público',
+  menu_welcome: 'Entre para negociar e ver suas carteiras.',
+  menu_new: 'Novo',
+  menu_locked: ({ amount }: Values<'amount'>) => `${amount} bloqueado`,
+  menu_more: 'Mais',
+  menu_get_the_app: 'Baixar o app',
+  menu_loyalty: 'Programa de fidelidade',
+  'App Version': 'Versão do app',
+  'Unique ID': 'ID único',
+  Device: 'Aparelho',
+  System: 'Sistema',
+  'FCM Token': 'Token FCM',
+  'Available Features': 'Recursos disponíveis',
+  'Install Source': 'Origem da instalação',
+
+  panel_new_offer: 'Criar anúncio',
+  panel_chart: 'Gráfico de preço',
+  panel_qr_code: 'Código QR',
+  panel_invite: 'Convidar',
+  panel_verify: 'Verificar',
+
+  qr_your_code: 'Mostre este código para receber USDT de outras pessoas.',
+  qr_show: 'Meu código',
+  qr_scan: 'Ler',
+  qr_point_at_code: 'Aponte a câmera para um código QR do Vantorix.',
+  qr_no_camera: 'Não conseguimos usar sua câmera. Permita o acesso nas configurações e tente de novo.',
+  invalid_qr_code: 'Este código QR não funciona aqui',
+  invalid_qr_code_description: 'Não é um código do Vantorix. Peça outro e leia de novo.',
+  qr_share: 'Compartilhar link',
+};
