@@ -1,5 +1,6 @@
 import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { failureOf, get, post, postOnce, segment } from '@/core/http';
+import { stayedHere } from '@/core/location/stayedHere';
 import { selectUserId } from '@/core/session';
 import { keepFollowing, type SocketMessage, subscribe } from '@/core/socket';
 import { type ActionOf, untilLogout } from '@/core/store';
@@ -91,10 +92,11 @@ function* reset({ payload: { ref } }: ActionOf<typeof resetPaymentMethod>) {
 }
 
 function* buyFromPartner({ payload: { ref, ...offer } }: ActionOf<typeof createBuyingCoinFromPartner>) {
+  const isStillHere = stayedHere();
   try {
     const path = `${pathOf(ref)}/buy_coin_from_partner`;
     const { redirect_url } = yield* postOnce<{ redirect_url: string }>(path, offer);
-    yield* call(() => openURL(redirect_url, '_self'));
+    if (isStillHere()) yield* call(() => openURL(redirect_url, '_self'));
   } catch (error) {
     noticeError(failureOf(error).message);
   } finally {
