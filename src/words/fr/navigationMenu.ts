@@ -1,0 +1,40 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationMenu as english } from '../en/navigationMenu';
+
+export const navigationMenu: Translated<typeof english> = {
+  menu_nfts: 'Projets créatifs',
+  menu_invest: 'Investir',
+  menu_news: 'Actualités',
+  menu_blog: 'Blog',
+  menu_mining: 'Miner des KOVRA',
+  menu_pools: 'Pools de liquidité',
+  menu_public_profile: 'Votre profil public',
+  menu_welcome: 'Connectez-vous pour acheter, vendre et voir vos portefeuilles.',
+  menu_new: 'Nouveau',
+  menu_locked: ({ amount }: Values<'amount'>) => `Bloqué : ${amount}`,
+  menu_more: 'Plus',
+  menu_get_the_app: "Télécharger l'application",
+  menu_loyalty: 'Programme de fidélité',
+  'App Version': "Version de l'application",
+  'Unique ID': 'Identifiant unique',
+  Device: 'Appareil',
+  System: 'Système',
+  'FCM Token': 'Jeton FCM',
+  'Available Features': 'Fonctions disponibles',
+  'Install Source': "Source de l'installation",
+
+  panel_new_offer: 'Créer une annonce',
+  panel_chart: 'Graphique des prix',
+  panel_qr_code: 'Code QR',
+  panel_invite: 'Inviter',
+  panel_verify: 'Vérifier',
+
+  qr_your_code: "Faites scanner ce code à qui veut vous envoyer des USDT.",
+  qr_show: 'Mon code',
+  qr_scan: 'Scanner',
+  qr_point_at_code: 'Placez un code QR de Vantorix devant votre appareil photo.',
+  qr_no_camera: "Nous ne pouvons pas utiliser votre appareil photo. Autorisez l'accès dans les réglages et réessayez.",
+  invalid_qr_code: 'Ce code QR ne fonctionne pas ici',
+  invalid_qr_code_description: "Ce n'est pas un code de Vantorix. Demandez-en un autre et scannez-le.",
+  qr_share: 'Partager le lien',
+};
