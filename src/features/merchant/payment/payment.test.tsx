@@ -256,6 +256,19 @@ test('who goes back while coins are on their way learns first that those will no
   expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
 });
 
+test('once what was on its way has arrived, nobody is asked about it', async () => {
+  const [news, arrived] = ['0', '10'].map(received_coin_amount =>
+    charge({ payment_method: 'deposit_coin', received_coin_amount }),
+  );
+  open(news);
+  server.answers(`${path}/confirm_coin_deposited`, arrived, { method: 'POST' });
+  server.answers(`${path}/reset_payment_method`, charge(), { method: 'POST' });
+  fireEvent.press(await screen.findByRole('button', { name: 'I have sent the coins' }));
+  await screen.findByText(/has arrived and is in your wallet/);
+  fireEvent.press(button('Back'));
+  expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
+});
+
 test('what was paid with another coin is told as it was taken, whatever the coin costs by now', async () => {
   const paid = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'btc', coin_sent: '0.00048' } as const;
   open({ status: 'completed', ...paid });
