@@ -99,6 +99,8 @@ test('an order of which a part was swapped says so, and where the rest is', asyn
   open(SwapDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/^Partly done.*back in your wallet/);
   expect(screen.getByText('You got')).toBeOnTheScreen();
+  // What was asked for, but never paid, stands nowhere.
+  expect(screen.getByText('0.25')).toBeOnTheScreen();
 });
 
 test('an order whose tax was kept says what arrived in the wallet', async () => {
