@@ -116,6 +116,7 @@ test('the enter key sends what was typed, once however often it is pressed; wher
   const lend = page.getByTestId('lending-submit');
   await page.getByTestId('amount').press('Enter');
   await expect(lend).toBeDisabled();
+  await expect(page.getByTestId('amount')).toBeFocused(); // whoever was too early goes on typing
   await page.getByTestId('amount').fill('10');
   await expect(lend).toBeEnabled();
   await press(page, 'Enter', 'Enter');

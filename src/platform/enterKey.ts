@@ -1,5 +1,4 @@
 import type { EnterKey } from './enterKeyRecord';
 
 /** On phones this key only puts the keyboard away: the button comes into sight then. */
-export const nextStepMark: EnterKey['nextStepMark'] = {};
-export const pressNextStep: EnterKey['pressNextStep'] = undefined;
+export const { nextStepMark, pressesNextStep }: EnterKey = { nextStepMark: {}, pressesNextStep: {} };

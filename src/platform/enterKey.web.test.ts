@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { pressNextStep } from './enterKey.web';
+import { pressesNextStep } from './enterKey.web';
 
 const next = (name: string, state = '') => `<button ${state} data-next-step>${name}</button>`;
 
@@ -23,6 +23,6 @@ test.each([
   document.body.innerHTML = `<div id="root">${next('Below')}</div><div>${form}</div>`;
   const pressed: (string | null)[] = [];
   for (const button of document.querySelectorAll('button')) button.onclick = () => pressed.push(button.textContent);
-  pressNextStep?.({ target: document.querySelector('input'), nativeEvent: { repeat } } as never);
+  pressesNextStep.onSubmitEditing?.({ target: document.querySelector('input'), nativeEvent: { repeat } } as never);
   expect(pressed).toEqual(expected);
 });

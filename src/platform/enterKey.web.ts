@@ -1,13 +1,26 @@
 import type { KeyboardEvent } from 'react';
 import type { EnterKey } from './enterKeyRecord';
 
-export const nextStepMark = { dataSet: { nextStep: '' } } as EnterKey['nextStepMark'];
+const MARK = 'data-next-step';
 
 /** The nearest such button is the field's own. Each layer stands in the body by itself: what lies below is never pressed. */
-export const pressNextStep = (({ target, nativeEvent }: KeyboardEvent<HTMLInputElement>) => {
-  if (nativeEvent.repeat) return; // the key is held down
-  for (let place = (target as Element).parentElement; place && place !== document.body; place = place.parentElement) {
-    const button = place.querySelector<HTMLElement>('[data-next-step]');
-    if (button) return button.click();
+function findNextStep(field: Element) {
+  for (let place = field.parentElement; place && place !== document.body; place = place.parentElement) {
+    const button = place.querySelector<HTMLButtonElement>(`[${MARK}]`);
+    if (button) return button;
   }
-}) as unknown as EnterKey['pressNextStep'];
+}
+
+function onEnter({ target, nativeEvent }: KeyboardEvent) {
+  const field = target as HTMLInputElement;
+  const button = findNextStep(field);
+  // Whoever was too early goes on from where they are; nor does a key that is held down press twice.
+  if (button?.disabled || nativeEvent.repeat) return;
+  button?.click();
+  setTimeout(() => field.blur()); // what opens now gives the focus back to the field
+}
+
+export const { nextStepMark, pressesNextStep } = {
+  nextStepMark: { dataSet: { nextStep: '' } },
+  pressesNextStep: { onSubmitEditing: onEnter, blurOnSubmit: false },
+} as unknown as EnterKey;

@@ -4,5 +4,5 @@ export interface EnterKey {
   /** For the button that goes on with what was typed, */
   nextStepMark: ViewProps;
   /** and for the fields around it, whose enter key presses it. A button that is off or at work takes no press. */
-  pressNextStep: TextInputProps['onSubmitEditing'];
+  pressesNextStep: Pick<TextInputProps, 'onSubmitEditing' | 'blurOnSubmit'>;
 }

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { pressNextStep } from '@/platform/enterKey';
+import { pressesNextStep } from '@/platform/enterKey';
 import { Input } from '../kit/Input';
 import { SearchInput } from './SearchInput';
 
-jest.mock('@/platform/enterKey', () => ({ nextStepMark: {}, pressNextStep: jest.fn() }));
+jest.mock('@/platform/enterKey', () => ({ nextStepMark: {}, pressesNextStep: { onSubmitEditing: jest.fn() } }));
 
 test('the enter key goes on from an amount, but not from a search beside it', () => {
   render(
@@ -14,7 +14,7 @@ test('the enter key goes on from an amount, but not from a search beside it', ()
   );
   const pressEnter = (name: string) => screen.getByLabelText(name).props.onSubmitEditing?.({});
   pressEnter('Search coins');
-  expect(pressNextStep).not.toHaveBeenCalled();
+  expect(pressesNextStep.onSubmitEditing).not.toHaveBeenCalled();
   pressEnter('Amount');
-  expect(pressNextStep).toHaveBeenCalledTimes(1);
+  expect(pressesNextStep.onSubmitEditing).toHaveBeenCalledTimes(1);
 });

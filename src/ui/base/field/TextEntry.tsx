@@ -1,6 +1,6 @@
 import { useContext, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { pressNextStep } from '@/platform/enterKey';
+import { pressesNextStep } from '@/platform/enterKey';
 import { useConfig, useConfigColors } from '../../kit/config/ConfigProvider';
 import { getHexColor } from '../../kit/config/getHexColor';
 import { lastAsk } from '../usePressed';
@@ -28,11 +28,10 @@ export function TextEntry({
   onInput,
   onFocus,
   onBlur,
+  onSubmitEditing,
   disabled,
   multiline,
   role,
-  // Whoever searches is not done with the form around it.
-  onSubmitEditing = multiline || role === 'searchbox' ? undefined : pressNextStep,
   accessibilityLabel,
   style,
   inputMode,
@@ -62,7 +61,6 @@ export function TextEntry({
       {...props}
       {...useFieldProps(accessibilityLabel)}
       aria-disabled={disabled}
-      // Without a listener of its own, a browser sends the form around it.
       onSubmitEditing={
         onSubmitEditing &&
         (event => {
@@ -70,6 +68,8 @@ export function TextEntry({
           onSubmitEditing(event);
         })
       }
+      // Whoever searches is not done with the form around it.
+      {...(!onSubmitEditing && !multiline && role !== 'searchbox' && pressesNextStep)}
       onChange={onInput}
       onChangeText={typed => {
         text.current = typed;
