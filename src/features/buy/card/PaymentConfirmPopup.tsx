@@ -30,7 +30,7 @@ export function PaymentConfirmPopup({
 }: Props) {
   const dispatch = useDispatch();
   const email = useCurrentUser()?.email;
-  const { loading, isSubmitingToSimplex, error, paymentData } = useSelector(simplexCreate.select);
+  const { loading, isSubmitingToSimplex, error, isPriceOver, paymentData } = useSelector(simplexCreate.select);
   const pay = () =>
     void dispatch(
       validatePayment({
@@ -49,8 +49,7 @@ export function PaymentConfirmPopup({
       confirmText={translate('continue')}
       cancelText={translate('cancel')}
       loading={loading || isSubmitingToSimplex}
-      // After a refusal the price has to be asked for anew.
-      disableConfirmButton={!!error}
+      disableConfirmButton={isPriceOver}
       onConfirm={pay}
       onClose={closeModal}
       body={

@@ -17,4 +17,4 @@ export const resetAmount = action(type('RESET_AMOUNT'));
 export const resetPayment = action(type('RESET_PAYMENT'));
 export const validatePayment = action<SimplexPaymentRequest>(type('VALIDATE_PAYMENT'));
 export const validatePaymentSuccess = action<SimplexPaymentData>(type('VALIDATE_PAYMENT_SUCCESS'));
-export const validatePaymentError = action<{ error: string }>(type('VALIDATE_PAYMENT_ERROR'));
+export const validatePaymentError = action<{ error: string; isUnsent: boolean }>(type('VALIDATE_PAYMENT_ERROR'));

@@ -3,6 +3,7 @@ import { locationSlice } from '@/core/location';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { PageLocation } from '@/navigation/location/PageLocation';
+import { DOUBLE_PRESS } from '@/platform/doublePress';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
@@ -12,6 +13,15 @@ import { simplexTerms, validate } from './limits';
 import { paymentPage } from './paymentPage';
 import type { SimplexPaymentData } from './records';
 import { simplexCreate } from './slice';
+
+let mockTell = (_isUp: boolean) => {};
+jest.mock('@/platform/network', () => ({
+  listenNetworkAccess(tell: typeof mockTell) {
+    mockTell = tell;
+    return () => {};
+  },
+}));
+beforeAll(() => import('@/ui/base/answers')); // knows of the line
 
 const payment: SimplexPaymentData = {
   ...{ quote_id: 'Q1', payment_id: 'PAY1', payment_post_url: 'https://partner.test/pay', version: '1' },
@@ -80,6 +90,24 @@ test('a refused payment says why, and going back asks for a new price', async ()
   quoteFor('0.002', '101');
   fireEvent.press(screen.getByTestId('dialog-cancel'));
   await waitFor(() => expect(screen.getByTestId('fiatAmount')).toHaveDisplayValue('101'));
+});
+
+test('a payment that never left the device is sent by the next press', async () => {
+  quoteFor('0.002', '100');
+  open();
+  fireEvent.changeText(screen.getByTestId('coinAmount'), '0.002');
+  await waitFor(() => expect(screen.getByTestId('fiatAmount')).toHaveDisplayValue('100'));
+  fireEvent.press(screen.getByTestId('simplex-submit'));
+  act(() => mockTell(false));
+  server.isAway();
+  fireEvent.press(await screen.findByTestId('dialog-confirm'));
+  expect((await screen.findAllByText(/Press again when you're back online/)).length).toBeGreaterThan(0);
+
+  act(() => mockTell(true));
+  server.answers('/api/v1/simplex/payments', payment, { method: 'POST' });
+  await act(() => new Promise(resolve => setTimeout(resolve, DOUBLE_PRESS)));
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(await screen.findByTestId('simplex-payment')).toBeOnTheScreen();
 });
 
 test('a payment that was left while it was prepared opens no page of the partner for the next amount', async () => {

@@ -47,6 +47,7 @@ function* pay({ payload }: ActionOf<typeof validatePayment>) {
     if (!isSafeToPost(payment.payment_post_url)) throw new Error('The card partner has no safe address');
     yield* put(validatePaymentSuccess(payment));
   } catch (error) {
-    yield* put(validatePaymentError({ error: failureOf(error).message }));
+    const { message, isUnsent } = failureOf(error);
+    yield* put(validatePaymentError({ error: message, isUnsent }));
   }
 }

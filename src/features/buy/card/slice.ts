@@ -17,6 +17,8 @@ interface SimplexCreateState {
   coinAmount: Amount;
   fiatAmount: Amount;
   error: string | null;
+  /** The price that was confirmed was refused: the next payment needs another. */
+  isPriceOver: boolean;
   /** A quote or a payment is being asked for. */
   loading: boolean;
   /** After a quote only its id. */
@@ -33,12 +35,13 @@ export const simplexCreate = defineSlice({
     coinAmount: '',
     fiatAmount: '',
     error: null,
+    isPriceOver: false,
     loading: false,
     paymentData: {},
     isSubmitingToSimplex: false,
   } as SimplexCreateState,
   on: on => {
-    on(getCalculatedAmount, state => ({ ...state, loading: true, error: null }));
+    on(getCalculatedAmount, state => ({ ...state, loading: true, error: null, isPriceOver: false }));
     on(getCalculatedAmountSuccess, (state, { fiatAmount, coinAmount, quoteId }) => ({
       ...state,
       fiatAmount,
@@ -75,7 +78,12 @@ export const simplexCreate = defineSlice({
       isSubmitingToSimplex: true,
       loading: false,
     }));
-    on(validatePaymentError, (state, { error }) => ({ ...state, loading: false, error }));
+    on(validatePaymentError, (state, { error, isUnsent }) => ({
+      ...state,
+      loading: false,
+      error,
+      isPriceOver: !isUnsent,
+    }));
   },
   resetAtLogout: true,
 });
