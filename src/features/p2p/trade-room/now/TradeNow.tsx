@@ -9,7 +9,7 @@ import { useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
-import { factsOf, whatHappensNext } from './situation';
+import { factsOf, mayHavePaidLate, whatHappensNext } from './situation';
 import { TradeDone } from './TradeDone';
 import { TradeHeaderContainer } from './TradeHeader';
 import { TradeTitle } from './TradeTitle';
@@ -40,7 +40,7 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
         </VText>
       </View>
       {children}
-      {phase === 'cancelled' && <SeeOtherOffers tradeWithRole={tradeWithRole} />}
+      {phase === 'cancelled' && !mayHavePaidLate(tradeWithRole) && <SeeOtherOffers tradeWithRole={tradeWithRole} />}
     </View>
   );
 }

@@ -51,14 +51,20 @@ export const waitsForBank = (one: TradeWithRole) =>
 export const mayHavePaid = (one: TradeWithRole) =>
   ['unpaid', 'picked'].includes(one.trade.status) && !one.trade.is_payment_stopped && unmatchedPayments(one).length > 0;
 
+/** The same once the trade was cancelled: its buyer can bring it back. */
+export const mayHavePaidLate = (one: TradeWithRole) =>
+  one.role === 'buyer' &&
+  ['cancelled', 'cancelled_automatically'].includes(one.trade.status) &&
+  !one.trade.completed_from_dispute_status &&
+  unmatchedPayments(one).length > 0;
+
 /** What to do about a payment that only the seller can judge. */
 function aboutUnmatched(one: TradeWithRole) {
   const { role, trade } = one;
   if (mayHavePaid(one)) return `trade_now_${role}_may_have_paid` as const;
-  if (unmatchedPayments(one).length === 0 || hasArrived(one)) return undefined;
-  if (role === 'seller' && trade.status === 'paid') return 'trade_now_seller_may_be_paid';
-  const canComeBack = ['cancelled', 'cancelled_automatically'].includes(trade.status);
-  if (role === 'buyer' && canComeBack && !trade.completed_from_dispute_status) return 'trade_now_buyer_paid_after_end';
+  if (mayHavePaidLate(one)) return 'trade_now_buyer_paid_after_end';
+  const isAsked = role === 'seller' && trade.status === 'paid' && !hasArrived(one);
+  if (isAsked && unmatchedPayments(one).length > 0) return 'trade_now_seller_may_be_paid';
 }
 
 /** Where a trade stands, and where it makes a difference, how it came there. */

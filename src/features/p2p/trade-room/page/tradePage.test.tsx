@@ -120,6 +120,7 @@ test('who has paid a trade that was over already reads how to bring it back', as
   open(trade({ status: 'cancelled' }, { similar_vtxes: [payment] }));
   expect(await screen.findByText(/don't send the money again: press Reopen the trade/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Reopen the trade' })).toBeOnTheScreen();
+  expect(screen.queryByText('See offers')).toBeNull(); // they would pay again there
 });
 
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
