@@ -292,7 +292,7 @@ export const invest = {
   lending_repay_note: 'Includes the interest of the next two minutes. What is too much stays in your wallet.',
   lending_collateral_note: 'About, at the market price and with its fee. We sell no more than your loan takes.',
   lending_collateral_too_much: 'You have less collateral than this.',
-  lending_collateral_none: 'No one buys this amount right now. Try less, or repay from your wallet.',
+  lending_collateral_none: "We can't sell this amount right now. Try another one, or repay from your wallet.",
   lending_after_supply: 'The coins leave your wallet. You get them back when the pool has enough of them.',
   lending_request_pending: 'Your request is waiting.',
   lending_request_processing: 'Your request is being carried out.',

@@ -315,8 +315,9 @@ export const p2pTrading = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Offer to buy ${coin}`,
   offer_total_amount_sell: 'How much you sell',
   offer_total_amount_buy: 'How much you buy',
-  offer_sells_for: ({ amount }: Values<'amount'>) => `You get ${amount} when all of it is sold.`,
-  offer_buys_for: ({ amount }: Values<'amount'>) => `You pay ${amount} when all of it is bought.`,
+  offer_sells_for: ({ amount }: Values<'amount'>) => `At your current price, you get ${amount} when all of it is sold.`,
+  offer_buys_for: ({ amount }: Values<'amount'>) =>
+    `At your current price, you pay ${amount} when all of it is bought.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Maximum trade in ${COIN}`,
   offer_largest_below_smallest: 'The maximum is lower than the minimum. Change one of them.',
   offer_total_below_smallest: 'This is less than your minimum trade. Enter more, or lower the minimum.',

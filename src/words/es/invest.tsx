@@ -295,7 +295,7 @@ export const invest: Translated<typeof english> = {
   lending_collateral_note:
     'Aprox., a precio de mercado y con su comisión. No vendemos más de lo que haga falta para pagar tu préstamo.',
   lending_collateral_too_much: 'Tienes menos garantía que esto.',
-  lending_collateral_none: 'Nadie compra este monto en este momento. Prueba con menos o paga desde tu cartera.',
+  lending_collateral_none: 'No podemos vender este monto en este momento. Prueba con otro o paga desde tu cartera.',
   lending_after_supply: 'Las criptos salen de tu cartera. Las recuperas cuando el fondo tenga suficientes.',
   lending_request_pending: 'Tu solicitud está en espera.',
   lending_request_processing: 'Tu solicitud se está realizando.',

@@ -330,8 +330,8 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annonce d'achat de ${coin}`,
   offer_total_amount_sell: 'Combien vous vendez',
   offer_total_amount_buy: 'Combien vous achetez',
-  offer_sells_for: ({ amount }: Values<'amount'>) => `Vous recevez ${amount} quand tout est vendu.`,
-  offer_buys_for: ({ amount }: Values<'amount'>) => `Vous payez ${amount} quand tout est acheté.`,
+  offer_sells_for: ({ amount }: Values<'amount'>) => `À votre prix actuel, vous recevez ${amount} quand tout est vendu.`,
+  offer_buys_for: ({ amount }: Values<'amount'>) => `À votre prix actuel, vous payez ${amount} quand tout est acheté.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Transaction maximale en ${COIN}`,
   offer_largest_below_smallest: "Le maximum est inférieur au minimum. Modifiez l'un des deux.",
   offer_total_below_smallest:

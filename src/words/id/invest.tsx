@@ -301,7 +301,7 @@ export const invest: Translated<typeof english> = {
     'Perkiraan, dengan harga pasar dan biayanya. Kami tidak menjual lebih dari yang diperlukan untuk pinjaman Anda.',
   lending_collateral_too_much: 'Jaminan Anda kurang dari ini.',
   lending_collateral_none:
-    'Belum ada pembeli untuk jumlah ini. Coba jumlah yang lebih kecil, atau bayar dari dompet Anda.',
+    'Kami tidak bisa menjual jumlah ini sekarang. Coba jumlah lain, atau bayar dari dompet Anda.',
   lending_after_supply: 'Koinnya keluar dari dompet Anda. Anda bisa mengambilnya kembali saat koin di pool cukup.',
   lending_request_pending: 'Permintaan Anda sedang menunggu.',
   lending_request_processing: 'Permintaan Anda sedang diproses.',

@@ -326,8 +326,10 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Iklan beli ${coin}`,
   offer_total_amount_sell: 'Jumlah yang Anda jual',
   offer_total_amount_buy: 'Jumlah yang Anda beli',
-  offer_sells_for: ({ amount }: Values<'amount'>) => `Anda menerima ${amount} jika semuanya terjual.`,
-  offer_buys_for: ({ amount }: Values<'amount'>) => `Anda membayar ${amount} jika semuanya terbeli.`,
+  offer_sells_for: ({ amount }: Values<'amount'>) =>
+    `Dengan harga Anda saat ini, Anda menerima ${amount} jika semuanya terjual.`,
+  offer_buys_for: ({ amount }: Values<'amount'>) =>
+    `Dengan harga Anda saat ini, Anda membayar ${amount} jika semuanya terbeli.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Transaksi maksimum dalam ${COIN}`,
   offer_largest_below_smallest: 'Maksimumnya lebih kecil dari minimumnya. Ubah salah satunya.',
   offer_total_below_smallest:

@@ -294,7 +294,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_note: 'Đã gồm lãi của hai phút tới. Phần thừa vẫn ở trong ví của bạn.',
   lending_collateral_note: 'Ước tính theo giá thị trường, đã gồm phí. Chúng tôi không bán nhiều hơn khoản vay cần.',
   lending_collateral_too_much: 'Tài sản thế chấp của bạn ít hơn số này.',
-  lending_collateral_none: 'Hiện không ai mua số lượng này. Hãy thử ít hơn hoặc trả từ ví.',
+  lending_collateral_none: 'Hiện chưa bán được số lượng này. Hãy thử số lượng khác hoặc trả từ ví.',
   lending_after_supply: 'Coin rời ví của bạn. Bạn rút lại được khi quỹ cho vay có đủ coin đó.',
   lending_request_pending: 'Yêu cầu của bạn đang chờ.',
   lending_request_processing: 'Yêu cầu của bạn đang được thực hiện.',

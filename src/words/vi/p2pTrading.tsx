@@ -319,8 +319,8 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Quảng cáo mua ${coin}`,
   offer_total_amount_sell: 'Số lượng bạn bán',
   offer_total_amount_buy: 'Số lượng bạn mua',
-  offer_sells_for: ({ amount }: Values<'amount'>) => `Bạn nhận ${amount} khi bán hết.`,
-  offer_buys_for: ({ amount }: Values<'amount'>) => `Bạn trả ${amount} khi mua đủ.`,
+  offer_sells_for: ({ amount }: Values<'amount'>) => `Với giá hiện tại của quảng cáo, bạn nhận ${amount} khi bán hết.`,
+  offer_buys_for: ({ amount }: Values<'amount'>) => `Với giá hiện tại của quảng cáo, bạn trả ${amount} khi mua đủ.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối đa theo ${COIN}`,
   offer_largest_below_smallest: 'Mức tối đa đang thấp hơn mức tối thiểu. Hãy sửa một trong hai.',
   offer_total_below_smallest:
