@@ -17,7 +17,14 @@ export function FormButtons({ submitTitle, submitting, onCancel, testID }: Props
   const { submitForm } = useFormikContext();
   return (
     <View style={styles.buttons}>
-      <Button fullWidth testID={testID} title={submitTitle} loading={submitting} onPress={() => void submitForm()} />
+      <Button
+        fullWidth
+        takesEnter
+        testID={testID}
+        title={submitTitle}
+        loading={submitting}
+        onPress={() => void submitForm()}
+      />
       <WayOut title={translate('merchant_leave_form')} onPress={onCancel} />
     </View>
   );

@@ -31,6 +31,7 @@ export function SubmitTrade({ form }: { form: OpenTradeForm }) {
     <View style={{ gap: 8 }}>
       <Button
         fullWidth
+        takesEnter
         testID="open-trade"
         title={title}
         backgroundColor={buys ? 'green500' : 'red500'}

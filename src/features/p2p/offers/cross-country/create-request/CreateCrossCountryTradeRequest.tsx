@@ -45,6 +45,7 @@ export function CreateCrossCountryTradeRequest() {
           nextStep={
             <Button
               fullWidth
+              takesEnter
               loading={submitting}
               title={translate('cross_country_request_send')}
               onPress={() => void submitForm()}
