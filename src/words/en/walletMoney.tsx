@@ -194,7 +194,8 @@ export const walletMoney = {
   stitch_payment_authorization: 'Pay with your bank',
   fiat_deposit_bank_asks: 'Your bank asks you to approve this payment. Afterwards you come back here.',
   payment_authorization_has_been_successful: 'Your bank has approved the payment.',
-  payment_authorization_has_failed: "Your bank hasn't approved the payment. You can try again.",
+  payment_authorization_has_failed:
+    "Your bank hasn't reported an approved payment. Before you pay again, check that no money has left your account.",
 
   // Withdrawals
   select_withdrawal_type: 'How should we pay you?',

@@ -194,7 +194,8 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: 'Pagar con tu banco',
   fiat_deposit_bank_asks: 'Tu banco te pide aprobar este pago. Después vuelves aquí.',
   payment_authorization_has_been_successful: 'Tu banco aprobó el pago.',
-  payment_authorization_has_failed: 'Tu banco no aprobó el pago. Puedes intentarlo de nuevo.',
+  payment_authorization_has_failed:
+    'Tu banco no nos ha informado de un pago aprobado. Antes de volver a pagar, comprueba que no haya salido dinero de tu cuenta.',
 
   // Withdrawals
   select_withdrawal_type: '¿Cómo te pagamos?',

@@ -201,7 +201,8 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: 'Bayar lewat bank Anda',
   fiat_deposit_bank_asks: 'Bank Anda meminta Anda menyetujui pembayaran ini. Setelah itu Anda kembali ke sini.',
   payment_authorization_has_been_successful: 'Bank Anda sudah menyetujui pembayarannya.',
-  payment_authorization_has_failed: 'Bank Anda tidak menyetujui pembayarannya. Anda bisa mencoba lagi.',
+  payment_authorization_has_failed:
+    'Bank Anda belum melaporkan pembayaran yang disetujui. Sebelum membayar lagi, pastikan tidak ada uang yang keluar dari rekening Anda.',
 
   // Withdrawals
   select_withdrawal_type: 'Bagaimana kami membayar Anda?',

@@ -196,7 +196,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_bank_asks:
     'Ngân hàng của bạn sẽ yêu cầu bạn chấp thuận khoản thanh toán này. Sau đó, bạn sẽ quay lại đây.',
   payment_authorization_has_been_successful: 'Ngân hàng của bạn đã chấp thuận khoản thanh toán.',
-  payment_authorization_has_failed: 'Ngân hàng của bạn chưa chấp thuận khoản thanh toán. Bạn có thể thử lại.',
+  payment_authorization_has_failed:
+    'Ngân hàng của bạn chưa báo là đã chấp thuận khoản thanh toán. Trước khi thanh toán lần nữa, hãy kiểm tra xem tài khoản của bạn đã bị trừ tiền chưa.',
 
   // Withdrawals
   select_withdrawal_type: 'Bạn muốn nhận tiền bằng cách nào?',

@@ -68,7 +68,7 @@ test('a browser that knows of no deposit leads to the wallets, and sends nothing
 
 test.each([
   ['complete', 'success: Your bank has approved the payment.'],
-  ['failed', expect.stringMatching(/^danger: Your bank hasn't approved/)],
+  ['failed', expect.stringMatching(/^danger: Your bank hasn't reported an approved payment/)],
 ])('a payment that comes back "%s" opens its deposit', async (status, notice) => {
   expect(await comeBack(StitchPARedirect, { status }, { [DEPOSIT]: 7 })).toEqual([
     notice,
