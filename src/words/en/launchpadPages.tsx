@@ -145,7 +145,8 @@ export const launchpadPages = {
   artuvo_step_details_link: 'More about this:',
   table_of_content: 'On this page',
   artuvo_buy_order_placed: 'Your order has been placed.',
-  artuvo_order_under_way: 'Your last order is still on its way. Wait until it has arrived, then try again.',
+  artuvo_order_under_way:
+    "Your last order is still being placed, so this one wasn't. See how the last one went before you order again.",
   project: 'Project',
   total_price: 'Total',
   closed: 'Closed',

@@ -148,7 +148,8 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Más sobre esto:',
   table_of_content: 'En esta página',
   artuvo_buy_order_placed: 'Tu orden está registrada.',
-  artuvo_order_under_way: 'Tu última orden sigue en camino. Espera a que llegue e inténtalo de nuevo.',
+  artuvo_order_under_way:
+    'Tu última orden aún se está enviando, así que esta no se ha hecho. Mira cómo fue la última antes de hacer otra.',
   project: 'Proyecto',
   total_price: 'Total',
   closed: 'Cerrado',

@@ -149,7 +149,8 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Selengkapnya:',
   table_of_content: 'Di halaman ini',
   artuvo_buy_order_placed: 'Pesanan Anda sudah dibuat.',
-  artuvo_order_under_way: 'Pesanan terakhir Anda masih diproses. Tunggu sampai selesai, lalu coba lagi.',
+  artuvo_order_under_way:
+    'Pesanan terakhir Anda masih dikirim, jadi pesanan ini belum dibuat. Lihat dulu hasil pesanan terakhir sebelum memesan lagi.',
   project: 'Proyek',
   total_price: 'Total',
   closed: 'Ditutup',

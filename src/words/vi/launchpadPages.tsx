@@ -143,7 +143,8 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Xem thêm:',
   table_of_content: 'Nội dung',
   artuvo_buy_order_placed: 'Đã đặt lệnh của bạn.',
-  artuvo_order_under_way: 'Lệnh trước của bạn vẫn đang được gửi. Vui lòng đợi gửi xong rồi thử lại.',
+  artuvo_order_under_way:
+    'Lệnh trước của bạn vẫn đang được gửi nên lệnh này chưa được đặt. Hãy xem kết quả của lệnh trước rồi mới đặt tiếp.',
   project: 'Dự án',
   total_price: 'Tổng cộng',
   closed: 'Đã đóng',

@@ -297,7 +297,9 @@ test('whoever leaves before a slow answer comes hears of what they bought, and b
   const afterFailure = jest.fn();
   store.dispatch(buyInPresale({ id: '3', quantity: '1', afterSuccess: jest.fn(), afterFailure }));
   expect(afterFailure).toHaveBeenCalled();
-  expect(notices).toEqual(['Your last order is still on its way. Wait until it has arrived, then try again.']);
+  expect(notices).toEqual([
+    "Your last order is still being placed, so this one wasn't. See how the last one went before you order again.",
+  ]);
   await waitFor(() => expect(notices.at(-1)).toBe('Your order has been placed.'));
   expect(sent(path)).toHaveLength(1);
 });
