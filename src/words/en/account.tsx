@@ -354,7 +354,7 @@ export const account = {
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
-    `Your account will close on ${time}. Still have money or coins here? Keep it until you've withdrawn them.`,
+    `Your account will close on ${time}. Still have money or coins here? Then keep your account until you've withdrawn them.`,
   cancel_close_account_request: 'Keep my account',
   close_account_text: 'After 30 days we close your account for good. Until then you can change your mind.',
   close_account_before: 'First finish your trades, and withdraw all your money and coins.',
