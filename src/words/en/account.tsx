@@ -42,7 +42,7 @@ export const account = {
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} invites you to Vantorix. You can get ${amount} for trading here: we'll show you how once your account is ready.`,
-  login_invited_room: "There's also a place for you in their KOVRA mining room. Mining costs nothing.",
+  login_invited_room: 'If their KOVRA mining room still has a free place, you can join it. Mining costs nothing.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `You've been invited: you can get ${amount}. We'll show you how once your account is ready.`,
   login_create_account: 'Create account',

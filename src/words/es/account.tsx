@@ -44,7 +44,7 @@ export const account: Translated<typeof english> = {
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} te invita a Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} te invita a Vantorix. Puedes recibir ${amount} por operar aquí: te mostraremos cómo cuando tu cuenta esté lista.`,
-  login_invited_room: 'También hay un lugar para ti en su sala de minería de KOVRA. Minar no cuesta nada.',
+  login_invited_room: 'Si todavía queda lugar en su sala de minería de KOVRA, puedes unirte. Minar no cuesta nada.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Te invitaron: puedes recibir ${amount}. Te mostraremos cómo cuando tu cuenta esté lista.`,
   login_create_account: 'Crear cuenta',

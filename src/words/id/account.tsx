@@ -45,7 +45,8 @@ export const account: Translated<typeof english> = {
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} mengundang Anda ke Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} mengundang Anda ke Vantorix. Anda bisa mendapat ${amount} dengan bertransaksi di sini: kami tunjukkan caranya setelah akun Anda siap.`,
-  login_invited_room: 'Ada juga tempat untuk Anda di ruang tambang KOVRA miliknya. Menambang tidak dipungut biaya.',
+  login_invited_room:
+    'Jika masih ada tempat di ruang tambang KOVRA miliknya, Anda bisa bergabung. Menambang tidak dipungut biaya.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Anda diundang: Anda bisa mendapat ${amount}. Kami tunjukkan caranya setelah akun Anda siap.`,
   login_create_account: 'Buat akun',

@@ -47,7 +47,7 @@ export const account: Translated<typeof english> = {
   login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} mời bạn tham gia Vantorix. Bạn có thể nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,
-  login_invited_room: 'Bạn cũng có một chỗ trong phòng đào KOVRA của người mời. Đào KOVRA không mất phí.',
+  login_invited_room: 'Nếu phòng đào KOVRA của người mời còn chỗ, bạn có thể tham gia. Đào KOVRA không mất phí.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Bạn được mời tham gia: bạn có thể nhận ${amount}. Chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,
   login_create_account: 'Tạo tài khoản',
