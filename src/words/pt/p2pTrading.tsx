@@ -234,7 +234,7 @@ export const p2pTrading: Translated<typeof english> = {
   followed_sold: ({ value }: Values<'value'>) => `Vendido: ${value}`,
   followed_worth_now: 'Vale agora',
   followed_buys_now: 'Hoje o dinheiro compraria',
-  trade_back_now: 'Desfazer a posição agora',
+  trade_back_now: 'Fazer a operação inversa agora',
   follow_trade_success: 'Você está seguindo esta negociação.',
   follow_trade_not_success: 'Não conseguimos seguir esta negociação para você. Tente de novo.',
   unfollow_trade_success: 'Você não segue mais esta negociação.',
