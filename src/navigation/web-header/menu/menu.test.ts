@@ -1,6 +1,7 @@
 import { setEnvConfig } from '@/core/env/globals';
 import type { ServerEnv } from '@/core/env/serverEnv';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { languages } from '@/words';
 import type { MenuItem } from '../../menus/records';
 import { getMenuItems } from './getMenuItems';
 
@@ -17,6 +18,7 @@ const menuIn = (serverEnv: ServerEnv, given: Partial<Parameters<typeof getMenuIt
   });
   return getMenuItems({ isLoggedIn: !!given.currentUser, mainFeature: market, ...given });
 };
+const eachLanguage = Object.keys(languages).map(() => 'switch-locale');
 const names = (items: MenuItem[] = []) => items.map(({ name }) => name);
 const below = (items: MenuItem[], wanted: string) => items.find(({ name }) => name === wanted)?.items;
 
@@ -24,8 +26,7 @@ test('a stranger is offered the login first, and nothing that needs an account',
   const menu = menuIn({ swap_landing_published: true });
   expect(names(menu)).toEqual([
     ...['login', 'home', 'products', 'swap', 'coin', 'trade', 'nfts', 'invest', 'forum', 'mining', 'earn', 'more'],
-    ...['switch-locale', 'switch-country', 'referrals', 'switch-locale', 'switch-locale', 'switch-country'],
-    'download-app',
+    ...['switch-locale', 'switch-country', 'referrals', ...eachLanguage, 'switch-country', 'download-app'],
   ]);
   expect(menu.find(({ name }) => name === 'coin')).toMatchObject({ sref: 'root.landing', fiat: 'VND' });
   expect(names(below(menu, 'trade'))).toEqual(['swap', 'invest', 'coin']);
