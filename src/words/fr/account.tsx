@@ -19,19 +19,18 @@ export const account: Translated<typeof english> = {
     'Si une transaction se passe mal, notre service client examine les preuves des deux côtés et tranche.',
   login_check_email: 'Consultez vos e-mails',
   login_link_sent: "Nous vous avons envoyé un lien de connexion. Ouvrez l'e-mail et appuyez sur le lien.",
-  login_link_late: 'Cela peut prendre une minute. Toujours rien ? Regardez dans vos courriers indésirables.',
-  login_link_private:
-    'Ne partagez pas ce lien : il ouvre votre compte. Nous ne vous le demanderons jamais.',
+  login_link_late: 'Cela peut prendre une minute. Toujours rien ? Regardez dans vos courriers indésirables.',
+  login_link_private: 'Ne partagez pas ce lien : il ouvre votre compte. Nous ne vous le demanderons jamais.',
   login_send_again: "Renvoyer l'e-mail",
   login_link_sent_again:
-    'Nous vous avons envoyé un nouvel e-mail. Utilisez le lien du plus récent : les anciens ne fonctionnent plus.',
+    'Nous vous avons envoyé un nouvel e-mail. Utilisez le lien du plus récent : les anciens ne fonctionnent plus.',
   login_already: ({ name }: Values<'name'>) => `Vous utilisez déjà le compte ${name}`,
   login_stay: ({ name }: Values<'name'>) => `Continuer avec le compte ${name}`,
-  logout_question: 'Se déconnecter ?',
+  logout_question: 'Se déconnecter ?',
   logout_question_text: 'Vous avez ouvert un lien qui vous déconnecte.',
   logout_yes: 'Se déconnecter',
   logout_no: 'Rester connecté',
-  login_as: ({ name }: Values<'name'>) => `Ouvrir le compte ${name} ?`,
+  login_as: ({ name }: Values<'name'>) => `Ouvrir le compte ${name} ?`,
   login_as_text: "Ce lien n'a pas été demandé ici. Continuez seulement s'il s'agit de votre propre compte.",
   login_as_instead: ({ name }: Values<'name'>) =>
     `Vous utilisez déjà le compte ${name}. Nous allons d'abord vous en déconnecter.`,
@@ -46,13 +45,12 @@ export const account: Translated<typeof english> = {
     'Vous avez déjà un compte, et les invitations sont réservées aux nouveaux. Pour inviter des amis, partagez votre propre lien.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} vous invite sur Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
-    `${referrer} vous invite sur Vantorix. Vous pouvez recevoir ${amount} en achetant ou en vendant ici : nous vous dirons comment dès que votre compte sera prêt.`,
-  login_invited_room:
-    'Une place vous attend aussi dans son groupe de minage KOVRA. Miner ne coûte rien.',
+    `${referrer} vous invite sur Vantorix. Vous pouvez recevoir ${amount} en achetant ou en vendant ici : nous vous dirons comment dès que votre compte sera prêt.`,
+  login_invited_room: 'Une place vous attend aussi dans son groupe de minage KOVRA. Miner ne coûte rien.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
-    `Quelqu'un vous a invité : vous pouvez recevoir ${amount}. Nous vous dirons comment dès que votre compte sera prêt.`,
+    `Quelqu'un vous a invité : vous pouvez recevoir ${amount}. Nous vous dirons comment dès que votre compte sera prêt.`,
   login_create_account: 'Créer un compte',
-  login_referral_title: 'Qui vous a invité ?',
+  login_referral_title: 'Qui vous a invité ?',
   login_referral_intro:
     "Il semble qu'un lien d'invitation vous ait amené ici. Vérifiez qui l'a envoyé, ou continuez sans nom.",
   login_referral_nobody: "Personne ne m'a invité",
@@ -128,8 +126,7 @@ export const account: Translated<typeof english> = {
   enter_authenticator_code: "Code d'authentification",
   authenticator_code_placeholder: "Saisissez le code à 6 chiffres de votre application d'authentification.",
   authenticator_code_invalid: 'Saisissez les 6 chiffres.',
-  action_denied:
-    "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez-le maintenant.",
+  action_denied: "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez-le maintenant.",
   trust_this_device: 'Faire confiance à cet appareil',
   trust_this_device_text:
     "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vendre demande encore un code, et vous ne pouvez ni retirer ni payer.",
@@ -150,7 +147,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Demande introuvable. Elle a peut-être expiré.',
   confirm_take_back: 'Ne pas envoyer',
   action_confirmation_over:
-    "Cette demande est close : rien n'a été envoyé ni modifié. Vous pouvez recommencer depuis le début.",
+    "Cette demande est close : rien n'a été envoyé ni modifié. Vous pouvez recommencer depuis le début.",
   action_verification_cancelled_successfully: 'Votre demande a été annulée.',
   action_verification_not_found_or_expired: 'Cette demande a expiré ou a déjà été traitée.',
 
@@ -194,15 +191,15 @@ export const account: Translated<typeof english> = {
     "Ensuite, vous ne pourrez confirmer les retraits et les autres changements que sur le téléphone qui connaît votre empreinte ou votre visage. Pour la désactiver, saisissez un code de votre application d'authentification.",
   scan_authenticator_qr_code_title: "Ajoutez Vantorix à l'application",
   authenticator_key_guide:
-    "L'application est sur ce téléphone, ou vous ne pouvez pas scanner ? Copiez-y cette clé. Nous ne l'affichons que maintenant : ne la partagez avec personne.",
+    "L'application est sur ce téléphone, ou vous ne pouvez pas scanner ? Copiez-y cette clé. Nous ne l'affichons que maintenant : ne la partagez avec personne.",
   authenticator_key: 'Clé',
   authenticator_code_wrong:
     "Ce code n'est pas le bon. Saisissez le plus récent de votre application d'authentification.",
   download_authenticator_application_title: "Installez une application d'authentification",
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>Une application d'authentification</VText> affiche un nouveau code toutes les 30 secondes : personne ne
-      peut prendre votre argent avec votre seul e-mail. Vous en avez déjà une ? Passez à l'étape suivante.
+      <VText bold>Une application d'authentification</VText> affiche un nouveau code toutes les 30 secondes : personne
+      ne peut prendre votre argent avec votre seul e-mail. Vous en avez déjà une ? Passez à l'étape suivante.
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
@@ -224,14 +221,13 @@ export const account: Translated<typeof english> = {
   settings_profile_authenticator_action_verification_submitted:
     "On nous a demandé de désactiver votre application d'authentification, et nous vérifions que c'était bien vous. Sinon, annulez la demande maintenant.",
   require_otp_on_trusted_device: 'Demander un code aussi sur les appareils de confiance',
-  require_otp_on_trusted_device_reason:
-    "Plus sûr quand d'autres peuvent utiliser votre ordinateur ou votre téléphone.",
+  require_otp_on_trusted_device_reason: "Plus sûr quand d'autres peuvent utiliser votre ordinateur ou votre téléphone.",
   require_otp_on_trusted_device_on:
     'Désormais, retirer, vendre et payer demandent un code, même sur un appareil de confiance.',
   require_otp_on_trusted_device_off:
     'Désormais, retirer, vendre et payer ne demandent pas de code sur un appareil de confiance.',
   change_setting_delayed:
-    "Un changement précédent de vos réglages de sécurité est encore en cours. Réessayez quand il sera terminé.",
+    'Un changement précédent de vos réglages de sécurité est encore en cours. Réessayez quand il sera terminé.',
   change_setting: 'Confirmez ce changement',
   change_setting_success_notice: 'Votre changement est enregistré.',
   settings_lost_authenticator_disable_authenticator_message_title: ({
@@ -239,7 +235,7 @@ export const account: Translated<typeof english> = {
   }: Nodes<'handWrittenContent'>) => (
     <VText>
       Pour désactiver l'application d'authentification, prenez un selfie en tenant votre pièce d'identité et une feuille
-      où vous avez écrit <VText bold>{handWrittenContent}</VText>. Votre photo doit remplir ces conditions :
+      où vous avez écrit <VText bold>{handWrittenContent}</VText>. Votre photo doit remplir ces conditions :
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
@@ -247,7 +243,7 @@ export const account: Translated<typeof english> = {
   }: Nodes<'handWrittenContent'>) => (
     <VText>
       Pour désactiver l'application d'authentification, prenez un selfie en tenant une feuille où vous avez écrit{' '}
-      <VText bold>{handWrittenContent}</VText>. Votre photo doit remplir ces conditions :
+      <VText bold>{handWrittenContent}</VText>. Votre photo doit remplir ces conditions :
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
@@ -265,15 +261,15 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     "Confirmez les retraits et les autres changements avec votre empreinte ou votre visage au lieu d'un code.",
   touch_id_changed:
-    "Les empreintes ou les visages de ce téléphone ont changé : il ne confirme donc plus pour vous. Dans les paramètres, désactivez l'empreinte ou le visage avec un code de votre application d'authentification, puis réactivez-les.",
-  touch_id_is_on: "La confirmation par empreinte ou visage est activée.",
-  touch_id_is_off: "La confirmation par empreinte ou visage est désactivée.",
+    "Les empreintes ou les visages de ce téléphone ont changé : il ne confirme donc plus pour vous. Dans les paramètres, désactivez l'empreinte ou le visage avec un code de votre application d'authentification, puis réactivez-les.",
+  touch_id_is_on: 'La confirmation par empreinte ou visage est activée.',
+  touch_id_is_off: 'La confirmation par empreinte ou visage est désactivée.',
   touch_id_turn_off: "Désactiver l'empreinte ou le visage",
   touch_id_turn_off_prompt: "Désactiver l'empreinte ou le visage pour Vantorix",
   touch_id_on_here:
     'Vous confirmez les retraits et les autres changements avec votre empreinte ou votre visage sur ce téléphone.',
   touch_id_on_elsewhere:
-    "L'empreinte ou le visage est activé, mais cet appareil ne peut pas s'en servir pour confirmer. Vous avez perdu votre téléphone, modifié ses empreintes ou ses visages, ou changé de téléphone ? Désactivez cette option ici, puis réactivez-la sur le téléphone que vous utilisez.",
+    "L'empreinte ou le visage est activé, mais cet appareil ne peut pas s'en servir pour confirmer. Vous avez perdu votre téléphone, modifié ses empreintes ou ses visages, ou changé de téléphone ? Désactivez cette option ici, puis réactivez-la sur le téléphone que vous utilisez.",
   touch_id_not_available:
     "Cet appareil ne peut pas vérifier votre empreinte ou votre visage. S'il a un capteur, configurez-le d'abord dans ses réglages.",
   settings_profile_touch_id_enable: "Activer l'empreinte ou le visage",
@@ -288,25 +284,24 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
       Pour désactiver l'empreinte ou le visage, prenez un selfie en tenant votre pièce d'identité et une feuille où vous
-      avez écrit « <VText bold>{handWrittenContent}</VText> ».
+      avez écrit « <VText bold>{handWrittenContent}</VText> ».
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Pour désactiver l'empreinte ou le visage, prenez un selfie en tenant une feuille où vous avez écrit «{' '}
-      <VText bold>{handWrittenContent}</VText> ».
+      Pour désactiver l'empreinte ou le visage, prenez un selfie en tenant une feuille où vous avez écrit « 
+      <VText bold>{handWrittenContent}</VText> ».
     </VText>
   ),
 
   // Lost phones
-  recovery_title: 'Téléphone perdu ?',
+  recovery_title: 'Téléphone perdu ?',
   recovery_text:
     "Nous vérifions que c'est bien vous, puis nous désactivons l'application d'authentification. Pendant les 24 heures qui suivent, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos.",
   recovery_start: 'Commencer la vérification',
-  recovery_verify_first:
-    "Vérifiez d'abord votre identité. Nous serons ainsi certains que la demande vient de vous.",
+  recovery_verify_first: "Vérifiez d'abord votre identité. Nous serons ainsi certains que la demande vient de vous.",
   recovery_verify_now: 'Vérifier mon identité',
   recovery_we_check: 'Nous vérifions',
   recovery_send: 'Envoyer la demande',
@@ -315,21 +310,20 @@ export const account: Translated<typeof english> = {
     `Nous avons reçu cette demande le ${date}. Nous vérifions le selfie et vous enverrons le résultat par e-mail. Si elle ne vient pas de vous, annulez-la.`,
   recovery_cancel: 'Annuler cette demande',
   feedback_open: "Dites-nous comment ça s'est passé",
-  feedback_title: "Comment ça s'est passé ?",
+  feedback_title: "Comment ça s'est passé ?",
   feedback_easy: "C'était simple et rapide",
   feedback_slow: "C'était trop long",
   feedback_unclear: 'Je ne savais pas quoi faire',
   feedback_other: 'Autre chose',
-  feedback_comment: 'Que devrions-nous améliorer ?',
-  feedback_comment_optional: 'Que devrions-nous améliorer ? (facultatif)',
+  feedback_comment: 'Que devrions-nous améliorer ?',
+  feedback_comment_optional: 'Que devrions-nous améliorer ? (facultatif)',
   feedback_send: 'Envoyer',
   feedback_thanks: 'Merci. Cela nous aidera à faire mieux.',
   feedback_not_sent: "L'envoi a échoué. Vérifiez votre connexion et réessayez.",
 
   // Codes that settings ask for
   setting_not_now: 'Pas maintenant',
-  setting_needs_authenticator:
-    "Il faut pour cela un code d'une application d'authentification. Activez-la d'abord.",
+  setting_needs_authenticator: "Il faut pour cela un code d'une application d'authentification. Activez-la d'abord.",
 
   // Where the account can be opened from
   turn_on_vpn_access_allowance: "Vous utilisez un VPN, mais votre compte n'autorise pas encore l'accès par VPN.",
@@ -337,11 +331,10 @@ export const account: Translated<typeof english> = {
   allow_access_from_these_ips: 'Autoriser seulement les VPN avec ces adresses IP',
   allowed_ips_example: 'Par exemple, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Vos réglages VPN sont enregistrés.',
-  vpn_access_text:
-    "Un VPN cache où vous êtes, à nous aussi. Autorisez-le seulement si vous en utilisez un vous-même.",
+  vpn_access_text: 'Un VPN cache où vous êtes, à nous aussi. Autorisez-le seulement si vous en utilisez un vous-même.',
   vpn_access_allow: 'Ouvrir mon compte par un VPN',
   recent_logins_text:
-    "Votre compte a été ouvert depuis ces adresses IP. Vous n'en reconnaissez pas une ? Déconnectez l'appareil.",
+    "Votre compte a été ouvert depuis ces adresses IP. Vous n'en reconnaissez pas une ? Déconnectez l'appareil.",
   recent_logins_to_devices: 'Voir mes appareils',
   trusted_devices: 'Appareils de confiance',
   no_trusted_devices: 'Aucun appareil de confiance',
@@ -350,11 +343,11 @@ export const account: Translated<typeof english> = {
   current_device: 'Cet appareil',
   devices_logged_out: 'Tous les autres appareils sont déconnectés.',
   logout_others: 'Se déconnecter partout ailleurs',
-  logout_others_confirmation: 'Déconnecter tous les appareils sauf celui-ci ?',
+  logout_others_confirmation: 'Déconnecter tous les appareils sauf celui-ci ?',
   login_history: 'Historique des connexions',
-  logout_device_confirmation: "Déconnecter l'appareil ci-dessous ?",
+  logout_device_confirmation: "Déconnecter l'appareil ci-dessous ?",
   untrust_device_confirmation:
-    "Ne plus faire confiance à l'appareil ci-dessous ? Vous devrez de nouveau y saisir des codes.",
+    "Ne plus faire confiance à l'appareil ci-dessous ? Vous devrez de nouveau y saisir des codes.",
 
   // Profile and codes
   updateSuccess: 'Votre profil est enregistré.',
@@ -366,40 +359,39 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Visible par vous seul',
   uploadDocuments: 'Envoyer vos documents',
   uploadOtherDocuments: "Envoyer d'autres documents",
-  referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",
+  referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",
   change_referral_code_success_notice: 'Votre code de parrainage est enregistré.',
   anti_phishing_text:
-    "Choisissez un code que seuls vous et nous connaissons. Il figure dans chacun de nos e-mails : vous reconnaissez ainsi les faux.",
-  anti_phishing_current: ({ code }: Values<'code'>) => `Votre code actuel : ${code}`,
+    'Choisissez un code que seuls vous et nous connaissons. Il figure dans chacun de nos e-mails : vous reconnaissez ainsi les faux.',
+  anti_phishing_current: ({ code }: Values<'code'>) => `Votre code actuel : ${code}`,
   anti_phishing_new: 'Nouveau code',
   anti_phishing_form: 'Utilisez de 4 à 20 lettres ou chiffres.',
   change_anti_phishing_code_success_notice:
     'Votre code anti-hameçonnage est enregistré. Vous le verrez dans chacun de nos e-mails.',
 
   // Notifications
-  notification_settings_text: "Choisissez ce que nous vous signalons pendant que vous faites autre chose.",
+  notification_settings_text: 'Choisissez ce que nous vous signalons pendant que vous faites autre chose.',
   notification_settings_trades: 'Une transaction avance',
   notification_settings_messages: "Quelqu'un m'écrit",
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
-    `Votre compte fermera le ${time}. Il vous reste de l'argent ou des cryptos ici ? Gardez-le jusqu'à ce que vous ayez tout retiré.`,
+    `Votre compte fermera le ${time}. Il vous reste de l'argent ou des cryptos ici ? Gardez-le jusqu'à ce que vous ayez tout retiré.`,
   cancel_close_account_request: 'Garder mon compte',
-  close_account_text:
-    "Après 30 jours, nous fermons votre compte définitivement. D'ici là, vous pouvez changer d'avis.",
+  close_account_text: "Après 30 jours, nous fermons votre compte définitivement. D'ici là, vous pouvez changer d'avis.",
   close_account_before: "D'abord, terminez vos transactions et retirez tout votre argent et toutes vos cryptos.",
-  close_account_question: 'Fermer votre compte ?',
+  close_account_question: 'Fermer votre compte ?',
   close_account_consequence:
-    "Avez-vous retiré tout votre argent et toutes vos cryptos ? Une fois la fermeture demandée, ce ne sera peut-être plus possible. Le compte ferme dans 30 jours, et d'ici là vous pouvez changer d'avis.",
-  close_account_reason: "Qu'est-ce qui vous a décidé ? (facultatif)",
+    "Avez-vous retiré tout votre argent et toutes vos cryptos ? Une fois la fermeture demandée, ce ne sera peut-être plus possible. Le compte ferme dans 30 jours, et d'ici là vous pouvez changer d'avis.",
+  close_account_reason: "Qu'est-ce qui vous a décidé ? (facultatif)",
   deactivate_account_text:
-    "Vous avez perdu votre téléphone, ou quelqu'un d'autre utilise votre compte ? Bloquez-le. Tous les autres appareils sont déconnectés, et personne ne peut acheter, vendre ni retirer tant que notre service client ne l'a pas débloqué.",
-  deactivate_account_question: 'Bloquer votre compte ?',
+    "Vous avez perdu votre téléphone, ou quelqu'un d'autre utilise votre compte ? Bloquez-le. Tous les autres appareils sont déconnectés, et personne ne peut acheter, vendre ni retirer tant que notre service client ne l'a pas débloqué.",
+  deactivate_account_question: 'Bloquer votre compte ?',
   deactivate_account_consequence:
     "Seul notre service client pourra le débloquer. Si vous avez envoyé de l'argent pour une transaction encore ouverte, ouvrez-la ensuite et dites-nous que vous avez payé.",
   account_deactivated:
     'Votre compte est bloqué. Personne ne peut acheter, vendre ni retirer. Pour le débloquer, écrivez à notre service client.',
-  deactivation_reason_for_leaving: 'Pourquoi voulez-vous bloquer votre compte ?',
+  deactivation_reason_for_leaving: 'Pourquoi voulez-vous bloquer votre compte ?',
   deactivation_reason_phone: "J'ai perdu mon téléphone",
   deactivation_reason_other: 'Autre chose',
   deactivation_reason_other_placeholder: "Dites-nous ce qui s'est passé",
@@ -417,14 +409,14 @@ export const account: Translated<typeof english> = {
   api_key_create: 'Créer une clé API',
   api_key_name: ({ id }: Values<'id'>) => `Clé ${id}`,
   api_key_used: ({ created, used }: Values<'created' | 'used'>) =>
-    `Créée : ${created} · Dernière utilisation : ${used}`,
-  api_key_unused: ({ created }: Values<'created'>) => `Créée : ${created} · Pas encore utilisée`,
+    `Créée : ${created} · Dernière utilisation : ${used}`,
+  api_key_unused: ({ created }: Values<'created'>) => `Créée : ${created} · Pas encore utilisée`,
   api_key_rename: 'Renommer',
-  api_key_rename_one: ({ name }: Values<'name'>) => `Renommer : ${name}`,
+  api_key_rename_one: ({ name }: Values<'name'>) => `Renommer : ${name}`,
   api_key_name_label: 'Nom',
   api_key_name_save: 'Enregistrer',
   api_key_revoke: 'Révoquer',
-  api_key_revoke_question: ({ name }: Values<'name'>) => `Révoquer "${name}" ?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `Révoquer "${name}" ?`,
   api_key_revoke_warning:
     "Les programmes qui utilisent cette clé cesseront de fonctionner tout de suite. C'est définitif.",
   api_key_new: ({ id }: Values<'id'>) => `La clé ${id} est prête`,
@@ -439,7 +431,7 @@ export const account: Translated<typeof english> = {
   app_authorization_access: 'Applications qui peuvent utiliser votre compte',
   app_authorization_none: "Aucune application n'a accès à votre compte.",
   app_authorization_remove: "Retirer l'accès",
-  app_authorization_remove_question: ({ app }: Values<'app'>) => `Retirer l'accès à ${app} ?`,
+  app_authorization_remove_question: ({ app }: Values<'app'>) => `Retirer l'accès à ${app} ?`,
   app_authorization_remove_warning:
     "L'application ne pourra plus utiliser votre compte. Pour la reconnecter, partez de l'application.",
   app_authorize_title: ({ app }: Values<'app'>) => `${app} veut utiliser votre compte`,

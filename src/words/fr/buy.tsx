@@ -25,7 +25,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_can_contact_simplex: () => (
     <VText>
-      Des questions ? Contactez{' '}
+      Des questions ? Contactez{' '}
       <ExternalLink href={cardPartner('support')} variant="simplex">
         le service client de Simplex
       </ExternalLink>
@@ -93,8 +93,8 @@ export const buy: Translated<typeof english> = {
   express_give: 'Je veux vendre',
   express_get: 'Je reçois environ',
   express_returned: ({ coin }: Values<'coin'>) => `Vos ${coin} sont de retour dans votre portefeuille.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
-  express_deposit_rest: "Pas assez ? Déposez le reste à l'étape suivante.",
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
+  express_deposit_rest: "Pas assez ? Déposez le reste à l'étape suivante.",
   express_price: ({ price }: Values<'price'>) => `${price}, frais inclus`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Acheter pour ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `Vendre ${amount}`,
@@ -129,12 +129,12 @@ export const buy: Translated<typeof english> = {
   // Recurring buys
   create_recurring_buy: 'Programmer un achat régulier',
   edit_recurring_buy: "Modifier l'achat régulier",
-  confirm_to_create_recurring_buy_schedule: 'Programmer cet achat régulier ?',
-  confirm_to_edit_recurring_buy_schedule: 'Enregistrer ces changements ?',
+  confirm_to_create_recurring_buy_schedule: 'Programmer cet achat régulier ?',
+  confirm_to_edit_recurring_buy_schedule: 'Enregistrer ces changements ?',
   create_recurring_buy_schedule_success: 'Votre achat régulier est programmé.',
   edit_recurring_buy_schedule_success: 'Votre achat régulier est modifié.',
   amount_per_period: 'Montant à chaque fois',
-  minimum: 'Minimum :',
+  minimum: 'Minimum :',
   frequency: 'Fréquence',
   daily: 'Chaque jour',
   weekly: 'Chaque semaine',
@@ -160,7 +160,7 @@ export const buy: Translated<typeof english> = {
   recurring_buy_none_cancelled: "Vous n'avez arrêté aucun achat régulier.",
   recurring_buy_coin: 'Crypto',
   recurring_buy_every_day: ({ time }: Values<'time'>) => `Chaque jour à ${time}`,
-  recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Chaque semaine : ${day}, ${time}`,
+  recurring_buy_every_week: ({ day, time }: Values<'day' | 'time'>) => `Chaque semaine : ${day}, ${time}`,
   recurring_buy_every_month: ({ day, time }: Values<'day' | 'time'>) => `Le ${day} de chaque mois à ${time}`,
   recurring_buy_next: 'Prochain achat',
   recurring_buy_spent: "Dépensé jusqu'ici",
@@ -174,12 +174,12 @@ export const buy: Translated<typeof english> = {
   recurring_buy_resume: 'Reprendre',
   recurring_buy_cancel: 'Arrêter',
   recurring_buy_leave: 'Ne rien changer',
-  recurring_buy_pause_question: 'Mettre cet achat régulier en pause ?',
-  recurring_buy_resume_question: 'Reprendre cet achat régulier ?',
-  recurring_buy_cancel_question: 'Arrêter cet achat régulier ?',
+  recurring_buy_pause_question: 'Mettre cet achat régulier en pause ?',
+  recurring_buy_resume_question: 'Reprendre cet achat régulier ?',
+  recurring_buy_cancel_question: 'Arrêter cet achat régulier ?',
   recurring_buy_pause_effect: "Rien n'est acheté jusqu'à ce que vous le repreniez.",
   recurring_buy_resume_effect:
-    "Nous achetons de nouveau à partir de la prochaine date. Les achats manqués ne sont pas rattrapés.",
+    'Nous achetons de nouveau à partir de la prochaine date. Les achats manqués ne sont pas rattrapés.',
   recurring_buy_cancel_effect:
     "Plus rien n'est acheté. Ce que vous avez reste dans votre portefeuille. C'est définitif.",
   confirm_to_pause_recurring_buy_schedule_success: 'Votre achat régulier est en pause',

@@ -5,10 +5,10 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: 'Acheter et vendre entre particuliers',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix est un marché entre particuliers : chacun y achète et y vend des ${coin} directement, et nous gardons les ${coin} du vendeur bloqués jusqu'à la confirmation du paiement.`,
+    `Vantorix est un marché entre particuliers : chacun y achète et y vend des ${coin} directement, et nous gardons les ${coin} du vendeur bloqués jusqu'à la confirmation du paiement.`,
   vantorixGrowth:
     "Nous avons commencé en 2014. Aujourd'hui, on achète et on vend ici au Vietnam, au Nigeria, en Afrique du Sud, en Inde et dans d'autres pays, chacun avec sa monnaie.",
-  about_contact: 'Vous pouvez nous écrire :',
+  about_contact: 'Vous pouvez nous écrire :',
   about_assistance: "Quand vous avez besoin d'aide",
   about_law_enforcement: 'Pour la police et les tribunaux',
   about_marketing: 'Pour la presse et les partenaires',
@@ -31,7 +31,7 @@ export const company: Translated<typeof english> = {
   value_careful_text: "Vous confirmez chaque retrait avant qu'il quitte votre portefeuille.",
   value_near: 'Proche de vous',
   value_near_text:
-    "Votre monnaie, les moyens de paiement de chez vous, et une application qui fonctionne sur un téléphone simple.",
+    'Votre monnaie, les moyens de paiement de chez vous, et une application qui fonctionne sur un téléphone simple.',
   about_us_fees_title: "Comment nous gagnons de l'argent",
   about_us_fees_text:
     'Nous prenons des frais sur une partie de ce que vous faites ici. Vous les voyez avant de confirmer, et tous nos frais sont sur une seule page.',
@@ -49,7 +49,7 @@ export const company: Translated<typeof english> = {
   escrow_intro: "Pendant que l'acheteur paie, nous gardons les cryptos, et aucun des deux côtés ne peut y toucher.",
   escrow_lock: 'Les cryptos sont bloquées',
   escrow_lock_text:
-    "Nous bloquons d'abord les cryptos du vendeur ; l'acheteur voit seulement ensuite où payer. Le vendeur ne peut ni les dépenser ni les retirer.",
+    "Nous bloquons d'abord les cryptos du vendeur ; l'acheteur voit seulement ensuite où payer. Le vendeur ne peut ni les dépenser ni les retirer.",
   escrow_pay: "L'acheteur paie le vendeur",
   escrow_pay_text:
     "L'argent va directement de l'un à l'autre, comme prévu dans l'annonce. La transaction indique le compte, le montant exact et le temps pour payer.",
@@ -65,7 +65,7 @@ export const company: Translated<typeof english> = {
     'Ouvrez un litige. Les cryptos restent bloquées pendant que notre service client examine les preuves des deux côtés et tranche.',
   escrow_limits: 'Ce que nous ne pouvons pas protéger',
   escrow_limits_text:
-    "Des cryptos remises à l'acheteur ne peuvent pas être reprises. Vérifiez donc votre propre compte bancaire avant de les remettre : une capture d'écran ou un message ne prouve rien. Et ce que vous convenez en dehors de la discussion de la transaction ne compte pas en cas de litige.",
+    "Des cryptos remises à l'acheteur ne peuvent pas être reprises. Vérifiez donc votre propre compte bancaire avant de les remettre : une capture d'écran ou un message ne prouve rien. Et ce que vous convenez en dehors de la discussion de la transaction ne compte pas en cas de litige.",
   escrow_rules: 'Lire les règles des transactions',
 
   // What we offer
@@ -102,7 +102,7 @@ export const company: Translated<typeof english> = {
   exchangesListedOn: 'Où nos prix sont affichés',
   press_none: "Pas encore d'article. Quand la presse parlera de nous, vous pourrez le lire ici.",
   media_contact: 'Pour la presse',
-  media_contact_text: "Une question, ou envie de parler à l'un de nous ? Écrivez-nous :",
+  media_contact_text: "Une question, ou envie de parler à l'un de nous ? Écrivez-nous :",
   vantorix_in_the_news: "Vantorix dans l'actualité",
   vantorix_in_media: 'Ce que la presse écrit',
   vantorix_in_media_description: "Lisez ce que d'autres disent de nous.",
@@ -114,7 +114,7 @@ export const company: Translated<typeof english> = {
   contact_phone_number: 'Numéro de téléphone',
 
   // Partners
-  partners_intro: 'Vous aimeriez travailler avec nous ? Dites-nous qui vous êtes et ce que vous avez en tête.',
+  partners_intro: 'Vous aimeriez travailler avec nous ? Dites-nous qui vous êtes et ce que vous avez en tête.',
   partners_name: 'Votre nom',
   partners_name_missing: 'Saisissez votre nom.',
   partners_company: 'Entreprise (facultatif)',
@@ -125,16 +125,16 @@ export const company: Translated<typeof english> = {
   'Internal server error': 'Un problème est survenu de notre côté. Réessayez.',
   partner_program_title: 'Faites connaître Vantorix',
   partner_program_text:
-    'Vous écrivez, vous enseignez ou vous animez une communauté ? Rejoignez le programme, et notre équipe vous écrira pour voir ce que nous pouvons faire ensemble.',
+    'Vous écrivez, vous enseignez ou vous animez une communauté ? Rejoignez le programme, et notre équipe vous écrira pour voir ce que nous pouvons faire ensemble.',
   partner_program_join: 'Rejoindre le programme',
   partner_program_joined: 'Vous êtes partenaire',
   partner_program_joined_text: 'Notre équipe partenaires a votre adresse e-mail et vous écrira.',
 
   // A country's own page
   register_enjoy_0_fees: 'Créer un compte',
-  country_pay_with: 'Acheter avec :',
-  country_others: 'Autres pays :',
-  converter_note: "Au taux du jour. Chaque annonce a son propre prix.",
+  country_pay_with: 'Acheter avec :',
+  country_others: 'Autres pays :',
+  converter_note: 'Au taux du jour. Chaque annonce a son propre prix.',
 
   // What Bitcoin costs
   converter_head: ({ currency }: Values<'currency'>) => `Le Bitcoin en ${currency}`,

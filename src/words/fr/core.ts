@@ -65,10 +65,9 @@ export const core: Translated<typeof english> = {
   sign_in_with_account: 'Se connecter avec le compte',
   choose_date: 'Choisir une date',
   biometrics_not_available: "Cet appareil ne reconnaît ni l'empreinte ni le visage.",
-  biometrics_not_enrolled:
-    "Enregistrez d'abord votre empreinte ou votre visage dans les réglages de votre téléphone.",
+  biometrics_not_enrolled: "Enregistrez d'abord votre empreinte ou votre visage dans les réglages de votre téléphone.",
   biometrics_cancelled: 'Confirmation annulée.',
-  biometrics_failed: "Nous ne vous avons pas reconnu. Réessayez.",
+  biometrics_failed: "Votre empreinte ou votre visage n'a pas été reconnu. Réessayez.",
   'Authentication Required': "Confirmez que c'est vous",
   'Authen by Touch ID': 'Utilisez votre empreinte ou votre visage.',
   'Missing TouchID Key':

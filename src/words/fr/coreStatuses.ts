@@ -2,9 +2,9 @@ import type { Translated } from '@/i18n/table';
 import type { coreStatuses as english } from '../en/coreStatuses';
 
 export const coreStatuses: Translated<typeof english> = {
-  line_not_sent: "Vous étiez hors ligne : nous n'avons rien reçu. Appuyez à nouveau une fois en ligne.",
+  line_not_sent: "Vous étiez hors ligne : nous n'avons rien reçu. Appuyez à nouveau une fois en ligne.",
   line_no_money_moved:
-    "Vous étiez hors ligne : rien n'a été envoyé, ni argent ni cryptos. Appuyez à nouveau une fois en ligne.",
+    "Vous étiez hors ligne : rien n'a été envoyé, ni argent ni cryptos. Appuyez à nouveau une fois en ligne.",
   line_told: "Rien n'a été envoyé.",
   line_lost: "La connexion a échoué et rien n'a été fait. Vous pouvez réessayer.",
   line_waiting: "En attente du réseau. Nous vous dirons ici si l'opération a abouti.",

@@ -2,8 +2,7 @@ import type { Translated, Values } from '@/i18n/table';
 import type { files as english } from '../en/files';
 
 export const files: Translated<typeof english> = {
-  file_not_taken: ({ names }: Values<'names'>) =>
-    `Nous ne pouvons pas ouvrir ce fichier. Formats acceptés : ${names}.`,
+  file_not_taken: ({ names }: Values<'names'>) => `Nous ne pouvons pas ouvrir ce fichier. Formats acceptés : ${names}.`,
   file_cut_off: 'Il manque une partie de cette photo. Choisissez une autre copie ou reprenez la photo.',
   file_too_large: ({ megabytes }: Values<'megabytes'>) =>
     `Ce fichier est trop lourd. Choisissez-en un de ${megabytes} Mo au maximum.`,

@@ -29,17 +29,15 @@ export const forum: Translated<typeof english> = {
   fendara_zorv_feature: 'Ce que vous pouvez faire ici',
   forum_no_posts: 'Rien ici pour le moment.',
   fendara_sub_hero_head: 'Pourquoi apprendre ici',
-  fendara_sub_hero_description: "Nous écrivons pour ceux qui ont peu de temps et aucune envie de jouer leur argent.",
+  fendara_sub_hero_description: 'Nous écrivons pour ceux qui ont peu de temps et aucune envie de jouer leur argent.',
   fendara_sub_hero_title_one: 'Trois minutes chacune',
   fendara_sub_hero_description_one: 'Une leçon répond à une question, en mots simples.',
   fendara_sub_hero_title_two: "Pas de conseils d'achat",
   fendara_sub_hero_description_two: 'Personne ici ne vous dit quelle crypto va monter. Personne ne le sait.',
   fendara_sub_hero_title_three: 'Faites pour être essayées',
-  fendara_sub_hero_description_three:
-    'La plupart des leçons finissent par une étape à essayer avec un petit montant.',
+  fendara_sub_hero_description_three: 'La plupart des leçons finissent par une étape à essayer avec un petit montant.',
   fendara_complete_title: 'Voyez ce que vous avez retenu',
-  fendara_complete_description:
-    'De courtes énigmes sur les leçons. Rien à gagner, sauf ce que vous gardez en tête.',
+  fendara_complete_description: 'De courtes énigmes sur les leçons. Rien à gagner, sauf ce que vous gardez en tête.',
   fendara_take_quiz: 'Toutes les énigmes',
   get_started: 'Commencer',
   videos: 'Vidéos',
@@ -49,10 +47,10 @@ export const forum: Translated<typeof english> = {
   post_gone: "Cet article n'est pas ici",
   post_gone_newest: 'Derniers articles',
   home_page: 'Forum',
-  posted_by: 'Par :',
+  posted_by: 'Par :',
   likes: "J'aime",
   forum_like: 'Aimer cet article',
-  forum_unlike: "Ne plus aimer cet article",
+  forum_unlike: 'Ne plus aimer cet article',
   related_posts: 'À lire ensuite',
   share_post: 'Partager cet article',
   sign_in: 'Connectez-vous.',
@@ -76,7 +74,7 @@ export const forum: Translated<typeof english> = {
 
   // Writing an article
   submit_post_field_title: 'Titre',
-  submit_post_field_title_placeholder: 'De quoi parle-t-il ?',
+  submit_post_field_title_placeholder: 'De quoi parle-t-il ?',
   submit_post_field_content: 'Votre article',
   submit_post_field_cover_image: 'Image de couverture',
   submit_post_send: "Envoyer l'article",
@@ -90,8 +88,8 @@ export const forum: Translated<typeof english> = {
 
   // Search
   search_everything: 'Chercher des cryptos et des articles',
-  search_what: "Saisissez au moins deux lettres : le nom d'une crypto, ou le sujet qui vous intéresse.",
-  search_p2p_note: "Achetez et vendez entre particuliers. Le prix est celui demandé pour une unité.",
+  search_what: "Saisissez au moins deux lettres : le nom d'une crypto, ou le sujet qui vous intéresse.",
+  search_p2p_note: 'Achetez et vendez entre particuliers. Le prix est celui demandé pour une unité.',
   search_swap_note: 'Échangez ce que contient votre portefeuille. Le prix est ce que vous recevez pour une unité.',
   search_express_note: 'Achetez à Vantorix ou vendez-nous, en une étape.',
   search_found_nothing: ({ text }: Values<'text'>) => `Aucun résultat pour "${text}". Essayez un autre mot.`,

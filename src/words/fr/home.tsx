@@ -62,7 +62,7 @@ export const home: Translated<typeof english> = {
 
   // News and community
   register_now: 'Créer un compte',
-  home_start_trading_title: 'Une première transaction ?',
+  home_start_trading_title: 'Une première transaction ?',
   home_start_trading_cta: 'Commencer',
   mrv_community_join: 'Rejoignez notre communauté',
   mrv_comumutiy_channel: 'Choisissez le canal qui vous plaît',
@@ -85,16 +85,15 @@ export const home: Translated<typeof english> = {
     "C'est le prix du marché, que suivent les alertes. Quand vous achetez ou vendez, vous pouvez payer un peu plus ou recevoir un peu moins.",
   price_alert_rises: 'Quand il monte à',
   price_alert_drops: 'Quand il descend à',
-  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Supprimée : ${pair} à ${price}`,
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Supprimée : ${pair} à ${price}`,
   price_alert_undo: 'Rétablir',
   price_alert_none:
-    "Aucune alerte de prix pour le moment. Saisissez un prix ci-dessus et nous vous préviendrons quand il sera atteint.",
+    'Aucune alerte de prix pour le moment. Saisissez un prix ci-dessus et nous vous préviendrons quand il sera atteint.',
 
   // The savings fund
   fund_vantorix_cooperate_with_mirvalo: 'Vantorix et Mirvalo',
   fund_vantorix_investing_with_350_cryptocurrencies: 'Investir dans 350 cryptos',
-  fund_instant_usdt_transfer_zero_fee:
-    'Envoyez des USDT entre les deux applications, tout de suite et sans frais',
+  fund_instant_usdt_transfer_zero_fee: 'Envoyez des USDT entre les deux applications, tout de suite et sans frais',
   fund_join_mirvalo_community: 'Rejoindre la communauté Mirvalo',
   fund_scan_to_download: 'Scannez pour télécharger',
   fund_ios_and_android: 'Pour iPhone et Android',

@@ -20,7 +20,7 @@ export const homeLandings: Translated<typeof english> = {
     "Notre service client est là jour et nuit. Si les deux côtés ne sont pas d'accord, il examine les preuves et tranche.",
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `${currency} en ${destination}`,
-  landing_swap_text: "Saisissez un montant pour voir ce que vous recevez en échange.",
+  landing_swap_text: 'Saisissez un montant pour voir ce que vous recevez en échange.',
   landing_swap_give: 'Vous donnez',
   landing_swap_get: 'Vous recevez environ',
   landing_swap_turn: "Dans l'autre sens",
@@ -35,11 +35,11 @@ export const homeLandings: Translated<typeof english> = {
 
   // South Africa. These stay English in every language.
   landing_za_support_title: 'Nous sommes là 24 h sur 24, 7 jours sur 7',
-  landing_za_news_title: "Plus d'actualités du marché ?",
+  landing_za_news_title: "Plus d'actualités du marché ?",
   landing_za_news_button: 'Blog de Vantorix',
-  landing_za_community_title: "Envie d'échanger avec d'autres ?",
+  landing_za_community_title: "Envie d'échanger avec d'autres ?",
   landing_za_community_button: 'Rejoindre la communauté',
-  landing_za_chat_title: "Besoin d'aide ?",
+  landing_za_chat_title: "Besoin d'aide ?",
   landing_za_chat_button: 'Discussion 24/7',
   landing_za_one_click: 'En un seul clic.',
   landing_za_join: "Rejoignez notre communauté d'Afrique du Sud",

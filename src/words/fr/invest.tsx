@@ -39,8 +39,8 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Négociez des contrats à terme perpétuels avec un levier jusqu'à 100x, une liquidité illimitée et très peu d'écart de
-      prix. Visitez{' '}
+      Négociez des contrats à terme perpétuels avec un levier jusqu'à 100x, une liquidité illimitée et très peu d'écart
+      de prix. Visitez{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
       </VText>
@@ -66,13 +66,14 @@ export const invest: Translated<typeof english> = {
   // Choosing a coin
   invest_title: 'Investir dans les cryptos',
   invest_note: 'Choisissez une crypto et un montant. Vous pouvez fermer votre investissement à tout moment.',
-  invest_risk: "Les cryptos peuvent baisser aussi vite qu'elles montent. N'investissez que l'argent dont vous n'avez pas besoin.",
+  invest_risk:
+    "Les cryptos peuvent baisser aussi vite qu'elles montent. N'investissez que l'argent dont vous n'avez pas besoin.",
   invest_coin_closed: 'Fermé pour le moment',
   invest_coin_unavailable: 'Vous ne pouvez pas investir dans cette crypto en ce moment. Choisissez-en une autre.',
   invest_other_coin: 'Choisir une autre crypto',
-  invest_whose_money: "Quel argent est investi",
+  invest_whose_money: 'Quel argent est investi',
   invest_own_money: 'Seulement le vôtre',
-  invest_with_loan: '2x : nous vous prêtons encore le même montant',
+  invest_with_loan: '2x : nous vous prêtons encore le même montant',
   invest_coins_for: 'Vous achetez des cryptos pour',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `C'est quand 1 ${coin} coûte environ ${price}. Vous perdez alors environ ${loss} de vos ${amount}, et plus si le prix chute vite.`,
@@ -93,17 +94,17 @@ export const invest: Translated<typeof english> = {
   start_investment: 'Investir',
   starting_amount: 'Vous investissez',
   loan_capital: 'Nous vous prêtons',
-  confirm_starting_investment_message: 'Commencer cet investissement ?',
+  confirm_starting_investment_message: 'Commencer cet investissement ?',
   confirm_starting_investment_margin2x_message:
-    "Commencer cet investissement avec de l'argent emprunté ? Il peut être fermé à perte quand le prix baisse.",
+    "Commencer cet investissement avec de l'argent emprunté ? Il peut être fermé à perte quand le prix baisse.",
   investment_created_successfully: 'Votre investissement est créé.',
   investment_waiting_for_deposit: 'En attente de votre argent',
-  auto_cancel_after: "Temps restant avant l'annulation :",
+  auto_cancel_after: "Temps restant avant l'annulation :",
   investment_stopped_time: 'Fermé le',
   investment_aborted_by_user: 'Vous avez annulé cet investissement.',
-  investment_aborted_by_timeout_deposit: "Annulé : l'argent n'est pas arrivé à temps.",
-  investment_aborted_by_cancelled_amm_order: "Annulé : les cryptos n'ont pas pu être achetées.",
-  investment_aborted_by_liquidity: 'Annulé : le marché avait trop peu de cryptos pour ce montant.',
+  investment_aborted_by_timeout_deposit: "Annulé : l'argent n'est pas arrivé à temps.",
+  investment_aborted_by_cancelled_amm_order: "Annulé : les cryptos n'ont pas pu être achetées.",
+  investment_aborted_by_liquidity: 'Annulé : le marché avait trop peu de cryptos pour ce montant.',
   investment_nothing_taken: "Rien n'a été pris dans votre portefeuille.",
   take_profit_stop_loss: "Fermer l'investissement",
   stop_instruction: 'Ce qui se passe à la fermeture',
@@ -150,8 +151,8 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_low: 'Faible',
   liquidity_risk_level_of_medium: 'Moyen',
   liquidity_risk_level_of_high: 'Élevé',
-  investment_closed_by_take_profit: 'Votre objectif de gain est atteint : nous avons fermé cet investissement.',
-  investment_closed_by_stop_loss: 'Votre limite de perte est atteinte : nous avons fermé cet investissement.',
+  investment_closed_by_take_profit: 'Votre objectif de gain est atteint : nous avons fermé cet investissement.',
+  investment_closed_by_stop_loss: 'Votre limite de perte est atteinte : nous avons fermé cet investissement.',
   investment_closed_by_liquidation:
     "Le prix a tellement baissé que nous avons vendu les cryptos pour rembourser l'emprunt. S'il reste quelque chose, c'est dans votre portefeuille.",
   investment_started_time: 'Commencé le',
@@ -160,8 +161,8 @@ export const invest: Translated<typeof english> = {
   investment_money_late: "L'argent qui arrive trop tard reste dans votre portefeuille.",
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `J'ai une question sur ${ref}.`,
   investment_set_limits: 'Fixer des limites',
-  investment_take_profit: 'Objectif de gain : fermer quand le gain atteint',
-  investment_stop_loss: 'Limite de perte : fermer quand la perte atteint',
+  investment_take_profit: 'Objectif de gain : fermer quand le gain atteint',
+  investment_stop_loss: 'Limite de perte : fermer quand la perte atteint',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
     `Quand 1 ${coin} coûte ${price}. Vous recevriez ${amount}.`,
   investment_limit_positive: 'Saisissez un nombre supérieur à 0, ou laissez vide.',
@@ -182,7 +183,7 @@ export const invest: Translated<typeof english> = {
   // Lending and borrowing in the pool
   lending_banner_title: 'Prêtez vos cryptos, ou empruntez en les mettant en garantie',
   lending_banner_subtitle:
-    "Gagnez des intérêts chaque seconde. Retirez ce qui ne garantit aucun emprunt, dès que le pool en a assez.",
+    'Gagnez des intérêts chaque seconde. Retirez ce qui ne garantit aucun emprunt, dès que le pool en a assez.',
   lending_asset_list: 'Cryptos',
   asset_name: 'Crypto',
   lending_apy_header: 'Taux annuel',
@@ -217,28 +218,27 @@ export const invest: Translated<typeof english> = {
 
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'À quelle distance votre garantie est de la vente',
-  lending_risk_can_fall: ({ coin }: Values<'coin'>) =>
-    `Baisse possible des ${coin} avant la vente de votre garantie`,
-  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Vente à : ${price} · Maintenant : ${now}`,
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Baisse possible des ${coin} avant la vente de votre garantie`,
+  lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Vente à : ${price} · Maintenant : ${now}`,
   lending_risk_can_lose: 'Valeur que votre garantie peut perdre avant la vente',
   lending_risk_sale: 'Nous vendons ici',
   lending_risk_now: 'Maintenant',
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Vente quand le prix des ${coin} descend à`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Vente quand le prix des ${coin} monte à`,
-  lending_risk_price_now: ({ price }: Values<'price'>) => `Maintenant : ${price}`,
+  lending_risk_price_now: ({ price }: Values<'price'>) => `Maintenant : ${price}`,
   lending_risk_no_single_price: "Le prix d'une seule crypto ne peut pas provoquer de vente en ce moment.",
   lending_risk_what_happens:
-    "Nous ne vendons que ce que demande votre emprunt ; le reste est toujours à vous. Une vente est définitive.",
+    'Nous ne vendons que ce que demande votre emprunt ; le reste est toujours à vous. Une vente est définitive.',
   lending_risk_what_happens_several:
-    "Nous ne vendons que ce que demande votre emprunt ; le reste est toujours à vous. Une vente est définitive. Chaque prix vaut tant que les autres ne bougent pas.",
+    'Nous ne vendons que ce que demande votre emprunt ; le reste est toujours à vous. Une vente est définitive. Chaque prix vaut tant que les autres ne bougent pas.',
   lending_risk_warning:
-    'Votre garantie est près d\'être vendue. Remboursez une partie de votre emprunt ou prêtez plus de cryptos maintenant.',
+    "Votre garantie est près d'être vendue. Remboursez une partie de votre emprunt ou prêtez plus de cryptos maintenant.",
   lending_risk_sold_now:
-    'Le prix a atteint votre limite. Votre garantie est en train d\'être vendue pour rembourser votre emprunt.',
-  lending_risk_no_loan: 'Vous ne devez rien : aucun prix ne peut vous coûter vos cryptos.',
+    "Le prix a atteint votre limite. Votre garantie est en train d'être vendue pour rembourser votre emprunt.",
+  lending_risk_no_loan: 'Vous ne devez rien : aucun prix ne peut vous coûter vos cryptos.',
   lending_risk_no_loan_after: 'Vous ne devrez alors plus rien, et aucun prix ne pourra vous coûter vos cryptos.',
   lending_risk_unknown:
-    'Nous ne connaissons pas tous les prix en ce moment et ne pouvons donc pas dire si votre garantie est près d\'être vendue.',
+    "Nous ne connaissons pas tous les prix en ce moment et ne pouvons donc pas dire si votre garantie est près d'être vendue.",
 
   // The pool
   lending_pool_supplied: 'Prêté au pool',
@@ -260,7 +260,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_2: 'Empruntez avec cette garantie',
   lending_how_to_borrow_step_2_text: "Jusqu'à une partie de sa valeur. Elle dépend de la crypto.",
   lending_how_to_borrow_step_3: 'Remboursez quand vous voulez',
-  lending_how_to_borrow_step_3_text: "Les intérêts augmentent chaque seconde jusque-là.",
+  lending_how_to_borrow_step_3_text: 'Les intérêts augmentent chaque seconde jusque-là.',
   lending_how_to_borrow_step_3_foot_note:
     'Quand votre garantie perd trop de valeur, nous la vendons pour rembourser votre emprunt. Vous pouvez voir si ce moment est proche.',
 
@@ -273,9 +273,9 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Vous ne devez rien.',
   lending_supply_assets: 'Prêter des cryptos',
   lending_borrow_assets: 'Emprunter des cryptos',
-  lending_rate_earned: ({ percent }: Values<'percent'>) => `Intérêts que vous gagnez : ${percent} par an`,
-  lending_rate_paid: ({ percent }: Values<'percent'>) => `Intérêts que vous payez : ${percent} par an`,
-  lending_interest_earned: ({ amount }: Values<'amount'>) => `Intérêts jusqu'ici : ${amount}`,
+  lending_rate_earned: ({ percent }: Values<'percent'>) => `Intérêts que vous gagnez : ${percent} par an`,
+  lending_rate_paid: ({ percent }: Values<'percent'>) => `Intérêts que vous payez : ${percent} par an`,
+  lending_interest_earned: ({ amount }: Values<'amount'>) => `Intérêts jusqu'ici : ${amount}`,
 
   // The form
   lending_amount: 'Montant',
@@ -291,7 +291,7 @@ export const invest: Translated<typeof english> = {
   lending_supply_closed: ({ coin }: Values<'coin'>) => `Le prêt de ${coin} est fermé pour le moment.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `L'emprunt de ${coin} est fermé pour le moment.`,
   lending_withdraw_warning:
-    'Vous avez un emprunt. Vous ne pouvez retirer que ce qu\'il laisse libre, et chaque retrait rapproche la vente de votre garantie.',
+    "Vous avez un emprunt. Vous ne pouvez retirer que ce qu'il laisse libre, et chaque retrait rapproche la vente de votre garantie.",
   lending_pool_short: ({ amount }: Values<'amount'>) => `Le pool n'a que ${amount} en ce moment.`,
   lending_pool_full: ({ amount }: Values<'amount'>) => `Le pool n'accepte plus que ${amount} en ce moment.`,
   lending_nothing_owed: ({ coin }: Values<'coin'>) => `Vous ne devez pas de ${coin}.`,
@@ -305,12 +305,11 @@ export const invest: Translated<typeof english> = {
   lending_collateral_too_much: 'Votre garantie est inférieure à ce montant.',
   lending_collateral_none:
     'Nous ne pouvons pas vendre ce montant en ce moment. Essayez-en un autre, ou remboursez depuis votre portefeuille.',
-  lending_after_supply:
-    'Les cryptos quittent votre portefeuille. Vous les récupérez quand le pool en a assez.',
+  lending_after_supply: 'Les cryptos quittent votre portefeuille. Vous les récupérez quand le pool en a assez.',
   lending_request_pending: 'Votre demande est en attente.',
   lending_request_processing: 'Votre demande est en cours.',
   lending_request_processed: "C'est fait.",
-  lending_request_cancelled: "Annulé : le pool ne pouvait plus le faire. Votre argent est resté où il était.",
+  lending_request_cancelled: 'Annulé : le pool ne pouvait plus le faire. Votre argent est resté où il était.',
   lending_request_details: 'Voir les détails',
 
   // Its requests
@@ -332,9 +331,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Prix',
   lending_detail_time: 'Heure',
   lending_detail_liquidation:
-    'Le prix a atteint votre limite : nous avons vendu une partie de votre garantie et remboursé votre emprunt avec.',
+    'Le prix a atteint votre limite : nous avons vendu une partie de votre garantie et remboursé votre emprunt avec.',
   lending_detail_liquidation_all:
-    'Le prix a atteint votre limite : nous avons vendu toute votre garantie pour rembourser votre emprunt.',
+    'Le prix a atteint votre limite : nous avons vendu toute votre garantie pour rembourser votre emprunt.',
 
   // Funds
   deposit_to_fund_success: 'Votre versement dans le fonds est en route.',
@@ -389,6 +388,6 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_added: 'Votre emprunt a maintenant plus de garantie.',
   fixed_lending_repaid: 'Cet emprunt est remboursé. Votre garantie est dans votre portefeuille.',
   fixed_lending_liquidated:
-    "Cet emprunt est fermé : nous avons vendu de la garantie pour le rembourser. S'il reste quelque chose, c'est dans votre portefeuille.",
+    "Cet emprunt est fermé : nous avons vendu de la garantie pour le rembourser. S'il reste quelque chose, c'est dans votre portefeuille.",
   fixed_lending_payment_arrived: 'Votre paiement est arrivé.',
 };

@@ -10,8 +10,8 @@ export const navigation: Translated<typeof english> = {
   scan_qr_code: 'Scanner un code QR',
   support_not_reached: 'Le service client est injoignable. Vérifiez votre connexion et réessayez.',
   contact_support: 'Contacter le service client',
-  contact_support_title: "Besoin d'aide ?",
-  contact_support_via: 'Contact :',
+  contact_support_title: "Besoin d'aide ?",
+  contact_support_via: 'Contact :',
   contact_support_online_support: 'service client',
   contact_support_slogan: 'Nous sommes là jour et nuit.',
   contact_support_chat: 'Discuter avec nous',
@@ -22,8 +22,7 @@ export const navigation: Translated<typeof english> = {
 
   // Maintenance, and pages that are not there
   system_maintenance_title: 'Nous revenons bientôt',
-  system_maintenance_content:
-    "Une maintenance est en cours. N'envoyez aucun paiement avant notre retour.",
+  system_maintenance_content: "Une maintenance est en cours. N'envoyez aucun paiement avant notre retour.",
   page_not_found: "Cette page n'existe pas",
   page_not_found_2: "L'adresse est peut-être incorrecte, ou la page a été déplacée.",
   go_to_vantorix: "Aller à l'accueil",
@@ -111,7 +110,7 @@ export const navigation: Translated<typeof english> = {
     price,
     volume,
   }: Values<'COIN' | 'coin' | 'price' | 'volume'>) =>
-    `Achetez et vendez des ${coin} (${COIN}) sur Vantorix. Prix actuel, ${coin} (${COIN}) : ${price}. Volume des dernières 24 heures, ${coin} (${COIN}) : ${volume}.`,
+    `Achetez et vendez des ${coin} (${COIN}) sur Vantorix. Prix actuel, ${coin} (${COIN}) : ${price}. Volume des dernières 24 heures, ${coin} (${COIN}) : ${volume}.`,
   cano_title_kovra_ref_link: 'Miner des KOVRA entre amis',
   cano_title_root_careers: 'Travailler chez Vantorix',
   cano_title_root_about: 'À propos de Vantorix',
@@ -124,10 +123,10 @@ export const navigation: Translated<typeof english> = {
 
   // Country and language
   // Home
-  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Avis : ${number}`,
-  setting_unsubscribe_daily_price_email_successfully_popup_title: 'Vous êtes désabonné',
+  public_reviews_based_on_number: ({ number }: Values<'number'>) => `Avis : ${number}`,
+  setting_unsubscribe_daily_price_email_successfully_popup_title: 'Désabonnement confirmé',
   setting_unsubscribe_daily_price_email_successfully_popup_content:
-    "Vous ne recevrez plus nos e-mails quotidiens sur les prix.",
-  buying: 'Reste à acheter :',
+    'Vous ne recevrez plus nos e-mails quotidiens sur les prix.',
+  buying: 'Reste à acheter :',
   vantorix_products: 'Produits de Vantorix',
 };

@@ -24,7 +24,7 @@ export const navigationHeader: Translated<typeof english> = {
   chat_request_name: 'Votre nom',
   chat_request_name_missing: 'Saisissez votre nom.',
   chat_request_email: 'E-mail pour notre réponse',
-  chat_request_content: 'Comment pouvons-nous vous aider ?',
+  chat_request_content: 'Comment pouvons-nous vous aider ?',
   chat_request_content_missing: "Dites-nous de quoi il s'agit.",
   chat_request_another: 'Écrire un autre message',
   discover: 'Découvrir',

@@ -3,7 +3,7 @@ import type { navigationHeads as english } from '../en/navigationHeads';
 
 export const navigationHeads: Translated<typeof english> = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
-    `Vantorix : acheter et vendre des cryptos en ${country_currency}`,
+    `Vantorix : acheter et vendre des cryptos en ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
     `Achetez et vendez des Bitcoin et d'autres cryptos en ${country_currency}, entre particuliers (${country_name}). Nous bloquons les cryptos du vendeur jusqu'à la confirmation du paiement.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
@@ -11,7 +11,8 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_root_landing:
     'Comparez les annonces de vrais particuliers, payez comme vous voulez et recevez vos cryptos en quelques minutes.',
   cano_title_gift_cards: 'Acheter et vendre des Bitcoin avec des cartes cadeaux',
-  cano_desc_gift_cards: 'Échangez vos cartes cadeaux contre des Bitcoin avec des personnes dont vous pouvez lire les avis.',
+  cano_desc_gift_cards:
+    'Échangez vos cartes cadeaux contre des Bitcoin avec des personnes dont vous pouvez lire les avis.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) =>
     `Acheter et vendre des cryptos (${country_name})`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
@@ -34,11 +35,13 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_announcement: 'Annonces de Vantorix',
   cano_desc_forum_announcement: 'Les nouveautés, les changements et nos heures de réponse.',
   cano_title_forum_game: 'Énigmes sur les cryptos',
-  cano_desc_forum_game: 'De courtes énigmes sur les cryptos, les adresses et les prix. Écrivez votre réponse en dessous.',
-  cano_title_forum_fendara: 'Fendara : les cryptos pour débutants',
+  cano_desc_forum_game:
+    'De courtes énigmes sur les cryptos, les adresses et les prix. Écrivez votre réponse en dessous.',
+  cano_title_forum_fendara: 'Fendara : les cryptos pour débutants',
   cano_desc_forum_fendara: 'De courtes leçons sur les cryptos, de votre premier achat à votre premier swap.',
-  cano_title_forum_artuvo: 'Artuvo : les projets créatifs expliqués',
-  cano_desc_forum_artuvo: "Ce que vous recevez quand vous participez aux revenus d'un film, d'une chanson ou d'une image.",
+  cano_title_forum_artuvo: 'Artuvo : les projets créatifs expliqués',
+  cano_desc_forum_artuvo:
+    "Ce que vous recevez quand vous participez aux revenus d'un film, d'une chanson ou d'une image.",
   cano_title_forum_go_solvira: 'Solvira',
   cano_desc_forum_go_solvira: 'Les nouvelles de Solvira.',
   cano_title_forum_go_spin_to_win: 'La roue des gains',
@@ -63,17 +66,17 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_root_careers: 'Les postes à pourvoir chez Vantorix. Venez construire avec nous.',
   cano_desc_root_press: 'Actualités, chiffres et images de Vantorix pour la presse.',
   cano_desc_root_postDetails: 'Un article du forum Vantorix.',
-  cano_seo_title_root_about: 'À propos de Vantorix : qui dirige la plateforme',
+  cano_seo_title_root_about: 'À propos de Vantorix : qui dirige la plateforme',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
     `Vantorix est un marché où des particuliers (${country_name}) s'achètent et se vendent des cryptos. Découvrez qui le dirige et comment nous joindre.`,
   cano_title_root_quick_buy_sell: 'Achat et vente rapides',
   cano_desc_root_quick_buy_sell: 'Saisissez un montant et nous trouvons la meilleure annonce pour vous.',
-  cano_title_artuvo: 'Artuvo : investir dans des projets créatifs',
+  cano_title_artuvo: 'Artuvo : investir dans des projets créatifs',
   cano_desc_artuvo: "Participez aux revenus de films, de musique et d'œuvres d'art grâce aux NFT d'Artuvo.",
-  cano_title_gamehub: 'Espace jeux : jouer et gagner',
+  cano_title_gamehub: 'Espace jeux : jouer et gagner',
   cano_desc_gamehub: 'Jouez à de petits jeux et gagnez des cryptos.',
-  cano_desc_contact_us: 'Comment joindre Vantorix : adresse, e-mail et numéro de téléphone.',
-  cano_desc_root_partners: 'Travaillez avec Vantorix : dites-nous qui vous êtes et ce que vous avez en tête.',
+  cano_desc_contact_us: 'Comment joindre Vantorix : adresse, e-mail et numéro de téléphone.',
+  cano_desc_root_partners: 'Travaillez avec Vantorix : dites-nous qui vous êtes et ce que vous avez en tête.',
   cano_desc_root_apps_download:
     "Installez l'application Vantorix sur votre téléphone et échangez des cryptos où que vous soyez.",
   cano_desc_root_escrowService:

@@ -11,7 +11,7 @@ export const navigationMenu: Translated<typeof english> = {
   menu_public_profile: 'Votre profil public',
   menu_welcome: 'Connectez-vous pour acheter, vendre et voir vos portefeuilles.',
   menu_new: 'Nouveau',
-  menu_locked: ({ amount }: Values<'amount'>) => `Bloqué : ${amount}`,
+  menu_locked: ({ amount }: Values<'amount'>) => `Bloqué : ${amount}`,
   menu_more: 'Plus',
   menu_get_the_app: "Télécharger l'application",
   menu_loyalty: 'Programme de fidélité',
@@ -29,7 +29,7 @@ export const navigationMenu: Translated<typeof english> = {
   panel_invite: 'Inviter',
   panel_verify: 'Vérifier',
 
-  qr_your_code: "Faites scanner ce code à qui veut vous envoyer des USDT.",
+  qr_your_code: 'Faites scanner ce code à qui veut vous envoyer des USDT.',
   qr_show: 'Mon code',
   qr_scan: 'Scanner',
   qr_point_at_code: 'Placez un code QR de Vantorix devant votre appareil photo.',

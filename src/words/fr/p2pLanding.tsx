@@ -15,14 +15,14 @@ export const p2pLanding: Translated<typeof english> = {
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>Maker (annonceur)</VText> : la personne qui{' '}
+      <VText bold>Maker (annonceur)</VText> : la personne qui{' '}
       <ExternalLink href="/forum/post/14209-creating-ads-p2">publie une annonce</ExternalLink> pour acheter ou vendre
       des cryptos au prix qu'elle veut. Les cryptos du vendeur sont bloquées dès qu'une transaction s'ouvre.
     </VText>
   ),
   taker_legend: () => (
     <VText>
-      <VText bold>Taker</VText> : la personne qui choisit une annonce et accepte le prix du maker.
+      <VText bold>Taker</VText> : la personne qui choisit une annonce et accepte le prix du maker.
     </VText>
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
@@ -32,12 +32,12 @@ export const p2pLanding: Translated<typeof english> = {
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix Wholesale : des transactions de ${minTradeAmount} ou plus, avec des frais fixes de ${tradingFeePercent}%`,
+    `Vantorix Wholesale : des transactions de ${minTradeAmount} ou plus, avec des frais fixes de ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (
     <VText>
-      Les dernières nouvelles des cryptos. Envie d'en parler ? Rejoignez notre{' '}
+      Les dernières nouvelles des cryptos. Envie d'en parler ? Rejoignez notre{' '}
       <ExternalLink href="/forum">communauté</ExternalLink>.
     </VText>
   ),
@@ -65,7 +65,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_sell_switch_title: 'Vendre tout de suite vers votre portefeuille',
   instant_sell_switch_description: "Recevez l'argent dans votre portefeuille tout de suite.",
   instant_trade_switch_note:
-    "Affiche seulement les annonces payées de portefeuille à portefeuille sur Vantorix. Il n'y a pas de virement à attendre : dès que l'argent est dans le portefeuille de l'acheteur, la transaction prend quelques secondes.",
+    "Affiche seulement les annonces payées de portefeuille à portefeuille sur Vantorix. Il n'y a pas de virement à attendre : dès que l'argent est dans le portefeuille de l'acheteur, la transaction prend quelques secondes.",
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Acheter des ${coinName} avec des cartes cadeaux`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `Vendre des ${coinName} contre des cartes cadeaux`,
   quick_kyc_required: 'Vérifiez votre identité pour acheter et vendre ici.',

@@ -31,8 +31,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Entre particuliers (${country}). Nous bloquons vos cryptos jusqu'à la confirmation du paiement.`,
   market_sell_promise_everywhere:
     "À des particuliers du monde entier. Nous bloquons vos cryptos jusqu'à la confirmation du paiement.",
-  market_offers: ({ count }: Values<'count'>) => `Annonces : ${count} · Meilleur prix d'abord`,
-  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `Annonces pour ${amount} : ${count}`,
+  market_offers: ({ count }: Values<'count'>) => `Annonces : ${count} · Meilleur prix d'abord`,
+  market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `Annonces pour ${amount} : ${count}`,
   // Behind the number of offers.
   market_only_currency: ({ currency }: Values<'currency'>) => `uniquement en ${currency}`,
   market_all_coins: 'Toutes les cryptos',
@@ -50,7 +50,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_pay: 'Je paie environ',
   quick_result_get: 'Je reçois environ',
   quick_result_sell: 'Je vends environ',
-  quick_you_have: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
   quick_sell_all: 'Tout vendre',
   offer_buy_from: ({ username }: Values<'username'>) => `Acheter à ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Vendre à ${username}`,
@@ -65,7 +65,7 @@ export const p2pMarket: Translated<typeof english> = {
   filter_any_gift_card: 'Ne cochez rien pour voir toutes les cartes cadeaux.',
   filter_show: 'Voir les annonces',
   offers_none_of_trader: 'Aucune annonce pour le moment',
-  want_better_price: 'Vous voulez un meilleur prix ? Créez votre annonce.',
+  want_better_price: 'Vous voulez un meilleur prix ? Créez votre annonce.',
   escrow_create_offer: 'Créer une annonce',
   escrow_create_buy_offer: "Créer une annonce d'achat",
   escrow_create_sell_offer: 'Créer une annonce de vente',
@@ -88,7 +88,7 @@ export const p2pMarket: Translated<typeof english> = {
   // An offer
   offer_trade_limit: 'Limites',
   total_amount: 'Montant total',
-  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · Avis : ${count}`,
+  offer_reviews: ({ count, percent }: Values<'count' | 'percent'>) => `${percent}% · Avis : ${count}`,
   trade_completion_time: 'Durée habituelle',
   can_deposit: '→',
   can_withdraw: '→',
@@ -97,9 +97,9 @@ export const p2pMarket: Translated<typeof english> = {
   offer_terms: 'Conditions',
   gift_card: 'Carte cadeau',
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `L'acheteur vous paie de son portefeuille Vantorix vers le vôtre : c'est immédiat s'il y a assez de ${currency}. Vous pouvez ensuite retirer l'argent vers ces banques :`,
+    `L'acheteur vous paie de son portefeuille Vantorix vers le vôtre : c'est immédiat s'il y a assez de ${currency}. Vous pouvez ensuite retirer l'argent vers ces banques :`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
-    `Payez depuis votre portefeuille Vantorix en ${currency} et recevez vos cryptos tout de suite. Vous n'avez pas assez de ${currency} ? Déposez d'abord, puis ouvrez la transaction.`,
+    `Payez depuis votre portefeuille Vantorix en ${currency} et recevez vos cryptos tout de suite. Vous n'avez pas assez de ${currency} ? Déposez d'abord, puis ouvrez la transaction.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Vous pouvez déposer des ${currency} depuis toutes les banques`,
 
@@ -117,12 +117,12 @@ export const p2pMarket: Translated<typeof english> = {
   inactive: 'Désactivée',
   pause: 'En pause',
   timer: 'Horaires',
-  scheduleStatus: ({ status }: Values<'status'>) => `Horaires : ${status}`,
+  scheduleStatus: ({ status }: Values<'status'>) => `Horaires : ${status}`,
   schedule_none: 'toute la journée',
   schedule_switch: 'Afficher seulement à certaines heures',
   schedule_from: 'De',
   schedule_to: 'À',
-  schedule_whole_day: 'Deux fois la même heure : toute la journée.',
+  schedule_whole_day: 'Deux fois la même heure : toute la journée.',
   schedule_save: 'Enregistrer',
   offer_is_on: 'Montrer cette annonce aux autres',
   offer_delete_explanation:

@@ -16,7 +16,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_still_wanted: "L'acheteur veut encore",
   offer_see_profile: 'Profil',
   explain: ({ coin }: Values<'coin'>) =>
-    `Au début d'une transaction, les ${coin} que vous achetez quittent le portefeuille du vendeur et sont mis sous séquestre chez Vantorix. Ils y restent bloqués jusqu'à ce que la transaction soit confirmée ou annulée : le vendeur ne peut donc pas les reprendre pendant que vous payez.`,
+    `Au début d'une transaction, les ${coin} que vous achetez quittent le portefeuille du vendeur et sont mis sous séquestre chez Vantorix. Ils y restent bloqués jusqu'à ce que la transaction soit confirmée ou annulée : le vendeur ne peut donc pas les reprendre pendant que vous payez.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur jusqu'à la confirmation du paiement. Payez seulement quand la transaction vous le demande.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
@@ -31,22 +31,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Vous envoyez',
   offer_you_receive: 'Vous recevez',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `De ${min} à ${max} ${currency} par transaction`,
+    `De ${min} à ${max} ${currency} par transaction`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Saisissez un montant de ${min} à ${max} ${currency}.`,
+    `Saisissez un montant de ${min} à ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `L'impôt de ${amount} ${currency} est déjà déduit.`,
+    `L'impôt de ${amount} ${currency} est déjà déduit.`,
   offer_agree: "J'accepte les conditions",
   offer_agree_first: 'Acceptez les conditions pour continuer.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Acheter pour ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vendre pour ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Acheter pour ${amount} ${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vendre pour ${amount} ${currency}`,
   offer_login_keeps_amount: "Vous allez d'abord vous connecter. Vous n'aurez pas à saisir le montant de nouveau.",
   offer_price_warning: 'Vérifiez le prix',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Il manque ${amount} ${currency} dans votre portefeuille ${currency} pour cette transaction.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Déposer ${amount} ${currency}`,
+    `Il manque ${amount} ${currency} dans votre portefeuille ${currency} pour cette transaction.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Déposer ${amount} ${currency}`,
   offer_finish_deposit: 'Terminer votre dépôt',
 
   // Why an offer cannot be taken
@@ -56,7 +56,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Cette annonce est fermée pour le moment.',
   offer_user_barred:
     'Votre compte ne peut ni acheter ni vendre pour le moment. Notre service client peut vous dire pourquoi.',
-  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne d'autre ne la voit.",
+  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne d'autre ne la voit.",
   offer_asks_for_documents: "Vous vérifiez d'abord votre identité. Cela prend quelques minutes.",
   offer_documents_in_review:
     "Vos documents sont encore en cours de vérification. Vous pourrez acheter et vendre dès qu'ils seront acceptés.",
@@ -97,13 +97,13 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType} : ${coinName} (${coinCurrency}) sur Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType} : ${coinName} (${coinCurrency}) sur Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Il ne reste pas assez de ${coin_currency} dans cette annonce pour sa plus petite transaction. Choisissez une autre annonce en ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Cet acheteur paie plus de ${percent}% en dessous du prix du marché. Vendre quand même ?`,
+    `Cet acheteur paie plus de ${percent}% en dessous du prix du marché. Vendre quand même ?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Ce vendeur demande plus de ${percent}% au-dessus du prix du marché. Acheter quand même ?`,
+    `Ce vendeur demande plus de ${percent}% au-dessus du prix du marché. Acheter quand même ?`,
   profile_block: 'Bloquer',
   profile_blocked: 'Vous avez bloqué cet utilisateur.',
   profile_block_explanation: "Vous ne verrez plus les annonces l'un de l'autre.",
@@ -121,8 +121,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Vous faites confiance à cette personne',
   certify_explanation: "D'autres s'y fient. Dites-le seulement si vous connaissez vraiment cette personne.",
   offer_payment_time: 'Délai pour payer',
-  offers_all_paused:
-    "Personne ne voit vos annonces en ce moment. Activez-en une pour recevoir des transactions.",
+  offers_all_paused: 'Personne ne voit vos annonces en ce moment. Activez-en une pour recevoir des transactions.',
   offer_more: 'Plus pour cette annonce',
   number_of_uncompleted_trade_tooltip: 'Transactions commencées mais pas encore terminées.',
 

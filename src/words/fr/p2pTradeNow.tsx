@@ -21,8 +21,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} doit encore déposer les ${coin}. Dès qu'ils seront bloqués pour vous, nous vous dirons où payer.`,
-  trade_now_buyer_aborted: ({ coin }: Facts) =>
-    `Les ${coin} n'ont jamais été bloqués pour vous : ne payez rien.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `Les ${coin} n'ont jamais été bloqués pour vous : ne payez rien.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Vous payez ${money} depuis votre portefeuille, mais il n'y a pas encore assez d'argent. Dès qu'il y en aura assez, vous recevrez les ${coin}, si ${partner} les a encore à ce moment-là.`,
   trade_now_buyer_aborted_fiat:
@@ -34,7 +33,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_reopened: () => (
     <VText>
-      Vous avez déjà payé ? Ne payez pas une deuxième fois, appuyez simplement sur{' '}
+      Vous avez déjà payé ? Ne payez pas une deuxième fois, appuyez simplement sur{' '}
       <ButtonName of="trade_mark_as_paid" />. Sinon, payez d'abord exactement ce montant.
     </VText>
   ),
@@ -49,12 +48,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Acceptez seulement si vous pouvez envoyer ce montant maintenant. Ensuite, nous vous dirons où payer.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà envoyé l'argent ? Appuyez
+      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà envoyé l'argent ? Appuyez
       sur <ButtonName of="trade_paid_already" />, et notre service client tranchera.
     </VText>
   ),
   trade_paid_already: "J'ai déjà payé",
-  trade_now_buyer_unpicked: 'Les cryptos ne sont plus bloquées pour vous : ne payez rien.',
+  trade_now_buyer_unpicked: 'Les cryptos ne sont plus bloquées pour vous : ne payez rien.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} vérifie que l'argent est arrivé, puis vous remettra vos ${coin}. Gardez votre reçu jusque-là.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
@@ -67,20 +66,19 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Notre service client a retrouvé votre paiement. Les ${coin} sont à vous.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Notre service client n'a pas trouvé votre paiement : les ${coin} ont été rendus à ${partner}. Si vous avez bien payé, envoyez votre reçu au service client.`,
+    `Notre service client n'a pas trouvé votre paiement : les ${coin} ont été rendus à ${partner}. Si vous avez bien payé, envoyez votre reçu au service client.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `N'envoyez plus d'argent. Les ${coin} ont été rendus à ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Le temps s'est écoulé avant que vous confirmiez votre paiement : les ${coin} ont été rendus à ${partner}. N'envoyez plus d'argent.`,
+    `Le temps s'est écoulé avant que vous confirmiez votre paiement : les ${coin} ont été rendus à ${partner}. N'envoyez plus d'argent.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envoyez ce montant à l'adresse ci-dessous. Nous le bloquons, puis ${partner} vous paie.`,
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Vos ${coin} sont toujours à vous. Si vous les avez déjà envoyés à l'adresse de cette transaction, ils arriveront dans votre portefeuille.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} doit encore ajouter de l'argent à son portefeuille. Vous serez payé dès qu'il y sera. D'ici là, les ${coin} restent à vous.`,
-  trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
-    `Vous n'avez pas été payé, et nous n'avons pas pris vos ${coin}.`,
+    `${partner} doit encore ajouter de l'argent à son portefeuille. Vous recevrez l'argent dès qu'il y sera. D'ici là, les ${coin} restent à vous.`,
+  trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Vous n'avez rien reçu, et nous n'avons pas pris vos ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} doit vous envoyer ce montant. Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez que l'argent est arrivé.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
@@ -91,20 +89,20 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Nous avons arrêté cette transaction et demandé à ${partner} de ne pas payer. Vos ${coin} reviennent dans votre portefeuille, sauf si ${partner} a déjà payé.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Vos ${coin} sont de retour dans votre portefeuille.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner} dit avoir envoyé l'argent. Vérifiez le compte où vous êtes payé, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
+    `${partner} dit avoir envoyé l'argent. Vérifiez le compte où vous recevez l'argent, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas été payé, écrivez-le dans la discussion et répondez-y aux questions de notre équipe.`,
+    `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, écrivez-le dans la discussion et répondez-y aux questions de notre équipe.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Vous avez l'argent, et ${partner} a les ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si l'argent n'est pas sur votre compte, contactez notre service client.`,
+    `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si l'argent n'est pas sur votre compte, contactez notre service client.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Notre service client n'a trouvé aucun paiement. Vos ${coin} sont de retour dans votre portefeuille.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même été payé, dites-le à notre service client.`,
+    `Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `${partner} n'a pas confirmé de paiement à temps : vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même été payé, dites-le à notre service client.`,
+    `${partner} n'a pas confirmé de paiement à temps : vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_withdrawer_unpaid:
-    "Vous n'avez pas été payé dans cette transaction. La suite est indiquée dans votre retrait.",
+    "Vous n'avez pas reçu d'argent dans cette transaction. La suite est indiquée dans votre retrait.",
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Nous avons arrêté cette transaction et demandé à ${partner} de ne pas payer. La suite est indiquée dans votre retrait.`,
   trade_see_withdrawal: 'Voir votre retrait',
@@ -131,13 +129,13 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Votre banque a signalé exactement ce montant. ${partner} recevra les ${coin} dans quelques secondes.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
-      {partner} a reçu un paiement qui est peut-être le vôtre. Si c'est le cas, ne renvoyez pas l'argent : appuyez sur{' '}
+      {partner} a reçu un paiement qui est peut-être le vôtre. Si c'est le cas, ne renvoyez pas l'argent : appuyez sur{' '}
       <ButtonName of="trade_mark_as_paid" />, et demandez à {partner} dans la discussion.
     </VText>
   ),
   trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
     <VText>
-      {partner} a reçu un paiement qui est peut-être le vôtre. Si c'est le cas, ne renvoyez pas l'argent : appuyez sur{' '}
+      {partner} a reçu un paiement qui est peut-être le vôtre. Si c'est le cas, ne renvoyez pas l'argent : appuyez sur{' '}
       <ButtonName of="trade_reopen" />. Si ce n'est plus possible, contactez notre service client.
     </VText>
   ),
@@ -146,12 +144,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `Votre banque a signalé un paiement qui vient peut-être de ${partner}. Vérifiez votre compte bancaire, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
-    `Ce paiement est arrivé sur le compte de ${partner}. Nous ne savons pas s'il correspond à cette transaction : ${partner} doit le vérifier.`,
+    `Ce paiement est arrivé sur le compte de ${partner}. Nous ne savons pas s'il correspond à cette transaction : ${partner} doit le vérifier.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
     `C'est peut-être le paiement de ${partner}. Comparez-le avec cette transaction, et vérifiez-le sur votre compte.`,
-  similar_vtxes_sender: ({ name }: Values<'name'>) => `De : ${name}`,
+  similar_vtxes_sender: ({ name }: Values<'name'>) => `De : ${name}`,
   similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
-    `Ce n'est pas le nom de ${partner} : c'est peut-être une arnaque. En cas de doute, demandez à notre service client avant de remettre quoi que ce soit.`,
+    `Ce n'est pas le nom de ${partner} : c'est peut-être une arnaque. En cas de doute, demandez à notre service client avant de remettre quoi que ce soit.`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
@@ -169,18 +167,18 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `La carte cadeau est à vous, et ${partner} a les ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
-    `Vous avez envoyé à ${partner} le code ${code}. Cette carte cadeau vaut-elle bien ${money} ?`,
+    `Vous avez envoyé à ${partner} le code ${code}. Cette carte cadeau vaut-elle bien ${money} ?`,
   trade_card_cancel_not_when_sent: "N'annulez pas si vous avez déjà envoyé le code.",
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `Vous avez envoyé le code. Si ${partner} a utilisé la carte cadeau, n'annulez pas. Ouvrez plutôt un litige, et notre service client vous aidera.`,
-  trade_card_why_unused: "Qu'est devenue la carte cadeau ?",
+  trade_card_why_unused: "Qu'est devenue la carte cadeau ?",
   trade_card_not_sent: "Je n'ai jamais envoyé le bon code.",
   trade_card_not_redeemed: "Le code n'a pas été utilisé.",
   trade_card_still_full: ({ money }: Facts) =>
     `J'ai vérifié que la carte cadeau contient toujours la somme entière de ${money}`,
   trade_card_payment: 'Paiement par carte cadeau',
   trade_card_send_code: 'Envoyer le code',
-  trade_card_code_sent: ({ code }: Values<'code'>) => `Code envoyé : ${code}`,
+  trade_card_code_sent: ({ code }: Values<'code'>) => `Code envoyé : ${code}`,
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `J'ai utilisé la carte, et elle valait ${money}`,
 
   // Steps of the buyer
@@ -193,7 +191,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Around the coin
   trade_locked_for_you: 'Bloqué pour vous',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
-    `Nous avons bloqué les ${coin} : ${partner} ne peut pas les reprendre pendant que vous payez.`,
+    `Nous avons bloqué les ${coin} : ${partner} ne peut pas les reprendre pendant que vous payez.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} ne peut pas reprendre les ${coin} tant que notre service client n'a pas tranché.`,
   trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
@@ -202,10 +200,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_buyer_time_to_add_money: "Temps restant à l'acheteur pour ajouter l'argent",
   trade_buyer_time_to_accept: "Temps restant à l'acheteur pour accepter",
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
-    `Vos ${money} sont dans votre portefeuille. Acheter des ${coin} avec cet argent ?`,
+    `Vos ${money} sont dans votre portefeuille. Acheter des ${coin} avec cet argent ?`,
   trade_add_money: "Ajouter de l'argent",
   trade_time_add_money: "Temps restant pour ajouter l'argent",
-  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `Vous avez envoyé ${given}. Durée : ${time}.`,
+  trade_given_for_it: ({ given, time }: Values<'given' | 'time'>) => `Vous avez envoyé ${given}. Durée : ${time}.`,
 
   // The money of somebody who took it out of their wallet
   trade_payout_delivered: 'Sur votre compte bancaire',
@@ -217,14 +215,13 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_try_start: "C'est envoyé, vérifier maintenant",
 
   // Questions before something final
-  trade_something_wrong: 'Un problème ?',
+  trade_something_wrong: 'Un problème ?',
   trade_do_not_accept: 'Je ne peux pas payer maintenant',
-  trade_command_under_way:
-    "Votre connexion est lente. Nous y travaillons toujours : inutile d'appuyer de nouveau.",
+  trade_command_under_way: "Votre connexion est lente. Nous y travaillons toujours : inutile d'appuyer de nouveau.",
   trade_keep: 'Garder la transaction',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Vous achetez des ${coin} à ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Vous vendez des ${coin} à ${partner}`,
-  trade_next: ({ partner, money }: Facts) => `Ensuite : ${partner}, ${money}`,
+  trade_next: ({ partner, money }: Facts) => `Ensuite : ${partner}, ${money}`,
   trade_not_released: ({ coin }: Facts) => `Les ${coin} n'ont pas été remis et sont toujours bloqués.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} à ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} de ${partner}`,
@@ -236,36 +233,35 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_deposit: 'Déposez vos cryptos',
   trade_task_prove: 'Ajoutez votre reçu de paiement',
   trade_may_be_old:
-    'Nos serveurs sont injoignables pour le moment : ceci a peut-être changé. Nous continuons à essayer.',
+    'Nos serveurs sont injoignables pour le moment : ceci a peut-être changé. Nous continuons à essayer.',
   trade_not_found: "Cette transaction n'existe pas dans votre compte. Vérifiez son numéro.",
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
-    `Avez-vous envoyé ${money} à ${account} ?`,
+    `Avez-vous envoyé ${money} à ${account} ?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
     `Les ${coin} seront rendus à ${partner}, et vous ne recevrez rien.`,
-  trade_cancel_before_start:
-    "Rien n'est encore bloqué. La transaction prendra fin, et chacun gardera ce qu'il a.",
+  trade_cancel_before_start: "Rien n'est encore bloqué. La transaction prendra fin, et chacun gardera ce qu'il a.",
   trade_cancel_not_when_paid: "N'annulez pas si vous avez déjà envoyé l'argent.",
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `Vous nous avez dit avoir payé. Si ${partner} a votre argent, n'annulez pas. Ouvrez plutôt un litige, et notre service client vous aidera.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Si ${partner} a reçu l'argent, n'annulez pas. Notre service client examine déjà cette transaction.`,
-  trade_where_is_money: 'Où est votre argent maintenant ?',
+  trade_where_is_money: 'Où est votre argent maintenant ?',
   trade_money_not_sent: "Sur mon compte. Je ne l'ai jamais envoyé.",
   trade_money_returned: 'Il est revenu sur mon compte.',
   trade_see_full_amount: ({ money }: Facts) => `J'y vois la somme entière de ${money}`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `J'ai cherché un virement avec le motif ${memo}`,
-  trade_release_question: ({ coin }: Facts) => `Remettre les ${coin} à l'acheteur ?`,
+  trade_release_question: ({ coin }: Facts) => `Remettre les ${coin} à l'acheteur ?`,
   trade_release_later: 'Pas encore',
   trade_release_confirm: ({ coin }: Facts) => `Remettre les ${coin}`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
-    `${partner} recevra les ${coin} tout de suite. C'est définitif : vous ne pourrez pas les récupérer.`,
+    `${partner} recevra les ${coin} tout de suite. C'est définitif : vous ne pourrez pas les récupérer.`,
   trade_money_is_there: ({ money }: Facts) =>
-    `J'ai vérifié le compte où je suis payé, et ${money} y sont bien arrivés`,
+    `J'ai vérifié le compte où je reçois l'argent, et ${money} y sont bien arrivés`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Relancer ${username}`,
-  trade_what_happened: "Que s'est-il passé ?",
+  trade_what_happened: "Que s'est-il passé ?",
 
   // What they think of each other
-  trade_feedback_question: ({ user }: Values<'user'>) => `Comment s'est passée votre transaction avec ${user} ?`,
+  trade_feedback_question: ({ user }: Values<'user'>) => `Comment s'est passée votre transaction avec ${user} ?`,
   trade_feedback_words: 'Votre commentaire, visible par tous (facultatif)',
   trade_feedback_send: 'Envoyer',
   survey: 'Enquête',

@@ -30,7 +30,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   the_buyer_canceled: "L'acheteur a annulé",
   trade_canceled_automatically: 'Annulée automatiquement',
   trade_cancelled_title: 'Cette transaction est terminée',
-  trade_cancelled_automatically_title: 'Le temps est écoulé : cette transaction a été annulée',
+  trade_cancelled_automatically_title: 'Le temps est écoulé : cette transaction a été annulée',
   invalid_recipient: "le compte du destinataire n'existe pas",
   trade_disputed_title: 'En litige',
   trade_seller_unpaid: 'En attente du paiement',
@@ -40,11 +40,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Vous avez acheté des ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Vous avez retiré des ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Vous avez vendu des ${coin}`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Vous avez déposé ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez acheté ${amount} ${coin}`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez retiré ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez vendu ${amount} ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez déposé ${amount} ${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez acheté ${amount} ${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez retiré ${amount} ${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Vous avez vendu ${amount} ${coin}`,
   transaction_successful: 'Terminée',
   transaction_failed: 'Annulée',
   transaction_processing: 'En cours',
@@ -71,14 +70,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_disputed_buyer_title_message: 'Notre service client examine cette transaction.',
   trade_disputed_seller_title_message: 'Notre service client examine cette transaction.',
   trade_disputed_buyer_warning:
-    "Si vous avez payé, envoyez maintenant une photo de votre reçu dans la discussion. Sans elle, les cryptos peuvent être rendues au vendeur. Ne convenez de rien en dehors de cette discussion.",
+    'Si vous avez payé, envoyez maintenant une photo de votre reçu dans la discussion. Sans elle, les cryptos peuvent être rendues au vendeur. Ne convenez de rien en dehors de cette discussion.',
   trade_disputed_only_here: 'Ne convenez de rien en dehors de cette discussion.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `${seller} ne peut pas faire de transactions pour le moment. Notre service client vérifie donc celle-ci. Les cryptos restent bloquées.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       L'acheteur dépose les {CURRENCY} pour vos {coin}. Dès qu'ils arrivent,{' '}
-      <VText bold>vous êtes payé automatiquement</VText>. Vous n'avez rien à faire.
+      <VText bold>vous recevez l'argent automatiquement</VText>. Vous n'avez rien à faire.
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
@@ -137,7 +136,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      Vous avez déjà payé ? Appuyez sur <ButtonName of="trade_reopen" />, puis sur{' '}
+      Vous avez déjà payé ? Appuyez sur <ButtonName of="trade_reopen" />, puis sur{' '}
       <ButtonName of="trade_mark_as_paid" />. Ne payez pas une deuxième fois. Pour toute autre question, appuyez sur{' '}
       <ButtonName of="contact_support" />.
     </VText>
@@ -147,7 +146,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin. Appuyez sur{' '}
-      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent : les cryptos restent alors bloquées pour
+      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent : les cryptos restent alors bloquées pour
       vous.
     </VText>
   ),
@@ -159,7 +158,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
     <VText>
       <VText bold color="danger">
-        Attention :
+        Attention :
       </VText>
       &nbsp;acceptez seulement l'argent qui vient du compte lié au numéro de téléphone {phone_number}. Tout autre envoi
       peut être une arnaque.
@@ -167,8 +166,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Méfiez-vous des arnaques.</VText> Un escroc peut vous envoyer beaucoup moins que prévu. Vérifiez encore
-      une fois le montant sur votre compte et comptez chaque "0".
+      <VText bold>Méfiez-vous des arnaques.</VText> Un escroc peut vous envoyer beaucoup moins que prévu. Vérifiez
+      encore une fois le montant sur votre compte et comptez chaque "0".
     </VText>
   ),
   go_to_merchant_charge: 'Retour à votre paiement',
@@ -183,14 +182,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
   boolean_yes: 'Oui',
   boolean_no: 'Non',
   other_confirmation: 'Confirmation',
-  trade_confirm_fully_paid: 'Avez-vous envoyé le montant complet ?',
+  trade_confirm_fully_paid: 'Avez-vous envoyé le montant complet ?',
   trade_not_yet_received_payment: "Je n'ai pas reçu le paiement",
   view_your_balance: 'Voir votre solde',
   back_to_your_investment: 'Retour à votre investissement',
-  back_to_page: ({ page }: Values<'page'>) => `Retour : ${page}`,
+  back_to_page: ({ page }: Values<'page'>) => `Retour : ${page}`,
   complete_your_order: 'Terminer votre ordre',
   trade_remind: 'Relancer',
-  trade_remind_username_via: ({ username }: Values<'username'>) => `Comment relancer ${username} ?`,
+  trade_remind_username_via: ({ username }: Values<'username'>) => `Comment relancer ${username} ?`,
   report_a_user: ({ username }: Values<'username'>) => `Signaler ${username}`,
   reported: 'Signalé',
   report_dialog_desc: ({ username }: Values<'username'>) =>
@@ -201,7 +200,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Disputes
   dispute_trade_dispute: 'Ouvrir un litige',
-  dispute_trade_confirm_have_problem: 'Quel est le problème ?',
+  dispute_trade_confirm_have_problem: 'Quel est le problème ?',
   dispute_trade_confirm_dont_see_deposit: "Je n'ai pas reçu l'argent",
   dispute_trade_confirm_dont_see_depositor_name: "Le nom de l'expéditeur manque ou est différent",
   dispute_trade_buyer_sent_incorrect_amount: "L'acheteur a envoyé un mauvais montant",
@@ -211,8 +210,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_already_paid_with_successful_remittance_receipt:
     "J'ai payé et j'ai le reçu, mais le vendeur ne m'a pas remis les cryptos",
   dispute_trade_information_payment_is_incorrect: 'Les coordonnées de paiement du vendeur sont fausses',
-  dispute_trade_dispute_not_to_negotiate:
-    "J'ouvre ce litige pour un vrai problème, pas pour renégocier le prix",
+  dispute_trade_dispute_not_to_negotiate: "J'ouvre ce litige pour un vrai problème, pas pour renégocier le prix",
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `Vos ${coin} sont dans votre portefeuille Vantorix.`,
@@ -237,7 +235,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
     <VText>
-      <VText>Prix actuel :</VText> {currentPrice}. <VText>Vous recevrez {receiveCoin}.</VText>
+      <VText>Prix actuel :</VText> {currentPrice}. <VText>Vous recevrez {receiveCoin}.</VText>
     </VText>
   ),
   your_coin_withdrawal_address: 'Où iront vos cryptos',
@@ -279,17 +277,17 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Paying
   bank_payment_ref: 'Motif du virement',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `Le vendeur est client de ${bank_name}. Si vous l'êtes aussi, payez depuis cette banque : l'argent arrive en général tout de suite.`,
+    `Le vendeur est client de ${bank_name}. Si vous l'êtes aussi, payez depuis cette banque : l'argent arrive en général tout de suite.`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Aucun compte chez ${bank_name} ne peut recevoir ce paiement. Envoyez-le à ${suggested_bank_name} ; cela peut prendre un peu plus de temps.`,
+    `Aucun compte chez ${bank_name} ne peut recevoir ce paiement. Envoyez-le à ${suggested_bank_name} ; cela peut prendre un peu plus de temps.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quand vous vendez avec votre{' '}
       <ExternalLink href={helpArticle(2203411, 'en')}>Portefeuille Vantorix {currency}</ExternalLink>, la transaction
-      est immédiate si l'acheteur a un solde suffisant. Sinon, nous ne bloquons pas vos cryptos : vous pouvez les vendre
+      est immédiate si l'acheteur a un solde suffisant. Sinon, nous ne bloquons pas vos cryptos : vous pouvez les vendre
       à quelqu'un d'autre.
     </VText>
   ),
@@ -297,13 +295,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       Quand vous payez depuis votre{' '}
       <ExternalLink href={helpArticle(2203411, 'en')}>Portefeuille Vantorix {currency}</ExternalLink>, votre transaction
-      est immédiate si votre dépôt arrive à temps. S'il est en retard, nous ajoutons les {currency} à votre solde, et vos
-      prochaines transactions seront immédiates.
+      est immédiate si votre dépôt arrive à temps. S'il est en retard, nous ajoutons les {currency} à votre solde, et
+      vos prochaines transactions seront immédiates.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
     `Cette transaction est terminée, mais votre dépôt en ${currency} n'est pas perdu. Nous l'ajouterons à votre portefeuille quand il arrivera.`,
-  ready_to_transfer: 'Je suis prêt à payer',
+  ready_to_transfer: 'Je peux payer maintenant',
   i_will_input_amount: "J'enverrai exactement",
   i_will_input_memo: "J'utiliserai ce motif de virement",
   please_input: ({ value }: Values<'value'>) => `Saisissez ${value}`,
@@ -326,7 +324,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Écrivez sur le reçu : « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) »
+          Écrivez sur le reçu : « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) »
         </Li>
         <Li>Déchirez le reçu en deux.</Li>
         <Li>Prenez une photo nette des DEUX moitiés et envoyez-la ici.</Li>
@@ -335,10 +333,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   cash_deposit_verification_instruction: ({ COIN, ref, seller }: Nodes<'COIN' | 'ref' | 'seller'>) => (
     <>
-      <VText>Confirmez le paiement seulement si la photo du reçu montre :</VText>
+      <VText>Confirmez le paiement seulement si la photo du reçu montre :</VText>
       <Ol>
         <Li>
-          les mots « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) », dans n'importe quelle langue
+          les mots « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) », dans n'importe quelle langue
         </Li>
         <Li>les deux moitiés du reçu déchiré, bien visibles</Li>
       </Ol>
@@ -350,9 +348,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Écrire à ${user}`,
   upload_proof: 'Reçu de paiement',
   upload_proof_desc:
-    'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
+    'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez aussi votre compte.`,
+    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez aussi votre compte.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} n'a pas encore ajouté de photo du reçu.`,
   check_receipt_proof: "C'est le reçu de mon paiement",
   other_proof: "C'est autre chose",
@@ -369,7 +367,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_feedback_approved: 'Publié',
   trade_feedback_rejected: 'Non accepté',
   trade_feedback_pending: "En cours d'examen",
-  review_invitation_mobile_app: "Vantorix vous plaît ? Notez l'application dans le store.",
+  review_invitation_mobile_app: "Vantorix vous plaît ? Notez l'application dans le store.",
 
   // Ways to remind
   remind_via_app: "Dans l'application",

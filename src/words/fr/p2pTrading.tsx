@@ -8,7 +8,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_phone_is_required: 'Vérifiez votre numéro de téléphone pour ouvrir cette transaction.',
   account_verification_is_required_to_buy: 'Vérifiez votre identité pour ouvrir cette transaction.',
   trade_require_kyc_message: 'Vérifiez votre identité pour ouvrir cette transaction.',
-  buyer_sending_bank_name_label: 'De quelle banque allez-vous payer ?',
+  buyer_sending_bank_name_label: 'De quelle banque allez-vous payer ?',
   buyer_sending_bank_name_confirming_label:
     "Ma banque n'est pas celle du vendeur. Je comprends que l'argent peut n'arriver que le prochain jour ouvré.",
   other_bank: 'Autre banque',
@@ -19,7 +19,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
       Un problème est survenu pendant que nous cherchions un acheteur ou un vendeur. S'il se répète, donnez cette
-      référence à notre service client : <VText bold>{errorCode}</VText>.
+      référence à notre service client : <VText bold>{errorCode}</VText>.
     </VText>
   ),
 
@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur pour vous quand la transaction commence. Payez seulement quand la transaction vous le demande.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Nous bloquons vos ${coin} à l'ouverture de la transaction. L'acheteur ne les reçoit qu'une fois le paiement confirmé : par vous ou, en cas de litige, par notre service client.`,
+    `Nous bloquons vos ${coin} à l'ouverture de la transaction. L'acheteur ne les reçoit qu'une fois le paiement confirmé : par vous ou, en cas de litige, par notre service client.`,
   trade_pay_from_own_account:
     'Payez depuis un compte à votre nom, et ne parlez pas de cryptomonnaies dans le motif du virement.',
   trade_do_not_explain_again: "J'ai compris. Ne plus afficher.",
@@ -49,8 +49,8 @@ export const p2pTrading: Translated<typeof english> = {
     `S'il n'y a pas assez dans le portefeuille de l'acheteur, la transaction attend l'argent jusqu'à ${minutes} minutes. D'ici là, vos ${coin} restent à vous.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Payer ${money} maintenant`,
   trade_wallet_sell: ({ coins }: Values<'coins'>) => `Vendre ${coins}`,
-  trade_card_to_pay_with: 'Avec quelle carte cadeau allez-vous payer ?',
-  trade_card_to_get: 'Quelle carte cadeau voulez-vous ?',
+  trade_card_to_pay_with: 'Avec quelle carte cadeau allez-vous payer ?',
+  trade_card_to_get: 'Quelle carte cadeau voulez-vous ?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur pour vous quand la transaction commence. Envoyez le code seulement quand la transaction vous le demande.`,
   trade_card_send_code_there:
@@ -63,14 +63,14 @@ export const p2pTrading: Translated<typeof english> = {
   trade_terms_of: ({ username }: Values<'username'>) => `Conditions de ${username}`,
   trade_your_bank: 'Votre banque',
   trade_choose_bank: 'Choisir une banque',
-  trade_service_to_pay_with: 'Lequel allez-vous utiliser pour payer ?',
-  trade_known_accounts: 'Vos comptes enregistrés :',
-  trade_where_you_are_paid: "Où voulez-vous recevoir l'argent ?",
+  trade_service_to_pay_with: 'Lequel allez-vous utiliser pour payer ?',
+  trade_known_accounts: 'Vos comptes enregistrés :',
+  trade_where_you_are_paid: "Où voulez-vous recevoir l'argent ?",
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Seuls ${username} et notre service client le verront.`,
   offer_publish_needs_phone: 'Vérifiez votre numéro de téléphone pour publier votre annonce.',
   offer_publish_needs_documents:
-    "Une vérification rapide avant la publication de votre annonce : celle de votre identité. Tout ce que vous avez saisi est conservé.",
+    'Une vérification rapide avant la publication de votre annonce : celle de votre identité. Tout ce que vous avez saisi est conservé.',
   trade_search: 'Nom, montant ou numéro de transaction',
   trade_verify_phone: 'Votre numéro de téléphone',
   trade_opening: 'Ouverture de la transaction',
@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   passport: 'Passeport',
   driving_license: 'Permis de conduire',
   national_id: "Carte nationale d'identité",
-  cross_country_request_title: ({ country }: Values<'country'>) => `Transactions dans un autre pays : ${country}`,
+  cross_country_request_title: ({ country }: Values<'country'>) => `Transactions dans un autre pays : ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
     `Vous pouvez créer des annonces dans le pays qui a délivré votre pièce d'identité. Pour en créer aussi dans ce pays (${country}), envoyez-nous un document. Nous le vérifierons et vous verrez le résultat ici.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
@@ -95,13 +95,12 @@ export const p2pTrading: Translated<typeof english> = {
   cross_country_request_send: 'Envoyer la demande',
   cross_country_request_pending: "En cours d'examen",
   cross_country_request_pending_text:
-    'Nous vérifions votre document. Vous pouvez quitter cette page : nous vous préviendrons.',
+    'Nous vérifions votre document. Vous pouvez quitter cette page : nous vous préviendrons.',
   cross_country_request_approved: 'Acceptée',
   cross_country_request_approved_text: ({ country }: Values<'country'>) =>
-    `Vous pouvez maintenant acheter et vendre dans ce pays : ${country}.`,
+    `Vous pouvez maintenant acheter et vendre dans ce pays : ${country}.`,
   cross_country_request_rejected: 'Refusée',
-  cross_country_request_rejected_text:
-    "Nous n'avons pas pu accepter ce document. Vous pouvez en envoyer un autre.",
+  cross_country_request_rejected_text: "Nous n'avons pas pu accepter ce document. Vous pouvez en envoyer un autre.",
   cross_country_request_again: 'Envoyer un autre document',
   cross_country_request_sent_at: 'Envoyée',
   cross_country_request_none: ({ country }: Values<'country'>) =>
@@ -112,7 +111,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Aucune annonce pour le moment. Créez la vôtre et laissez les autres venir à vous.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Aucune annonce pour ${amount} ${currency} en ce moment. Essayez un autre montant ou créez votre annonce.`,
+    `Aucune annonce pour ${amount} ${currency} en ce moment. Essayez un autre montant ou créez votre annonce.`,
   no_ads_text: "Pas encore d'annonce ici",
   create_advertisement: 'Créer une annonce',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Portefeuille ${currency}`,
@@ -121,7 +120,7 @@ export const p2pTrading: Translated<typeof english> = {
   price_impact: 'Effet sur le prix',
   price_impact_warning: 'Fort effet sur le prix',
   price_impact_explanation:
-    "Les gros ordres font bouger le prix. Voici de combien votre prix est moins bon que celui du marché.",
+    'Les gros ordres font bouger le prix. Voici de combien votre prix est moins bon que celui du marché.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
     `Vous paieriez ${formattedPriceImpactPercentage} de plus que le prix du marché.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
@@ -160,36 +159,36 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Acheter ${coinAmount} ${coinCurrency} à ${user} pour ${totalAmountFormatted} ?`,
+    `Acheter ${coinAmount} ${coinCurrency} à ${user} pour ${totalAmountFormatted} ?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vendre ${coinAmount} ${coinCurrency} à ${user} pour ${totalAmountFormatted} ?`,
+    `Vendre ${coinAmount} ${coinCurrency} à ${user} pour ${totalAmountFormatted} ?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
-    `Envoyer ${fiatAmountFormatted} à ${user} et recevoir ${fiatTokenAmountFormatted} dans votre portefeuille ?`,
+    `Envoyer ${fiatAmountFormatted} à ${user} et recevoir ${fiatTokenAmountFormatted} dans votre portefeuille ?`,
   quick_withdraw_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
-    `Envoyer ${fiatTokenAmountFormatted} de votre portefeuille à ${user} et recevoir ${fiatAmountFormatted} sur votre compte bancaire ?`,
+    `Envoyer ${fiatTokenAmountFormatted} de votre portefeuille à ${user} et recevoir ${fiatAmountFormatted} sur votre compte bancaire ?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Acheter ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
+    `Acheter ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vendre ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
+    `Vendre ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       J'ai lu et j'accepte les{' '}
@@ -211,14 +210,13 @@ export const p2pTrading: Translated<typeof english> = {
   dashboard_escrow_closed_trades: 'Transactions annulées',
   dashboard_escrow_completed_trades: 'Transactions terminées',
   reference: 'Numéro de transaction',
-  tradesNotFound: "Pas encore de transaction ici",
+  tradesNotFound: 'Pas encore de transaction ici',
   download_csv_button: 'Recevoir cette liste par e-mail',
-  download_trade_history_notice:
-    'Nous préparons votre liste. Vous la recevrez par e-mail dans quelques minutes.',
+  download_trade_history_notice: 'Nous préparons votre liste. Vous la recevrez par e-mail dans quelques minutes.',
   download_trade_history_error: "Nous n'avons pas pu préparer votre liste. Réessayez plus tard.",
   time_remaining: 'Temps restant',
-  trade_unread_messages: ({ count }: Values<'count'>) => `Nouveaux messages : ${count}`,
-  banker_open_trades: ({ count }: Values<'count'>) => `Transactions ouvertes comme agent : ${count}`,
+  trade_unread_messages: ({ count }: Values<'count'>) => `Nouveaux messages : ${count}`,
+  banker_open_trades: ({ count }: Values<'count'>) => `Transactions ouvertes comme agent : ${count}`,
   banker_commission_now: 'Votre commission',
   banker_commission_next: 'Votre prochaine commission',
   value: 'Montant',
@@ -238,15 +236,15 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   followed_swaps: 'Swaps',
-  followed_bought: ({ value }: Values<'value'>) => `Acheté : ${value}`,
-  followed_sold: ({ value }: Values<'value'>) => `Vendu : ${value}`,
+  followed_bought: ({ value }: Values<'value'>) => `Acheté : ${value}`,
+  followed_sold: ({ value }: Values<'value'>) => `Vendu : ${value}`,
   followed_worth_now: 'Valeur actuelle',
   followed_buys_now: "Avec cet argent, vous achèteriez aujourd'hui",
   trade_back_now: "Faire l'opération inverse",
   follow_trade_success: 'Vous suivez cette transaction.',
   follow_trade_not_success: "Nous n'avons pas pu suivre cette transaction pour vous. Réessayez.",
   unfollow_trade_success: 'Vous ne suivez plus cette transaction.',
-  unfollow_trade_not_success: "Cela n'a pas fonctionné : vous suivez toujours cette transaction. Réessayez.",
+  unfollow_trade_not_success: "Cela n'a pas fonctionné : vous suivez toujours cette transaction. Réessayez.",
 
   // Where the money of a trade goes
   trade_where_to_pay: 'Payez ici',
@@ -256,7 +254,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_faster_next_time: 'Plus vite la prochaine fois',
 
   // Chat
-  chat_with: 'Discussion :',
+  chat_with: 'Discussion :',
   quick_our_offer: "L'offre de Vantorix",
   chat_system: 'Système',
   chat_auto_reply: '(réponse automatique)',
@@ -271,8 +269,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Un message peut avoir ${most} caractères au maximum. Le vôtre en a ${length}. Raccourcissez-le ou envoyez-le en deux fois.`,
   chat_support_team: 'Service client',
   chat_message_unreadable: 'Nous ne pouvons pas afficher ce message.',
-  chat_unreadable:
-    "Nous ne pouvons pas afficher cette discussion pour le moment. La transaction n'est pas touchée.",
+  chat_unreadable: "Nous ne pouvons pas afficher cette discussion pour le moment. La transaction n'est pas touchée.",
   chat_empty: 'Aucun message pour le moment',
   chat_new_messages: 'Nouveaux messages',
   chat_earlier_messages: 'Messages précédents',
@@ -286,17 +283,16 @@ export const p2pTrading: Translated<typeof english> = {
   chat_add_picture: 'Ajouter une photo',
   chat_another_picture: 'Choisir une autre photo',
   chat_contact_warning:
-    "Est-ce un numéro de téléphone, une adresse e-mail ou une autre messagerie ? Nous ne pouvons vous aider que pour ce qui est convenu ici.",
+    'Est-ce un numéro de téléphone, une adresse e-mail ou une autre messagerie ? Nous ne pouvons vous aider que pour ce qui est convenu ici.',
   chat_no_contact: "Non, c'est autre chose",
 
   // Paying for an offer
   deposit_at_partner: 'En ligne, chez notre partenaire de paiement',
-  fiat_deposit_select_method: 'Comment voulez-vous payer ?',
+  fiat_deposit_select_method: 'Comment voulez-vous payer ?',
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `Vous déposez ${amount}.`,
   no_deposit_methods_available:
-    "Aucun moyen de déposer ce montant pour le moment. Essayez un autre montant ou revenez plus tard.",
-  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
-    "Ou payez quelqu'un qui retire ce montant ou moins",
+    'Aucun moyen de déposer ce montant pour le moment. Essayez un autre montant ou revenez plus tard.',
+  no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: "Ou payez quelqu'un qui retire ce montant ou moins",
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
       Aucun moyen de déposer ce montant pour le moment. Appuyez sur <ButtonName of="escrow_create_offer" /> et laissez
@@ -312,13 +308,12 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `Vous recevez un bonus de ${amount}`,
   deposit_no_withdrawals: 'Personne ne retire ce montant ou moins en ce moment.',
   deposit_linked_accounts: 'Vos comptes associés',
-  deposit_linkable_banks: ({ banks }: Values<'banks'>) =>
-    `Vous pouvez associer des comptes de ces banques : ${banks}.`,
+  deposit_linkable_banks: ({ banks }: Values<'banks'>) => `Vous pouvez associer des comptes de ces banques : ${banks}.`,
 
   // Publishing an offer
   offer_offer_created_successfully: 'Votre annonce est en ligne.',
   offer_offer_created_successfully_and_adjusted:
-    "Votre annonce est en ligne. Nous avons réduit son montant pour respecter votre limite actuelle.",
+    'Votre annonce est en ligne. Nous avons réduit son montant pour respecter votre limite actuelle.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
     "Votre annonce est enregistrée mais désactivée, car vous avez atteint votre limite. Passez au niveau suivant pour l'augmenter.",
   offer_offer_updated_successfully: 'Votre annonce est enregistrée.',
@@ -330,12 +325,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annonce d'achat de ${coin}`,
   offer_total_amount_sell: 'Combien vous vendez',
   offer_total_amount_buy: 'Combien vous achetez',
-  offer_sells_for: ({ amount }: Values<'amount'>) => `À votre prix actuel, vous recevez ${amount} quand tout est vendu.`,
+  offer_sells_for: ({ amount }: Values<'amount'>) =>
+    `À votre prix actuel, vous recevez ${amount} quand tout est vendu.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `À votre prix actuel, vous payez ${amount} quand tout est acheté.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Transaction maximale en ${COIN}`,
   offer_largest_below_smallest: "Le maximum est inférieur au minimum. Modifiez l'un des deux.",
-  offer_total_below_smallest:
-    "C'est moins que votre transaction minimale. Saisissez plus, ou baissez le minimum.",
+  offer_total_below_smallest: "C'est moins que votre transaction minimale. Saisissez plus, ou baissez le minimum.",
   offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Les acheteurs paient pour 1 ${coin}`,
   offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Les vendeurs reçoivent pour 1 ${coin}`,
   offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Vous recevez pour 1 ${coin}`,
@@ -344,7 +339,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
     `1 ${coin} vaut ${rate} dollars américains en ce moment. Votre prix suit cette valeur.`,
   offer_margin: 'Pourcentage du prix du marché',
-  offer_market_price: ({ price }: Values<'price'>) => `Prix du marché : ${price}`,
+  offer_market_price: ({ price }: Values<'price'>) => `Prix du marché : ${price}`,
   offer_seen_by_buyers: 'Ce que voient les acheteurs',
   offer_seen_by_sellers: 'Ce que voient les vendeurs',
   offer_fee_included: 'frais inclus',
@@ -361,9 +356,9 @@ export const p2pTrading: Translated<typeof english> = {
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Personne ne voit cette annonce tant que vous n'avez pas renouvelé votre accord chez ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
-    `C'est ${percent}% au-dessus du prix du marché. Y a-t-il un chiffre de trop ?`,
+    `C'est ${percent}% au-dessus du prix du marché. Y a-t-il un chiffre de trop ?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) =>
-    `C'est ${percent}% en dessous du prix du marché. Manque-t-il un chiffre ?`,
+    `C'est ${percent}% en dessous du prix du marché. Manque-t-il un chiffre ?`,
   offer_look_again: 'Certains champs ci-dessus sont à revoir.',
   offer_publishing: 'Publication de votre annonce',
   offer_publishing_description: 'Cela prend quelques secondes.',
@@ -376,7 +371,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Plus petite et plus grande transaction',
   offer_currency: 'Devise du prix',
   offer_unit_price_explain:
-    "Ce que vous recevez ou payez pour une unité de crypto. Nos frais s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres voient donc un prix un peu différent.",
+    "Ce que vous recevez ou payez pour une unité de crypto. Nos frais s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres voient donc un prix un peu différent.",
   offer_payment_time_explain:
     "C'est le temps dont disposent les acheteurs pour payer et dire qu'ils ont payé. S'ils le dépassent, la transaction est annulée et les cryptos sont rendues au vendeur.",
   offer_payment_account: "Où vous recevez l'argent",
@@ -387,7 +382,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_choose_services: 'Choisir des services',
   offer_service_missing: 'Choisissez au moins un service de paiement.',
   offer_payment_account_missing: "Choisissez où vous recevez l'argent, ou ajoutez un nouveau compte.",
-  offer_payment_account_forget: 'Retirer ce compte de votre liste ? Vos annonces le gardent.',
+  offer_payment_account_forget: 'Retirer ce compte de votre liste ? Vos annonces le gardent.',
   offer_payment_account_new: 'Nouveau compte',
   offer_tags: 'Étiquettes',
   offer_auto_reply: 'Message automatique',
@@ -399,7 +394,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Votre portefeuille ${fiat} couvre ${maxQuantity} ${coin}. Baissez le montant ou déposez plus de ${fiat}.`,
+    `Votre portefeuille ${fiat} couvre ${maxQuantity} ${coin}. Baissez le montant ou déposez plus de ${fiat}.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Choisissez un prix entre ${min} et ${max} du prix du marché.`,
   preview: 'Aperçu',
@@ -410,7 +405,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Prix le plus bas que vous accepterez',
   offer_reference_exchange: 'Prix du marché selon',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Transaction minimale en ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Au moins ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Au moins ${amount} ${COIN}`,
   payment_time_limit: 'Délai pour payer',
   offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
@@ -422,8 +417,7 @@ export const p2pTrading: Translated<typeof english> = {
       ). <VText color="base-light">Il change chaque fois que le taux de {exchange} change.</VText>
     </VText>
   ),
-  offers_explain_terms:
-    "Dites à l'autre personne ce qui compte pour vous, par exemple les banques que vous acceptez.",
+  offers_explain_terms: "Dites à l'autre personne ce qui compte pour vous, par exemple les banques que vous acceptez.",
   terms_of_trade_invalid: 'Écrivez vos conditions pour ce moyen de paiement.',
   allow_user_level_from: "Niveau minimum de l'autre personne",
   not_set: 'Tous les niveaux',
@@ -445,7 +439,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: "Numéro de la pièce d'identité",
   phone_number: 'Numéro de téléphone',
   account_holder_looking: 'Nous demandons à la banque à qui est ce compte…',
-  account_holder_unknown: "La banque ne nous a pas donné le nom. Saisissez-le vous-même.",
+  account_holder_unknown: 'La banque ne nous a pas donné le nom. Saisissez-le vous-même.',
   linked_account: 'Compte bancaire associé',
   linked_accounts_none: "Vous n'avez pas encore associé de compte bancaire.",
   account_check_phone: ({ example }: Values<'example'>) =>

@@ -57,15 +57,15 @@ export const swap: Translated<typeof english> = {
     `Votre prix est moins bon que celui du marché, de ${formattedPercentage}.`,
   maker_swap_legend: () => (
     <VText>
-      <VText bold>Maker</VText> : la personne qui passe un ordre « Swap à votre prix » à un meilleur prix que celui du
+      <VText bold>Maker</VText> : la personne qui passe un ordre « Swap à votre prix » à un meilleur prix que celui du
       marché, pour vendre plus cher ou acheter moins cher. C'est la partie de l'ordre qui n'est pas exécutée tout de
       suite.
     </VText>
   ),
   taker_swap_legend: () => (
     <VText>
-      <VText bold>Taker</VText> : la personne qui passe un ordre « Swap au prix du marché », ou un ordre « Swap à votre
-      prix » à un prix moins bon que celui du marché. C'est la partie de l'ordre qui est exécutée tout de suite.
+      <VText bold>Taker</VText> : la personne qui passe un ordre « Swap au prix du marché », ou un ordre « Swap à votre
+      prix » à un prix moins bon que celui du marché. C'est la partie de l'ordre qui est exécutée tout de suite.
     </VText>
   ),
   market_swap_fee_note: ({
@@ -74,8 +74,8 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Frais du <VText bold>Swap au prix du marché</VText> : de {lowerBoundFeePercentage} à {upperBoundFeePercentage},
-      selon la paire. Par exemple : {pairFeeExample}.
+      Frais du <VText bold>Swap au prix du marché</VText> : de {lowerBoundFeePercentage} à {upperBoundFeePercentage},
+      selon la paire. Par exemple : {pairFeeExample}.
     </VText>
   ),
   limit_swap_fee_note: ({
@@ -84,15 +84,15 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Frais du <VText bold>Swap à votre prix</VText> : de {lowerBoundFeePercentage} à {upperBoundFeePercentage}, selon
-      la paire. Par exemple : {pairFeeExample}.
+      Frais du <VText bold>Swap à votre prix</VText> : de {lowerBoundFeePercentage} à {upperBoundFeePercentage}, selon
+      la paire. Par exemple : {pairFeeExample}.
     </VText>
   ),
   swap_fee_note: () => (
     <VText>
       Les swaps passent par{' '}
-      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorix Liquidity</ExternalLink>. Vous voyez
-      les frais avant de confirmer.
+      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorix Liquidity</ExternalLink>. Vous
+      voyez les frais avant de confirmer.
     </VText>
   ),
   swap_fee_note1: ({
@@ -101,8 +101,8 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      Frais du <VText bold>Swap au prix du marché</VText> : de {lowerLimitFee} à {upperLimitFee}, selon le pool. Par
-      exemple : {poolFeeExample}.
+      Frais du <VText bold>Swap au prix du marché</VText> : de {lowerLimitFee} à {upperLimitFee}, selon le pool. Par
+      exemple : {poolFeeExample}.
     </VText>
   ),
 
@@ -114,20 +114,21 @@ export const swap: Translated<typeof english> = {
   more_information: 'Plus de détails',
   swap_fee_info: 'Frais',
   swap_route: 'Chemin',
-  destination_amount_notice: "C'est une estimation : le prix peut changer jusqu'à la fin de votre swap.",
+  destination_amount_notice: "C'est une estimation : le prix peut changer jusqu'à la fin de votre swap.",
   price_excluded_fee: "Ce prix n'inclut pas les frais.",
   price_include_fee_display: 'Prix avec les frais',
   your_max_slippage: 'Écart de prix accepté',
   min_received_amount: 'Vous recevez au moins',
   slippage_tolerance_required: "Saisissez l'écart de prix que vous acceptez.",
   slippage_tolerance_invalid: 'Saisissez un pourcentage supérieur à 0, et de 50 au maximum.',
-  slippage_tolerance_warning_fail: 'Votre swap peut échouer : le prix bouge souvent plus que cela.',
-  slippage_tolerance_warning_frontrun: "Vous pourriez obtenir un prix bien moins bon que celui affiché.",
+  slippage_tolerance_warning_fail: 'Votre swap peut échouer : le prix bouge souvent plus que cela.',
+  slippage_tolerance_warning_frontrun: 'Vous pourriez obtenir un prix bien moins bon que celui affiché.',
   agree_to_swap_with_worse_price: "J'accepte ce prix moins bon",
   pair_not_supported_title: "Cette paire n'est pas disponible",
-  pair_not_supported_introduction: "Nous ne pouvons pas échanger ces deux-là pour le moment. Choisissez une autre crypto.",
-  swap_confirm_at_once: 'Le marché est meilleur que votre prix : votre swap se fait tout de suite, à votre prix.',
-  swap_confirm_at_market: 'Le marché est à votre prix : votre swap devrait se faire tout de suite.',
+  pair_not_supported_introduction:
+    'Nous ne pouvons pas échanger ces deux-là pour le moment. Choisissez une autre crypto.',
+  swap_confirm_at_once: 'Le marché est meilleur que votre prix : votre swap se fait tout de suite, à votre prix.',
+  swap_confirm_at_market: 'Le marché est à votre prix : votre swap devrait se faire tout de suite.',
   swap_confirm_with_your_price: 'Votre swap attend que le marché atteigne votre prix.',
   swap_order_being_processed: "Votre swap est enregistré, mais il n'est pas encore fait.",
   chart_view_fullscreen: 'Plein écran',
@@ -146,7 +147,7 @@ export const swap: Translated<typeof english> = {
   swap_price_chart: 'Graphique des prix',
   swap_choose_coin: 'Choisir une crypto',
   swap_kinds_explained:
-    'Au prix du marché : votre swap se fait tout de suite. À votre prix : il attend que le marché atteigne le prix que vous indiquez.',
+    'Au prix du marché : votre swap se fait tout de suite. À votre prix : il attend que le marché atteigne le prix que vous indiquez.',
   swap_chart_time: 'Période',
   day: 'Jour',
   week: 'Semaine',
@@ -155,11 +156,12 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     "Les prix bougent pendant votre swap. Si le prix devient moins bon de plus que cet écart, le swap s'arrête, et ce qui n'a pas été échangé reste dans votre portefeuille.",
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Vous n'avez pas assez de ${coin} pour ce swap. Déposer d'abord ${amount} ?`,
+    `Vous n'avez pas assez de ${coin} pour ce swap. Déposer d'abord ${amount} ?`,
   swap_from: 'De',
   swap_other_coin: 'En choisir une autre',
   swap_you_have: ({ amount }: Values<'amount'>) => `Vous avez ${amount}`,
-  swap_you_lack: ({ amount }: Values<'amount'>) => `Il vous manque ${amount}. Vous pourrez les déposer à l'étape suivante.`,
+  swap_you_lack: ({ amount }: Values<'amount'>) =>
+    `Il vous manque ${amount}. Vous pourrez les déposer à l'étape suivante.`,
   swap_turn_round: "Échanger dans l'autre sens",
   swap_about_fee_included: 'Environ, frais inclus',
   swap_before_fee: 'Avant les frais',
@@ -209,7 +211,7 @@ export const swap: Translated<typeof english> = {
   amount_changed_explanation: "Ce que vous gagneriez ou perdriez en faisant l'échange inverse maintenant.",
   swap_back_now: "Faire l'échange inverse",
   swap_open_orders: 'Ordres ouverts',
-  swap_stop_order_confirm: "Annuler cet ordre ? Ce qui n'a pas encore été échangé revient dans votre portefeuille.",
+  swap_stop_order_confirm: "Annuler cet ordre ? Ce qui n'a pas encore été échangé revient dans votre portefeuille.",
   swap_keep_order: 'Le garder',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
     `Pour faire l'échange inverse, il vous faut ${amount} dans votre portefeuille. Déposez-les d'abord.`,
@@ -266,8 +268,7 @@ export const swap: Translated<typeof english> = {
     'Nous ne pouvons pas échanger une partie de ce montant en ce moment. Saisissez plus, ou ajoutez les deux cryptos.',
   pool_leaves_wallet: 'Débité de votre portefeuille',
   pool_swapped_first: "Échangé d'abord",
-  pool_rest_returns:
-    "Si le prix bouge avant le début, ce dont le pool n'a pas besoin revient dans votre portefeuille.",
+  pool_rest_returns: "Si le prix bouge avant le début, ce dont le pool n'a pas besoin revient dans votre portefeuille.",
   amm_positions_open: 'Ouvertes',
   amm_positions_closed: 'Fermées',
   amm_positions_log_in: 'Connectez-vous pour voir ce que vous avez dans les pools.',
@@ -290,27 +291,27 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'En cours de vérification',
   amm_position_stopped: 'Fermée',
   amm_position_aborted: 'Non ouverte',
-  amm_position_remove_confirm: 'Retirer toutes vos cryptos de ce pool ?',
-  amm_position_harvest_confirm: 'Récupérer les frais que vous avez gagnés ?',
+  amm_position_remove_confirm: 'Retirer toutes vos cryptos de ce pool ?',
+  amm_position_harvest_confirm: 'Récupérer les frais que vous avez gagnés ?',
   you_will_receive: 'Vous recevrez',
   detailed: 'En savoir plus',
-  liquidity_question_1: "Qu'est-ce qu'un pool de liquidité ?",
+  liquidity_question_1: "Qu'est-ce qu'un pool de liquidité ?",
   liquidity_answer_1:
     "Une réserve de deux cryptos, remplie par beaucoup de personnes. Qui fait un swap prend une crypto, y met l'autre et paie des frais.",
-  liquidity_question_2: 'Comment puis-je y gagner ?',
+  liquidity_question_2: 'Comment puis-je y gagner ?',
   liquidity_answer_2:
     'Chaque swap dans le pool paie des frais. Ils sont partagés entre tous ceux dont la fourchette de prix couvre le prix actuel.',
-  liquidity_question_3: "Qu'est-ce que Vantorix Liquidity ?",
-  liquidity_question_4: "Qu'est-ce qu'une fourchette de prix ?",
+  liquidity_question_3: "Qu'est-ce que Vantorix Liquidity ?",
+  liquidity_question_4: "Qu'est-ce qu'une fourchette de prix ?",
   liquidity_answer_4:
     "Les prix auxquels vos cryptos participent aux swaps. Une fourchette étroite rapporte plus tant que le prix y reste, et plus rien dès qu'il en sort.",
-  liquidity_question_5: 'Quand puis-je retirer mes cryptos ?',
+  liquidity_question_5: 'Quand puis-je retirer mes cryptos ?',
   liquidity_answer_5:
-    "À tout moment. Vous récupérez votre part des deux cryptos, avec les frais gagnés. Elle peut valoir moins que ce que vous avez mis.",
-  liquidity_question_6: 'Que veut dire APR ?',
+    'À tout moment. Vous récupérez votre part des deux cryptos, avec les frais gagnés. Elle peut valoir moins que ce que vous avez mis.',
+  liquidity_question_6: 'Que veut dire APR ?',
   liquidity_answer_6:
     "Ce que les frais des derniers jours du pool donneraient sur un an. Ce chiffre change sans cesse et n'est pas une promesse.",
-  liquidity_question_7: "Qu'est-ce que la perte impermanente ?",
+  liquidity_question_7: "Qu'est-ce que la perte impermanente ?",
   you_are_providing_liquidity_to_pool: ({
     pool_name,
     position_value_usd,
@@ -330,24 +331,24 @@ export const swap: Translated<typeof english> = {
   dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Gagnez ${bonus_apr}% de plus par an.`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText> vous permet de <VText bold>gagner des revenus passifs</VText> en ajoutant de
-      la liquidité à un pool. Chaque pool contient deux jetons : deux cryptos, ou une crypto et une devise
-      (VND/NGN/MYR/INR/…). Le but : les meilleurs prix de la plateforme, et moins d'écart de prix pour les gros achats et
-      les grosses ventes.
+      <VText bold>Vantorix Liquidity</VText> vous permet de <VText bold>gagner des revenus passifs</VText> en ajoutant
+      de la liquidité à un pool. Chaque pool contient deux jetons : deux cryptos, ou une crypto et une devise
+      (VND/NGN/MYR/INR/…). Le but : les meilleurs prix de la plateforme, et moins d'écart de prix pour les gros achats
+      et les grosses ventes.
     </VText>
   ),
   liquidity_answer_7: () => (
     <VText>
       <P>
-        La perte impermanente est un risque que vous prenez quand vous apportez de la liquidité. Si le taux entre les deux
-        cryptos change pendant qu'elles sont dans le pool, ce que vous retirez peut valoir moins que si vous les aviez
-        gardées dans votre portefeuille. Si les cryptos elles-mêmes baissent, vous perdez cela aussi.
+        La perte impermanente est un risque que vous prenez quand vous apportez de la liquidité. Si le taux entre les
+        deux cryptos change pendant qu'elles sont dans le pool, ce que vous retirez peut valoir moins que si vous les
+        aviez gardées dans votre portefeuille. Si les cryptos elles-mêmes baissent, vous perdez cela aussi.
       </P>
       {'\n'}
       {'\n'}
       <P>
-        Les frais que vous gagnez dans le pool peuvent compenser cette perte et vous laisser un gain, mais personne ne peut
-        le promettre. Vous pouvez récupérer moins que ce que vous avez mis.
+        Les frais que vous gagnez dans le pool peuvent compenser cette perte et vous laisser un gain, mais personne ne
+        peut le promettre. Vous pouvez récupérer moins que ce que vous avez mis.
       </P>
     </VText>
   ),

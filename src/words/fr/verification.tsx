@@ -7,7 +7,7 @@ export const verification: Translated<typeof english> = {
   // What a verification asks for
   conditions: () => (
     <>
-      <P>Votre photo doit remplir ces conditions :</P>
+      <P>Votre photo doit remplir ces conditions :</P>
       <Ul>
         <Li>Elle n'a pas été retouchée.</Li>
         <Li>Elle est nette, pas floue.</Li>
@@ -18,7 +18,7 @@ export const verification: Translated<typeof english> = {
       <P>Nous ne pouvons pas accepter une photo qui ne les remplit pas toutes.</P>
     </>
   ),
-  note_before_upload: ({ docType }: Values<'docType'>) => `Avant l'envoi : ${docType}`,
+  note_before_upload: ({ docType }: Values<'docType'>) => `Avant l'envoi : ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
       Prenez une photo du recto et une du verso de votre <VText bold>carte d'électeur</VText>,{' '}
@@ -31,7 +31,7 @@ export const verification: Translated<typeof english> = {
     your_email,
   }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (
     <VText>
-      Tenez votre carte d'identité ou votre passeport à côté de votre visage, filmez-vous et dites : "Nous sommes le{' '}
+      Tenez votre carte d'identité ou votre passeport à côté de votre visage, filmez-vous et dites : "Nous sommes le{' '}
       {current_date}. Je veux acheter des cryptomonnaies sur {siteName()} avec l'adresse e-mail {your_email}. Mon code
       est{' '}
       <VText bold color="success">
@@ -59,7 +59,7 @@ export const verification: Translated<typeof english> = {
     random_instruction,
     your_email,
   }: Values<'current_date' | 'random_instruction' | 'your_email'>) =>
-    `Posez votre pièce d'identité sur une feuille où vous avez écrit « ${your_email} ${current_date} ${random_instruction} ».`,
+    `Posez votre pièce d'identité sur une feuille où vous avez écrit « ${your_email} ${current_date} ${random_instruction} ».`,
   notice_about_document_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (
     <VText>
       Votre code pour la vérification de ces documents est{' '}
@@ -86,7 +86,7 @@ export const verification: Translated<typeof english> = {
           {randomInstruction}
         </VText>
       </VText>
-      {' · Temps restant :'}
+      {' · Temps restant :'}
     </VText>
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
@@ -123,14 +123,14 @@ export const verification: Translated<typeof english> = {
     `Vérifiez le ${phone_number} pour recevoir ${coin_amount} de ${sender}.`,
 
   // Shared by several of these pages
-  sure_phone_request_support_notice: 'Toujours pas de code ? Appuyez sur "Demander au service client".',
+  sure_phone_request_support_notice: 'Toujours pas de code ? Appuyez sur "Demander au service client".',
   bank_proof_description: ({
     extensions,
     uploadImageSizeLimitInMB,
     uploadVideoSizeLimitInMB,
   }: Nodes<'extensions' | 'uploadImageSizeLimitInMB' | 'uploadVideoSizeLimitInMB'>) => (
     <VText>
-      Envoyez l'un de ces documents :
+      Envoyez l'un de ces documents :
       <Ul>
         <Li>Une lettre de votre banque qui confirme votre compte, ou un autre justificatif de compte</Li>
         <Li>
@@ -138,7 +138,7 @@ export const verification: Translated<typeof english> = {
           votre pièce d'identité et votre numéro de téléphone
         </Li>
       </Ul>
-      Formats acceptés : {extensions}. Images jusqu'à {uploadImageSizeLimitInMB} Mo, vidéos jusqu'à{' '}
+      Formats acceptés : {extensions}. Images jusqu'à {uploadImageSizeLimitInMB} Mo, vidéos jusqu'à{' '}
       {uploadVideoSizeLimitInMB} Mo.
     </VText>
   ),
@@ -184,28 +184,27 @@ export const verification: Translated<typeof english> = {
 
   // What stands at the top of pages
   access_limited: 'Certaines fonctions sont désactivées pour votre compte.',
-  you_need: 'Pour tout utiliser à nouveau :',
+  you_need: 'Pour tout utiliser à nouveau :',
   verify_now: 'Vérifier votre identité',
   account_coin_transfer_temporarily_disabled:
-    "Pour vous protéger, vous ne pouvez ni retirer ni envoyer d'argent ou de cryptos pour le moment. Si un acheteur vous a payé, vous pouvez toujours lui remettre ses cryptos. Retraits et envois de nouveau possibles à partir du :",
+    "Pour vous protéger, vous ne pouvez ni retirer ni envoyer d'argent ou de cryptos pour le moment. Si un acheteur vous a payé, vous pouvez toujours lui remettre ses cryptos. Retraits et envois de nouveau possibles à partir du :",
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
-    `En attente d'approbation : ${service}. Heure d'approbation :`,
+    `En attente d'approbation : ${service}. Heure d'approbation :`,
   new_device_signed_in: ({ device }: Values<'device'>) =>
-    `Votre compte a été ouvert sur un nouvel appareil : ${device}.`,
+    `Votre compte a été ouvert sur un nouvel appareil : ${device}.`,
   new_device_unknown: 'un appareil inconnu',
-  new_device_check: "Ce n'était pas vous ? Vérifiez vos appareils",
+  new_device_check: "Ce n'était pas vous ? Vérifiez vos appareils",
   verify_phone_alert_message_0: "Vérifiez votre numéro de téléphone pour déposer et retirer de l'argent.",
   verify_phone_alert_message_1: "Un SMS, et vous pouvez déposer et retirer de l'argent.",
-  verify_phone_alert_message_2: 'Protégez votre compte : vérifiez votre numéro de téléphone.',
+  verify_phone_alert_message_2: 'Protégez votre compte : vérifiez votre numéro de téléphone.',
   verify_phone_alert_message_3: 'Votre numéro de téléphone est le premier pas vers votre première transaction.',
   verify_document_alert_message_0: 'Vérifiez votre identité pour acheter et vendre entre particuliers.',
   verify_document_alert_message_1:
     "Quelques minutes avec votre pièce d'identité, et vous pouvez acheter et vendre entre particuliers.",
   verify_document_alert_message_2:
     "On fait confiance aux personnes dont nous avons vérifié l'identité. Vérifiez la vôtre.",
-  verify_document_alert_message_3:
-    "Votre pièce d'identité est à portée de main ? Vérifiez votre identité maintenant.",
+  verify_document_alert_message_3: "Votre pièce d'identité est à portée de main ? Vérifiez votre identité maintenant.",
   verify_document_now: 'Vérifier mon identité',
 
   // Documents
@@ -226,9 +225,9 @@ export const verification: Translated<typeof english> = {
   enter_personal_info_step: ({ number }: Values<'number'>) => `Étape ${number}: À propos de vous`,
   liveness_detection_step: ({ number }: Values<'number'>) => `Étape ${number}: Votre visage`,
   upload_dob_proof_step: ({ number }: Values<'number'>) => `Étape ${number}: Votre date de naissance`,
-  select_country_document: "De quel pays est votre pièce d'identité ?",
+  select_country_document: "De quel pays est votre pièce d'identité ?",
   select_document_type: "La pièce d'identité que vous avez avec vous",
-  choose_upload_id_method: "Comment voulez-vous ajouter votre pièce d'identité ?",
+  choose_upload_id_method: "Comment voulez-vous ajouter votre pièce d'identité ?",
   upload_image_from_device: 'Envoyer une photo',
   id_photo: "photo de votre pièce d'identité",
   face_photo: 'photo de votre visage',
@@ -260,21 +259,20 @@ export const verification: Translated<typeof english> = {
   // What people write by hand: the same in every language.
   id_over_paper_instruction: 'Vantorix',
   change_to_another_verification_method: 'Vérifier autrement',
-  feedback_placeholder: "Qu'est-ce qui n'a pas marché ? (facultatif)",
+  feedback_placeholder: "Qu'est-ce qui n'a pas marché ? (facultatif)",
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Étape ${number}: Photo de votre visage`,
   document_country_why:
-    'Chaque pays a ses propres documents : nous vérifions les vôtres selon ses règles. Cela prend quelques secondes.',
+    'Chaque pays a ses propres documents : nous vérifions les vôtres selon ses règles. Cela prend quelques secondes.',
   document_kind_why: 'Choisissez une pièce encore valable que vous avez avec vous.',
   document_pan_why:
-    "L'Inde demande votre carte PAN quand vous achetez ou vendez des cryptos. Une photo suffit : cela prend une minute.",
+    "L'Inde demande votre carte PAN quand vous achetez ou vendez des cryptos. Une photo suffit : cela prend une minute.",
   document_id_why:
-    "Elle nous montre que c'est bien vous, et seules les personnes qui la vérifient la voient. Une photo suffit : cela prend une minute.",
+    "Elle nous montre que c'est bien vous, et seules les personnes qui la vérifient la voient. Une photo suffit : cela prend une minute.",
   document_face_why:
     "Nous la comparons à la photo de votre pièce d'identité, pour que personne d'autre ne puisse s'en servir. Cela prend quelques secondes.",
-  document_about_you_why:
-    "Écrivez tout exactement comme sur votre pièce d'identité. Cela prend une minute.",
+  document_about_you_why: "Écrivez tout exactement comme sur votre pièce d'identité. Cela prend une minute.",
   document_dob_why:
     "Votre pièce d'identité n'indique pas votre date de naissance. Ajoutez un document qui l'indique, comme votre passeport ou votre acte de naissance.",
   document_last_name: 'Nom de famille',
@@ -289,14 +287,13 @@ export const verification: Translated<typeof english> = {
   // Documents for level 2
   verify_voter_id_header: "Les deux côtés de votre pièce d'identité",
   documents_asked_first: 'Une vérification de votre identité, et vous pourrez continuer.',
-  documents_once_more:
-    "Votre pièce d'identité est acceptée. Encore une vérification, et vous pourrez continuer.",
+  documents_once_more: "Votre pièce d'identité est acceptée. Encore une vérification, et vous pourrez continuer.",
   document_paper_why:
     "Elle montre que votre pièce d'identité est vraie et que vous l'avez en main aujourd'hui. Seules les personnes qui la vérifient la voient. Comptez environ 2 minutes.",
   document_paper_how:
     "Écrivez ces mots à la main sur une feuille. Posez votre pièce d'identité dessus et prenez les deux en une seule photo.",
   document_voter_id_why:
-    'Une photo de chaque côté suffit : cela prend une minute. Seules les personnes qui les vérifient les voient.',
+    'Une photo de chaque côté suffit : cela prend une minute. Seules les personnes qui les vérifient les voient.',
   document_video_why:
     "Elle montre que personne d'autre n'utilise votre pièce d'identité, et seules les personnes qui la vérifient la voient. Quelques secondes suffisent.",
   document_new_code: 'Recevoir un nouveau code',
@@ -313,7 +310,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Votre photo',
   document_your_video: 'Votre vidéo',
   document_no_camera:
-    "Nous ne pouvons pas utiliser votre appareil photo. Autorisez-le dans vos réglages, ou choisissez une photo.",
+    'Nous ne pouvons pas utiliser votre appareil photo. Autorisez-le dans vos réglages, ou choisissez une photo.',
   document_too_dark: 'Cette photo semble trop sombre pour être lue. Reprenez-la avec plus de lumière.',
   document_too_blurred: 'Cette photo semble floue. Tenez votre téléphone immobile et reprenez-la.',
   document_too_small:
@@ -325,18 +322,16 @@ export const verification: Translated<typeof english> = {
 
   // After the documents were handed in
   documents_checking: 'Nous vérifions vos documents',
-  documents_checking_leave:
-    'Vous pouvez quitter cette page. La vérification continue, et nous vous préviendrons.',
+  documents_checking_leave: 'Vous pouvez quitter cette page. La vérification continue, et nous vous préviendrons.',
   documents_checking_go_on: "Dès qu'ils seront acceptés, vous pourrez continuer ici même.",
   documents_checking_next: 'Une fois tout accepté, vous pourrez acheter et vendre entre particuliers.',
   documents_checking_one_more:
     'Une fois tout accepté, il y aura encore une vérification. Vous pourrez ensuite acheter et vendre entre particuliers.',
   documents_phone_missing:
-    'Vérifiez aussi votre numéro de téléphone : il vous le faut pour acheter et vendre entre particuliers.',
+    'Vérifiez aussi votre numéro de téléphone : il vous le faut pour acheter et vendre entre particuliers.',
   documents_accepted: 'Vos documents sont acceptés',
   documents_accepted_next: 'Vous pouvez maintenant acheter et vendre entre particuliers.',
-  documents_accepted_one_more:
-    'Encore une vérification, et vous pourrez acheter et vendre entre particuliers.',
+  documents_accepted_one_more: 'Encore une vérification, et vous pourrez acheter et vendre entre particuliers.',
   documents_refused: 'Certains documents sont à renvoyer',
   documents_refused_next: 'Seul ce qui figure ici est à refaire. Tout le reste est toujours accepté.',
   documents_send_again: 'Renvoyer',
@@ -352,14 +347,12 @@ export const verification: Translated<typeof english> = {
   id_waiting: "Nous vérifions votre pièce d'identité. Cela prend quelques secondes.",
   liveness_verification_waiting_message: 'Nous vérifions votre vidéo. Cela prend quelques secondes.',
   liveness_verification_error_message:
-    "La vérification n'a pas fonctionné. Réessayez, ou envoyez cette référence à notre service client :",
+    "La vérification n'a pas fonctionné. Réessayez, ou envoyez cette référence à notre service client :",
   liveness_verification_not_supported_media:
     "Cet appareil n'a pas d'appareil photo utilisable. Continuez sur votre téléphone.",
-  scan_qr_code_or_copy_link_on_another_device:
-    'Scannez le code avec votre téléphone, ou ouvrez-y ce lien',
-  ekyc_too_many_failed_message:
-    "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez vous vérifier autrement.",
-  verify_level_2_documents_guide_1: "Ayez votre pièce d'identité avec vous : la vraie, pas une copie.",
+  scan_qr_code_or_copy_link_on_another_device: 'Scannez le code avec votre téléphone, ou ouvrez-y ce lien',
+  ekyc_too_many_failed_message: "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez vous vérifier autrement.",
+  verify_level_2_documents_guide_1: "Ayez votre pièce d'identité avec vous : la vraie, pas une copie.",
   verify_level_2_documents_guide_2: 'Trouvez un endroit bien éclairé, sans reflets.',
   verify_level_2_documents_guide_3: 'Retirez chapeau, masque et lunettes de soleil.',
   verify_level_2_documents_guide_4: 'Comptez environ 3 minutes. Ne fermez pas la page pendant ce temps.',
@@ -374,24 +367,22 @@ export const verification: Translated<typeof english> = {
   ekyc_provider_receives: ({ provider }: Values<'provider'>) =>
     `${provider}, une société qui vérifie des documents pour nous, reçoit des photos de votre pièce d'identité et de votre visage.`,
   ekyc_take_photos: 'Prendre vos photos',
-  ekyc_check_failed:
-    "La vérification n'a pas fonctionné. Réessayez, si possible dans un endroit bien éclairé.",
+  ekyc_check_failed: "La vérification n'a pas fonctionné. Réessayez, si possible dans un endroit bien éclairé.",
 
   // The app's own camera
   ekyc_face_verification: 'Votre visage',
   ekyc_result: 'Résultat',
   ekyc_step_not_support_on_current_version: "Mettez l'application à jour pour cette étape",
-  ekyc_capture_side_description: 'Placez ce côté dans le cadre :',
+  ekyc_capture_side_description: 'Placez ce côté dans le cadre :',
   ekyc_frontside_of_identity: "Recto de votre pièce d'identité",
   ekyc_backside_of_identity: "Verso de votre pièce d'identité",
   ekyc_get_app: "Télécharger l'application",
   ekyc_only_reviewers: 'Seules les personnes qui vérifient vos documents voient ceci.',
-  ekyc_choose_document: "Quelle pièce d'identité avez-vous avec vous ?",
-  ekyc_choose_document_help: "Utilisez la vraie : une copie ou une capture d'écran sera refusée.",
+  ekyc_choose_document: "Quelle pièce d'identité avez-vous avec vous ?",
+  ekyc_choose_document_help: "Utilisez la vraie : une copie ou une capture d'écran sera refusée.",
   ekyc_photo_page: 'La page avec votre photo',
-  ekyc_capture_help:
-    'Posez-la sur une surface sombre, bien éclairée, et ne mettez pas les doigts sur le texte.',
-  ekyc_check_photo: 'Les quatre coins sont-ils sur la photo, et pouvez-vous lire tous les mots ?',
+  ekyc_capture_help: 'Posez-la sur une surface sombre, bien éclairée, et ne mettez pas les doigts sur le texte.',
+  ekyc_check_photo: 'Les quatre coins sont-ils sur la photo, et pouvez-vous lire tous les mots ?',
   ekyc_retake: 'Reprendre',
   ekyc_use_photo: 'Utiliser la photo',
   ekyc_change: 'Modifier',
@@ -405,7 +396,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_why:
     "Cela montre que la pièce d'identité est à vous. Cela prend environ 5 secondes, et vous n'avez à appuyer sur rien.",
   ekyc_face_by_hand:
-    "Ce téléphone ne trouve pas votre visage tout seul. Vérifiez qu'il remplit le cercle, puis commencez : nous prenons trois photos en trois secondes.",
+    "Ce téléphone ne trouve pas votre visage tout seul. Vérifiez qu'il remplit le cercle, puis commencez : nous prenons trois photos en trois secondes.",
   ekyc_face_start: 'Prendre mes photos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 seconde' : `${seconds} secondes`),
   ekyc_face_missing: 'Regardez dans le cercle',
@@ -430,16 +421,15 @@ export const verification: Translated<typeof english> = {
   // How far one is
   more_details: 'Détails',
   learn_more: 'En savoir plus',
-  kyc_verified_level_at: 'Déjà atteint :',
+  kyc_verified_level_at: 'Déjà atteint :',
   kyc_market_quota_title: 'Création des annonces',
-  kyc_market_quota_desc1: 'Montants plus élevés :',
+  kyc_market_quota_desc1: 'Montants plus élevés :',
   and: 'et',
-  kyc_market_quota_desc2: '(autres niveaux : montants plus petits)',
+  kyc_market_quota_desc2: '(autres niveaux : montants plus petits)',
   kyc_levels_open: 'Ce que vous pouvez faire',
   kyc_level_0_opens: 'Recevoir des cryptos',
   kyc_level_1_opens: 'Déposer et retirer',
-  kyc_level_1b_opens:
-    'La même chose. Encore une vérification, et vous pourrez acheter et vendre entre particuliers',
+  kyc_level_1b_opens: 'La même chose. Encore une vérification, et vous pourrez acheter et vendre entre particuliers',
   kyc_level_2_opens: 'Acheter et vendre entre particuliers',
   kyc_buying_limits: 'Achat de cryptos',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Jusqu'à ${amount} par jour`,
@@ -453,22 +443,18 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Compte bancaire',
   kyc_item_long_time_trader: 'Utilisateur de longue date',
   kyc_item_peers: "Confiance d'autres utilisateurs",
-  kyc_next_phone:
-    "Ensuite, votre numéro de téléphone. Vous pourrez alors déposer et retirer de l'argent.",
+  kyc_next_phone: "Ensuite, votre numéro de téléphone. Vous pourrez alors déposer et retirer de l'argent.",
   kyc_next_basic_documents:
     "Ensuite, votre pièce d'identité, en deux étapes. Vous pourrez alors acheter et vendre entre particuliers.",
-  kyc_next_documents:
-    "Ensuite, votre pièce d'identité. Vous pourrez alors acheter et vendre entre particuliers.",
+  kyc_next_documents: "Ensuite, votre pièce d'identité. Vous pourrez alors acheter et vendre entre particuliers.",
   kyc_next_full_documents:
     "Encore une vérification de votre pièce d'identité, et vous pourrez acheter et vendre entre particuliers.",
   kyc_next_bank: "Ensuite, votre compte bancaire. Les autres utilisateurs verront qu'il a été vérifié.",
-  kyc_refused:
-    "Nous n'avons pas pu accepter vos documents. Voyez ce qu'il faut changer, puis renvoyez-les.",
+  kyc_refused: "Nous n'avons pas pu accepter vos documents. Voyez ce qu'il faut changer, puis renvoyez-les.",
   kyc_refused_bank: "Nous n'avons pas pu vérifier votre compte bancaire. Voyez pourquoi, puis réessayez.",
   kyc_in_review:
-    'Nous vérifions ce que vous avez envoyé. Vous pouvez quitter cette page : vous verrez le résultat ici.',
-  kyc_done_for_now:
-    "C'est tout pour le moment. Les niveaux suivants viendront au fil de vos transactions.",
+    'Nous vérifions ce que vous avez envoyé. Vous pouvez quitter cette page : vous verrez le résultat ici.',
+  kyc_done_for_now: "C'est tout pour le moment. Les niveaux suivants viendront au fil de vos transactions.",
   kyc_verify_bank: 'Vérifiez votre compte bancaire',
   kyc_time_phone: 'Environ une minute. Nous vous enverrons un code par SMS.',
   kyc_time_documents: "Environ 3 minutes. Préparez votre carte d'identité ou votre passeport.",
@@ -476,16 +462,15 @@ export const verification: Translated<typeof english> = {
   kyc_privacy: 'Seules les personnes qui vérifient vos documents les voient.',
   kyc_questions: 'Questions sur la vérification',
   kyc_rating_open: "Dites-nous comment ça s'est passé",
-  kyc_rating_title: "Comment s'est passée la vérification de votre identité ?",
+  kyc_rating_title: "Comment s'est passée la vérification de votre identité ?",
   kyc_rating_score: ({ score }: Values<'score'>) => `${score} étoiles sur 5`,
-  kyc_rating_comment: 'Que devrions-nous améliorer ? (facultatif)',
+  kyc_rating_comment: 'Que devrions-nous améliorer ? (facultatif)',
   kyc_rating_send: 'Envoyer',
   kyc_rating_thanks: 'Merci. Cela nous aidera à rendre les choses plus simples.',
   kyc_rating_not_sent: "L'envoi a échoué. Vérifiez votre connexion et réessayez.",
 
   // Your bank account
-  bank_not_verifiable_explanation_1:
-    'Vos documents sont acceptés provisoirement. Nous les vérifions encore.',
+  bank_not_verifiable_explanation_1: 'Vos documents sont acceptés provisoirement. Nous les vérifions encore.',
   bank_not_verifiable_explanation_2: 'Ensuite, vous pourrez vérifier votre compte bancaire ici.',
   bank_proof: 'Justificatif que le compte est à vous',
   bank_verification_mismatched_warn:
@@ -493,9 +478,8 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warns: 'Les noms ne correspondent toujours pas. Il vous reste un essai.',
   bank_verification_over_mismatched:
     'Les noms étaient différents trois fois de suite. Contactez notre service client pour vérifier votre compte bancaire.',
-  bank_verification_intro:
-    "Ce doit être un compte à votre nom. Nous vérifions seulement le nom : rien n'est prélevé.",
-  bank_name_on_id: ({ name }: Values<'name'>) => `Sur votre pièce d'identité : ${name}`,
+  bank_verification_intro: "Ce doit être un compte à votre nom. Nous vérifions seulement le nom : rien n'est prélevé.",
+  bank_name_on_id: ({ name }: Values<'name'>) => `Sur votre pièce d'identité : ${name}`,
   bank_name_differs:
     "Ce n'est pas le nom de votre pièce d'identité. Après trois essais incorrects, seul notre service client pourra vérifier votre compte.",
   bank_proof_remove: 'Retirer ce fichier',
@@ -505,8 +489,7 @@ export const verification: Translated<typeof english> = {
   bank_verifying_next:
     "Cela prend en général moins d'une minute. Vous pouvez quitter cette page, la vérification continue.",
   bank_verified: 'Votre compte bancaire est vérifié',
-  bank_verified_next:
-    'Les autres utilisateurs voient maintenant que vous avez un compte bancaire à votre nom.',
+  bank_verified_next: 'Les autres utilisateurs voient maintenant que vous avez un compte bancaire à votre nom.',
   bank_refused: "Nous n'avons pas pu vérifier votre compte bancaire",
 
   // Sharing the result with another wallet
@@ -516,8 +499,8 @@ export const verification: Translated<typeof english> = {
     'Votre application de portefeuille demande si votre identité est vérifiée. Nous lui répondons oui ou non, sans jamais montrer vos documents.',
   share_phone_status_term:
     'Votre application de portefeuille demande si votre numéro de téléphone est vérifié. Nous lui répondons oui ou non, sans jamais donner le numéro.',
-  share_kyc_wallet: 'La réponse est envoyée à ce portefeuille :',
+  share_kyc_wallet: 'La réponse est envoyée à ce portefeuille :',
   share_kyc_later: 'Pas maintenant',
   share_kyc_done: "C'est fait. Votre application de portefeuille recevra la réponse dès que nous l'aurons.",
-  share_kyc_result_error: "Le partage a échoué. Vérifiez votre connexion et réessayez.",
+  share_kyc_result_error: 'Le partage a échoué. Vérifiez votre connexion et réessayez.',
 };

@@ -25,33 +25,31 @@ export const wallet: Translated<typeof english> = {
   wallet_other_coin: 'Afficher dans une autre devise',
   wallet_show_balances: 'Afficher les soldes',
   wallet_hide_balances: 'Masquer les soldes',
-  wallet_last_day: 'Dernières 24 heures :',
+  wallet_last_day: 'Dernières 24 heures :',
   wallet_liability: 'Vous devez',
-  wallet_nothing_yet:
-    'Rien ici pour le moment. Les cryptos que vous achetez ou recevez apparaîtront ici.',
+  wallet_nothing_yet: 'Rien ici pour le moment. Les cryptos que vous achetez ou recevez apparaîtront ici.',
   wallet_buy_first: 'Acheter vos premières cryptos',
   wallet_none_found: 'Aucune devise ne correspond',
   wallet_not_loaded: 'Impossible de charger vos soldes. Vérifiez votre connexion et réessayez.',
   wallet_partly_loaded:
     "Nous n'avons pas pu charger tous vos soldes et ne pouvons donc pas afficher de total. Réessayez dans une minute.",
-  wallet_prices_missing:
-    'Il nous manque certains prix actuels : nous ne pouvons donc pas afficher de total.',
+  wallet_prices_missing: 'Il nous manque certains prix actuels : nous ne pouvons donc pas afficher de total.',
   wallet_not_current: ({ time }: Values<'time'>) =>
     `Ces soldes datent de ${time}. Nous n'avons pas pu en charger de plus récents.`,
   recent_coin_addresses: ({ coin }: Values<'coin'>) => `Adresses ${coin} récentes`,
   coin_detail_project: 'Aller au projet',
-  coin_detail_learn_and_earn: 'Apprendre et gagner :',
+  coin_detail_learn_and_earn: 'Apprendre et gagner :',
   account_verification_is_required_to_use_fiat: ({ currency }: Values<'currency'>) =>
     `Vérifiez votre identité pour utiliser votre portefeuille ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Pour débloquer votre solde, prenez un selfie en tenant votre pièce d'identité et une feuille où vous avez écrit «{' '}
-      <VText bold>{handWrittenContent}</VText> ».
+      Pour débloquer votre solde, prenez un selfie en tenant votre pièce d'identité et une feuille où vous avez écrit « 
+      <VText bold>{handWrittenContent}</VText> ».
     </VText>
   ),
   unblock_title: 'Débloquer votre solde',
   unblock_selfie_required: 'Ajoutez votre selfie.',
-  unblock_note: 'Autre chose à nous dire ? (facultatif)',
+  unblock_note: 'Autre chose à nous dire ? (facultatif)',
   unblock_send: 'Envoyer la demande',
   unblock_sent: 'Nous avons reçu votre demande. Nous examinerons votre photo et vous écrirons par e-mail.',
 
@@ -72,9 +70,9 @@ export const wallet: Translated<typeof english> = {
 
   // Deposit coins
   deposit_network_notice:
-    "Choisissez le réseau depuis lequel vous envoyez. Les cryptos envoyées sur un autre réseau seront perdues.",
+    'Choisissez le réseau depuis lequel vous envoyez. Les cryptos envoyées sur un autre réseau seront perdues.',
   withdrawal_network_notice: "Choisissez un réseau que l'adresse du destinataire accepte.",
-  deposit_network_question: 'Sur quel réseau envoyez-vous ?',
+  deposit_network_question: 'Sur quel réseau envoyez-vous ?',
   deposit_same_network:
     "Dans le portefeuille d'où vous envoyez, choisissez ce même réseau. Les cryptos envoyées sur un autre réseau seront perdues.",
   deposit_closed: ({ coin }: Values<'coin'>) =>
@@ -82,9 +80,9 @@ export const wallet: Translated<typeof english> = {
   deposit_no_address: ({ coin }: Values<'coin'>) => `Vous n'avez pas encore d'adresse ${coin} sur ce réseau.`,
   deposit_address_not_loaded: 'Impossible de charger votre adresse. Vérifiez votre connexion et réessayez.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
-    `Nous guettons l'arrivée de vos ${coin}. Ils apparaîtront automatiquement dans votre portefeuille : vous pouvez fermer cette page.`,
-  deposit_on_its_way: ({ amount }: Values<'amount'>) => `En route : ${amount}. Le réseau confirme le transfert.`,
-  deposit_has_arrived: ({ amount }: Values<'amount'>) => `Arrivé dans votre portefeuille : ${amount}.`,
+    `Nous guettons l'arrivée de vos ${coin}. Ils apparaîtront automatiquement dans votre portefeuille : vous pouvez fermer cette page.`,
+  deposit_on_its_way: ({ amount }: Values<'amount'>) => `En route : ${amount}. Le réseau confirme le transfert.`,
+  deposit_has_arrived: ({ amount }: Values<'amount'>) => `Arrivé dans votre portefeuille : ${amount}.`,
   your_deposits: 'Vos dépôts',
   coin_address_of: ({ coin }: Values<'coin'>) => `Votre adresse ${coin}`,
   coin_address_on: ({ coin, network }: Values<'coin' | 'network'>) => `Votre adresse ${coin} sur ${network}`,
@@ -92,11 +90,11 @@ export const wallet: Translated<typeof english> = {
   create_address: 'Créer une adresse',
   new_address: 'Nouvelle adresse',
   old_addresses_work: 'Vos adresses précédentes fonctionnent toujours.',
-  scan_address_elsewhere: 'Vous envoyez depuis un autre appareil ? Scannez-y ce code.',
+  scan_address_elsewhere: 'Vous envoyez depuis un autre appareil ? Scannez-y ce code.',
   destination_tag_needed:
     "Dans le portefeuille d'où vous envoyez, saisissez ce numéro comme tag ou memo. Sans lui, vos cryptos n'arriveront pas.",
   network_min_deposit: ({ min }: Values<'min'>) => `Au moins ${min}`,
-  network_fee: ({ fee }: Values<'fee'>) => `Frais : ${fee}`,
+  network_fee: ({ fee }: Values<'fee'>) => `Frais : ${fee}`,
   network_closed: 'Indisponible pour le moment',
   network_of_other_address: "L'adresse n'est pas sur ce réseau",
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Votre portefeuille ${coin}`,
@@ -107,7 +105,7 @@ export const wallet: Translated<typeof english> = {
     </VText>
   ),
   cancel_withdrawal: 'Annuler le retrait',
-  cancel_withdrawal_question: 'Annuler ce retrait ?',
+  cancel_withdrawal_question: 'Annuler ce retrait ?',
   cancel_withdrawal_result: "Rien n'est envoyé, et tout redevient disponible dans votre portefeuille.",
   cancel_withdrawal_confirm: "Oui, l'annuler",
   cancel_withdrawal_keep: 'Le garder',
@@ -128,10 +126,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_fee: ({ COIN }: Values<'COIN'>) => `Frais de retrait (${COIN})`,
   button_submit: 'Continuer',
   network_auto_match_notice: 'Nous avons trouvé le réseau de cette adresse.',
-  network_manual_match_required:
-    'Choisissez le réseau de cette adresse. En cas de doute, demandez au destinataire.',
+  network_manual_match_required: 'Choisissez le réseau de cette adresse. En cas de doute, demandez au destinataire.',
   network_restricted_messsage:
-    "Ce réseau est indisponible pour le moment. Choisissez-en un autre ou réessayez plus tard.",
+    'Ce réseau est indisponible pour le moment. Choisissez-en un autre ou réessayez plus tard.',
   network_congestion_exclamation: 'Ce réseau est très chargé',
   network_congestion_warning: 'Vos cryptos peuvent mettre quelques heures à arriver.',
   i_got_it: "J'ai compris",
@@ -145,8 +142,7 @@ export const wallet: Translated<typeof english> = {
   do_not_withdraw_to_crowdfund_or_ico:
     "N'envoyez pas de cryptos directement à une collecte de fonds ou à une vente de jetons. Vous ne recevriez pas les jetons.",
   dashboard_wallets_coin_withdraw_confirm_yes: 'Confirmer',
-  withdrawal_what_follows:
-    'Nous vous demanderons peut-être un code ensuite. Sinon, les cryptos partent tout de suite.',
+  withdrawal_what_follows: 'Nous vous demanderons peut-être un code ensuite. Sinon, les cryptos partent tout de suite.',
   disclaimer: 'À savoir',
   derivative_disclaimer_body:
     'Vous envoyez des cryptos à une plateforme extérieure de produits dérivés. Vous pouvez perdre tout ce que vous y mettez, et Vantorix ne pourra pas le récupérer pour vous.',
@@ -158,19 +154,18 @@ export const wallet: Translated<typeof english> = {
   withdraw_to_derivatives: 'Plateforme de produits dérivés',
   withdraw_lucky_money: 'Cadeau',
   withdraw_voucher: 'Coupon',
-  withdraw_voucher_description:
-    'Nous vous envoyons un code par e-mail. La personne qui le saisit reçoit les cryptos.',
+  withdraw_voucher_description: 'Nous vous envoyons un code par e-mail. La personne qui le saisit reçoit les cryptos.',
   withdrawal_address_paste: "Collez ou scannez l'adresse",
   withdrawal_network_missing: 'Choisissez le réseau.',
   withdrawal_saved_address_missing: "Choisissez l'une de vos adresses enregistrées.",
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
     `Ce n'est pas une adresse ${coin} complète. Copiez-la de nouveau là où vous l'avez trouvée.`,
-  withdrawal_address_not_as_pasted: "Ce n'est pas l'adresse que vous avez collée. Vous avez collé :",
+  withdrawal_address_not_as_pasted: "Ce n'est pas l'adresse que vous avez collée. Vous avez collé :",
   withdrawal_address_restore: 'Utiliser celle-ci',
   withdrawal_other_address: 'Autre adresse',
   withdrawal_save_address: 'Enregistrer cette adresse',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `Vous pouvez envoyer ${most} ${currency} au maximum.`,
+    `Vous pouvez envoyer ${most} ${currency} au maximum.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
@@ -207,7 +202,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Envoyé',
   sent_coin_back_note: 'Les cryptos sont de retour dans votre portefeuille.',
   sent_gift_waits: "En attente d'être récupéré",
-  sent_gift_waits_note: "Si personne ne le récupère dans la semaine, les cryptos vous reviennent.",
+  sent_gift_waits_note: 'Si personne ne le récupère dans la semaine, les cryptos vous reviennent.',
   sent_gift_claimed: 'Récupéré',
   sent_gift_unclaimed: 'Non récupéré',
   sent_coin_total: 'Débité de votre portefeuille',
@@ -217,11 +212,10 @@ export const wallet: Translated<typeof english> = {
   manage_saved_addresses: 'Gérer les adresses enregistrées',
   create_saved_address: "Enregistrer l'adresse",
   create_saved_address_successfully: "L'adresse est enregistrée.",
-  delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Supprimée : ${address_name}.`,
+  delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Supprimée : ${address_name}.`,
   saved_addresses_none: "Vous n'avez pas encore enregistré d'adresse pour cette crypto.",
-  saved_address_code:
-    "Pour enregistrer l'adresse, saisissez le code de votre application d'authentification",
-  saved_address_wrong_code: "Ce code n'était pas le bon : l'adresse n'est pas enregistrée",
+  saved_address_code: "Pour enregistrer l'adresse, saisissez le code de votre application d'authentification",
+  saved_address_wrong_code: "Ce code n'était pas le bon : l'adresse n'est pas enregistrée",
   saved_address_failed: ({ message }: Values<'message'>) =>
     `${message}. Allez dans Paramètres > Adresses enregistrées pour vérifier.`,
   saved_address_coin: 'Crypto',
@@ -229,8 +223,8 @@ export const wallet: Translated<typeof english> = {
   saved_address_name: 'Nom',
   saved_address_name_example: 'Par exemple, Mon autre portefeuille',
   saved_address_tag_info:
-    "Avez-vous reçu un tag ou un memo avec l'adresse ? Saisissez-le ici, sinon vos cryptos peuvent être perdues.",
-  saved_address_delete: 'Supprimer cette adresse ?',
+    "Avez-vous reçu un tag ou un memo avec l'adresse ? Saisissez-le ici, sinon vos cryptos peuvent être perdues.",
+  saved_address_delete: 'Supprimer cette adresse ?',
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} ne sera plus dans votre liste. Les cryptos déjà en route arriveront quand même.`,
   saved_address_every_coin: 'Toutes les cryptos',
@@ -242,8 +236,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_off: "Désormais, vos cryptos peuvent aller à n'importe quelle adresse.",
   withdrawal_whitelist_reason:
     "Quand cette option est activée, même quelqu'un qui accède à votre compte ne peut pas envoyer vos cryptos à sa propre adresse.",
-  withdrawal_whitelist_more: "Qu'est-ce qui change ?",
-  withdrawal_whitelist_setting_notice_title: 'Quand cette option est activée :',
+  withdrawal_whitelist_more: "Qu'est-ce qui change ?",
+  withdrawal_whitelist_setting_notice_title: 'Quand cette option est activée :',
   withdrawal_whitelist_setting_notice_message_1:
     'Vous ne pouvez retirer des cryptos que vers vos adresses enregistrées.',
   withdrawal_whitelist_setting_notice_message_2:
@@ -263,8 +257,8 @@ export const wallet: Translated<typeof english> = {
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Retraits terminés en {downloadType}</VText>
   ),
-  withdrawal_completion_time: 'Durée :',
-  withdrawal_processing_time: 'Temps écoulé :',
+  withdrawal_completion_time: 'Durée :',
+  withdrawal_processing_time: 'Temps écoulé :',
   no_coin_withdrawals: 'Pas encore de retrait',
   no_coin_gifts: 'Pas encore de cadeau',
   history_sent_to: ({ receiver }: Values<'receiver'>) => `À ${receiver}`,
@@ -322,8 +316,7 @@ export const wallet: Translated<typeof english> = {
   deposit_fee_each_coin: 'Frais de dépôt',
   withdrawal_fee_each_coin: 'Frais de retrait',
   withdraw_fee: 'Frais de retrait',
-  withdrawal_fee_varies_by_blockchain_networks_status:
-    'Les frais dépendent de la charge de chaque réseau.',
+  withdrawal_fee_varies_by_blockchain_networks_status: 'Les frais dépendent de la charge de chaque réseau.',
   deposit_fee_note: ({ fiat }: Values<'fiat'>) =>
     `Votre banque peut prendre ses propres frais pour l'envoi des ${fiat}.`,
 
@@ -335,17 +328,14 @@ export const wallet: Translated<typeof english> = {
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
     `Vous ne pouvez pas déposer de ${currency} pour le moment. Réessayez plus tard.`,
   link_account_unsuccessfully: "Nous n'avons pas pu associer votre compte bancaire. Réessayez.",
-  link_account_declined:
-    "Ce compte bancaire n'a pas été associé. Vous pouvez le faire quand vous voulez.",
-  you_can_buy_currency_now: ({ currency }: Values<'currency'>) =>
-    `Vous pouvez maintenant acheter des ${currency}.`,
-  you_can_sell_currency_now: ({ currency }: Values<'currency'>) =>
-    `Vous pouvez maintenant vendre des ${currency}.`,
+  link_account_declined: "Ce compte bancaire n'a pas été associé. Vous pouvez le faire quand vous voulez.",
+  you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Vous pouvez maintenant acheter des ${currency}.`,
+  you_can_sell_currency_now: ({ currency }: Values<'currency'>) => `Vous pouvez maintenant vendre des ${currency}.`,
   go_to_buy_and_sell: 'Aller au marché',
   express_continue: 'Continuer votre achat',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Vous avez ${balance} ${currency}. Saisissez ce montant ou moins.`,
+    `Vous avez ${balance} ${currency}. Saisissez ce montant ou moins.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez ${minimum} ou plus.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez plus de ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Saisissez ${maximum} ou moins.`,
@@ -354,19 +344,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Saisissez ${minimum} ${currency} ou plus. Vous avez saisi ${currentValue} ${currency}.`,
+    `Saisissez ${minimum} ${currency} ou plus. Vous avez saisi ${currentValue} ${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Saisissez plus de ${minimum} ${currency}. Vous avez saisi ${currentValue} ${currency}.`,
+    `Saisissez plus de ${minimum} ${currency}. Vous avez saisi ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Saisissez ${maximum} ${currency} ou moins. Vous avez saisi ${currentValue} ${currency}.`,
+    `Saisissez ${maximum} ${currency} ou moins. Vous avez saisi ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

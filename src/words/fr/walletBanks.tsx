@@ -12,7 +12,7 @@ export const walletBanks: Translated<typeof english> = {
   // Before somebody goes to their bank
   p2p_banking_add_bank_notice:
     'Choisissez votre banque. Elle vous demandera votre accord sur sa propre page. Connectez-vous uniquement là-bas, jamais ici.',
-  p2p_banking_we_see: 'Nous voyons les paiements reçus : montant, heure, motif et expéditeur.',
+  p2p_banking_we_see: 'Nous voyons les paiements reçus : montant, heure, motif et expéditeur.',
   p2p_banking_we_cannot: "Nous ne pouvons ni envoyer d'argent, ni modifier quoi que ce soit, ni voir votre solde.",
   p2p_banking_it_ends: 'Cela prend fin après 90 jours, ou quand vous le voulez.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Continuer chez ${bankName}`,
@@ -29,7 +29,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_account_holder: 'Titulaire du compte',
   p2p_banking_consent_until: 'Votre accord prend fin le',
   p2p_banking_not_answered:
-    "Votre banque ne nous a pas encore transmis votre accord. Continuez sur sa page, ou recommencez.",
+    'Votre banque ne nous a pas encore transmis votre accord. Continuez sur sa page, ou recommencez.',
   p2p_banking_ended:
     "Votre accord a pris fin. Les annonces payées sur ce compte sont fermées jusqu'à ce que vous le renouveliez.",
   p2p_banking_ends_soon: ({ date }: Values<'date'>) =>

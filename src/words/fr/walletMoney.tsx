@@ -8,16 +8,16 @@ export const walletMoney: Translated<typeof english> = {
   deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Une autre banque que ${bankName}`,
   fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) => `Déposez plutôt ${suggest_amount}.`,
   fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Déposer des ${currency} est gratuit : Vantorix ne prend aucuns frais de dépôt en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
+    `Déposer des ${currency} est gratuit : Vantorix ne prend aucuns frais de dépôt en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Retirer des ${currency} est gratuit : Vantorix ne prend aucuns frais de retrait en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
+    `Retirer des ${currency} est gratuit : Vantorix ne prend aucuns frais de retrait en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
   fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `Un retrait coûte ${fee}. Nous le déduisons du montant.`,
   fiat_deposit_recommendation: () => (
     <VText>
-      Nous recevons des milliers de dépôts chaque jour. Envoyez le montant exact avec le motif de virement exact affiché,
-      pour que nous puissions créditer le vôtre. Une erreur peut vous coûter votre argent.{'\n'}L'argent qui vient d'un
-      compte bancaire qui n'est pas le vôtre demande une vérification de plus. Si nous ne pouvons pas vérifier un dépôt,
-      nous le remboursons après 2 mois.
+      Nous recevons des milliers de dépôts chaque jour. Envoyez le montant exact avec le motif de virement exact
+      affiché, pour que nous puissions créditer le vôtre. Une erreur peut vous coûter votre argent.{'\n'}L'argent qui
+      vient d'un compte bancaire qui n'est pas le vôtre demande une vérification de plus. Si nous ne pouvons pas
+      vérifier un dépôt, nous le remboursons après 2 mois.
     </VText>
   ),
   exactly_transfer_displaying_amount: 'Virez exactement le montant affiché',
@@ -66,14 +66,14 @@ export const walletMoney: Translated<typeof english> = {
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Votre portefeuille ${currency} garde votre argent sur Vantorix. Déposez des ${currency} une fois, et vous pourrez payer et recevoir de l'argent immédiatement.`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Si vous avez déjà assez de ${currency} sur Vantorix, vous recevez vos ${coin} tout de suite. Sinon, faites un dépôt dans votre portefeuille Vantorix ${currency} : vous recevez vos ${coin} dès que l'argent arrive.`,
+    `Si vous avez déjà assez de ${currency} sur Vantorix, vous recevez vos ${coin} tout de suite. Sinon, faites un dépôt dans votre portefeuille Vantorix ${currency} : vous recevez vos ${coin} dès que l'argent arrive.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Oui. Les ${coin} du vendeur et vos ${currency} sont tous deux bloqués sur Vantorix pendant la transaction. Nous confirmons votre paiement et livrons les cryptos dans votre portefeuille.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Vos ${coin} ne sont remis à l'acheteur qu'une fois ses ${currency} arrivés sur Vantorix. Les ${currency} vont ensuite directement dans votre portefeuille.`,
   // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `L'acheteur vous paie de son portefeuille Vantorix vers le vôtre : c'est immédiat s'il y a assez de ${currency}. Vous pouvez ensuite retirer l'argent vers un compte dans ces banques :`,
+    `L'acheteur vous paie de son portefeuille Vantorix vers le vôtre : c'est immédiat s'il y a assez de ${currency}. Vous pouvez ensuite retirer l'argent vers un compte dans ces banques :`,
 
   // A deposit, by how it stands
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `Préparation de votre dépôt en ${currency}`,
@@ -94,7 +94,7 @@ export const walletMoney: Translated<typeof english> = {
   go_to_swap: 'Aller au swap',
 
   // Ordering a deposit
-  fiat_deposit_how_much: 'Combien voulez-vous ajouter à votre portefeuille ?',
+  fiat_deposit_how_much: 'Combien voulez-vous ajouter à votre portefeuille ?',
   fiat_deposit_fee: 'Frais de dépôt',
   fiat_deposit_you_send: 'Vous envoyez',
   fiat_deposit_step_pay: 'Payer',
@@ -102,7 +102,7 @@ export const walletMoney: Translated<typeof english> = {
     `Ensuite, nous vous montrons où envoyer ${amount}. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Ce numéro de compte est pour vous seul. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
-  fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De quel compte ${bankName} payez-vous ?`,
+  fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De quel compte ${bankName} payez-vous ?`,
   fiat_deposit_choose_account: 'Choisissez votre compte',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Votre compte chez ${bankName}`,
 
@@ -118,14 +118,13 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     "Nous vérifions votre paiement. L'argent est en général dans votre portefeuille en quelques minutes.",
   fiat_deposit_next_ownership:
-    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; ensuite, l'argent ira dans votre portefeuille.",
+    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; ensuite, l'argent ira dans votre portefeuille.",
   fiat_deposit_next_locked:
     "Nous avons reçu l'argent. Notre équipe l'examine d'abord, puis il ira dans votre portefeuille. Vous n'avez rien à faire.",
   fiat_deposit_next_unproven:
     "Nous avons reçu l'argent. Montrez-nous que le compte d'où vous avez payé est à vous, et il ira dans votre portefeuille.",
   fiat_deposit_next_arriving: "Nous avons reçu l'argent. Il sera dans votre portefeuille dans un instant.",
-  fiat_deposit_next_cancelled:
-    "N'envoyez plus ce paiement. Si vous l'avez déjà envoyé, contactez le service client.",
+  fiat_deposit_next_cancelled: "N'envoyez plus ce paiement. Si vous l'avez déjà envoyé, contactez le service client.",
   fiat_deposit_next_failed:
     "Nous n'avons reçu aucun paiement. Si vous avez déjà payé, contactez le service client avant de réessayer.",
   fiat_deposit_next_illegal:
@@ -139,7 +138,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_time: 'Temps écoulé depuis le début',
   fiat_deposit_over_at: 'Terminé le',
   fiat_deposit_try_less:
-    'Votre banque a peut-être une limite par paiement. Vous pouvez aussi essayer un montant plus petit :',
+    'Votre banque a peut-être une limite par paiement. Vous pouvez aussi essayer un montant plus petit :',
   fiat_deposit_not_found: 'Dépôt introuvable. Votre portefeuille les affiche tous.',
 
   // Where a deposit has to go
@@ -159,15 +158,14 @@ export const walletMoney: Translated<typeof english> = {
     "Vérifiez d'abord le montant et le motif du virement. Si l'un des deux est différent, votre argent peut mettre des jours à arriver.",
   fiat_deposit_confirm_amount_instruction:
     "Vérifiez d'abord le montant. Si vous en envoyez un autre, votre argent peut mettre des jours à arriver.",
-  fiat_deposit_banks_rest:
-    "Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin.",
+  fiat_deposit_banks_rest: "Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin.",
   fiat_deposit_scan: 'Ou scannez-le',
   fiat_deposit_show_code: 'Afficher le code',
   fiat_deposit_hide_code: 'Masquer le code',
   pago_movil: 'Pago móvil',
   fee_details: 'Frais de dépôt',
-  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `De ${from} à ${to} : ${fee}`,
-  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `À partir de ${from} : ${fee}`,
+  fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `De ${from} à ${to} : ${fee}`,
+  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `À partir de ${from} : ${fee}`,
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: "J'ai payé",
@@ -177,21 +175,20 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_cancel_now: 'Annuler le dépôt',
   deposit_cancelled_successfully: 'Votre dépôt est annulé.',
   fiat_deposit_cancel_warning:
-    "Vous avez déjà envoyé l'argent ? Alors n'annulez pas : il arrive plus vite quand le dépôt reste ouvert.",
-  fiat_deposit_cancel_reason: 'Pourquoi voulez-vous annuler ?',
+    "Vous avez déjà envoyé l'argent ? Alors n'annulez pas : il arrive plus vite quand le dépôt reste ouvert.",
+  fiat_deposit_cancel_reason: 'Pourquoi voulez-vous annuler ?',
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
-    `${send_money} : uniquement depuis un compte à votre nom`,
+    `${send_money} : uniquement depuis un compte à votre nom`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
-    `${take_of_payment_proof} : nous vous la demanderons peut-être`,
+    `${take_of_payment_proof} : nous vous la demanderons peut-être`,
   take_of_payment_proof: 'Prenez une photo du reçu',
   sent_money: "Envoyez l'argent",
 
   // The proof of a payment
   trade_submit_appendix: 'Reçu de paiement',
-  fiat_deposit_proof_helps:
-    'Dites-nous comment vous avez payé, pour que nous trouvions votre argent plus vite.',
+  fiat_deposit_proof_helps: 'Dites-nous comment vous avez payé, pour que nous trouvions votre argent plus vite.',
   pay_via: 'Comment vous avez payé',
-  deposit_mobile_banking: "Application mobile de la banque",
+  deposit_mobile_banking: 'Application mobile de la banque',
   deposit_ibank: 'Banque en ligne',
   deposit_mpesa: 'M-PESA',
   deposit_ussd: 'Code USSD',
@@ -207,33 +204,33 @@ export const walletMoney: Translated<typeof english> = {
   payment_authorization_has_failed: "Votre banque n'a pas approuvé le paiement. Vous pouvez réessayer.",
 
   // Withdrawals
-  select_withdrawal_type: 'Comment devons-nous vous payer ?',
+  select_withdrawal_type: 'Comment devons-nous vous payer ?',
   fiat_withdrawal_add_new_account: 'Ajouter un compte bancaire',
   fiat_withdrawal_order_title: 'Votre retrait',
   fiat_withdrawal_awaiting_title: 'En attente de versement',
   sub_payments: 'Versé en plusieurs fois',
-  fiat_withdrawal_how_much: 'Combien voulez-vous retirer ?',
-  fiat_withdrawal_to_account: "Sur quel compte devons-nous verser l'argent ?",
+  fiat_withdrawal_how_much: 'Combien voulez-vous retirer ?',
+  fiat_withdrawal_to_account: "Sur quel compte devons-nous verser l'argent ?",
   fiat_withdrawal_choose_account: 'Choisissez ou ajoutez le compte qui doit recevoir votre argent.',
-  fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
+  fiat_withdrawal_available: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
   fiat_withdrawal_check_note: "Vous pourrez tout vérifier encore une fois avant que l'argent parte.",
   fiat_withdrawal_own_name: 'Nous versons uniquement sur des comptes à votre nom.',
-  fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Les plus rapides en ce moment : ${banks}`,
-  fiat_withdrawal_more_accounts: "Plus de comptes",
+  fiat_withdrawal_fastest_banks: ({ banks }: Values<'banks'>) => `Les plus rapides en ce moment : ${banks}`,
+  fiat_withdrawal_more_accounts: 'Plus de comptes',
   fiat_withdrawal_confirm_account: "Confirmez ce compte pour l'utiliser",
-  fiat_withdrawal_delete_account: 'Retirer ce compte de la liste ?',
+  fiat_withdrawal_delete_account: 'Retirer ce compte de la liste ?',
   fiat_withdrawal_check: 'Vérifiez votre retrait',
   fiat_withdrawal_you_get: 'Vous recevez',
   fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Retirer ${amount}`,
-  fiat_withdrawal_by_user: "Me faire payer par un autre utilisateur",
+  fiat_withdrawal_by_user: 'Me faire payer par un autre utilisateur',
   fiat_withdrawal_by_user_explained:
     "Cette personne vous envoie l'argent depuis sa propre banque. Vous vérifiez votre compte bancaire, puis vous confirmez, et elle reçoit le même montant depuis votre portefeuille.",
   fiat_withdrawal_next_unconfirmed:
     "L'argent est mis de côté dans votre portefeuille. Une fois que vous aurez confirmé le retrait, nous chercherons quelqu'un pour vous payer.",
   fiat_withdrawal_next_awaiting:
-    "L'argent est mis de côté dans votre portefeuille. Nous cherchons quelqu'un pour vous payer ; cela peut prendre quelques minutes.",
+    "L'argent est mis de côté dans votre portefeuille. Nous cherchons quelqu'un pour vous payer ; cela peut prendre quelques minutes.",
   fiat_withdrawal_next_trade:
-    "Un autre utilisateur est en train de vous payer. Vérifiez votre compte bancaire : une fois l'argent arrivé, confirmez-le dans la transaction.",
+    "Un autre utilisateur est en train de vous payer. Vérifiez votre compte bancaire : une fois l'argent arrivé, confirmez-le dans la transaction.",
   fiat_withdrawal_next_processing:
     "L'argent est mis de côté dans votre portefeuille. Nous préparons le virement vers votre banque.",
   fiat_withdrawal_next_pending: "L'argent est en route vers votre banque.",
@@ -246,7 +243,7 @@ export const walletMoney: Translated<typeof english> = {
     "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Le reste est de retour dans votre portefeuille.",
   fiat_withdrawal_next_rest:
     "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Le reste est de retour dans votre portefeuille. Modifiez le compte pour renvoyer uniquement le reste.",
-  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Délai habituel jusqu'à votre banque : ${duration}.`,
+  fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Délai habituel jusqu'à votre banque : ${duration}.`,
   fiat_withdrawal_takes_longer:
     "Cela prend plus de temps que d'habitude. Si vous êtes inquiet, contactez le service client.",
   fiat_withdrawal_step_prepare: 'Préparation',
@@ -260,7 +257,7 @@ export const walletMoney: Translated<typeof english> = {
   deposit_ads: 'Dépôts',
   withdrawal_ads: 'Retraits',
   total_bonus: 'Bonus total',
-  include: 'Cela comprend :',
+  include: 'Cela comprend :',
   volume_of_deposits: 'Dépôts, en montant',
   volume_of_withdrawals: 'Retraits, en montant',
   number_of_deposits: 'Dépôts, en nombre',
@@ -275,7 +272,7 @@ export const walletMoney: Translated<typeof english> = {
     bonus,
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `${bonus} en plus parce que vous annulez moins de transactions : ${your_rate}, contre ${avg_rate} en moyenne`,
+    `${bonus} en plus parce que vous annulez moins de transactions : ${your_rate}, contre ${avg_rate} en moyenne`,
   cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
     `${bonus} en plus, de l'équipe de Vantorix`,
   agency_about: 'À propos',
@@ -291,8 +288,7 @@ export const walletMoney: Translated<typeof english> = {
     `Achetez des ${fiat_token} à votre prix. Vous payez le vendeur en ${currency} par virement bancaire.`,
   agency_create_deposit_offer: 'Créer une annonce de dépôt',
   agency_create_withdrawal_offer: 'Créer une annonce de retrait',
-  agency_landing_title: ({ currency }: Values<'currency'>) =>
-    `Aidez les autres à déposer et à retirer des ${currency}`,
+  agency_landing_title: ({ currency }: Values<'currency'>) => `Aidez les autres à déposer et à retirer des ${currency}`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
     `Les agents achètent et vendent des ${fiat_token}. 1 ${fiat_token} vaut 1 ${currency} dans un portefeuille Vantorix. Vous choisissez votre prix, et la différence est pour vous.`,
   agency_agents: 'Agents',
@@ -314,14 +310,13 @@ export const walletMoney: Translated<typeof english> = {
   agency_what_you_get: 'Ce que vous recevez',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `La différence avec 1 ${currency}, pour chaque ${fiat_token} vendu plus cher ou acheté moins cher.`,
-  agency_get_points:
-    'Des points pour chaque dépôt et chaque retrait. Ils décident de votre rang parmi les agents.',
+  agency_get_points: 'Des points pour chaque dépôt et chaque retrait. Ils décident de votre rang parmi les agents.',
   agency_get_bonus:
     'Un bonus supplémentaire certains mois, par exemple si vous annulez moins de transactions que les autres.',
   agency_read_more: 'Lire la suite',
   agency_bonus_this_month: 'Bonus supplémentaire ce mois-ci',
   agency_no_bonus_yet: "Pas de bonus supplémentaire jusqu'ici.",
-  agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Mois dernier : ${bonus}`,
+  agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Mois dernier : ${bonus}`,
   agency_apr: 'Rendement annuel estimé (APR)',
   agency_apr_needs_capital: "Saisissez l'argent avec lequel vous travaillez pour voir votre estimation.",
   agency_apr_meaning:
@@ -331,13 +326,13 @@ export const walletMoney: Translated<typeof english> = {
   agency_days: 'Jours',
   agency_earned_today: "Gagné aujourd'hui",
   agency_nothing_today: "Aucune transaction terminée aujourd'hui pour le moment.",
-  agency_rank: ({ rank }: Values<'rank'>) => `Votre rang parmi les agents aujourd'hui : ${rank}`,
-  agency_points: ({ points }: Values<'points'>) => `Points : ${points}`,
-  agency_points_for: ({ amount, points }: Values<'amount' | 'points'>) => `Points par tranche de ${amount} : ${points}`,
-  agency_points_for_one: ({ points }: Values<'points'>) => `Points par paiement : ${points}`,
-  agency_what_are_points: 'Que sont les points ?',
+  agency_rank: ({ rank }: Values<'rank'>) => `Votre rang parmi les agents aujourd'hui : ${rank}`,
+  agency_points: ({ points }: Values<'points'>) => `Points : ${points}`,
+  agency_points_for: ({ amount, points }: Values<'amount' | 'points'>) => `Points par tranche de ${amount} : ${points}`,
+  agency_points_for_one: ({ points }: Values<'points'>) => `Points par paiement : ${points}`,
+  agency_what_are_points: 'Que sont les points ?',
   agency_points_meaning:
-    "Vous recevez des points pour chaque dépôt et chaque retrait auquel vous aidez : une partie pour le montant, une partie pour le paiement lui-même. Ils décident de votre rang parmi les agents.",
+    'Vous recevez des points pour chaque dépôt et chaque retrait auquel vous aidez : une partie pour le montant, une partie pour le paiement lui-même. Ils décident de votre rang parmi les agents.',
   agency_by_day: 'Jours',
   agency_by_week: 'Semaines',
   agency_by_month: 'Mois',

@@ -13,5 +13,5 @@ export const policies: Translated<typeof english> = {
   api_terms_of_service,
   aml,
   /** For the head of a phone's screen. */
-  aml_title_short: 'Política AML',
+  aml_title_short: 'Règles AML',
 };
