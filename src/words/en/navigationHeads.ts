@@ -8,7 +8,8 @@ export const navigationHeads = {
     `Buy and sell Bitcoin and other coins with ${country_currency} in ${country_name}. We lock the seller's coins until the payment is confirmed.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Buy and sell ${coin} with ${country_currency}`,
-  cano_desc_root_landing: 'Compare offers from real people, pay the way you like and get your coins in minutes.',
+  cano_desc_root_landing:
+    "Compare offers from real people and pay the way you like. We lock the seller's coins until the payment is confirmed.",
   cano_title_gift_cards: 'Buy and sell Bitcoin with gift cards',
   cano_desc_gift_cards: 'Trade your gift cards for Bitcoin with people whose reviews you can read.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Buy and sell coins in ${country_name}`,

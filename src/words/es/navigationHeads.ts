@@ -8,7 +8,8 @@ export const navigationHeads: Translated<typeof english> = {
     `Compra y vende Bitcoin y otras criptos con ${country_currency} en ${country_name}. Bloqueamos las criptos del vendedor hasta que se confirma el pago.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Compra y vende ${coin} con ${country_currency}`,
-  cano_desc_root_landing: 'Compara anuncios de personas reales, paga como prefieras y recibe tus criptos en minutos.',
+  cano_desc_root_landing:
+    'Compara anuncios de personas reales y paga como prefieras. Bloqueamos las criptos del vendedor hasta que se confirma el pago.',
   cano_title_gift_cards: 'Compra y vende Bitcoin con tarjetas de regalo',
   cano_desc_gift_cards: 'Cambia tus tarjetas de regalo por Bitcoin con personas cuyas opiniones puedes leer.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Compra y vende criptos en ${country_name}`,

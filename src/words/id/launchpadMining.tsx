@@ -150,7 +150,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_active: ({ count }: Values<'count'>) => `Menambang: ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `Tidak menambang: ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Menambang lagi dalam ${time}`,
-  mine_kovra_first: 'Tekan sekali, dan KOVRA pertama Anda masuk ke dompet.',
+  mine_kovra_first: 'Masuk, lalu tekan sekali untuk menambang KOVRA ke dompet Anda.',
   mine_kovra_code: 'Pastikan ini Anda',
   mine_kovra_code_sent:
     'Sesekali kami memeriksa bahwa yang menambang adalah manusia. Kami sudah mengirim kode lewat SMS.',
@@ -196,12 +196,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Arti istilahnya',
   room_own: 'Ruang Anda',
   room_who_is_in: ({ names }: Values<'names'>) => `Di ruang ini: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Anda mendapat ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Setelah ruang selesai menambang, Anda mendapat ${amount} KOVRA`,
   room_if_not_full: 'Bagaimana jika tidak penuh?',
   room_has_expired: 'Ruang terakhir Anda tidak penuh tepat waktu',
   room_join_this: ({ id }: Values<'id'>) => `Gabung ke ruang ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) =>
-    `Ruang Anda selesai menambang: ${amount} KOVRA sudah ada di dompet Anda.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Ruang Anda selesai menambang dan Anda mendapat ${amount} KOVRA.`,
   room_fills_within: 'Sisa waktu untuk memenuhi ruang:',
   room_joined: ({ id }: Values<'id'>) => `Anda sudah bergabung ke ruang ${id}.`,
   room_search: 'Cari dengan ID ruang',

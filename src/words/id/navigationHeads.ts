@@ -10,7 +10,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Jual beli ${coin} dengan ${country_currency}`,
   cano_desc_root_landing:
-    'Bandingkan iklan dari pengguna sungguhan, bayar dengan cara yang Anda suka, dan terima koin Anda dalam hitungan menit.',
+    'Bandingkan iklan dari pengguna sungguhan dan bayar dengan cara yang Anda suka. Kami mengunci koin penjual sampai pembayaran dikonfirmasi.',
   cano_title_gift_cards: 'Jual beli Bitcoin dengan kartu hadiah',
   cano_desc_gift_cards: 'Tukar kartu hadiah Anda dengan Bitcoin bersama pengguna yang ulasannya bisa Anda baca.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Jual beli koin di ${country_name}`,

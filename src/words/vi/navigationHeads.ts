@@ -9,7 +9,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Mua bán ${coin} bằng ${country_currency}`,
   cano_desc_root_landing:
-    'So sánh giá của người mua, người bán thật, thanh toán theo cách bạn muốn và nhận coin trong vài phút.',
+    'So sánh giá của người mua, người bán thật và thanh toán theo cách bạn muốn. Chúng tôi khóa coin của người bán cho đến khi thanh toán được xác nhận.',
   cano_title_gift_cards: 'Mua bán Bitcoin bằng thẻ quà tặng',
   cano_desc_gift_cards: 'Đổi thẻ quà tặng lấy Bitcoin với những người có đánh giá để bạn xem trước.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Mua bán coin tại ${country_name}`,

@@ -188,7 +188,7 @@ test('whoever opens a room is in it, also when the answer got lost, and sees who
   hear('3:mining_room', miner());
   expect(screen.queryByTestId('your-room')).toBeNull();
   expect(askForBalance).toHaveBeenCalledTimes(1);
-  expect(notices.at(-1)).toBe('Your room has mined: 3.2 KOVRA is in your wallet.');
+  expect(notices.at(-1)).toBe("Your room has mined, and you've earned 3.2 KOVRA.");
 });
 
 test('a room that could not be opened or joined leaves everybody where they were, and says why', async () => {
