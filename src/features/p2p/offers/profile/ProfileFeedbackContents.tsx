@@ -34,13 +34,15 @@ export function ProfileFeedbackContents({ username, summary }: Props) {
   }, [username, page, isInFront]);
 
   const pageCount = meta?.total_pages ?? 1;
+  // Many judge without a word: a trader with no texts may still have bad reviews.
+  const isJudged = summary && summary.positive + summary.neutral + summary.negative > 0;
   return (
     <View style={styles.list}>
       <View style={styles.head}>
         <VText heading={2} type="h5" style={styles.title}>
           {translate('feedbackFor', { username })}
         </VText>
-        {summary && feedbacks.length > 0 && <ProfileFeedbacks {...summary} />}
+        {isJudged && <ProfileFeedbacks {...summary} />}
       </View>
       {error && <LoadFailed isPart message={error} onReload={load} />}
       <View>
@@ -54,7 +56,7 @@ export function ProfileFeedbackContents({ username, summary }: Props) {
         ))}
       </View>
       {feedbacks.length === 0 && loading && <Skeleton rows={4} rowHeight={48} />}
-      {feedbacks.length === 0 && !loading && !error && <EmptyBox title={translate('noFeedbacks')} />}
+      {feedbacks.length === 0 && !loading && !error && !isJudged && <EmptyBox title={translate('noFeedbacks')} />}
       {pageCount > 1 && <Pagination page={page} pageCount={pageCount} onPageChange={setPage} />}
     </View>
   );

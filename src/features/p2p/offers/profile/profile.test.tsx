@@ -75,6 +75,15 @@ test('reviews come page by page, and a page that fails can be asked again', asyn
   expect(await screen.findByText('"Fast." - mai_crypto')).toBeOnTheScreen();
 });
 
+test('a trader whom people judged without a word is not said to have no reviews', async () => {
+  server.answers(`${path}/feedbacks?page=1`, { feedbacks: [], meta: { current_page: 1, total_pages: 1 } });
+  const summary = { positive: 0, neutral: 0, negative: 3, avg: 0 };
+  renderApp(<ProfileFeedbackContents username="minhanh" summary={summary} />, profileFeature);
+  await waitFor(() => expect(server.requests).toHaveLength(1));
+  expect(await screen.findByText('x 3')).toBeOnTheScreen();
+  expect(screen.queryByText('No reviews yet')).toBeNull();
+});
+
 test('what a trader has proved is coloured by how good it is', () => {
   expect(['temporarily_verified', 'rejected', 'awaiting_review', 'new'].map(documentClass)).toEqual([
     'success',
