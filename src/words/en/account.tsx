@@ -137,7 +137,7 @@ export const account = {
   action_confirmation_not_found: "We couldn't find this request. It may have expired.",
   confirm_take_back: "Don't send it",
   action_confirmation_over:
-    'This request is closed, and nothing was sent or changed. You can start again from where you began.',
+    "This request isn't open in this account. Did you start it in another one? Log in there. If not, nothing was sent or changed, and you can start again.",
   action_verification_cancelled_successfully: 'Your request has been cancelled.',
   action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
 

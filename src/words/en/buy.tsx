@@ -16,7 +16,7 @@ export const buy = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      You'll get an email from <VText color="simplex">Simplex</VText> with the details of your payment. Check{' '}
+      If you've paid, you'll get an email from <VText color="simplex">Simplex</VText> with the details. Check{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         your payment status
       </ExternalLink>

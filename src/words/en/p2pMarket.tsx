@@ -98,7 +98,7 @@ export const p2pMarket = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Pay from your Vantorix ${currency} wallet and get your coins instantly. Not enough ${currency} in it? Deposit first, then open the trade.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `You can deposit ${currency} from any bank`,
+    `You can deposit ${currency} from any bank, if the account is in your own name`,
 
   // The person behind an offer
   block: 'Block',

@@ -54,7 +54,7 @@ export const p2pOffer = {
   offer_switched_off: 'This offer is closed for now.',
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
   offer_is_yours_off: "This is your own offer. It's off, so no one else can see it.",
-  offer_asks_for_documents: 'First you verify your identity. It only takes a few minutes.',
+  offer_asks_for_documents: 'First you verify your identity. Sending your ID takes a few minutes, then we check it.',
   offer_documents_in_review: "We're still checking your documents. You can trade as soon as we've accepted them.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `You pay from your wallet and get the ${coin} at the same moment.`,

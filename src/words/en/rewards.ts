@@ -82,7 +82,7 @@ export const rewards = {
   referral_tier_1: 'My friends',
   referral_tier_2: 'Friends of friends',
   referral_joined: ({ date }: Values<'date'>) => `Joined ${date}`,
-  referral_no_friends: 'No friends here yet. Share your link and they will show up.',
+  referral_no_friends: 'No friends here yet. To invite some, share your link.',
   referral_no_friends_here: 'No friends here.',
   referral_traded: ({ amount }: Values<'amount'>) => `Traded: ${amount}`,
   referral_tab_all: 'All',

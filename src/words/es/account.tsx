@@ -141,7 +141,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'No encontramos esta solicitud. Puede haber vencido.',
   confirm_take_back: 'No enviarlo',
   action_confirmation_over:
-    'Esta solicitud está cerrada y no se envió ni se cambió nada. Puedes empezar de nuevo desde donde comenzaste.',
+    'Esta solicitud no está abierta en esta cuenta. ¿La empezaste en otra? Inicia sesión en ella. Si no, no se envió ni se cambió nada, y puedes empezar de nuevo.',
   action_verification_cancelled_successfully: 'Tu solicitud fue cancelada.',
   action_verification_not_found_or_expired: 'Esta solicitud venció o ya fue atendida.',
 

@@ -17,7 +17,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Recibirás un correo de <VText color="simplex">Simplex</VText> con los detalles de tu pago. Consulta{' '}
+      Si ya pagaste, recibirás un correo de <VText color="simplex">Simplex</VText> con los detalles. Consulta{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         el estado de tu pago
       </ExternalLink>

@@ -100,7 +100,7 @@ export const p2pMarket: Translated<typeof english> = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Paga desde tu cartera Vantorix en ${currency} y recibe tus criptos al instante. ¿No te alcanza el saldo? Deposita primero y luego abre la operación.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `Puedes depositar ${currency} desde cualquier banco`,
+    `Puedes depositar ${currency} desde cualquier banco, si la cuenta está a tu nombre`,
 
   // The person behind an offer
   block: 'Bloquear',

@@ -56,7 +56,8 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Este anuncio está cerrado por ahora.',
   offer_user_barred: 'Tu cuenta no puede operar en este momento. Nuestro equipo de soporte puede decirte por qué.',
   offer_is_yours_off: 'Este es tu propio anuncio. Está inactivo, así que nadie más puede verlo.',
-  offer_asks_for_documents: 'Primero verificas tu identidad. Solo toma unos minutos.',
+  offer_asks_for_documents:
+    'Primero verificas tu identidad. Enviar tu documento toma unos minutos; luego lo revisamos.',
   offer_documents_in_review: 'Todavía estamos revisando tus documentos. Podrás operar en cuanto los aceptemos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Pagas desde tu cartera y recibes el ${coin} en el mismo momento.`,

@@ -82,7 +82,7 @@ export const rewards: Translated<typeof english> = {
   referral_tier_1: 'Mis amigos',
   referral_tier_2: 'Amigos de mis amigos',
   referral_joined: ({ date }: Values<'date'>) => `Se unió el ${date}`,
-  referral_no_friends: 'Todavía no hay amigos aquí. Comparte tu enlace y aparecerán.',
+  referral_no_friends: 'Todavía no hay amigos aquí. Para invitar a alguien, comparte tu enlace.',
   referral_no_friends_here: 'No hay amigos aquí.',
   referral_traded: ({ amount }: Values<'amount'>) => `Operado: ${amount}`,
   referral_tab_all: 'Todos',

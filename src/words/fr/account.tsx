@@ -147,7 +147,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Demande introuvable. Elle a peut-être expiré.',
   confirm_take_back: 'Ne pas envoyer',
   action_confirmation_over:
-    "Cette demande est close : rien n'a été envoyé ni modifié. Vous pouvez recommencer depuis le début.",
+    "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
   action_verification_cancelled_successfully: 'Votre demande a été annulée.',
   action_verification_not_found_or_expired: 'Cette demande a expiré ou a déjà été traitée.',
 

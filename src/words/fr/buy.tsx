@@ -17,7 +17,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Vous recevrez un e-mail de <VText color="simplex">Simplex</VText> avec les détails de votre paiement. Consultez{' '}
+      Si vous avez payé, vous recevrez un e-mail de <VText color="simplex">Simplex</VText> avec les détails. Consultez{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         l'état de votre paiement
       </ExternalLink>

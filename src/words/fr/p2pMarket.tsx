@@ -101,7 +101,7 @@ export const p2pMarket: Translated<typeof english> = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Payez depuis votre portefeuille Vantorix en ${currency} et recevez vos cryptos tout de suite. Vous n'avez pas assez de ${currency} ? Déposez d'abord, puis ouvrez la transaction.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `Vous pouvez déposer des ${currency} depuis toutes les banques`,
+    `Vous pouvez déposer des ${currency} depuis toutes les banques, si le compte est à votre nom`,
 
   // The person behind an offer
   block: 'Bloquer',

@@ -57,7 +57,8 @@ export const p2pOffer: Translated<typeof english> = {
   offer_user_barred:
     'Votre compte ne peut ni acheter ni vendre pour le moment. Notre service client peut vous dire pourquoi.',
   offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne d'autre ne la voit.",
-  offer_asks_for_documents: "Vous vérifiez d'abord votre identité. Cela prend quelques minutes.",
+  offer_asks_for_documents:
+    "Vous vérifiez d'abord votre identité. L'envoi de vos documents prend quelques minutes, puis nous les vérifions.",
   offer_documents_in_review:
     "Vos documents sont encore en cours de vérification. Vous pourrez acheter et vendre dès qu'ils seront acceptés.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>

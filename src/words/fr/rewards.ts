@@ -83,7 +83,7 @@ export const rewards: Translated<typeof english> = {
   referral_tier_1: 'Mes amis',
   referral_tier_2: "Amis d'amis",
   referral_joined: ({ date }: Values<'date'>) => `Inscription : ${date}`,
-  referral_no_friends: "Pas encore d'ami ici. Partagez votre lien et ils apparaîtront.",
+  referral_no_friends: "Pas encore d'ami ici. Pour inviter quelqu'un, partagez votre lien.",
   referral_no_friends_here: 'Aucun ami ici.',
   referral_traded: ({ amount }: Values<'amount'>) => `Acheté ou vendu : ${amount}`,
   referral_tab_all: 'Tous',

@@ -142,7 +142,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Permintaan ini tidak ditemukan. Mungkin sudah kedaluwarsa.',
   confirm_take_back: 'Jangan kirim',
   action_confirmation_over:
-    'Permintaan ini sudah ditutup, dan tidak ada yang dikirim atau diubah. Anda bisa mulai lagi dari awal.',
+    'Permintaan ini tidak sedang menunggu di akun ini. Anda memulainya di akun lain? Masuklah ke akun itu. Jika tidak, tidak ada yang dikirim atau diubah, dan Anda bisa mulai lagi dari awal.',
   action_verification_cancelled_successfully: 'Permintaan Anda sudah dibatalkan.',
   action_verification_not_found_or_expired: 'Permintaan ini sudah kedaluwarsa atau sudah ditangani.',
 

@@ -17,7 +17,8 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Anda akan menerima email dari <VText color="simplex">Simplex</VText> tentang rincian pembayaran Anda. Periksa{' '}
+      Jika sudah membayar, Anda akan menerima email dari <VText color="simplex">Simplex</VText> tentang rinciannya.
+      Periksa{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         status pembayaran Anda
       </ExternalLink>

@@ -101,7 +101,7 @@ export const p2pMarket: Translated<typeof english> = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Bayar dari dompet ${currency} Anda di Vantorix dan terima koin seketika. Saldo ${currency} belum cukup? Deposit dulu, baru buka transaksi.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `Anda bisa deposit ${currency} dari bank mana pun`,
+    `Anda bisa deposit ${currency} dari bank mana pun, asalkan rekeningnya atas nama Anda`,
 
   // The person behind an offer
   block: 'Blokir',

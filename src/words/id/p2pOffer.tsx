@@ -55,7 +55,8 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Iklan ini sedang ditutup.',
   offer_user_barred: 'Akun Anda sedang tidak bisa bertransaksi. Layanan pelanggan kami bisa menjelaskan alasannya.',
   offer_is_yours_off: 'Ini iklan Anda sendiri. Iklannya nonaktif, jadi orang lain tidak bisa melihatnya.',
-  offer_asks_for_documents: 'Verifikasi identitas Anda dulu. Hanya butuh beberapa menit.',
+  offer_asks_for_documents:
+    'Verifikasi identitas Anda dulu. Mengirim dokumen butuh beberapa menit, lalu kami memeriksanya.',
   offer_documents_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Anda membayar dari dompet dan menerima ${coin} pada saat yang sama.`,

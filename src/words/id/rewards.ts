@@ -84,7 +84,7 @@ export const rewards: Translated<typeof english> = {
   referral_tier_1: 'Teman saya',
   referral_tier_2: 'Teman dari teman',
   referral_joined: ({ date }: Values<'date'>) => `Bergabung ${date}`,
-  referral_no_friends: 'Belum ada teman di sini. Bagikan tautan Anda, dan mereka akan muncul.',
+  referral_no_friends: 'Belum ada teman di sini. Untuk mengundang teman, bagikan tautan Anda.',
   referral_no_friends_here: 'Tidak ada teman di sini.',
   referral_traded: ({ amount }: Values<'amount'>) => `Total transaksi: ${amount}`,
   referral_tab_all: 'Semua',

@@ -140,7 +140,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Não encontramos este pedido. Ele pode ter expirado.',
   confirm_take_back: 'Não enviar',
   action_confirmation_over:
-    'Este pedido está encerrado, e nada foi enviado nem alterado. Você pode começar de novo de onde partiu.',
+    'Este pedido não está aberto nesta conta. Você o começou em outra? Entre nela. Se não, nada foi enviado nem alterado, e você pode começar de novo.',
   action_verification_cancelled_successfully: 'Seu pedido foi cancelado.',
   action_verification_not_found_or_expired: 'Este pedido expirou ou já foi atendido.',
 

@@ -17,7 +17,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Você vai receber um e-mail da <VText color="simplex">Simplex</VText> com os detalhes do pagamento. Confira{' '}
+      Se você pagou, vai receber um e-mail da <VText color="simplex">Simplex</VText> com os detalhes. Confira{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         o status do seu pagamento
       </ExternalLink>

@@ -142,7 +142,8 @@ export const account: Translated<typeof english> = {
   confirm_offer: 'Xác nhận quảng cáo của bạn',
   action_confirmation_not_found: 'Không tìm thấy yêu cầu này. Có thể yêu cầu đã hết hạn.',
   confirm_take_back: 'Không gửi nữa',
-  action_confirmation_over: 'Yêu cầu này đã đóng, chưa có gì được gửi hay thay đổi. Bạn có thể thực hiện lại từ đầu.',
+  action_confirmation_over:
+    'Tài khoản này không có yêu cầu như vậy đang chờ. Nếu bạn đã tạo yêu cầu ở tài khoản khác, hãy đăng nhập vào tài khoản đó. Nếu không, chưa có gì được gửi hay thay đổi, và bạn có thể thực hiện lại từ đầu.',
   action_verification_cancelled_successfully: 'Đã hủy yêu cầu của bạn.',
   action_verification_not_found_or_expired: 'Yêu cầu này đã hết hạn hoặc đã được xử lý.',
 

@@ -17,7 +17,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Bạn sẽ nhận được email từ <VText color="simplex">Simplex</VText> với thông tin chi tiết về khoản thanh toán. Xem{' '}
+      Nếu đã thanh toán, bạn sẽ nhận được email từ <VText color="simplex">Simplex</VText> với thông tin chi tiết. Xem{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         trạng thái thanh toán
       </ExternalLink>

@@ -100,7 +100,7 @@ export const p2pMarket: Translated<typeof english> = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, rồi mở giao dịch.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `Bạn có thể nạp ${currency} từ mọi ngân hàng`,
+    `Bạn có thể nạp ${currency} từ mọi ngân hàng, miễn là tài khoản đứng tên bạn`,
 
   // The person behind an offer
   block: 'Chặn',

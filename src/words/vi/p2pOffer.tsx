@@ -55,7 +55,8 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Lựa chọn này hiện đang đóng.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
   offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai khác nhìn thấy.',
-  offer_asks_for_documents: 'Trước tiên, bạn cần xác minh danh tính. Việc này chỉ mất vài phút.',
+  offer_asks_for_documents:
+    'Trước tiên, bạn cần xác minh danh tính. Gửi giấy tờ mất vài phút, sau đó chúng tôi kiểm tra.',
   offer_documents_in_review:
     'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn giao dịch được ngay khi giấy tờ được chấp nhận.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `Bạn trả từ ví và nhận ${coin} ngay cùng lúc.`,

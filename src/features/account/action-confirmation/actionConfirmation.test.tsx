@@ -108,7 +108,7 @@ test('who entered too many wrong codes is not asked for another', async () => {
   server.refuses(`${path}/confirm`, 'Too many wrong codes.', { method: 'POST' });
   server.answers(path, { message: 'Not found.' }, { status: 404 });
   await enter('111111');
-  expect(await screen.findByText(/^This request is closed/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^This request isn't open/)).toBeOnTheScreen();
   expect(screen.queryByTestId('otp')).toBeNull();
 });
 
