@@ -129,3 +129,7 @@ export interface DepositNotice {
   type: 'warning';
   message: string;
 }
+
+/** Whoever has said that they paid isn't asked to pay again, even before the servers begin to look for the money. */
+export const standingOfDeposit = ({ status, money_sent }: Pick<FiatDeposit, 'status' | 'money_sent'>) =>
+  status === 'ready' && money_sent ? 'informed' : status;

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
-import type { FiatDeposit } from '../../../fiat/deposit/records';
+import { type FiatDeposit, standingOfDeposit } from '../../../fiat/deposit/records';
 import { HistoryRow } from '../history-list/HistoryRow';
 import { statusType } from '../statusType';
 
@@ -12,7 +12,8 @@ interface Props {
 
 /** One deposit; a press opens its page. */
 export function FiatDepositItem({ fiatDeposit, openOwnershipProofDialog }: Props) {
-  const { id, ref, from_bank_name, fiat_amount, currency, status, created_at_timestamp } = fiatDeposit;
+  const { id, ref, from_bank_name, fiat_amount, currency, created_at_timestamp } = fiatDeposit;
+  const status = standingOfDeposit(fiatDeposit);
   return (
     <HistoryRow
       title={from_bank_name || ref}

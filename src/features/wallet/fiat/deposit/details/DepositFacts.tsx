@@ -14,7 +14,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { statusType, statusTypeV2 } from '../../../dashboard/histories';
 import { openOwnershipProofDialog } from '../../../dashboard/histories/fiat-deposits/actions';
 import { createDepositFeeSelector } from '../amount/depositFee';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, standingOfDeposit } from '../records';
 import { withoutMarker } from './paymentFailed';
 import { ruleOf } from './statusRules';
 
@@ -50,7 +50,7 @@ const Row = ({ label, children }: { label: TextKey; children: ReactNode }) => (
 function DepositStatus({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
   const dispatch = useDispatch();
   const isNewer = useSelector(selectUserP2PV2Enabled);
-  const { status } = fiatDeposit;
+  const status = standingOfDeposit(fiatDeposit);
   const words = translate(`status_${status}`);
   if (isNewer) return <Status size="medium" type={statusTypeV2(status)} text={words} />;
   return (

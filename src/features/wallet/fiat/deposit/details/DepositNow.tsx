@@ -2,7 +2,7 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, standingOfDeposit } from '../records';
 import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
 
@@ -10,12 +10,14 @@ function nextOf(deposit: FiatDeposit) {
   if (canRetry(deposit)) return 'fiat_deposit_next_failed';
   // Whoever pays on a page of the bank or of a partner doesn't have to tell us.
   const isOnline = deposit.payment_url || deposit.payment_authorization_url;
-  return deposit.status === 'ready' && isOnline ? 'fiat_deposit_next_ready_online' : ruleOf(deposit.status).next;
+  const status = standingOfDeposit(deposit);
+  return status === 'ready' && isOnline ? 'fiat_deposit_next_ready_online' : ruleOf(status).next;
 }
 
 /** How the deposit stands, how much it is, and what happens next. */
 export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { status, currency, fiat_amount, settled_amount = fiat_amount } = fiatDeposit;
+  const { currency, fiat_amount, settled_amount = fiat_amount } = fiatDeposit;
+  const status = standingOfDeposit(fiatDeposit);
   const code = displayCurrency(currency);
   return (
     <MoneyNow

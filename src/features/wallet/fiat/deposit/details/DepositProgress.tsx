@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
 import type { WizardStep } from '@/ui/shared/StepWizard';
 import { MoneyProgress } from '../../on-its-way';
-import type { FiatDeposit } from '../records';
+import { type FiatDeposit, standingOfDeposit } from '../records';
 import { ruleOf, shouldShowProcessingTime } from './statusRules';
 
 const steps: WizardStep[] = [
@@ -12,7 +12,8 @@ const steps: WizardStep[] = [
 
 /** How far the money has come, and how long that has taken. */
 export function DepositProgress({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { status, created_at_timestamp } = fiatDeposit;
+  const { created_at_timestamp } = fiatDeposit;
+  const status = standingOfDeposit(fiatDeposit);
   const { step, end } = ruleOf(status);
   return (
     <MoneyProgress

@@ -117,8 +117,10 @@ test('one press says that it is paid and asks for the proof', async () => {
   server.answers(paid, fiatDeposit({ currency: 'KES', required_appendix_fields: ['pay_via'], money_sent: true }), {
     method: 'POST',
   });
+  expect(await screen.findByText('Waiting for your payment')).toBeOnTheScreen();
   await press('I have paid');
   await waitFor(() => expect(posts(paid)).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByText(/^(Waiting for your payment|Send your KES now)$/)).toBeNull());
 
   const submit = () => fireEvent.press(screen.getByTestId('dialog-confirm'));
   fireEvent.press(await screen.findByText('M-PESA'));
