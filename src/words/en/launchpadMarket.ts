@@ -72,5 +72,6 @@ export const launchpadMarket = {
   'project.order-book.cancel-buy-order': 'Cancel buy order?',
   'project.order-book.cancel-sell-order': 'Cancel sell order?',
   'project.order-book.no-longer-open': 'This order is no longer open.',
-  'success_message.pending-order-cancelled': 'Your order has been cancelled.',
+  'success_message.pending-order-cancelled':
+    "We're cancelling your order. What isn't filled yet goes back to your wallet.",
 };

@@ -74,5 +74,6 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': '¿Cancelar la orden de compra?',
   'project.order-book.cancel-sell-order': '¿Cancelar la orden de venta?',
   'project.order-book.no-longer-open': 'Esta orden ya no está abierta.',
-  'success_message.pending-order-cancelled': 'Tu orden se canceló.',
+  'success_message.pending-order-cancelled':
+    'Estamos cancelando tu orden. Lo que aún no se ejecutó vuelve a tu cartera.',
 };

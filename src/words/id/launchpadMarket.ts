@@ -76,5 +76,6 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': 'Batalkan pesanan beli?',
   'project.order-book.cancel-sell-order': 'Batalkan pesanan jual?',
   'project.order-book.no-longer-open': 'Pesanan ini sudah tidak terbuka.',
-  'success_message.pending-order-cancelled': 'Pesanan Anda sudah dibatalkan.',
+  'success_message.pending-order-cancelled':
+    'Kami sedang membatalkan pesanan Anda. Bagian yang belum terisi kembali ke dompet Anda.',
 };

@@ -73,5 +73,5 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': 'Hủy lệnh mua?',
   'project.order-book.cancel-sell-order': 'Hủy lệnh bán?',
   'project.order-book.no-longer-open': 'Lệnh này không còn chờ khớp nữa.',
-  'success_message.pending-order-cancelled': 'Đã hủy lệnh của bạn.',
+  'success_message.pending-order-cancelled': 'Đang hủy lệnh của bạn. Phần chưa khớp sẽ về lại ví.',
 };

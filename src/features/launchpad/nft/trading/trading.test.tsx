@@ -206,7 +206,7 @@ test('one’s own orders are listed by what they are, follow the news, and can b
   server.answers(`/api/v1/limit_orders${query}`, { limit_orders: [{ ...waiting, status: 'stopping' }] });
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   await confirm();
-  expect(notices.at(-1)).toBe('Your order has been cancelled.');
+  expect(notices.at(-1)).toBe("We're cancelling your order. What isn't filled yet goes back to your wallet.");
   // By its key a lost answer can be asked after.
   expect(sent('/api/v1/limit_orders/BOOK7/stop').at(-1)).toEqual({ request_key: expect.any(String) });
   await waitFor(() => expect(screen.getByTestId('BOOK7')).toHaveTextContent(/Being cancelled$/));
