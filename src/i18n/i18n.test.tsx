@@ -47,7 +47,7 @@ test('of two languages chosen quickly the last one stays, for areas that come la
 });
 
 test('a language that has no words yet shows English', async () => {
-  await loadTranslation('fr');
+  await loadTranslation('de');
   expect(translate('close')).toBe('Close');
 });
 

@@ -35,7 +35,18 @@ const WRITING: Record<string, Writing> = {
   // Persian, without the Arabic ي and ك
   fa: { letters: 'ءآأؤئابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهیۀ\u064b-\u0655', hidden: '\u200c' },
   // French
-  fr: { letters: 'a-zàâæçéèêëîïôœùûüÿ' },
+  fr: {
+    letters: 'a-zàâæçéèêëîïôœùûüÿ',
+    shared:
+      'action agents album articles blog bronze cashback code commission date description discussions document ferry film forum h invitation launchpad logo max maximum menu message min minimum minute minutes mission missions notifications ok options page pages points pool pools questions swap swaps total transaction type version',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      file_too_large: '"Mo" for "MB"',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Hausa
   ha: { letters: 'a-zɓɗƙƴ' },
   // Indonesian

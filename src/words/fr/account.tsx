@@ -29,7 +29,7 @@ export const account: Translated<typeof english> = {
   logout_question: 'Se déconnecter ?',
   logout_question_text: 'Vous avez ouvert un lien qui vous déconnecte.',
   logout_yes: 'Se déconnecter',
-  logout_no: 'Rester connecté',
+  logout_no: 'Ne pas se déconnecter',
   login_as: ({ name }: Values<'name'>) => `Ouvrir le compte ${name} ?`,
   login_as_text: "Ce lien n'a pas été demandé ici. Continuez seulement s'il s'agit de votre propre compte.",
   login_as_instead: ({ name }: Values<'name'>) =>
@@ -73,7 +73,7 @@ export const account: Translated<typeof english> = {
   account_username_required: "Choisissez un nom d'utilisateur pour créer votre compte.",
   account_username_required_placeholder: 'Par exemple, linh_92',
   account_referrer_required_placeholder: "Nom d'utilisateur de votre ami",
-  referrer: 'Invité par',
+  referrer: 'Invitation de',
   referral_code: 'Code de parrainage',
   referral_code_or_username: "Code de parrainage ou nom d'utilisateur",
   // Completes the sentence of the screen that asks for consent.
@@ -356,7 +356,7 @@ export const account: Translated<typeof english> = {
   profile_name_short: 'Saisissez au moins 2 caractères.',
   profile_volume: 'Montant de vos transactions',
   profile_volume_exact: 'Visible par tous',
-  profile_volume_hidden: 'Visible par vous seul',
+  profile_volume_hidden: 'Visible seulement par vous',
   uploadDocuments: 'Envoyer vos documents',
   uploadOtherDocuments: "Envoyer d'autres documents",
   referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",

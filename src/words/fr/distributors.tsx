@@ -198,7 +198,7 @@ export const distributors: Translated<typeof english> = {
   sharing_your_question: 'Votre question',
   sharing_log_in: 'Connectez-vous pour lire et écrire sur cette leçon',
   sharing_finish_lesson_first: 'Terminez cette leçon pour écrire votre propre récit.',
-  sharing_pending: "Vous seul le voyez tant que nous ne l'avons pas lu.",
+  sharing_pending: "Personne d'autre ne le voit tant que nous ne l'avons pas lu.",
   sharing_like: "J'aime",
   sharing_liked: 'Vous aimez ceci',
   sharing_reply: 'Répondre',

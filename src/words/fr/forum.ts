@@ -67,7 +67,7 @@ export const forum: Translated<typeof english> = {
   comment_send: 'Envoyer',
   comment_answer: 'Répondre',
   comment_answer_to: ({ username }: Values<'username'>) => `Répondre à ${username}`,
-  comment_pending: "Vous seul le voyez tant que nous ne l'avons pas lu.",
+  comment_pending: "Personne d'autre ne le voit tant que nous ne l'avons pas lu.",
   comment_reported: 'Merci. Nous allons regarder ce commentaire.',
   sharing_proof_address: "L'adresse de votre publication",
   sharing_proof_sent: 'Merci. Nous allons regarder.',

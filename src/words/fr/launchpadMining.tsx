@@ -160,12 +160,12 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Saisissez le code',
   kovra_balance: 'Vos KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Vous pouvez miner ${power} KOVRA par heure tout seul. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
+    `Vous pouvez miner ${power} KOVRA par heure en solo. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
   remind_friends_to_mine_kovra_success: 'Nous avons envoyé un rappel à vos amis.',
 
   // The coin and its network
   chain_coin_intro:
-    'La crypto de notre propre réseau. La miner ne coûte rien, et ce que vous minez seul est tout de suite dans votre portefeuille.',
+    'La crypto de notre propre réseau. La miner ne coûte rien, et ce que vous minez en solo est tout de suite dans votre portefeuille.',
   how_to_mine_kovra: 'Comment miner',
   how_to_mine_kovra_press: 'Appuyez sur le bouton',
   how_to_mine_kovra_press_text: 'Chaque appui met des KOVRA dans votre portefeuille.',

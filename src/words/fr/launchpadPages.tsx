@@ -110,7 +110,7 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA est le jeton de l'écosystème Artuvo.{'\n'}- Avec QELTA, les personnes qui investissent dans Artuvo et celles
       qui y travaillent le dirigent et le développent ensemble.{'\n'}- QELTA est à Artuvo ce que les actions sont à une
-      entreprise.{'\n'}Il y a 100 000 000 QELTA au total. Voici à quoi sert QELTA :{'\n'}- QELTA récompense toutes les
+      entreprise.{'\n'}Il y a 100 000 000 QELTA au total. Voici à quoi sert QELTA :{'\n'}- QELTA récompense toutes les
       personnes qui ont des NFT des projets.{'\n'}- QELTA donne à ses détenteurs une voix dans la conduite de
       l'écosystème.{'\n'}- QELTA donne à ses détenteurs une part des bénéfices.{'\n'}- Vous recevez des QELTA en
       possédant des NFT d'Artuvo, ou vous en obtenez en échange d'autres cryptos.
@@ -166,7 +166,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: "Demandez à notre service client avant d'acheter. Il répond tous les jours.",
   artuvo_qelta_shares: 'Comment les QELTA sont répartis',
   artuvo_qelta_formula: 'Vos QELTA = QELTA du mois × vos NFT ÷ tous les NFT',
-  artuvo_qelta_total: "Il y a 100 000 000 QELTA. Il n'en sera pas créé d'autres.",
+  artuvo_qelta_total: "Il y a 100 000 000 QELTA. Il n'en sera pas créé d'autres.",
 
   // What newspapers write
   artuvo_in_the_press: 'Dans la presse',
@@ -175,7 +175,7 @@ export const launchpadPages: Translated<typeof english> = {
     "Ferry 41 a été tourné sur un bac qui n'a jamais cessé de travailler. Il est payé par des personnes qui possèdent ses NFT, la plupart pour moins de 50 dollars. Notre journaliste a traversé le fleuve avec certaines d'entre elles et leur a demandé ce qu'elles attendent. La plupart ont répondu : voir leur nom à la fin du film.",
   artuvo_news_owners_title: 'À qui appartient une chanson ?',
   artuvo_news_owners_text:
-    "Quand l'album Rain Radio est diffusé, ses propriétaires sont payés. Combien c'est peu pour une chanson, et combien pour une année entière.",
+    "Quand l'album Radio Pluie est diffusé, ses propriétaires sont payés. Combien c'est peu pour une chanson, et combien pour une année entière.",
   artuvo_news_risk_title: "À lire avant d'acheter une part d'un film",
   artuvo_news_risk_text:
     "La plupart des films rapportent moins qu'ils ne coûtent. Cinq questions auxquelles chaque projet devrait pouvoir répondre, et ce que cela veut dire quand il ne le peut pas.",

@@ -59,7 +59,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.salt.director-about':
     'A filmé seule, avec une caméra, et porté du sel les jours où personne ne voulait parler.',
 
-  'projects.radio.name': 'Rain Radio',
+  'projects.radio.name': 'Radio Pluie',
   'projects.radio.description-1':
     "Douze chansons d'une seule saison des pluies, enregistrées sur un toit de Huế. On entend la pluie dans chacune.",
   'projects.radio.description-2':

@@ -10,7 +10,7 @@ export const missions: Translated<typeof english> = {
   action_verification_submitted: "C'est envoyé.",
   mission_offer_reviewing_application: 'Votre candidature est en cours de lecture.',
   mission_offer_approved_application:
-    "Vous êtes choisi. Commencez vite : votre place n'est à vous qu'une fois la mission commencée.",
+    "Votre candidature est acceptée. Commencez vite : votre place n'est à vous qu'une fois la mission commencée.",
   mission_offer_rejected_application: "Quelqu'un d'autre a été choisi cette fois.",
   delete_mission_offer_confirmation:
     "Supprimer cette mission ? C'est définitif. L'argent encore bloqué pour elle redevient disponible dans votre portefeuille.",

@@ -3,8 +3,8 @@ import type { p2pMarket as english } from '../en/p2pMarket';
 
 export const p2pMarket: Translated<typeof english> = {
   // The market
-  buyOffersHeader: ({ coinName }: Values<'coinName'>) => `Ils achètent des ${coinName}`,
-  sellOffersHeader: ({ coinName }: Values<'coinName'>) => `Ils vendent des ${coinName}`,
+  buyOffersHeader: ({ coinName }: Values<'coinName'>) => `Personnes qui achètent des ${coinName}`,
+  sellOffersHeader: ({ coinName }: Values<'coinName'>) => `Personnes qui vendent des ${coinName}`,
   personalBuyOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>
     `${username} achète des ${coinCurrency}`,
   personalSellOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>

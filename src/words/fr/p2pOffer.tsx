@@ -85,7 +85,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_positive: 'Bien',
   trader_neutral: 'Correct',
   trader_negative: 'Mauvais',
-  trader_since: ({ date }: Values<'date'>) => `inscrit le ${date}`,
+  trader_since: ({ date }: Values<'date'>) => `inscription : ${date}`,
   trader_no_volume: 'Aucune transaction pour le moment',
 
   // Around an offer and its trader

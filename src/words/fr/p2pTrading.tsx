@@ -27,7 +27,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_buying_from: ({ username }: Values<'username'>) => `Achat à ${username}`,
   trade_selling_to: ({ username }: Values<'username'>) => `Vente à ${username}`,
   trade_how_it_goes: 'Comment cela se passe',
-  trade_ready_to_open: 'Prêt à ouvrir la transaction',
+  trade_ready_to_open: "La transaction peut s'ouvrir",
   trade_open: 'Ouvrir la transaction',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur pour vous quand la transaction commence. Payez seulement quand la transaction vous le demande.`,

@@ -400,7 +400,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_start: 'Prendre mes photos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 seconde' : `${seconds} secondes`),
   ekyc_face_missing: 'Regardez dans le cercle',
-  ekyc_face_not_alone: "Vous devez être seul sur l'image",
+  ekyc_face_not_alone: "Une seule personne sur l'image",
   ekyc_face_cut_off: 'Reculez un peu',
   ekyc_face_found: 'Ne bougez plus',
   ekyc_face_recording: 'Continuez à regarder ici',

@@ -101,7 +101,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `Ensuite, nous vous montrons où envoyer ${amount}. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Ce numéro de compte est pour vous seul. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
+    `Ce numéro de compte vous est réservé. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De quel compte ${bankName} payez-vous ?`,
   fiat_deposit_choose_account: 'Choisissez votre compte',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Votre compte chez ${bankName}`,
@@ -245,7 +245,7 @@ export const walletMoney: Translated<typeof english> = {
     "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Le reste est de retour dans votre portefeuille. Modifiez le compte pour renvoyer uniquement le reste.",
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Délai habituel jusqu'à votre banque : ${duration}.`,
   fiat_withdrawal_takes_longer:
-    "Cela prend plus de temps que d'habitude. Si vous êtes inquiet, contactez le service client.",
+    "Cela prend plus de temps que d'habitude. En cas d'inquiétude, contactez le service client.",
   fiat_withdrawal_step_prepare: 'Préparation',
   fiat_withdrawal_step_send: 'En route',
   fiat_withdrawal_step_bank: 'À votre banque',

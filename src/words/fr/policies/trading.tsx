@@ -30,7 +30,7 @@ const sections: Section[] = [
   ],
   [
     '7. Annonces',
-    'Publiez un prix que vous êtes prêt à payer ou à accepter, et des comptes de paiement qui sont les vôtres. Nous désactivons les annonces dont le prix est loin de celui du marché ou dont les conditions ne respectent pas ces règles.',
+    'Publiez un prix que vous acceptez de payer ou de recevoir, et des comptes de paiement qui sont les vôtres. Nous désactivons les annonces dont le prix est loin de celui du marché ou dont les conditions ne respectent pas ces règles.',
   ],
 ];
 
