@@ -74,7 +74,14 @@ const WRITING: Record<string, Writing> = {
   // Lao, without its own digits
   lo: { letters: 'ກ-ໍໜ-ໟ', hidden: '\u200b' },
   // Portuguese
-  pt: { letters: 'a-záàâãçéêíóôõúü' },
+  pt: {
+    letters: 'a-záàâãçéêíóôõúü',
+    shared: 'app blog cashback chat h link menu min offline ok online p2p pool pools status total trailer internet banking bronze maker taker',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+    },
+  },
   // Russian
   ru: { letters: 'а-яё' },
   // Swedish

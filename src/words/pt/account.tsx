@@ -174,8 +174,7 @@ export const account: Translated<typeof english> = {
   authenticator_is_off: 'O app autenticador está desativado.',
   authenticator_turn_off: 'Desativar',
   authenticator_leave_on: 'Deixar ativado',
-  authenticator_mailed_guide:
-    'Também enviamos um código de 6 dígitos para seu e-mail. Ele nos mostra que é você mesmo.',
+  authenticator_mailed_guide: 'Também enviamos um código de 6 dígitos para seu e-mail. Ele nos mostra que é você.',
   money_stops_then: 'Nas 24 horas depois deste passo, você não pode sacar nem enviar dinheiro ou criptos.',
   authenticator_turn_off_guide:
     'Depois disso, só seu e-mail vai proteger sua conta. Para desativar, digite um código do seu app autenticador.',
@@ -318,7 +317,7 @@ export const account: Translated<typeof english> = {
   allow_access_from_these_ips: 'Permitir só VPNs com estes endereços IP',
   allowed_ips_example: 'Por exemplo, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'Suas configurações de VPN foram salvas.',
-  vpn_access_text: 'Uma VPN esconde onde você está, também de nós. Só permita se você mesmo usar uma.',
+  vpn_access_text: 'Uma VPN esconde onde você está, também de nós. Só permita se você usar uma.',
   vpn_access_allow: 'Abrir minha conta por uma VPN',
   recent_logins_text: 'Sua conta foi aberta destes endereços IP. Não conhece algum? Desconecte esse aparelho.',
   recent_logins_to_devices: 'Ver meus aparelhos',

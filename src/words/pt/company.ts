@@ -124,7 +124,7 @@ export const company: Translated<typeof english> = {
   partner_program_text:
     'Você escreve, ensina ou cuida de uma comunidade? Entre no programa, e nossa equipe de parcerias vai escrever para seu e-mail sobre o que podemos fazer juntos.',
   partner_program_join: 'Entrar no programa',
-  partner_program_joined: 'Você é nosso parceiro',
+  partner_program_joined: 'Agora somos parceiros',
   partner_program_joined_text: 'Nossa equipe de parcerias tem seu e-mail e vai escrever para você.',
 
   // A country's own page

@@ -52,5 +52,5 @@ export const coreStatuses: Translated<typeof english> = {
   status_unverified: 'Ainda não',
   status_peer_certify_pending: 'Ainda não',
   status_peer_certified: 'Outras pessoas confiam',
-  status_peer_uncertified: 'Ninguém confirmou confiança ainda',
+  status_peer_uncertified: 'Outras pessoas ainda não confiam',
 };

@@ -202,7 +202,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_limit: 'Você pode pegar emprestado até',
   lending_withdraw_available: 'Você pode retirar',
   lending_borrowed: 'Você deve',
-  lending_borrowed_coin: 'Cripto emprestada',
+  lending_borrowed_coin: 'Cripto do empréstimo',
   lending_collateral_coin: 'Garantia',
   lending_no_collateral_title: 'Primeiro, você precisa de uma garantia',
   lending_no_collateral_description:
@@ -364,7 +364,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_amount: 'Sua garantia',
   fixed_lending_collateral: 'Garantia',
   fixed_lending_total_debt: 'Você deve no total',
-  fixed_lending_borrowed: 'Emprestado',
+  fixed_lending_borrowed: 'Valor do empréstimo',
   fixed_lending_was_sold_at: 'A garantia foi vendida a',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `De ${least} a ${most}`,
   fixed_lending_term: 'Por quantos dias',

@@ -9,7 +9,8 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: 'Era o arquivo errado? Você pode enviar outro até receber uma resposta.',
   action_verification_submitted: 'Enviamos.',
   mission_offer_reviewing_application: 'Sua candidatura está sendo lida.',
-  mission_offer_approved_application: 'Você foi escolhido. Comece logo: o lugar só é seu depois que você começar.',
+  mission_offer_approved_application:
+    'Sua candidatura foi aceita. Comece logo: o lugar só é seu depois que você começar.',
   mission_offer_rejected_application: 'Desta vez, outra pessoa foi escolhida.',
   delete_mission_offer_confirmation:
     'Excluir esta missão? Isso não pode ser desfeito. O dinheiro ainda bloqueado para ela volta a ficar disponível na sua carteira.',

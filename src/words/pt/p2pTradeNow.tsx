@@ -123,7 +123,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
     `${partner} precisa enviar este valor a você. Assim que seu banco informar o pagamento, entregamos os ${coin} por você.`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} diz que enviou o dinheiro. Entregamos os ${coin} assim que seu banco informar o pagamento. Se antes disso você vir exatamente este valor na sua conta, pode entregá-los você mesmo.`,
+    `${partner} diz que enviou o dinheiro. Entregamos os ${coin} assim que seu banco informar o pagamento. Se antes disso você vir exatamente este valor na sua conta, já pode fazer a entrega.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `Seu banco informou exatamente este valor. ${partner} recebe os ${coin} em alguns segundos.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
@@ -223,7 +223,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_not_released: ({ coin }: Facts) => `Os ${coin} não foram entregues e continuam bloqueados.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} para ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} de ${partner}`,
-  trade_open_more: ({ count }: Values<'count'>) => `+${count} outras`,
+  trade_open_more: ({ count }: Values<'count'>) => `Mais ${count}`,
   trade_task_pay: 'Pague agora',
   trade_task_say_paid: 'Confirme que você pagou',
   trade_task_release: 'Confira se o dinheiro chegou e só então entregue',

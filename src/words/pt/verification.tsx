@@ -257,7 +257,7 @@ export const verification: Translated<typeof english> = {
     'Cada país tem seus próprios documentos, então conferimos o seu pelas regras dele. Leva alguns segundos.',
   document_kind_why: 'Escolha um que ainda esteja válido e que esteja com você.',
   document_pan_why: 'A Índia pede seu cartão PAN para negociar criptos. Basta uma foto: leva um minuto.',
-  document_id_why: 'Ele nos mostra que é você mesmo, e só quem o confere pode vê-lo. Basta uma foto: leva um minuto.',
+  document_id_why: 'Ele nos mostra que é você, e só quem o confere pode vê-lo. Basta uma foto: leva um minuto.',
   document_face_why:
     'Comparamos com a foto do seu documento, para que ninguém mais possa usá-lo. Leva alguns segundos.',
   document_about_you_why: 'Escreva tudo exatamente como está no seu documento. Leva um minuto.',
@@ -323,7 +323,7 @@ export const verification: Translated<typeof english> = {
 
   // A check of the face
   liveness_reason:
-    'Um olhar para a câmera nos mostra que é você mesmo. Leva cerca de 20 segundos, e só quem confere seus documentos vê isso.',
+    'Um olhar para a câmera nos mostra que é você. Leva cerca de 20 segundos, e só quem confere seus documentos vê isso.',
   liveness_start: 'Começar a verificação do rosto',
   liveness_done_here: 'Neste aparelho, é só isso',
   liveness_go_back: 'Volte ao aparelho em que você começou. Você pode continuar nele.',
@@ -384,7 +384,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_missing: 'Olhe para o círculo',
   ekyc_face_not_alone: 'Só você deve aparecer na imagem',
   ekyc_face_cut_off: 'Afaste-se um pouco',
-  ekyc_face_found: 'Fique parado',
+  ekyc_face_found: 'Não se mexa',
   ekyc_face_recording: 'Continue olhando para cá',
   ekyc_face_outside: 'Coloque seu rosto dentro do círculo',
   ekyc_face_ready: 'Suas fotos estão prontas',

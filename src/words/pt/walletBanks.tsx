@@ -38,7 +38,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: 'Retirar autorização',
   p2p_banking_remove: 'Remover esta conta',
   p2p_banking_withdraw_effect:
-    'Isto termina na hora. Os anúncios pagos nesta conta são fechados, e você mesmo entrega as criptos das negociações abertas.',
+    'Isto termina na hora. Os anúncios pagos nesta conta são fechados, e é você quem entrega as criptos das negociações abertas.',
   auto_bank_accounts_notice_deleting_success: 'Pronto. Seu banco não nos informa mais sobre pagamentos.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

@@ -241,7 +241,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'Uma parte do dinheiro foi enviada, como você vê abaixo. O resto voltou para sua carteira. Altere a conta para enviar de novo só o resto.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tempo normal até seu banco: ${duration}.`,
-  fiat_withdrawal_takes_longer: 'Está demorando mais que o normal. Se estiver preocupado, fale com o suporte.',
+  fiat_withdrawal_takes_longer: 'Está demorando mais que o normal. Se isso preocupar você, fale com o suporte.',
   fiat_withdrawal_step_prepare: 'Em preparação',
   fiat_withdrawal_step_send: 'A caminho',
   fiat_withdrawal_step_bank: 'No seu banco',
