@@ -160,6 +160,8 @@ test('the offer of somebody who has proven nothing waits until they have, and is
   expect(await screen.findByText('Your phone number')).toBeOnTheScreen();
   become({ doc_status: 'empty', basic_doc_status: 'verified' });
   expect(await screen.findByText(/before your offer goes live: verify your identity/)).toBeOnTheScreen();
+  become({ doc_status: 'awaiting_review', basic_doc_status: 'verified' });
+  expect(screen.queryByText(/verify your identity/)).toBeNull(); // they have just done it
   expect(sent('POST')).toHaveLength(0);
   become({});
   await waitFor(() => expect(sent('POST')).toHaveLength(1));

@@ -21,7 +21,10 @@ const NoOfferOrNothing = later(async () => {
   return NoOfferOrNothing;
 }, null);
 const KycRequiredDialog = popupOnDemand(async () => {
-  const [{ KycRequiredDialog }] = await Promise.all([import('./dialogs/KycRequiredDialog'), loadWords('verification')]);
+  const [{ KycRequiredDialog }] = await Promise.all([
+    import('./dialogs/KycRequiredDialog'),
+    loadWords('p2pOffer', 'verification'),
+  ]);
   return KycRequiredDialog;
 });
 const SelectBankDialog = popupOnDemand(async () => {

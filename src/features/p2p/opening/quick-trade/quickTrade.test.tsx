@@ -160,6 +160,16 @@ test('who has to show documents first, or has no level yet, is led there', async
   expect(moves).toEqual([{ type: 'root.kyc' }]);
 });
 
+test.each([
+  ['awaiting_review', /^We're still checking your documents/],
+  ['permanently_rejected', /^Your account can't trade right now/],
+])('who can hand in nothing now reads why, and is not asked for documents: %s', async (doc_status, words) => {
+  await open({ offers: [{}], isKycRequired: true, user: { doc_status } });
+  await take();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Verify/)).toBeNull();
+});
+
 test('an offer far from the market is taken only by somebody who says that they know', async () => {
   await open({ offers: [{}, { fixed_coin_price: '1200000000' }] });
   handleAdsRatesUpdate({ vn: { btc_ask: '1000000000' } });

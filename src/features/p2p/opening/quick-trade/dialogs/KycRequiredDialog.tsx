@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectUserLevel } from '@/core/session';
+import { selectUserLevel, useCurrentUser } from '@/core/session';
+import { isInReview } from '@/features/verification/isInReview';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { nextLevel } from '@/features/verification/nextLevel';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
@@ -15,24 +17,32 @@ interface KycRequiredDialogProps {
   closeModal(): void;
 }
 
-/** Asks somebody to show who they are before they trade. */
-export const KycRequiredDialog = ({ isOpened, onConfirm, closeModal }: KycRequiredDialogProps) => (
-  <BottomSheet
-    ref={useSheet(isOpened)}
-    testID="modal-dialog-action"
-    title={translate('ekyc_identity_verification')}
-    animation={!isTestEnv}
-    onClose={closeModal}
-  >
-    <View style={styles.body}>
-      <AlertSection type="warning" hideCloseBtn hideIcon content={translate('kyc_required_notice')} />
-      <Button
-        fullWidth
-        title={translate('kyc_level', { level: nextLevel(useSelector(selectUserLevel)) })}
-        onPress={onConfirm}
-      />
-    </View>
-  </BottomSheet>
-);
+/** Why somebody can't trade yet: only who hasn't handed in documents is asked for them. */
+function useObstacle() {
+  const user = useCurrentUser();
+  if (isRefusedForGood(user)) return 'offer_user_barred';
+  return isInReview(user?.doc_status) ? 'offer_documents_in_review' : 'kyc_required_notice';
+}
+
+/** Asks somebody to show who they are before they trade, or says why they can only wait. */
+export function KycRequiredDialog({ isOpened, onConfirm, closeModal }: KycRequiredDialogProps) {
+  const obstacle = useObstacle();
+  const isAsked = obstacle === 'kyc_required_notice';
+  const level = nextLevel(useSelector(selectUserLevel));
+  return (
+    <BottomSheet
+      ref={useSheet(isOpened)}
+      testID="modal-dialog-action"
+      title={translate(isAsked ? 'ekyc_identity_verification' : 'trader_documents')}
+      animation={!isTestEnv}
+      onClose={closeModal}
+    >
+      <View style={styles.body}>
+        <AlertSection type="warning" hideCloseBtn hideIcon content={translate(obstacle)} />
+        {isAsked && <Button fullWidth title={translate('kyc_level', { level })} onPress={onConfirm} />}
+      </View>
+    </BottomSheet>
+  );
+}
 
 const styles = StyleSheet.create({ body: { gap: 16 } });
