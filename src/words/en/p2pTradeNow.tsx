@@ -74,7 +74,7 @@ export const p2pTradeNow = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Your ${coin} is still yours. If you've already sent it to this trade's address, it will arrive in your wallet.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} still has to add money to their wallet. You'll be paid as soon as it's there. Until then, the ${coin} stays yours.`,
+    `${partner} still has to add money to their wallet. You'll be paid as soon as it's there, if you still have the ${coin} then. Until then, the ${coin} stays yours.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `You haven't been paid, and we haven't taken any ${coin} from you.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>

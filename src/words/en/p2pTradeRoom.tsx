@@ -291,7 +291,7 @@ export const p2pTradeRoom = {
     <VText>
       When you pay from your <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} Wallet</ExternalLink>,
       your trade is done instantly as long as your deposit arrives on time. If it's late, we add the {currency} to your
-      balance, and your next trades are instant.
+      balance, and your next trade can be instant.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

@@ -35,7 +35,7 @@ export const p2pTrading = {
   trade_pay_from_own_account:
     "Pay from an account in your own name, and don't mention coins or crypto in the transfer message.",
   trade_do_not_explain_again: "I know this. Don't show it again.",
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} leaves your wallet now.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} leaves your wallet as soon as you open the trade.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `You get the ${coin} right away. There's nothing else to pay.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
     `If your wallet doesn't have enough, the trade waits up to ${minutes} minutes for your money. Until then, the coins aren't locked for you.`,
@@ -351,7 +351,7 @@ export const p2pTrading = {
   offer_look_again: 'Some fields above need another look.',
   offer_publishing: 'Publishing your offer',
   offer_publishing_description: 'This takes a few seconds.',
-  offer_none_prepared: "There's no offer to publish yet. Create one in less than a minute.",
+  offer_none_prepared: "There's no offer to publish yet. Create one first.",
   offer_step_1_description: 'Coin and payment',
   offer_step_2_description: 'Price and amount',
   offer_step_3_description: 'Terms',

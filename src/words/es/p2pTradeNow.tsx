@@ -75,7 +75,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Tus ${coin} siguen siendo tuyos. Si ya los enviaste a la dirección de esta operación, llegarán a tu cartera.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} todavía tiene que agregar dinero a su cartera. Recibirás tu pago en cuanto esté ahí. Mientras tanto, los ${coin} siguen siendo tuyos.`,
+    `${partner} todavía tiene que agregar dinero a su cartera. Recibirás tu pago en cuanto esté ahí, si aún tienes los ${coin} en ese momento. Mientras tanto, los ${coin} siguen siendo tuyos.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `No recibiste ningún pago, y no tomamos nada de tus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} tiene que enviarte este monto. Tus ${coin} siguen bloqueados hasta que confirmes que el dinero llegó.`,

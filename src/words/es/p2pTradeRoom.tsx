@@ -293,7 +293,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       Cuando pagas desde tu <ExternalLink href={helpArticle(2203411, 'en')}>Cartera Vantorix {currency}</ExternalLink>,
       tu operación se completa al instante siempre que tu depósito llegue a tiempo. Si llega tarde, agregamos los{' '}
-      {currency} a tu saldo y tus próximas operaciones serán al instante.
+      {currency} a tu saldo y tu próxima operación puede ser al instante.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

@@ -36,7 +36,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_pay_from_own_account:
     'Paga desde una cuenta a tu nombre y no menciones criptomonedas en el concepto de la transferencia.',
   trade_do_not_explain_again: 'Ya lo sé. No mostrar de nuevo.',
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `Salen ${money} de tu cartera ahora.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) => `Salen ${money} de tu cartera en cuanto abres la operación.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `Recibes los ${coin} de inmediato. No hay que pagar nada más.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
     `Si tu cartera no tiene saldo suficiente, la operación espera tu dinero hasta ${minutes} minutos. Mientras tanto, las criptos no están bloqueadas para ti.`,
@@ -356,7 +356,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Revisa otra vez algunos de los campos de arriba.',
   offer_publishing: 'Publicando tu anuncio',
   offer_publishing_description: 'Esto tarda unos segundos.',
-  offer_none_prepared: 'Todavía no hay ningún anuncio por publicar. Crea uno en menos de un minuto.',
+  offer_none_prepared: 'Todavía no hay ningún anuncio por publicar. Primero crea uno.',
   offer_step_1_description: 'Cripto y pago',
   offer_step_2_description: 'Precio y monto',
   offer_step_3_description: 'Condiciones',

@@ -78,7 +78,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} tetap milik Anda. Jika Anda sudah mengirimnya ke alamat transaksi ini, koinnya akan masuk ke dompet Anda.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} masih harus menambah saldo dompetnya. Anda dibayar begitu saldonya ada. Sampai saat itu, ${coin} tetap milik Anda.`,
+    `${partner} masih harus menambah saldo dompetnya. Anda dibayar begitu saldonya ada, asalkan Anda masih memiliki ${coin} saat itu. Sampai saat itu, ${coin} tetap milik Anda.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Anda tidak menerima pembayaran, dan kami tidak mengambil ${coin} dari Anda.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>

@@ -295,7 +295,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       Jika Anda membayar dari <ExternalLink href={helpArticle(2203411, 'en')}>Dompet {currency} Vantorix</ExternalLink>,
       transaksi langsung selesai asalkan deposit Anda masuk tepat waktu. Jika terlambat, {currency} itu kami tambahkan
-      ke saldo Anda, dan transaksi berikutnya langsung selesai.
+      ke saldo Anda, dan transaksi berikutnya bisa langsung selesai.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

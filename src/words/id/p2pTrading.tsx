@@ -36,7 +36,8 @@ export const p2pTrading: Translated<typeof english> = {
   trade_pay_from_own_account:
     'Bayar dari rekening atas nama Anda sendiri, dan jangan menyebut koin atau kripto di berita transfer.',
   trade_do_not_explain_again: 'Saya sudah tahu. Jangan tampilkan lagi.',
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} keluar dari dompet Anda sekarang.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) =>
+    `${money} keluar dari dompet Anda begitu Anda membuka transaksi.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Anda langsung menerima ${coin}. Tidak ada lagi yang perlu dibayar.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
@@ -365,7 +366,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Beberapa isian di atas perlu diperiksa lagi.',
   offer_publishing: 'Iklan Anda sedang ditayangkan',
   offer_publishing_description: 'Ini butuh beberapa detik.',
-  offer_none_prepared: 'Belum ada iklan untuk ditayangkan. Buat satu dalam waktu kurang dari satu menit.',
+  offer_none_prepared: 'Belum ada iklan untuk ditayangkan. Buat satu terlebih dahulu.',
   offer_step_1_description: 'Koin dan pembayaran',
   offer_step_2_description: 'Harga dan jumlah',
   offer_step_3_description: 'Ketentuan',

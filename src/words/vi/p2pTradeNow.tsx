@@ -77,7 +77,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} vẫn là của bạn. Nếu bạn đã gửi ${coin} đến địa chỉ của giao dịch này, số coin đó sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} còn phải nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến. Trong lúc đó, ${coin} vẫn là của bạn.`,
+    `${partner} còn phải nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến, nếu lúc đó bạn vẫn còn ${coin}. Trong lúc chờ, ${coin} vẫn là của bạn.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Bạn chưa được trả tiền, và chúng tôi không trừ ${coin} của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,

@@ -291,8 +291,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Khi bạn trả từ <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch
-      hoàn tất ngay nếu tiền nạp đến đúng hạn. Nếu đến muộn, chúng tôi cộng tiền vào số dư của bạn, và các giao dịch sau
-      sẽ hoàn tất ngay.
+      hoàn tất ngay nếu tiền nạp đến đúng hạn. Nếu đến muộn, chúng tôi cộng tiền vào số dư của bạn, và giao dịch sau có
+      thể hoàn tất ngay.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

@@ -36,7 +36,8 @@ export const p2pTrading: Translated<typeof english> = {
   trade_pay_from_own_account:
     'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
   trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} sẽ được trừ khỏi ví của bạn ngay bây giờ.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) =>
+    `${money} sẽ được trừ khỏi ví của bạn ngay khi bạn mở giao dịch.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Bạn nhận ${coin} ngay lập tức. Không phải chuyển thêm khoản nào.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
@@ -356,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Một vài mục ở trên cần được xem lại.',
   offer_publishing: 'Đang đăng quảng cáo của bạn',
   offer_publishing_description: 'Việc này chỉ mất vài giây.',
-  offer_none_prepared: 'Chưa có quảng cáo nào để đăng. Hãy tạo một quảng cáo, chỉ mất chưa đến một phút.',
+  offer_none_prepared: 'Chưa có quảng cáo nào để đăng. Hãy tạo một quảng cáo trước.',
   offer_step_1_description: 'Coin và thanh toán',
   offer_step_2_description: 'Giá và số lượng',
   offer_step_3_description: 'Điều khoản',

@@ -188,7 +188,7 @@ test('two presses open one trade, and its terms are not asked for again', async 
 });
 
 test.each([
-  ['sell', /^1,642,176.* VND leaves your wallet now/, /^Pay 1,642,176.* VND now$/],
+  ['sell', /^1,642,176.* VND leaves your wallet as soon as you open/, /^Pay 1,642,176.* VND now$/],
   ['buy', /Your BTC goes to the buyer automatically/, /^Sell .* BTC$/],
 ] as const)(
   'a "%s" offer paid from the wallet says what the press does, each time',
