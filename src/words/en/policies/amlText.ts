@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. We know our customers',
-    'Everyone verifies their identity before they trade with another person: name, date of birth, an official document and a photo of their face. Without it, there is a daily limit on what they can buy from us or sell to us. Companies also name their owners.',
+    'Everyone verifies their identity before they trade with another person: name, date of birth, an official document and a photo of their face. Without it, there are limits on how much they can buy from us or sell to us. Companies also name their owners.',
     'We check customers against official sanctions lists and look more closely at people who hold high public office.',
   ],
   [

@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Conocemos a nuestros clientes',
-    'Todos verifican su identidad antes de operar con otra persona: nombre, fecha de nacimiento, un documento oficial y una foto de su rostro. Sin eso, hay un límite diario para lo que pueden comprarnos o vendernos. Las empresas también indican quiénes son sus dueños.',
+    'Todos verifican su identidad antes de operar con otra persona: nombre, fecha de nacimiento, un documento oficial y una foto de su rostro. Sin eso, hay límites para lo que pueden comprarnos o vendernos. Las empresas también indican quiénes son sus dueños.',
     'Comparamos a los clientes con las listas oficiales de sanciones y revisamos con más atención a quienes ocupan altos cargos públicos.',
   ],
   [

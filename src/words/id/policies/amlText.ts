@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Kami mengenal pelanggan kami',
-    'Setiap orang memverifikasi identitasnya sebelum bertransaksi dengan orang lain: nama, tanggal lahir, dokumen resmi, dan foto wajah. Tanpa itu, ada batas harian untuk membeli dari kami atau menjual kepada kami. Perusahaan juga menyebutkan pemiliknya.',
+    'Setiap orang memverifikasi identitasnya sebelum bertransaksi dengan orang lain: nama, tanggal lahir, dokumen resmi, dan foto wajah. Tanpa itu, ada batas untuk membeli dari kami atau menjual kepada kami. Perusahaan juga menyebutkan pemiliknya.',
     'Kami memeriksa pelanggan dalam daftar sanksi resmi, dan memeriksa lebih teliti orang yang memegang jabatan publik tinggi.',
   ],
   [

@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Chúng tôi biết khách hàng của mình',
-    'Mọi người dùng phải xác minh danh tính trước khi giao dịch với người khác: họ tên, ngày sinh, giấy tờ chính thức và ảnh khuôn mặt. Nếu chưa xác minh, số tiền họ có thể mua của chúng tôi hoặc bán cho chúng tôi bị giới hạn mỗi ngày. Doanh nghiệp phải khai báo chủ sở hữu.',
+    'Mọi người dùng phải xác minh danh tính trước khi giao dịch với người khác: họ tên, ngày sinh, giấy tờ chính thức và ảnh khuôn mặt. Nếu chưa xác minh, số tiền họ có thể mua của chúng tôi hoặc bán cho chúng tôi bị giới hạn. Doanh nghiệp phải khai báo chủ sở hữu.',
     'Chúng tôi đối chiếu khách hàng với danh sách trừng phạt chính thức và xem xét kỹ hơn những người giữ chức vụ công cao cấp.',
   ],
   [
