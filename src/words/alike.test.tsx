@@ -76,7 +76,8 @@ const WRITING: Record<string, Writing> = {
   // Portuguese
   pt: {
     letters: 'a-záàâãçéêíóôõúü',
-    shared: 'app blog cashback chat h link menu min offline ok online p2p pool pools status total trailer internet banking bronze maker taker',
+    shared:
+      'app banking blog bronze cashback chat h internet link menu min offline ok online pool pools status total trailer',
     differs: {
       'Internal server error': 'said as a sentence',
       artuvo_date_unknown: 'said in words',

@@ -45,7 +45,7 @@ export const account: Translated<typeof english> = {
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} convida você para o Vantorix. Você pode ganhar ${amount} negociando aqui: mostramos como assim que sua conta estiver pronta.`,
   login_invited_room:
-    'Também há um lugar para você na sala de mineração de KOVRA dessa pessoa. Minerar não custa nada.',
+    'Se a sala de mineração de KOVRA dessa pessoa ainda tiver lugar, você pode entrar nela. Minerar não custa nada.',
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Você recebeu um convite: pode ganhar ${amount}. Mostramos como assim que sua conta estiver pronta.`,
   login_create_account: 'Criar conta',
@@ -140,7 +140,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Não encontramos este pedido. Ele pode ter expirado.',
   confirm_take_back: 'Não enviar',
   action_confirmation_over:
-    'Este pedido não está aberto nesta conta. Você o começou em outra? Entre nela. Se não, nada foi enviado nem alterado, e você pode começar de novo.',
+    'Este pedido não está aberto nesta conta. Você o iniciou em outra? Entre por lá. Se não, nada foi enviado nem alterado, e você pode começar de novo.',
   action_verification_cancelled_successfully: 'Seu pedido foi cancelado.',
   action_verification_not_found_or_expired: 'Este pedido expirou ou já foi atendido.',
 
@@ -360,7 +360,7 @@ export const account: Translated<typeof english> = {
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
-    `Sua conta será encerrada em ${time}. Ainda tem dinheiro ou criptos aqui? Mantenha a conta até sacar tudo.`,
+    `Sua conta será encerrada em ${time}. Ainda tem dinheiro ou criptos aqui? Então mantenha sua conta até sacar tudo.`,
   cancel_close_account_request: 'Manter minha conta',
   close_account_text: 'Depois de 30 dias, encerramos sua conta de vez. Até lá, você pode mudar de ideia.',
   close_account_before: 'Primeiro, termine suas negociações e saque todo o seu dinheiro e suas criptos.',

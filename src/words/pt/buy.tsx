@@ -154,7 +154,7 @@ export const buy: Translated<typeof english> = {
   // What a recurring buy does
   recurring_buy_intro:
     'Compramos para você todo dia, toda semana ou todo mês. Você pode pausar ou parar quando quiser.',
-  recurring_buy_none_ongoing: 'Nenhuma compra recorrente ativa. As pausadas estão em "Pausadas".',
+  recurring_buy_none_ongoing: 'Nenhuma compra recorrente ativa. As que você pausou estão em "Pausada".',
   recurring_buy_none_paused: 'Nenhuma compra recorrente pausada.',
   recurring_buy_none_cancelled: 'Você não parou nenhuma compra recorrente.',
   recurring_buy_coin: 'Cripto',
@@ -166,9 +166,9 @@ export const buy: Translated<typeof english> = {
   recurring_buy_bought: 'Comprado até agora',
 
   // How it stands, and what can be done about it
-  recurring_buy_ongoing: 'Ativas',
-  recurring_buy_paused: 'Pausadas',
-  recurring_buy_cancelled: 'Encerradas',
+  recurring_buy_ongoing: 'Ativa',
+  recurring_buy_paused: 'Pausada',
+  recurring_buy_cancelled: 'Encerrada',
   recurring_buy_pause: 'Pausar',
   recurring_buy_resume: 'Retomar',
   recurring_buy_cancel: 'Parar',

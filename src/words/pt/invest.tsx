@@ -299,7 +299,7 @@ export const invest: Translated<typeof english> = {
   lending_collateral_note:
     'Valor aproximado, a preço de mercado e com a taxa. Não vendemos mais do que o empréstimo exige.',
   lending_collateral_too_much: 'Você tem menos garantia do que isto.',
-  lending_collateral_none: 'Ninguém compra esta quantidade no momento. Tente menos ou pague com sua carteira.',
+  lending_collateral_none: 'Não podemos vender esta quantidade no momento. Tente outra ou pague com sua carteira.',
   lending_after_supply: 'As criptos saem da sua carteira. Você as recebe de volta quando o pool tiver o suficiente.',
   lending_request_pending: 'Seu pedido está na fila.',
   lending_request_processing: 'Seu pedido está em andamento.',

@@ -74,5 +74,6 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': 'Cancelar a ordem de compra?',
   'project.order-book.cancel-sell-order': 'Cancelar a ordem de venda?',
   'project.order-book.no-longer-open': 'Esta ordem não está mais aberta.',
-  'success_message.pending-order-cancelled': 'Sua ordem foi cancelada.',
+  'success_message.pending-order-cancelled':
+    'Estamos cancelando sua ordem. O que ainda não foi executado volta para sua carteira.',
 };

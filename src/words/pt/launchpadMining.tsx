@@ -31,7 +31,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   expired_rule: () => (
     <VText>
-      Uma sala expira <VText bold>24 horas</VText> depois de ser criada.
+      Se uma sala não encher em até <VText bold>24 horas</VText> depois de criada, ela fecha sem recompensa.
     </VText>
   ),
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
@@ -148,7 +148,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_active: ({ count }: Values<'count'>) => `Minerando: ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `Sem minerar: ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Minerar de novo em ${time}`,
-  mine_kovra_first: 'Toque uma vez, e seu primeiro KOVRA está na sua carteira.',
+  mine_kovra_first: 'Entre na sua conta e toque uma vez para minerar KOVRA para sua carteira.',
   mine_kovra_code: 'Mostre que é você',
   mine_kovra_code_sent: 'De vez em quando, conferimos se é uma pessoa que está minerando. Enviamos um código por SMS.',
   mine_kovra_code_label: 'Digite o código',
@@ -193,11 +193,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Quem é quem',
   room_own: 'Sua sala',
   room_who_is_in: ({ names }: Values<'names'>) => `Nesta sala: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Você recebe ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Depois que a sala minerar, você recebe ${amount} KOVRA`,
   room_if_not_full: 'E se ela não encher?',
   room_has_expired: 'Sua última sala não encheu a tempo',
   room_join_this: ({ id }: Values<'id'>) => `Entrar na sala ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Sua sala minerou: ${amount} KOVRA estão na sua carteira.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Sua sala minerou, e você ganhou ${amount} KOVRA.`,
   room_fills_within: 'Tempo restante para encher a sala:',
   room_joined: ({ id }: Values<'id'>) => `Você entrou na sala ${id}.`,
   room_search: 'Buscar pelo ID da sala',

@@ -148,7 +148,8 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Mais sobre isto:',
   table_of_content: 'Nesta página',
   artuvo_buy_order_placed: 'Sua ordem foi criada.',
-  artuvo_order_under_way: 'Sua última ordem ainda está a caminho. Espere ela chegar e tente de novo.',
+  artuvo_order_under_way:
+    'Sua última ordem ainda está sendo criada, então esta não foi. Veja o que aconteceu com a última antes de pedir de novo.',
   project: 'Projeto',
   total_price: 'Total',
   closed: 'Encerrado',

@@ -9,7 +9,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Comprar e vender ${coin} com ${country_currency}`,
   cano_desc_root_landing:
-    'Compare anúncios de pessoas de verdade, pague como preferir e receba suas criptos em minutos.',
+    'Compare anúncios de pessoas de verdade e pague como preferir. As criptos do vendedor ficam bloqueadas até o pagamento ser confirmado.',
   cano_title_gift_cards: 'Comprar e vender Bitcoin com cartões-presente',
   cano_desc_gift_cards: 'Troque seus cartões-presente por Bitcoin com pessoas cujas avaliações você pode ler.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `Comprar e vender criptos: ${country_name}`,

@@ -100,7 +100,7 @@ export const p2pMarket: Translated<typeof english> = {
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Pague com sua carteira Vantorix em ${currency} e receba suas criptos na hora. Não tem ${currency} suficiente? Deposite primeiro e depois abra a negociação.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
-    `Você pode depositar ${currency} de qualquer banco, se a conta estiver em seu nome`,
+    `Você pode depositar ${currency} de qualquer banco, se a conta estiver no seu nome`,
 
   // The person behind an offer
   block: 'Bloquear',

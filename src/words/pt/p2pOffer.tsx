@@ -56,7 +56,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_user_barred: 'Sua conta não pode negociar no momento. Nossa equipe de suporte pode explicar o motivo.',
   offer_is_yours_off: 'Este anúncio é seu. Ele está inativo, então ninguém mais pode vê-lo.',
   offer_asks_for_documents:
-    'Primeiro, verifique sua identidade. Enviar seu documento leva alguns minutos; depois, nós o conferimos.',
+    'Primeiro, verifique sua identidade. Enviar o documento leva alguns minutos, e depois nós o conferimos.',
   offer_documents_in_review:
     'Ainda estamos conferindo seus documentos. Você poderá negociar assim que eles forem aceitos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>

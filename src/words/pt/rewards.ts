@@ -82,7 +82,7 @@ export const rewards: Translated<typeof english> = {
   referral_tier_1: 'Meus amigos',
   referral_tier_2: 'Amigos de amigos',
   referral_joined: ({ date }: Values<'date'>) => `Desde ${date}`,
-  referral_no_friends: 'Nenhum amigo aqui ainda. Para convidar alguém, compartilhe seu link.',
+  referral_no_friends: 'Nenhum amigo aqui ainda. Para convidar, compartilhe seu link.',
   referral_no_friends_here: 'Nenhum amigo aqui.',
   referral_traded: ({ amount }: Values<'amount'>) => `Negociado: ${amount}`,
   referral_tab_all: 'Todos',

@@ -100,9 +100,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Você envia',
   fiat_deposit_step_pay: 'Pagar',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Em seguida, mostramos para onde enviar ${amount}. Seus ${currency} entram na sua carteira assim que chegarem até nós.`,
+    `Em seguida, mostramos para onde enviar ${amount}. Depois disso, o dinheiro costuma entrar na sua carteira em ${currency} em alguns minutos.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Este número de conta é só seu. Seus ${currency} entram na sua carteira assim que o dinheiro chegar até nós.`,
+    `Este número de conta é só seu. O dinheiro enviado para ele costuma entrar na sua carteira em ${currency} em alguns minutos.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De qual conta ${bankName} você vai pagar?`,
   fiat_deposit_choose_account: 'Escolha sua conta',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Sua conta no ${bankName}`,
@@ -199,7 +199,8 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: 'Pagar com seu banco',
   fiat_deposit_bank_asks: 'Seu banco vai pedir que você aprove este pagamento. Depois você volta para cá.',
   payment_authorization_has_been_successful: 'Seu banco aprovou o pagamento.',
-  payment_authorization_has_failed: 'Seu banco não aprovou o pagamento. Você pode tentar de novo.',
+  payment_authorization_has_failed:
+    'Seu banco não informou nenhum pagamento aprovado. Antes de pagar de novo, confira se não saiu dinheiro da sua conta.',
 
   // Withdrawals
   select_withdrawal_type: 'Como devemos pagar a você?',

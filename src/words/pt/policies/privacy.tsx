@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Quem vê',
-    'Todos podem ver seu perfil: seu nome de usuário, seu país, suas avaliações, quanto você já negociou, a menos que oculte isso, e se seu celular, sua identidade e sua conta bancária foram verificados.',
+    'Todos podem ver seu perfil: seu nome de usuário, o nome que você adicionou, seu país, desde quando você está aqui, se está online, suas avaliações, quantas negociações concluiu, com quantas pessoas e em quanto tempo, e se seu celular, sua identidade e sua conta bancária foram verificados. Também veem quanto você já negociou, a menos que oculte isso.',
     'A pessoa com quem você negocia também vê o que você escreve e os dados de pagamento de que a negociação precisa.',
     'Empresas que trabalham para nós, como as que conferem documentos ou entregam mensagens, recebem só o que precisam para esse trabalho. Autoridades recebem dados quando a lei exige. Não vendemos seus dados.',
   ],
