@@ -161,7 +161,7 @@ export const wallet = {
     `You can send up to ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Today you can still send coins worth ${left}.`,
-  withdrawal_needs_phone_number: 'Then you can send coins. It takes a minute.',
+  withdrawal_needs_phone_number: 'You need it to send coins. It takes a minute.',
   withdrawal_left_today: 'You can still send today',
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',

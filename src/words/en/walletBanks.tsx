@@ -15,7 +15,7 @@ export const walletBanks = {
   p2p_banking_we_cannot: "We can't send money, change anything or see your balance.",
   p2p_banking_it_ends: 'It ends after 90 days, or whenever you want.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Continue at ${bankName}`,
-  p2p_banking_all_linked: 'All your banks are linked.',
+  p2p_banking_all_linked: "There's no other bank that you can link right now.",
 
   // How an account stands
   p2p_banking_verification_status: 'Status',

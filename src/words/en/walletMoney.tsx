@@ -107,7 +107,8 @@ export const walletMoney = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
-  fiat_deposit_unfinished: 'This deposit is still open. Pay it, or cancel it before you start another one.',
+  fiat_deposit_unfinished:
+    "This deposit is still open. If you haven't paid yet, pay it or cancel it before you start another one.",
   fiat_deposit_next_ready:
     "Send it in one payment and tell us here that you've paid, within 10 minutes of starting or trying again. It's usually in your wallet a few minutes later.",
   fiat_deposit_next_ready_online:
@@ -115,11 +116,12 @@ export const walletMoney = {
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
   fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",
-  fiat_deposit_next_ownership: "The money is with us. We're checking your proof; after that, it goes into your wallet.",
+  fiat_deposit_next_ownership:
+    "The money is with us. We're checking your proof. If we can accept it, the money goes into your wallet.",
   fiat_deposit_next_locked:
-    "The money is with us. Our team has a look at it first, then it goes into your wallet. There's nothing you need to do.",
+    "The money is with us. Our team has to check it before it can go into your wallet. There's nothing you need to do.",
   fiat_deposit_next_unproven:
-    'The money is with us. Show us that the account you paid from is yours, and it goes into your wallet.',
+    "The money is with us. Show us that the account you paid from is yours. Once we've accepted your proof, the money goes into your wallet.",
   fiat_deposit_next_arriving: 'The money is with us and goes into your wallet in a moment.',
   fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
   fiat_deposit_next_failed: "No payment has reached us. If you've already paid, contact support before you try again.",

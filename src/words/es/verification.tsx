@@ -190,11 +190,13 @@ export const verification: Translated<typeof english> = {
   new_device_unknown: 'un dispositivo desconocido',
   new_device_check: '¿No fuiste tú? Revisa tus dispositivos',
   verify_phone_alert_message_0: 'Verifica tu número de teléfono para depositar y retirar dinero.',
-  verify_phone_alert_message_1: 'Un mensaje de texto y ya puedes depositar y retirar dinero.',
+  verify_phone_alert_message_1:
+    'Para depositar y retirar dinero necesitas un número verificado. Basta un mensaje de texto.',
   verify_phone_alert_message_2: 'Protege tu cuenta: verifica tu número de teléfono.',
   verify_phone_alert_message_3: 'Tu número de teléfono es el primer paso hacia tu primera operación.',
   verify_document_alert_message_0: 'Verifica tu identidad para operar con otras personas.',
-  verify_document_alert_message_1: 'Unos minutos con tu documento de identidad y podrás operar con otras personas.',
+  verify_document_alert_message_1:
+    'Para operar con otras personas, verifica tu identidad. Necesitas tu documento y unos minutos.',
   verify_document_alert_message_2: 'Los usuarios confían en quienes tienen la identidad verificada. Verifica la tuya.',
   verify_document_alert_message_3: '¿Tienes a mano tu documento de identidad? Verifica tu identidad ahora.',
   verify_document_now: 'Verificar identidad',
@@ -426,11 +428,12 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Cuenta bancaria',
   kyc_item_long_time_trader: 'Usuario de larga trayectoria',
   kyc_item_peers: 'Con la confianza de otros',
-  kyc_next_phone: 'Lo siguiente es tu número de teléfono. Después podrás depositar y retirar dinero.',
+  kyc_next_phone: 'Lo siguiente es tu número de teléfono. Lo necesitas para depositar y retirar dinero.',
   kyc_next_basic_documents:
-    'Lo siguiente es tu documento de identidad, en dos pasos. Después podrás operar con otras personas.',
-  kyc_next_documents: 'Lo siguiente es tu documento de identidad. Después podrás operar con otras personas.',
-  kyc_next_full_documents: 'Una verificación más de tu documento y podrás operar con otras personas.',
+    'Lo siguiente es tu documento de identidad, en dos pasos. Necesitas los dos para operar con otras personas.',
+  kyc_next_documents: 'Lo siguiente es tu documento de identidad. Lo necesitas para operar con otras personas.',
+  kyc_next_full_documents:
+    'Lo siguiente es una verificación más de tu documento. La necesitas para operar con otras personas.',
   kyc_next_bank: 'Lo siguiente es tu cuenta bancaria. Así los demás usuarios ven que está verificada.',
   kyc_refused: 'No pudimos aceptar tus documentos. Mira qué hay que cambiar y envíalos de nuevo.',
   kyc_refused_bank: 'No pudimos verificar tu cuenta bancaria. Mira el motivo e inténtalo de nuevo.',

@@ -166,7 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hoy todavía puedes enviar criptos por un valor de ${left}.`,
-  withdrawal_needs_phone_number: 'Después podrás enviar criptos. Toma un minuto.',
+  withdrawal_needs_phone_number: 'Lo necesitas para enviar criptos. Toma un minuto.',
   withdrawal_left_today: 'Hoy todavía puedes enviar',
   receiver_is_you: 'Ese eres tú. Indica a otra persona.',
   withdrawal_arrives: 'Llega',

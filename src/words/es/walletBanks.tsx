@@ -16,7 +16,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_we_cannot: 'No podemos enviar dinero, cambiar nada ni ver tu saldo.',
   p2p_banking_it_ends: 'Termina a los 90 días o cuando quieras.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Continuar en ${bankName}`,
-  p2p_banking_all_linked: 'Todos tus bancos están vinculados.',
+  p2p_banking_all_linked: 'Por ahora no hay otro banco que puedas vincular.',
 
   // How an account stands
   p2p_banking_verification_status: 'Estado',

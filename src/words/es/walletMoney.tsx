@@ -107,18 +107,20 @@ export const walletMoney: Translated<typeof english> = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Estamos preparando una cuenta para tu pago. Esto tarda unos segundos.',
-  fiat_deposit_unfinished: 'Este depósito sigue abierto. Págalo o cancélalo antes de empezar otro.',
+  fiat_deposit_unfinished:
+    'Este depósito sigue abierto. Si todavía no lo pagaste, págalo o cancélalo antes de empezar otro.',
   fiat_deposit_next_ready:
     'Tienes 10 minutos desde que empezaste o lo intentaste de nuevo: envíalo en un solo pago y avísanos aquí que pagaste. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_ready_online:
     'Tienes 10 minutos para pagar desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_informed: 'Estamos buscando tu pago en nuestro banco. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_verifying: 'Estamos revisando tu pago. Suele estar en tu cartera en unos minutos.',
-  fiat_deposit_next_ownership: 'Ya tenemos el dinero. Estamos revisando tu prueba; después, el dinero va a tu cartera.',
+  fiat_deposit_next_ownership:
+    'Ya tenemos el dinero. Estamos revisando tu prueba; si podemos aceptarla, el dinero va a tu cartera.',
   fiat_deposit_next_locked:
-    'Ya tenemos el dinero. Nuestro equipo lo revisa primero y después va a tu cartera. No tienes que hacer nada.',
+    'Ya tenemos el dinero. Nuestro equipo tiene que revisarlo antes de que pueda pasar a tu cartera. No tienes que hacer nada.',
   fiat_deposit_next_unproven:
-    'Ya tenemos el dinero. Demuéstranos que la cuenta desde la que pagaste es tuya y lo pasaremos a tu cartera.',
+    'Ya tenemos el dinero. Demuéstranos que la cuenta desde la que pagaste es tuya. Cuando aceptemos tu prueba, el dinero va a tu cartera.',
   fiat_deposit_next_arriving: 'Ya tenemos el dinero y en un momento estará en tu cartera.',
   fiat_deposit_next_cancelled: 'Ya no envíes este pago. Si ya lo enviaste, contacta a soporte.',
   fiat_deposit_next_failed: 'No nos llegó ningún pago. Si ya pagaste, contacta a soporte antes de intentarlo de nuevo.',

@@ -196,12 +196,12 @@ export const verification: Translated<typeof english> = {
   new_device_unknown: 'un appareil inconnu',
   new_device_check: "Ce n'était pas vous ? Vérifiez vos appareils",
   verify_phone_alert_message_0: "Vérifiez votre numéro de téléphone pour déposer et retirer de l'argent.",
-  verify_phone_alert_message_1: "Un SMS, et vous pouvez déposer et retirer de l'argent.",
+  verify_phone_alert_message_1: "Pour déposer et retirer de l'argent, il vous faut un numéro vérifié. Un SMS suffit.",
   verify_phone_alert_message_2: 'Protégez votre compte : vérifiez votre numéro de téléphone.',
   verify_phone_alert_message_3: 'Votre numéro de téléphone est le premier pas vers votre première transaction.',
   verify_document_alert_message_0: 'Vérifiez votre identité pour acheter et vendre entre particuliers.',
   verify_document_alert_message_1:
-    "Quelques minutes avec votre pièce d'identité, et vous pouvez acheter et vendre entre particuliers.",
+    "Pour acheter et vendre entre particuliers, vérifiez votre identité. Il vous faut votre pièce d'identité et quelques minutes.",
   verify_document_alert_message_2:
     "On fait confiance aux personnes dont nous avons vérifié l'identité. Vérifiez la vôtre.",
   verify_document_alert_message_3: "Votre pièce d'identité est à portée de main ? Vérifiez votre identité maintenant.",
@@ -443,12 +443,12 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Compte bancaire',
   kyc_item_long_time_trader: 'Utilisateur de longue date',
   kyc_item_peers: "Confiance d'autres utilisateurs",
-  kyc_next_phone: "Ensuite, votre numéro de téléphone. Vous pourrez alors déposer et retirer de l'argent.",
+  kyc_next_phone: "Ensuite, votre numéro de téléphone. Vous en avez besoin pour déposer et retirer de l'argent.",
   kyc_next_basic_documents:
-    "Ensuite, votre pièce d'identité, en deux étapes. Vous pourrez alors acheter et vendre entre particuliers.",
-  kyc_next_documents: "Ensuite, votre pièce d'identité. Vous pourrez alors acheter et vendre entre particuliers.",
+    "Ensuite, votre pièce d'identité, en deux étapes. Il vous faut les deux pour acheter et vendre entre particuliers.",
+  kyc_next_documents: "Ensuite, votre pièce d'identité. Vous en avez besoin pour acheter et vendre entre particuliers.",
   kyc_next_full_documents:
-    "Encore une vérification de votre pièce d'identité, et vous pourrez acheter et vendre entre particuliers.",
+    "Ensuite, encore une vérification de votre pièce d'identité. Vous en avez besoin pour acheter et vendre entre particuliers.",
   kyc_next_bank: "Ensuite, votre compte bancaire. Les autres utilisateurs verront qu'il a été vérifié.",
   kyc_refused: "Nous n'avons pas pu accepter vos documents. Voyez ce qu'il faut changer, puis renvoyez-les.",
   kyc_refused_bank: "Nous n'avons pas pu vérifier votre compte bancaire. Voyez pourquoi, puis réessayez.",

@@ -170,7 +170,7 @@ export const wallet: Translated<typeof english> = {
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Aujourd'hui, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
-  withdrawal_needs_phone_number: 'Ensuite, vous pourrez envoyer des cryptos. Cela prend une minute.',
+  withdrawal_needs_phone_number: 'Vous en avez besoin pour envoyer des cryptos. Cela prend une minute.',
   withdrawal_left_today: "Vous pouvez encore envoyer aujourd'hui",
   receiver_is_you: "C'est vous. Indiquez quelqu'un d'autre.",
   withdrawal_arrives: 'Arrivée',

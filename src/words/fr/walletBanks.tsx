@@ -16,7 +16,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_we_cannot: "Nous ne pouvons ni envoyer d'argent, ni modifier quoi que ce soit, ni voir votre solde.",
   p2p_banking_it_ends: 'Cela prend fin après 90 jours, ou quand vous le voulez.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Continuer chez ${bankName}`,
-  p2p_banking_all_linked: 'Toutes vos banques sont associées.',
+  p2p_banking_all_linked: "Il n'y a pas d'autre banque à associer pour le moment.",
 
   // How an account stands
   p2p_banking_verification_status: 'État',

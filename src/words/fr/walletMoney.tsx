@@ -108,7 +108,8 @@ export const walletMoney: Translated<typeof english> = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Nous préparons un compte pour votre paiement. Cela prend quelques secondes.',
-  fiat_deposit_unfinished: "Ce dépôt est encore ouvert. Payez-le, ou annulez-le avant d'en commencer un autre.",
+  fiat_deposit_unfinished:
+    "Ce dépôt est encore ouvert. Si vous n'avez pas encore payé, payez-le ou annulez-le avant d'en commencer un autre.",
   fiat_deposit_next_ready:
     "Envoyez-le en un seul paiement et dites-nous ici que vous avez payé, dans les 10 minutes après avoir commencé ou réessayé. L'argent est en général dans votre portefeuille quelques minutes plus tard.",
   fiat_deposit_next_ready_online:
@@ -118,11 +119,11 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     "Nous vérifions votre paiement. L'argent est en général dans votre portefeuille en quelques minutes.",
   fiat_deposit_next_ownership:
-    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; ensuite, l'argent ira dans votre portefeuille.",
+    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; s'il est accepté, l'argent ira dans votre portefeuille.",
   fiat_deposit_next_locked:
-    "Nous avons reçu l'argent. Notre équipe l'examine d'abord, puis il ira dans votre portefeuille. Vous n'avez rien à faire.",
+    "Nous avons reçu l'argent. Notre équipe doit l'examiner avant qu'il puisse aller dans votre portefeuille. Vous n'avez rien à faire.",
   fiat_deposit_next_unproven:
-    "Nous avons reçu l'argent. Montrez-nous que le compte d'où vous avez payé est à vous, et il ira dans votre portefeuille.",
+    "Nous avons reçu l'argent. Montrez-nous que le compte d'où vous avez payé est à vous. Une fois votre justificatif accepté, l'argent ira dans votre portefeuille.",
   fiat_deposit_next_arriving: "Nous avons reçu l'argent. Il sera dans votre portefeuille dans un instant.",
   fiat_deposit_next_cancelled: "N'envoyez plus ce paiement. Si vous l'avez déjà envoyé, contactez le service client.",
   fiat_deposit_next_failed:

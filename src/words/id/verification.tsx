@@ -189,12 +189,13 @@ export const verification: Translated<typeof english> = {
   new_device_unknown: 'perangkat tidak dikenal',
   new_device_check: 'Bukan Anda? Periksa perangkat Anda',
   verify_phone_alert_message_0: 'Verifikasi nomor telepon Anda untuk deposit dan menarik uang.',
-  verify_phone_alert_message_1: 'Cukup satu SMS, dan Anda bisa deposit dan menarik uang.',
+  verify_phone_alert_message_1:
+    'Untuk deposit dan menarik uang, nomor telepon Anda harus terverifikasi. Cukup satu SMS.',
   verify_phone_alert_message_2: 'Lindungi akun Anda: verifikasi nomor telepon Anda.',
   verify_phone_alert_message_3: 'Nomor telepon adalah langkah pertama menuju transaksi pertama Anda.',
   verify_document_alert_message_0: 'Verifikasi identitas Anda untuk bertransaksi dengan pengguna lain.',
   verify_document_alert_message_1:
-    'Siapkan kartu identitas dan beberapa menit saja, lalu Anda bisa bertransaksi dengan pengguna lain.',
+    'Untuk bertransaksi dengan pengguna lain, verifikasi identitas Anda. Siapkan kartu identitas dan beberapa menit.',
   verify_document_alert_message_2:
     'Pengguna lebih percaya kepada orang yang identitasnya sudah kami periksa. Verifikasi identitas Anda.',
   verify_document_alert_message_3: 'Kartu identitas ada di dekat Anda? Verifikasi identitas Anda sekarang.',
@@ -432,11 +433,12 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Rekening bank',
   kyc_item_long_time_trader: 'Pengguna lama',
   kyc_item_peers: 'Dipercaya pengguna lain',
-  kyc_next_phone: 'Berikutnya nomor telepon Anda. Setelah itu, Anda bisa deposit dan menarik uang.',
+  kyc_next_phone: 'Berikutnya nomor telepon Anda. Anda memerlukannya untuk deposit dan menarik uang.',
   kyc_next_basic_documents:
-    'Berikutnya kartu identitas Anda, dalam dua langkah. Setelah itu, Anda bisa bertransaksi dengan pengguna lain.',
-  kyc_next_documents: 'Berikutnya kartu identitas Anda. Setelah itu, Anda bisa bertransaksi dengan pengguna lain.',
-  kyc_next_full_documents: 'Satu pemeriksaan kartu identitas lagi, dan Anda bisa bertransaksi dengan pengguna lain.',
+    'Berikutnya kartu identitas Anda, dalam dua langkah. Anda memerlukan keduanya untuk bertransaksi dengan pengguna lain.',
+  kyc_next_documents: 'Berikutnya kartu identitas Anda. Anda memerlukannya untuk bertransaksi dengan pengguna lain.',
+  kyc_next_full_documents:
+    'Berikutnya satu pemeriksaan kartu identitas lagi. Anda memerlukannya untuk bertransaksi dengan pengguna lain.',
   kyc_next_bank: 'Berikutnya rekening bank Anda. Pengguna lain lalu melihat bahwa rekening itu sudah diperiksa.',
   kyc_refused: 'Dokumen Anda tidak bisa kami terima. Lihat apa yang perlu diubah, lalu kirim lagi.',
   kyc_refused_bank: 'Rekening bank Anda tidak bisa kami verifikasi. Lihat alasannya, lalu coba lagi.',

@@ -164,7 +164,7 @@ export const wallet: Translated<typeof english> = {
     `Anda bisa mengirim paling banyak ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Hari ini Anda masih bisa mengirim koin senilai ${left}.`,
-  withdrawal_needs_phone_number: 'Setelah itu Anda bisa mengirim koin. Hanya butuh satu menit.',
+  withdrawal_needs_phone_number: 'Anda memerlukannya untuk mengirim koin. Hanya butuh satu menit.',
   withdrawal_left_today: 'Masih bisa dikirim hari ini',
   receiver_is_you: 'Itu Anda sendiri. Masukkan orang lain.',
   withdrawal_arrives: 'Tiba',

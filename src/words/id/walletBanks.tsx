@@ -17,7 +17,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_we_cannot: 'Kami tidak bisa mengirim uang, mengubah apa pun, atau melihat saldo Anda.',
   p2p_banking_it_ends: 'Izin ini berakhir setelah 90 hari, atau kapan pun Anda mau.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Lanjutkan di ${bankName}`,
-  p2p_banking_all_linked: 'Semua bank Anda sudah terhubung.',
+  p2p_banking_all_linked: 'Saat ini tidak ada bank lain yang bisa dihubungkan.',
 
   // How an account stands
   p2p_banking_verification_status: 'Status',

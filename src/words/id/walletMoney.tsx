@@ -110,7 +110,8 @@ export const walletMoney: Translated<typeof english> = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Kami sedang menyiapkan rekening untuk pembayaran Anda. Ini butuh beberapa detik.',
-  fiat_deposit_unfinished: 'Deposit ini masih terbuka. Bayar, atau batalkan sebelum memulai yang lain.',
+  fiat_deposit_unfinished:
+    'Deposit ini masih terbuka. Jika belum membayar, bayar atau batalkan dulu sebelum memulai yang lain.',
   fiat_deposit_next_ready:
     'Kirim dalam satu pembayaran dan beri tahu kami di sini bahwa Anda sudah membayar, dalam 10 menit sejak memulai atau mencoba lagi. Biasanya uangnya ada di dompet Anda beberapa menit kemudian.',
   fiat_deposit_next_ready_online:
@@ -120,11 +121,11 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     'Kami sedang memeriksa pembayaran Anda. Biasanya uangnya ada di dompet Anda dalam beberapa menit.',
   fiat_deposit_next_ownership:
-    'Uangnya sudah kami terima. Kami sedang memeriksa bukti dari Anda; setelah itu, uangnya masuk ke dompet Anda.',
+    'Uangnya sudah kami terima. Kami sedang memeriksa bukti dari Anda; jika diterima, uangnya masuk ke dompet Anda.',
   fiat_deposit_next_locked:
-    'Uangnya sudah kami terima. Tim kami memeriksanya dulu, lalu uangnya masuk ke dompet Anda. Anda tidak perlu melakukan apa-apa.',
+    'Uangnya sudah kami terima. Tim kami harus memeriksanya sebelum uangnya bisa masuk ke dompet Anda. Anda tidak perlu melakukan apa-apa.',
   fiat_deposit_next_unproven:
-    'Uangnya sudah kami terima. Tunjukkan bahwa rekening asal pembayaran adalah milik Anda, dan uangnya masuk ke dompet Anda.',
+    'Uangnya sudah kami terima. Tunjukkan bahwa rekening asal pembayaran adalah milik Anda. Setelah bukti Anda diterima, uangnya masuk ke dompet Anda.',
   fiat_deposit_next_arriving: 'Uangnya sudah kami terima dan sebentar lagi masuk ke dompet Anda.',
   fiat_deposit_next_cancelled:
     'Jangan kirim uang untuk deposit ini. Jika sudah telanjur dikirim, hubungi layanan pelanggan.',

@@ -16,7 +16,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_we_cannot: 'Chúng tôi không thể chuyển tiền, thay đổi bất cứ điều gì hay xem số dư của bạn.',
   p2p_banking_it_ends: 'Sự đồng ý hết hạn sau 90 ngày, hoặc kết thúc bất cứ lúc nào bạn muốn.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Tiếp tục tại ${bankName}`,
-  p2p_banking_all_linked: 'Tất cả ngân hàng của bạn đã được liên kết.',
+  p2p_banking_all_linked: 'Hiện không còn ngân hàng nào khác để liên kết.',
 
   // How an account stands
   p2p_banking_verification_status: 'Trạng thái',

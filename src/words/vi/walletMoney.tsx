@@ -103,7 +103,8 @@ export const walletMoney: Translated<typeof english> = {
 
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
-  fiat_deposit_unfinished: 'Lệnh nạp này vẫn đang mở. Hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
+  fiat_deposit_unfinished:
+    'Lệnh nạp này vẫn đang mở. Nếu chưa trả tiền, hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
   fiat_deposit_next_ready:
     'Hãy chuyển trong một lần và báo tại đây là bạn đã trả tiền, trong vòng 10 phút kể từ khi bắt đầu hoặc thử lại. Tiền thường vào ví của bạn sau vài phút.',
   fiat_deposit_next_ready_online:
@@ -113,11 +114,11 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     'Chúng tôi đang kiểm tra khoản thanh toán của bạn. Tiền thường vào ví của bạn trong vài phút.',
   fiat_deposit_next_ownership:
-    'Chúng tôi đã nhận được tiền và đang kiểm tra bằng chứng của bạn. Sau đó, tiền sẽ vào ví của bạn.',
+    'Chúng tôi đã nhận được tiền và đang kiểm tra bằng chứng của bạn. Nếu bằng chứng được chấp nhận, tiền sẽ vào ví của bạn.',
   fiat_deposit_next_locked:
-    'Chúng tôi đã nhận được tiền. Nhân viên của chúng tôi cần xem qua trước, sau đó tiền sẽ vào ví của bạn. Bạn không cần làm gì thêm.',
+    'Chúng tôi đã nhận được tiền. Nhân viên của chúng tôi cần kiểm tra trước khi tiền có thể vào ví của bạn. Bạn không cần làm gì thêm.',
   fiat_deposit_next_unproven:
-    'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn, tiền sẽ vào ví của bạn.',
+    'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn. Khi bằng chứng được chấp nhận, tiền sẽ vào ví của bạn.',
   fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
   fiat_deposit_next_cancelled: 'Đừng chuyển tiền cho lệnh nạp này. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
   fiat_deposit_next_failed:

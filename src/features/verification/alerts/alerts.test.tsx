@@ -129,6 +129,8 @@ test('a device that was dismissed stays away, under any form of its number', asy
 
 test('each user reads the same of four texts', async () => {
   openPage({ id: 5, doc_status: 'empty' }, 'root.dashboard.wallets');
-  expect(await screen.findByText('A few minutes with your ID, and you can trade with other people.')).toBeOnTheScreen();
+  expect(
+    await screen.findByText('To trade with other people, verify your identity. You need your ID and a few minutes.'),
+  ).toBeOnTheScreen();
   expect([0, 4, 8, undefined, 7].map(messageIndex)).toEqual([0, 0, 0, 0, 3]);
 });

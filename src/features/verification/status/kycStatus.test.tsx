@@ -25,7 +25,7 @@ function open(user: Partial<CurrentUserRecord>) {
 
 test('the next step is named, and what was decided while the line was cut shows by itself', async () => {
   const store = open({ using_vantorix_ekyc: true, doc_status: 'empty' });
-  expect(await screen.findByText('Next comes your ID. Then you can trade with others.')).toBeOnTheScreen();
+  expect(await screen.findByText('Next comes your ID. You need it to trade with others.')).toBeOnTheScreen();
   expect(screen.getByText('1 of 5 done')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Verify your ID' })).toBeOnTheScreen();
 

@@ -339,7 +339,7 @@ test('another way of sending keeps what was typed, and all stays all', async () 
 
 test('what keeps coins in the wallet is said before anything is filled in, or beside it', async () => {
   const { store } = open({ coinCurrency: 'usdt' }, '412.5', { phone_number_verified: false });
-  expect(await screen.findByText(/^Then you can send coins/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^You need it to send coins/)).toBeOnTheScreen();
   await type('coin_address', ofTron);
   await type('coin-amount-input', '150.01');
   expect(screen.getByTestId('usdt-btn')).toBeDisabled();
@@ -349,7 +349,7 @@ test('what keeps coins in the wallet is said before anything is filled in, or be
     store.dispatch(setCurrentUser({ id: 3, username: 'linh', phone_number_verified: true }));
     store.dispatch(assignDailyRemainingQuota({ dailyRemainingQuota }));
   });
-  expect(screen.queryByText(/^Then you can send coins/)).toBeNull();
+  expect(screen.queryByText(/^You need it to send coins/)).toBeNull();
   await press('usdt-btn');
   expect(await screen.findByText('Today you can still send coins worth 150.00 USD.')).toBeOnTheScreen();
   await type('coin-amount-input', '150');

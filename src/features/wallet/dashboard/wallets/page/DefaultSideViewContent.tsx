@@ -12,10 +12,12 @@ import { CurrencyScreen } from './CurrencyScreen';
 /** Until a wallet is chosen: the first one, or how to get something into one. */
 export function DefaultSideViewContent() {
   const stateGo = useStateGo();
-  const isLoading = useSelector(selectBalancesState) === 'loading';
+  const state = useSelector(selectBalancesState);
   const first = useFirstWallet();
-  if (isLoading) return <Skeleton />;
+  if (state === 'loading') return <Skeleton />;
   if (first) return <CurrencyScreen choice={{ ...first, actionType: 'history' }} />;
+  // The balances that are missing may not be empty.
+  if (state === 'partial') return null;
   return (
     <Card>
       <EmptyBox

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { accountsFeature } from '@/core/accounts';
 import { HIDE_BALANCE_STRING } from '@/core/amounts';
 import { locationSlice } from '@/core/location';
@@ -105,6 +106,19 @@ test('when only money could be loaded, coins are unknown and not empty', async (
   open(rates, {}, { currency: 'btc', action: 'history' });
   expect(await screen.findByText(/we can't show a total/)).toBeOnTheScreen();
   expect(screen.queryByTestId('coin-detail-info-total')).toBeNull();
+});
+
+test('beside the list, nobody reads that they own nothing while their coins are unknown', async () => {
+  const get = jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 1280, height: 800, scale: 1, fontScale: 1 });
+  server.answers('/api/v1/fiat_accounts', { fiat_accounts: [] });
+  open();
+  expect(await screen.findByText(/we can't show a total/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Nothing here yet/)).toBeNull();
+
+  answers([], []);
+  fireEvent.press(screen.getByText('Reload'));
+  expect(await screen.findByText(/^Nothing here yet/)).toBeOnTheScreen();
+  get.mockRestore();
 });
 
 test('nobody sees the wallets of the user before', async () => {
