@@ -46,7 +46,8 @@ export const account: Translated<typeof english> = {
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} vous invite sur Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} vous invite sur Vantorix. Vous pouvez recevoir ${amount} en achetant ou en vendant ici : nous vous dirons comment dès que votre compte sera prêt.`,
-  login_invited_room: 'Une place vous attend aussi dans son groupe de minage KOVRA. Miner ne coûte rien.',
+  login_invited_room:
+    "S'il reste une place dans son groupe de minage KOVRA, vous pouvez le rejoindre. Miner ne coûte rien.",
   login_referee_receive: ({ amount }: Values<'amount'>) =>
     `Quelqu'un vous a invité : vous pouvez recevoir ${amount}. Nous vous dirons comment dès que votre compte sera prêt.`,
   login_create_account: 'Créer un compte',
@@ -147,7 +148,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Demande introuvable. Elle a peut-être expiré.',
   confirm_take_back: 'Ne pas envoyer',
   action_confirmation_over:
-    "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
+    "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
   action_verification_cancelled_successfully: 'Votre demande a été annulée.',
   action_verification_not_found_or_expired: 'Cette demande a expiré ou a déjà été traitée.',
 
@@ -376,7 +377,7 @@ export const account: Translated<typeof english> = {
 
   // Leaving
   account_schedule_to_be_closed: ({ time }: Values<'time'>) =>
-    `Votre compte fermera le ${time}. Il vous reste de l'argent ou des cryptos ici ? Gardez-le jusqu'à ce que vous ayez tout retiré.`,
+    `Votre compte fermera le ${time}. Il vous reste de l'argent ou des cryptos ici ? Alors gardez votre compte jusqu'à ce que vous ayez tout retiré.`,
   cancel_close_account_request: 'Garder mon compte',
   close_account_text: "Après 30 jours, nous fermons votre compte définitivement. D'ici là, vous pouvez changer d'avis.",
   close_account_before: "D'abord, terminez vos transactions et retirez tout votre argent et toutes vos cryptos.",

@@ -8,8 +8,8 @@ export const home: Translated<typeof english> = {
   home_fact_locked: "Nous bloquons les cryptos du vendeur jusqu'à la confirmation du paiement",
   home_fact_fast: "La plupart des transactions prennent moins d'une demi-heure",
   home_fact_support: 'En cas de problème, le service client tranche',
-  home_buy: 'Acheter des cryptos',
-  home_sell: 'Vendre des cryptos',
+  home_buy: 'Acheter',
+  home_sell: 'Vendre',
   home_see_offers: 'Voir les annonces',
 
   // Coin prices

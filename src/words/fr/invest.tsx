@@ -77,7 +77,7 @@ export const invest: Translated<typeof english> = {
   invest_coins_for: 'Vous achetez des cryptos pour',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `C'est quand 1 ${coin} coûte environ ${price}. Vous perdez alors environ ${loss} de vos ${amount}, et plus si le prix chute vite.`,
-  invest_check: 'Vérifiez votre investissement',
+  invest_check: 'Vérifier votre investissement',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: "Votre investissement n'a pas commencé. Vérifiez-le et réessayez.",
 

@@ -75,5 +75,6 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': "Annuler l'ordre d'achat ?",
   'project.order-book.cancel-sell-order': "Annuler l'ordre de vente ?",
   'project.order-book.no-longer-open': "Cet ordre n'est plus ouvert.",
-  'success_message.pending-order-cancelled': 'Votre ordre est annulé.',
+  'success_message.pending-order-cancelled':
+    "Nous annulons votre ordre. Ce qui n'est pas encore exécuté revient dans votre portefeuille.",
 };

@@ -153,7 +153,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_active: ({ count }: Values<'count'>) => `Minent : ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `Ne minent pas : ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Miner à nouveau dans ${time}`,
-  mine_kovra_first: 'Appuyez une fois, et vos premiers KOVRA sont dans votre portefeuille.',
+  mine_kovra_first: 'Connectez-vous, puis appuyez une fois pour miner des KOVRA dans votre portefeuille.',
   mine_kovra_code: "Montrez-nous que c'est vous",
   mine_kovra_code_sent:
     "De temps en temps, nous vérifions que c'est bien une personne qui mine. Nous vous avons envoyé un code par SMS.",
@@ -199,12 +199,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Qui est qui',
   room_own: 'Votre groupe',
   room_who_is_in: ({ names }: Values<'names'>) => `Dans ce groupe : ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Vous recevez ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Une fois que le groupe a miné, vous recevez ${amount} KOVRA`,
   room_if_not_full: "Et s'il n'est pas complet ?",
   room_has_expired: "Votre dernier groupe n'a pas été complet à temps",
   room_join_this: ({ id }: Values<'id'>) => `Rejoindre le groupe ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) =>
-    `Votre groupe a miné : ${amount} KOVRA sont dans votre portefeuille.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Votre groupe a miné, et vous avez gagné ${amount} KOVRA.`,
   room_fills_within: 'Temps restant pour remplir le groupe :',
   room_joined: ({ id }: Values<'id'>) => `Vous avez rejoint le groupe ${id}.`,
   room_search: 'Chercher par ID du groupe',

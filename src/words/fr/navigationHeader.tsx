@@ -2,7 +2,7 @@ import type { Translated } from '@/i18n/table';
 import type { navigationHeader as english } from '../en/navigationHeader';
 
 export const navigationHeader: Translated<typeof english> = {
-  buy_crypto: 'Acheter des cryptos',
+  buy_crypto: 'Acheter',
   lending: 'Emprunter et prêter',
   menu_learn: 'Comprendre les cryptos',
   menu_buy_with_usd: 'Acheter en USD',

@@ -9,7 +9,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Acheter et vendre des ${coin} en ${country_currency}`,
   cano_desc_root_landing:
-    'Comparez les annonces de vrais particuliers, payez comme vous voulez et recevez vos cryptos en quelques minutes.',
+    "Comparez les annonces de vrais particuliers et payez comme vous voulez. Nous bloquons les cryptos du vendeur jusqu'à la confirmation du paiement.",
   cano_title_gift_cards: 'Acheter et vendre des Bitcoin avec des cartes cadeaux',
   cano_desc_gift_cards:
     'Échangez vos cartes cadeaux contre des Bitcoin avec des personnes dont vous pouvez lire les avis.',

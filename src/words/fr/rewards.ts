@@ -163,7 +163,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_exp: "Valable jusqu'au",
   valid_from: 'Valable à partir du',
   reward_center_cashback: ({ percentage, least, most }: Values<'percentage' | 'least' | 'most'>) =>
-    `${percentage}% remboursés sur un swap d'au moins ${least}, jusqu'à ${most}.`,
+    `${percentage}% de remboursement sur un swap d'au moins ${least}, jusqu'à ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} pour votre portefeuille.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
   reward_center_added: ({ title }: Values<'title'>) => `Ajouté à vos coupons : ${title}`,
@@ -173,7 +173,7 @@ export const rewards: Translated<typeof english> = {
 
   // Cashback of swaps
   cashback_promise: ({ percentage, least }: Values<'percentage' | 'least'>) =>
-    `${percentage}% remboursés sur chaque swap d'au moins ${least}, tant qu'il en reste.`,
+    `${percentage}% de remboursement sur chaque swap d'au moins ${least}, tant qu'il en reste.`,
   cashback_left: ({ amount }: Values<'amount'>) => `Reste actuellement : ${amount}.`,
   cashback_until: ({ date }: Values<'date'>) => `Prend fin le ${date}.`,
 

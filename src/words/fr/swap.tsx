@@ -181,8 +181,8 @@ export const swap: Translated<typeof english> = {
   swap_most: ({ amount }: Values<'amount'>) => `Personne n'en prend autant en ce moment. Essayez ${amount} ou moins.`,
   swap_old_price:
     "Aucun nouveau prix n'arrive, et les derniers sont trop anciens. Nous en afficherons de nouveaux dès que la connexion sera revenue.",
-  swap_check: 'Vérifiez votre swap',
-  swap_check_order: 'Vérifiez votre ordre',
+  swap_check: 'Vérifier votre swap',
+  swap_check_order: 'Vérifier votre ordre',
   swap_get_about: 'Vous recevez environ',
   swap_given_for: ({ amount }: Values<'amount'>) => `Vous payez ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Échanger ${amount}`,

@@ -202,7 +202,8 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: 'Payer avec votre banque',
   fiat_deposit_bank_asks: "Votre banque vous demande d'approuver ce paiement. Vous reviendrez ensuite ici.",
   payment_authorization_has_been_successful: 'Votre banque a approuvé le paiement.',
-  payment_authorization_has_failed: "Votre banque n'a pas approuvé le paiement. Vous pouvez réessayer.",
+  payment_authorization_has_failed:
+    "Votre banque n'a signalé aucun paiement approuvé. Avant de payer de nouveau, vérifiez que l'argent n'a pas quitté votre compte.",
 
   // Withdrawals
   select_withdrawal_type: 'Comment devons-nous vous payer ?',
@@ -220,7 +221,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_more_accounts: 'Plus de comptes',
   fiat_withdrawal_confirm_account: "Confirmez ce compte pour l'utiliser",
   fiat_withdrawal_delete_account: 'Retirer ce compte de la liste ?',
-  fiat_withdrawal_check: 'Vérifiez votre retrait',
+  fiat_withdrawal_check: 'Vérifier votre retrait',
   fiat_withdrawal_you_get: 'Vous recevez',
   fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Retirer ${amount}`,
   fiat_withdrawal_by_user: 'Me faire payer par un autre utilisateur',
