@@ -47,7 +47,7 @@ export const inhabitants = service(sandbox => {
         applicant.id,
         facts.status === 'approved'
           ? said(`You were chosen for: ${title}`, `Bạn đã được chọn: ${title}`)
-          : said(`Someone else was chosen for: ${title}`, `Người khác đã được chọn: ${title}`),
+          : said(`You weren't chosen for: ${title}`, `Bạn không được chọn: ${title}`),
       );
     if (news === 'reminded' && !applicant.played)
       tell(applicant.id, said(`You can start now: ${title}`, `Bạn có thể bắt đầu: ${title}`));

@@ -125,8 +125,8 @@ export const invest = {
   investment_status_stopped: 'Closed',
   investment_status_aborted: 'Cancelled',
   investment_status_rejected: 'Not accepted',
-  investment_payout_now: 'If you close it now, you get',
-  investment_payout_coming: "You'll get",
+  investment_payout_now: 'If you close it now, you get about',
+  investment_payout_coming: "You'll get about",
   investment_paid_out: 'You got',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `You get about ${amount}, depending on the market price at that moment.`,
@@ -137,7 +137,7 @@ export const invest = {
   investment_closes_liquidation: 'Closes to repay the loan at',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% below now`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% above now`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `You'd get ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `You'd get about ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Nothing closes this investment if the price falls. If ${coin} becomes worthless, you lose all ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -160,7 +160,7 @@ export const invest = {
   investment_take_profit: 'Take-profit: close when the profit reaches',
   investment_stop_loss: 'Stop-loss: close when the loss reaches',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `When 1 ${coin} costs ${price}. You'd get ${amount}.`,
+    `When 1 ${coin} costs ${price}. You'd get about ${amount}.`,
   investment_limit_positive: 'Enter a number above 0, or leave this empty.',
   investment_limit_passed: 'The price is past this already. Enter more.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Enter less than ${percentage}%.`,
@@ -243,7 +243,8 @@ export const invest = {
   lending_how_to_supply_step_2: 'Lend it to the pool',
   lending_how_to_supply_step_2_text: 'It leaves your wallet and earns interest every second.',
   lending_how_to_supply_step_3: 'Take it back',
-  lending_how_to_supply_step_3_text: 'With its interest, as soon as the pool has enough of the coin.',
+  lending_how_to_supply_step_3_text:
+    'With its interest, once the pool has enough of the coin and no loan of yours needs it.',
   lending_how_to_borrow: 'How borrowing works',
   lending_how_to_borrow_step_1: 'Lend a coin',
   lending_how_to_borrow_step_1_text:
@@ -293,7 +294,7 @@ export const invest = {
   lending_collateral_note: 'About, at the market price and with its fee. We sell no more than your loan takes.',
   lending_collateral_too_much: 'You have less collateral than this.',
   lending_collateral_none: "We can't sell this amount right now. Try another one, or repay from your wallet.",
-  lending_after_supply: 'The coins leave your wallet. You get them back when the pool has enough of them.',
+  lending_after_supply: 'The coins leave your wallet. You can take them back when the pool has enough of them.',
   lending_request_pending: 'Your request is waiting.',
   lending_request_processing: 'Your request is being carried out.',
   lending_request_processed: 'Done.',

@@ -233,7 +233,7 @@ export const merchant = {
     `The rate changed before you confirmed. Nothing was taken. You now pay ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `New rate in ${seconds}s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `${coin} can't be deposited right now. Go back and choose another way to pay.`,
+    `${coin} can't be deposited right now. If you've sent some already, wait for it and don't pay again. If not, go back and choose another way to pay.`,
   merchant_coin_sent: 'I have sent the coins',
   merchant_other_way: 'Pay another way',
   merchant_keep_way: 'Keep waiting',
@@ -355,7 +355,8 @@ export const merchant = {
   merchant_registration_rejected:
     "We can't let your business take payments yet. You can change your details and register again.",
   merchant_open_dashboard: 'Open your shop',
-  merchant_register_first: 'This is for shops. Register yours, and take payments as soon as we have approved it.',
+  merchant_register_first:
+    'This is for shops that we have approved. Register yours, or see how your registration stands.',
   merchant_leave_form: 'Leave without saving',
   merchant_register_again: 'Register again',
   vantorix_payment_gateway: 'Vantorix Pay',

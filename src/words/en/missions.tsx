@@ -9,8 +9,8 @@ export const missions = {
   mission_offer_other_file: 'Was it the wrong file? You can send another until you hear back.',
   action_verification_submitted: "We've sent it.",
   mission_offer_reviewing_application: 'Your application is being read.',
-  mission_offer_approved_application: "You're in. Start soon: your place is only yours once you've started.",
-  mission_offer_rejected_application: 'Someone else was chosen this time.',
+  mission_offer_approved_application: "You've been chosen. Start soon: a place is only yours once you've started.",
+  mission_offer_rejected_application: "You weren't chosen this time.",
   delete_mission_offer_confirmation:
     "Delete this mission? This can't be undone. Any money still locked for it is available in your wallet again.",
   no_applicants: 'No one here yet.',
@@ -30,7 +30,7 @@ export const missions = {
   mission_offer_full: 'Full',
   mission_offer_full_text: 'All places in this mission are taken.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} chose you, but others were faster: all places are taken. If somebody gives up, you can start here.`,
+    `${requester} chose you, but others were faster: all places are taken. If somebody gives up, you can start here, unless someone is faster again.`,
   mission_offer_over: 'Over',
   mission_offer_over_text: 'This mission is over. No one can start it any more.',
   mission_offer_for_you: 'You get this once your work is accepted',
@@ -114,7 +114,7 @@ export const missions = {
   category: 'Category',
   create_mission_offer: 'Create mission',
   mission_offer_create_confirm_message:
-    'The price for everyone who takes part is locked in your wallet until the work is done.',
+    "The price for all places is locked in your wallet. Whatever isn't paid out for work is available again afterwards.",
   mission_offer_not_allowed: "You can't offer missions yet.",
   create_mission_offer_successfully: 'Your mission is online.',
   mission_offer_update_confirm_message: 'Save these changes? People who have started already keep the old terms.',

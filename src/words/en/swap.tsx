@@ -124,7 +124,7 @@ export const swap = {
   agree_to_swap_with_worse_price: 'I accept this worse price',
   pair_not_supported_title: "This pair isn't available",
   pair_not_supported_introduction: "We can't swap these two right now. Choose another coin.",
-  swap_confirm_at_once: 'The market is better than your price, so your swap is done right away, at your price.',
+  swap_confirm_at_once: 'The market is better than your price, so your swap should be done right away, at your price.',
   swap_confirm_at_market: 'The market is at your price, so your swap should be done right away.',
   swap_confirm_with_your_price: 'Your swap waits until the market reaches your price.',
   swap_order_being_processed: "Your swap has been placed, but isn't done yet.",
@@ -258,7 +258,7 @@ export const swap = {
   pool_range_backwards: 'The highest price must be above the lowest.',
   pool_choose_coin: 'Choose a coin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}.`,
-  pool_no_price: "We can't swap a part of this amount right now. Enter more, or add both coins.",
+  pool_no_price: "We can't swap a part of this amount right now. Enter another amount, or add both coins.",
   pool_leaves_wallet: 'Leaves your wallet',
   pool_swapped_first: 'Swapped first',
   pool_rest_returns: "If the price moves before you start, what the pool doesn't need goes back to your wallet.",
@@ -286,7 +286,7 @@ export const swap = {
   amm_position_aborted: 'Not opened',
   amm_position_remove_confirm: 'Take all your coins out of this pool?',
   amm_position_harvest_confirm: 'Collect the fees that you have earned?',
-  you_will_receive: "You'll get",
+  you_will_receive: "You'll get about",
   detailed: 'Learn more',
   liquidity_question_1: 'What is a liquidity pool?',
   liquidity_answer_1:
@@ -320,7 +320,8 @@ export const swap = {
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Closing your position in ${pool_name}`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Your position in ${pool_name} is closed`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `We couldn't open your position in ${pool_name}`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Earn an extra ${bonus_apr}% a year.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `While our campaign runs, you can earn an extra ${bonus_apr}% a year.`,
   liquidity_answer_3: () => (
     <VText>
       <VText bold>Vantorix Liquidity</VText> lets you <VText bold>earn passive income</VText> by adding liquidity to a

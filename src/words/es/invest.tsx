@@ -125,8 +125,8 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Cerrada',
   investment_status_aborted: 'Cancelada',
   investment_status_rejected: 'No aceptada',
-  investment_payout_now: 'Si la cierras ahora, recibes',
-  investment_payout_coming: 'Recibirás',
+  investment_payout_now: 'Si la cierras ahora, recibes aproximadamente',
+  investment_payout_coming: 'Recibirás aproximadamente',
   investment_paid_out: 'Recibiste',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Recibes cerca de ${amount}, según el precio de mercado en ese momento.`,
@@ -137,7 +137,7 @@ export const invest: Translated<typeof english> = {
   investment_closes_liquidation: 'Se cierra para pagar el préstamo a',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% por debajo del precio actual`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% por encima del precio actual`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `Recibirías ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Recibirías aproximadamente ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Nada cierra esta inversión si el precio baja. Si ${coin} llega a no valer nada, pierdes los ${amount} completos.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -160,7 +160,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Límite de ganancia: cerrar cuando la ganancia llegue a',
   investment_stop_loss: 'Límite de pérdida: cerrar cuando la pérdida llegue a',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Cuando 1 ${coin} cueste ${price}. Recibirías ${amount}.`,
+    `Cuando 1 ${coin} cueste ${price}. Recibirías aproximadamente ${amount}.`,
   investment_limit_positive: 'Escribe un número mayor que 0 o deja esto vacío.',
   investment_limit_passed: 'El precio ya pasó de ahí. Escribe más.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Escribe menos de ${percentage}%.`,
@@ -245,7 +245,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2: 'Préstala al fondo',
   lending_how_to_supply_step_2_text: 'Sale de tu cartera y gana intereses cada segundo.',
   lending_how_to_supply_step_3: 'Recupérala',
-  lending_how_to_supply_step_3_text: 'Con sus intereses, en cuanto el fondo tenga suficiente de esa cripto.',
+  lending_how_to_supply_step_3_text:
+    'Con sus intereses, cuando el fondo tenga suficiente de esa cripto y ningún préstamo tuyo la necesite.',
   lending_how_to_borrow: 'Cómo funciona pedir prestado',
   lending_how_to_borrow_step_1: 'Presta una cripto',
   lending_how_to_borrow_step_1_text:
@@ -296,7 +297,7 @@ export const invest: Translated<typeof english> = {
     'Aprox., a precio de mercado y con su comisión. No vendemos más de lo que haga falta para pagar tu préstamo.',
   lending_collateral_too_much: 'Tienes menos garantía que esto.',
   lending_collateral_none: 'No podemos vender este monto en este momento. Prueba con otro o paga desde tu cartera.',
-  lending_after_supply: 'Las criptos salen de tu cartera. Las recuperas cuando el fondo tenga suficientes.',
+  lending_after_supply: 'Las criptos salen de tu cartera. Puedes retirarlas cuando el fondo tenga suficientes.',
   lending_request_pending: 'Tu solicitud está en espera.',
   lending_request_processing: 'Tu solicitud se está realizando.',
   lending_request_processed: 'Completada.',

@@ -233,7 +233,7 @@ export const merchant: Translated<typeof english> = {
     `La tasa cambió antes de que confirmaras. No se tomó nada. Ahora pagas ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nueva tasa en ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `No se puede depositar ${coin} en este momento. Vuelve atrás y elige otra forma de pagar.`,
+    `No se puede depositar ${coin} en este momento. Si ya enviaste algo, espera a que llegue y no pagues de nuevo. Si no, vuelve atrás y elige otra forma de pagar.`,
   merchant_coin_sent: 'Ya envié las criptos',
   merchant_other_way: 'Pagar de otra forma',
   merchant_keep_way: 'Seguir esperando',
@@ -356,7 +356,7 @@ export const merchant: Translated<typeof english> = {
   merchant_registration_rejected:
     'Todavía no podemos permitir que tu negocio reciba pagos. Puedes cambiar tus datos y registrarte de nuevo.',
   merchant_open_dashboard: 'Abrir tu tienda',
-  merchant_register_first: 'Esto es para tiendas. Registra la tuya y recibe pagos en cuanto la aprobemos.',
+  merchant_register_first: 'Esto es para tiendas que ya aprobamos. Registra la tuya o mira cómo va tu registro.',
   merchant_leave_form: 'Salir sin guardar',
   merchant_register_again: 'Registrarme de nuevo',
   vantorix_payment_gateway: 'Vantorix Pay',

@@ -9,8 +9,8 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: '¿Era el archivo equivocado? Puedes enviar otro hasta que te respondan.',
   action_verification_submitted: 'Ya lo enviamos.',
   mission_offer_reviewing_application: 'Están leyendo tu postulación.',
-  mission_offer_approved_application: 'Te eligieron. Empieza pronto: tu lugar solo es tuyo cuando hayas empezado.',
-  mission_offer_rejected_application: 'Esta vez eligieron a otra persona.',
+  mission_offer_approved_application: 'Te eligieron. Empieza pronto: el lugar solo es tuyo cuando hayas empezado.',
+  mission_offer_rejected_application: 'Esta vez no te eligieron.',
   delete_mission_offer_confirmation:
     '¿Eliminar esta misión? Esto no se puede deshacer. El dinero que todavía esté bloqueado para ella vuelve a estar disponible en tu cartera.',
   no_applicants: 'Todavía no hay nadie aquí.',
@@ -30,7 +30,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Llena',
   mission_offer_full_text: 'Todos los lugares de esta misión están ocupados.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} te eligió, pero otros fueron más rápidos: todos los lugares están ocupados. Si alguien se retira, podrás empezar aquí.`,
+    `${requester} te eligió, pero otros fueron más rápidos: todos los lugares están ocupados. Si alguien se retira, podrás empezar aquí, salvo que alguien se adelante otra vez.`,
   mission_offer_over: 'Terminada',
   mission_offer_over_text: 'Esta misión terminó. Ya nadie puede empezarla.',
   mission_offer_for_you: 'Recibes esto cuando acepten tu trabajo',
@@ -113,7 +113,7 @@ export const missions: Translated<typeof english> = {
   category: 'Categoría',
   create_mission_offer: 'Crear misión',
   mission_offer_create_confirm_message:
-    'El precio de todas las personas que participen queda bloqueado en tu cartera hasta que el trabajo esté hecho.',
+    'El precio de todos los lugares queda bloqueado en tu cartera. Lo que no se pague por el trabajo vuelve a estar disponible después.',
   mission_offer_not_allowed: 'Todavía no puedes ofrecer misiones.',
   create_mission_offer_successfully: 'Tu misión está publicada.',
   mission_offer_update_confirm_message:

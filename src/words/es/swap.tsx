@@ -125,7 +125,8 @@ export const swap: Translated<typeof english> = {
   agree_to_swap_with_worse_price: 'Acepto este precio peor',
   pair_not_supported_title: 'Este par no está disponible',
   pair_not_supported_introduction: 'No podemos cambiar una por otra en este momento. Elige otra cripto.',
-  swap_confirm_at_once: 'El mercado está mejor que tu precio, así que tu swap se hace de inmediato, a tu precio.',
+  swap_confirm_at_once:
+    'El mercado está mejor que tu precio, así que tu swap debería hacerse de inmediato, a tu precio.',
   swap_confirm_at_market: 'El mercado está en tu precio, así que tu swap debería hacerse de inmediato.',
   swap_confirm_with_your_price: 'Tu swap espera hasta que el mercado llegue a tu precio.',
   swap_order_being_processed: 'Tu swap quedó registrado, pero aún no se completa.',
@@ -261,7 +262,8 @@ export const swap: Translated<typeof english> = {
   pool_range_backwards: 'El precio más alto debe ser mayor que el más bajo.',
   pool_choose_coin: 'Elige una cripto',
   pool_not_enough: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin}.`,
-  pool_no_price: 'No podemos cambiar una parte de este monto en este momento. Escribe más o agrega las dos criptos.',
+  pool_no_price:
+    'No podemos cambiar una parte de este monto en este momento. Escribe otro monto o agrega las dos criptos.',
   pool_leaves_wallet: 'Sale de tu cartera',
   pool_swapped_first: 'Se cambia primero',
   pool_rest_returns: 'Si el precio se mueve antes de que empieces, lo que el pool no necesite vuelve a tu cartera.',
@@ -289,7 +291,7 @@ export const swap: Translated<typeof english> = {
   amm_position_aborted: 'No se abrió',
   amm_position_remove_confirm: '¿Retirar todas tus criptos de este pool?',
   amm_position_harvest_confirm: '¿Cobrar las comisiones que ganaste?',
-  you_will_receive: 'Recibirás',
+  you_will_receive: 'Recibirás aproximadamente',
   detailed: 'Más información',
   liquidity_question_1: '¿Qué es un pool de liquidez?',
   liquidity_answer_1:
@@ -323,7 +325,8 @@ export const swap: Translated<typeof english> = {
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Cerrando tu posición en ${pool_name}`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Tu posición en ${pool_name} está cerrada`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `No pudimos abrir tu posición en ${pool_name}`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Gana un ${bonus_apr}% extra al año.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `Mientras dure la campaña, puedes ganar un ${bonus_apr}% extra al año.`,
   liquidity_answer_3: () => (
     <VText>
       <VText bold>Vantorix Liquidity</VText> te permite <VText bold>ganar ingresos pasivos</VText> agregando liquidez a

@@ -129,8 +129,8 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Fermé',
   investment_status_aborted: 'Annulé',
   investment_status_rejected: 'Non accepté',
-  investment_payout_now: 'Si vous le fermez maintenant, vous recevez',
-  investment_payout_coming: 'Vous recevrez',
+  investment_payout_now: 'Si vous le fermez maintenant, vous recevez environ',
+  investment_payout_coming: 'Vous recevrez environ',
   investment_paid_out: 'Vous avez reçu',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Vous recevez environ ${amount}, selon le prix du marché à ce moment-là.`,
@@ -141,7 +141,7 @@ export const invest: Translated<typeof english> = {
   investment_closes_liquidation: "Se ferme pour rembourser l'emprunt à",
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% en dessous du prix actuel`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% au-dessus du prix actuel`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `Vous recevriez ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Vous recevriez environ ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Rien ne ferme cet investissement si le prix baisse. Si les ${coin} ne valent plus rien, vous perdez la totalité de vos ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -164,7 +164,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Objectif de gain : fermer quand le gain atteint',
   investment_stop_loss: 'Limite de perte : fermer quand la perte atteint',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Quand 1 ${coin} coûte ${price}. Vous recevriez ${amount}.`,
+    `Quand 1 ${coin} coûte ${price}. Vous recevriez environ ${amount}.`,
   investment_limit_positive: 'Saisissez un nombre supérieur à 0, ou laissez vide.',
   investment_limit_passed: 'Le prix a déjà dépassé cette limite. Saisissez plus.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Saisissez moins de ${percentage}%.`,
@@ -252,7 +252,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2: 'Prêtez-la au pool',
   lending_how_to_supply_step_2_text: 'Elle quitte votre portefeuille et rapporte des intérêts chaque seconde.',
   lending_how_to_supply_step_3: 'Reprenez-la',
-  lending_how_to_supply_step_3_text: 'Avec ses intérêts, dès que le pool a assez de cette crypto.',
+  lending_how_to_supply_step_3_text:
+    "Avec ses intérêts, quand le pool a assez de cette crypto et qu'aucun de vos emprunts n'en a besoin.",
   lending_how_to_borrow: 'Comment emprunter',
   lending_how_to_borrow_step_1: 'Prêtez une crypto',
   lending_how_to_borrow_step_1_text:
@@ -305,7 +306,7 @@ export const invest: Translated<typeof english> = {
   lending_collateral_too_much: 'Votre garantie est inférieure à ce montant.',
   lending_collateral_none:
     'Nous ne pouvons pas vendre ce montant en ce moment. Essayez-en un autre, ou remboursez depuis votre portefeuille.',
-  lending_after_supply: 'Les cryptos quittent votre portefeuille. Vous les récupérez quand le pool en a assez.',
+  lending_after_supply: 'Les cryptos quittent votre portefeuille. Vous pouvez les reprendre quand le pool en a assez.',
   lending_request_pending: 'Votre demande est en attente.',
   lending_request_processing: 'Votre demande est en cours.',
   lending_request_processed: "C'est fait.",

@@ -236,7 +236,7 @@ export const merchant: Translated<typeof english> = {
     `Le taux a changé avant votre confirmation. Rien n'a été pris. Vous payez maintenant ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nouveau taux dans ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Impossible de déposer des ${coin} en ce moment. Revenez en arrière et choisissez une autre façon de payer.`,
+    `Impossible de déposer des ${coin} en ce moment. Si vous en avez déjà envoyé, attendez et ne payez pas une deuxième fois. Sinon, revenez en arrière et choisissez une autre façon de payer.`,
   merchant_coin_sent: "J'ai envoyé les cryptos",
   merchant_other_way: 'Payer autrement',
   merchant_keep_way: 'Continuer à attendre',
@@ -362,7 +362,7 @@ export const merchant: Translated<typeof english> = {
     'Votre entreprise ne peut pas encore recevoir de paiements. Vous pouvez modifier vos informations et vous réinscrire.',
   merchant_open_dashboard: 'Ouvrir votre boutique',
   merchant_register_first:
-    "Cette page est pour les commerçants. Inscrivez votre boutique, et recevez des paiements dès que nous l'aurons approuvée.",
+    'Cette page est pour les boutiques que nous avons approuvées. Inscrivez la vôtre, ou voyez où en est votre inscription.',
   merchant_leave_form: 'Quitter sans enregistrer',
   merchant_register_again: 'Se réinscrire',
   vantorix_payment_gateway: 'Vantorix Pay',

@@ -10,8 +10,8 @@ export const missions: Translated<typeof english> = {
   action_verification_submitted: "C'est envoyé.",
   mission_offer_reviewing_application: 'Votre candidature est en cours de lecture.',
   mission_offer_approved_application:
-    "Votre candidature est acceptée. Commencez vite : votre place n'est à vous qu'une fois la mission commencée.",
-  mission_offer_rejected_application: "Quelqu'un d'autre a été choisi cette fois.",
+    "Votre candidature est acceptée. Commencez vite : la place n'est à vous qu'une fois la mission commencée.",
+  mission_offer_rejected_application: "Votre candidature n'a pas été retenue cette fois.",
   delete_mission_offer_confirmation:
     "Supprimer cette mission ? C'est définitif. L'argent encore bloqué pour elle redevient disponible dans votre portefeuille.",
   no_applicants: 'Personne ici pour le moment.',
@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Complet',
   mission_offer_full_text: 'Toutes les places de cette mission sont prises.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} vous a choisi, mais d'autres ont été plus rapides : toutes les places sont prises. Si quelqu'un abandonne, vous pourrez commencer ici.`,
+    `${requester} vous a choisi, mais d'autres ont été plus rapides : toutes les places sont prises. Si quelqu'un abandonne, vous pourrez commencer ici, sauf si d'autres sont encore plus rapides.`,
   mission_offer_over: 'Terminée',
   mission_offer_over_text: 'Cette mission est terminée. Personne ne peut plus la commencer.',
   mission_offer_for_you: 'Vous recevez ceci une fois votre travail accepté',
@@ -117,7 +117,7 @@ export const missions: Translated<typeof english> = {
   category: 'Catégorie',
   create_mission_offer: 'Créer une mission',
   mission_offer_create_confirm_message:
-    "Le prix pour toutes les personnes qui participent est bloqué dans votre portefeuille jusqu'à la fin du travail.",
+    "Le prix de toutes les places est bloqué dans votre portefeuille. Ce qui n'est pas versé pour le travail redevient disponible ensuite.",
   mission_offer_not_allowed: 'Vous ne pouvez pas encore proposer de missions.',
   create_mission_offer_successfully: 'Votre mission est en ligne.',
   mission_offer_update_confirm_message:

@@ -127,7 +127,8 @@ export const swap: Translated<typeof english> = {
   pair_not_supported_title: "Cette paire n'est pas disponible",
   pair_not_supported_introduction:
     'Nous ne pouvons pas échanger ces deux-là pour le moment. Choisissez une autre crypto.',
-  swap_confirm_at_once: 'Le marché est meilleur que votre prix : votre swap se fait tout de suite, à votre prix.',
+  swap_confirm_at_once:
+    'Le marché est meilleur que votre prix : votre swap devrait se faire tout de suite, à votre prix.',
   swap_confirm_at_market: 'Le marché est à votre prix : votre swap devrait se faire tout de suite.',
   swap_confirm_with_your_price: 'Votre swap attend que le marché atteigne votre prix.',
   swap_order_being_processed: "Votre swap est enregistré, mais il n'est pas encore fait.",
@@ -265,7 +266,7 @@ export const swap: Translated<typeof english> = {
   pool_choose_coin: 'Choisir une crypto',
   pool_not_enough: ({ coin }: Values<'coin'>) => `Vous n'avez pas assez de ${coin}.`,
   pool_no_price:
-    'Nous ne pouvons pas échanger une partie de ce montant en ce moment. Saisissez plus, ou ajoutez les deux cryptos.',
+    'Nous ne pouvons pas échanger une partie de ce montant en ce moment. Saisissez un autre montant, ou ajoutez les deux cryptos.',
   pool_leaves_wallet: 'Débité de votre portefeuille',
   pool_swapped_first: "Échangé d'abord",
   pool_rest_returns: "Si le prix bouge avant le début, ce dont le pool n'a pas besoin revient dans votre portefeuille.",
@@ -293,7 +294,7 @@ export const swap: Translated<typeof english> = {
   amm_position_aborted: 'Non ouverte',
   amm_position_remove_confirm: 'Retirer toutes vos cryptos de ce pool ?',
   amm_position_harvest_confirm: 'Récupérer les frais que vous avez gagnés ?',
-  you_will_receive: 'Vous recevrez',
+  you_will_receive: 'Vous recevrez environ',
   detailed: 'En savoir plus',
   liquidity_question_1: "Qu'est-ce qu'un pool de liquidité ?",
   liquidity_answer_1:
@@ -328,7 +329,8 @@ export const swap: Translated<typeof english> = {
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Votre position dans ${pool_name} est fermée`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) =>
     `Nous n'avons pas pu ouvrir votre position dans ${pool_name}`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Gagnez ${bonus_apr}% de plus par an.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `Pendant notre campagne, vous pouvez gagner ${bonus_apr}% de plus par an.`,
   liquidity_answer_3: () => (
     <VText>
       <VText bold>Vantorix Liquidity</VText> vous permet de <VText bold>gagner des revenus passifs</VText> en ajoutant

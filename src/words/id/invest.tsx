@@ -128,8 +128,8 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Ditutup',
   investment_status_aborted: 'Dibatalkan',
   investment_status_rejected: 'Tidak diterima',
-  investment_payout_now: 'Jika ditutup sekarang, Anda menerima',
-  investment_payout_coming: 'Anda akan menerima',
+  investment_payout_now: 'Jika ditutup sekarang, Anda menerima sekitar',
+  investment_payout_coming: 'Anda akan menerima sekitar',
   investment_paid_out: 'Anda menerima',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Anda menerima sekitar ${amount}, tergantung harga pasar saat itu.`,
@@ -140,7 +140,7 @@ export const invest: Translated<typeof english> = {
   investment_closes_liquidation: 'Ditutup untuk melunasi pinjaman di harga',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% di bawah harga sekarang`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% di atas harga sekarang`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `Anda akan menerima ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Anda akan menerima sekitar ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Investasi ini tidak ditutup otomatis jika harga turun. Jika ${coin} tidak bernilai lagi, seluruh ${amount} Anda hilang.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -163,7 +163,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Take-profit: tutup saat untung mencapai',
   investment_stop_loss: 'Stop-loss: tutup saat rugi mencapai',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Saat harga 1 ${coin} mencapai ${price}. Anda akan menerima ${amount}.`,
+    `Saat harga 1 ${coin} mencapai ${price}. Anda akan menerima sekitar ${amount}.`,
   investment_limit_positive: 'Masukkan angka di atas 0, atau kosongkan.',
   investment_limit_passed: 'Harga sudah melewati batas ini. Masukkan angka yang lebih besar.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Masukkan kurang dari ${percentage}%.`,
@@ -250,7 +250,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2: 'Pinjamkan ke pool',
   lending_how_to_supply_step_2_text: 'Koin keluar dari dompet Anda dan mendapat bunga setiap detik.',
   lending_how_to_supply_step_3: 'Ambil kembali',
-  lending_how_to_supply_step_3_text: 'Beserta bunganya, begitu koin itu cukup tersedia di pool.',
+  lending_how_to_supply_step_3_text:
+    'Beserta bunganya, saat koin itu cukup tersedia di pool dan tidak diperlukan untuk pinjaman Anda.',
   lending_how_to_borrow: 'Cara meminjam',
   lending_how_to_borrow_step_1: 'Pinjamkan koin',
   lending_how_to_borrow_step_1_text:

@@ -235,7 +235,7 @@ export const merchant: Translated<typeof english> = {
     `Kurs berubah sebelum Anda mengonfirmasi. Belum ada yang diambil. Sekarang Anda membayar ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Kurs baru dalam ${seconds} dtk`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `${coin} sedang tidak bisa didepositkan. Kembali dan pilih cara membayar yang lain.`,
+    `${coin} sedang tidak bisa didepositkan. Jika sudah mengirimnya, tunggu dan jangan bayar lagi. Jika belum, kembali dan pilih cara membayar yang lain.`,
   merchant_coin_sent: 'Saya sudah mengirim koinnya',
   merchant_other_way: 'Bayar dengan cara lain',
   merchant_keep_way: 'Tetap menunggu',
@@ -359,7 +359,7 @@ export const merchant: Translated<typeof english> = {
     'Bisnis Anda belum bisa menerima pembayaran. Anda bisa mengubah data Anda dan mendaftar lagi.',
   merchant_open_dashboard: 'Buka toko Anda',
   merchant_register_first:
-    'Halaman ini untuk toko. Daftarkan toko Anda, dan terima pembayaran begitu kami menyetujuinya.',
+    'Halaman ini untuk toko yang sudah kami setujui. Daftarkan toko Anda, atau lihat status pendaftarannya.',
   merchant_leave_form: 'Keluar tanpa menyimpan',
   merchant_register_again: 'Daftar lagi',
   vantorix_payment_gateway: 'Vantorix Pay',

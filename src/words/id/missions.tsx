@@ -11,7 +11,7 @@ export const missions: Translated<typeof english> = {
   action_verification_submitted: 'Sudah terkirim.',
   mission_offer_reviewing_application: 'Lamaran Anda sedang dibaca.',
   mission_offer_approved_application: 'Anda terpilih. Segera mulai: tempat baru menjadi milik Anda setelah Anda mulai.',
-  mission_offer_rejected_application: 'Kali ini orang lain yang terpilih.',
+  mission_offer_rejected_application: 'Kali ini Anda tidak terpilih.',
   delete_mission_offer_confirmation:
     'Hapus misi ini? Ini tidak bisa dibatalkan. Uang yang masih dikunci untuk misi ini akan tersedia lagi di dompet Anda.',
   no_applicants: 'Belum ada pelamar.',
@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Penuh',
   mission_offer_full_text: 'Semua tempat di misi ini sudah terisi.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} memilih Anda, tetapi yang lain lebih cepat: semua tempat sudah terisi. Jika ada yang mundur, Anda bisa mulai di sini.`,
+    `${requester} memilih Anda, tetapi yang lain lebih cepat: semua tempat sudah terisi. Jika ada yang mundur, Anda bisa mulai di sini, kecuali ada yang lebih cepat lagi.`,
   mission_offer_over: 'Berakhir',
   mission_offer_over_text: 'Misi ini sudah berakhir dan tidak bisa dimulai lagi.',
   mission_offer_for_you: 'Yang Anda dapat setelah pekerjaan Anda diterima',
@@ -115,7 +115,7 @@ export const missions: Translated<typeof english> = {
   category: 'Kategori',
   create_mission_offer: 'Buat misi',
   mission_offer_create_confirm_message:
-    'Bayaran untuk semua peserta dikunci di dompet Anda sampai pekerjaannya selesai.',
+    'Bayaran untuk semua tempat dikunci di dompet Anda. Bagian yang tidak dibayarkan untuk pekerjaan akan tersedia lagi sesudahnya.',
   mission_offer_not_allowed: 'Anda belum bisa memasang misi.',
   create_mission_offer_successfully: 'Misi Anda sudah tayang.',
   mission_offer_update_confirm_message: 'Simpan perubahan ini? Bagi yang sudah mulai, ketentuan lama tetap berlaku.',

@@ -127,7 +127,7 @@ export const swap: Translated<typeof english> = {
   pair_not_supported_title: 'Pasangan ini tidak tersedia',
   pair_not_supported_introduction: 'Kedua koin ini sedang tidak bisa ditukar. Pilih koin lain.',
   swap_confirm_at_once:
-    'Harga pasar lebih baik daripada harga Anda, jadi penukaran langsung dilakukan, dengan harga Anda.',
+    'Harga pasar lebih baik daripada harga Anda, jadi penukaran seharusnya langsung dilakukan, dengan harga Anda.',
   swap_confirm_at_market: 'Harga pasar sama dengan harga Anda, jadi penukaran seharusnya langsung dilakukan.',
   swap_confirm_with_your_price: 'Penukaran Anda menunggu sampai pasar mencapai harga Anda.',
   swap_order_being_processed: 'Pesanan tukar Anda sudah dibuat, tetapi belum selesai.',
@@ -266,8 +266,7 @@ export const swap: Translated<typeof english> = {
   pool_range_backwards: 'Harga tertinggi harus di atas harga terendah.',
   pool_choose_coin: 'Pilih koin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} Anda tidak cukup.`,
-  pool_no_price:
-    'Sebagian dari jumlah ini sedang tidak bisa ditukar. Masukkan jumlah yang lebih besar, atau tambahkan kedua koin.',
+  pool_no_price: 'Sebagian dari jumlah ini sedang tidak bisa ditukar. Masukkan jumlah lain, atau tambahkan kedua koin.',
   pool_leaves_wallet: 'Keluar dari dompet Anda',
   pool_swapped_first: 'Ditukar dulu',
   pool_rest_returns: 'Jika harga berubah sebelum Anda mulai, yang tidak dibutuhkan pool kembali ke dompet Anda.',
@@ -295,7 +294,7 @@ export const swap: Translated<typeof english> = {
   amm_position_aborted: 'Tidak jadi dibuka',
   amm_position_remove_confirm: 'Keluarkan semua koin Anda dari pool ini?',
   amm_position_harvest_confirm: 'Ambil biaya penukaran yang sudah Anda dapat?',
-  you_will_receive: 'Anda akan menerima',
+  you_will_receive: 'Anda akan menerima sekitar',
   detailed: 'Pelajari lebih lanjut',
   liquidity_question_1: 'Apa itu pool likuiditas?',
   liquidity_answer_1:
@@ -329,7 +328,8 @@ export const swap: Translated<typeof english> = {
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Posisi Anda di ${pool_name} sedang ditutup`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Posisi Anda di ${pool_name} sudah ditutup`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `Posisi Anda di ${pool_name} gagal dibuka`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Dapatkan tambahan ${bonus_apr}% per tahun.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `Selama kampanye berlangsung, Anda bisa mendapat tambahan ${bonus_apr}% per tahun.`,
   liquidity_answer_3: () => (
     <VText>
       Dengan <VText bold>Vantorix Liquidity</VText>, Anda bisa <VText bold>mendapat penghasilan pasif</VText> dengan

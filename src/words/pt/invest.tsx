@@ -127,8 +127,8 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Encerrado',
   investment_status_aborted: 'Cancelado',
   investment_status_rejected: 'Não aceito',
-  investment_payout_now: 'Se encerrar agora, você recebe',
-  investment_payout_coming: 'Você vai receber',
+  investment_payout_now: 'Se encerrar agora, você recebe cerca de',
+  investment_payout_coming: 'Você vai receber cerca de',
   investment_paid_out: 'Você recebeu',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Você recebe cerca de ${amount}, dependendo do preço de mercado naquele momento.`,
@@ -139,7 +139,7 @@ export const invest: Translated<typeof english> = {
   investment_closes_liquidation: 'Encerra para pagar o empréstimo a',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% abaixo de agora`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% acima de agora`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `Você receberia ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Você receberia cerca de ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Nada encerra este investimento se o preço cair. Se ${coin} deixar de valer qualquer coisa, você perde todos os ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -162,7 +162,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Limite de lucro: encerrar quando o lucro chegar a',
   investment_stop_loss: 'Limite de prejuízo: encerrar quando o prejuízo chegar a',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Quando 1 ${coin} custar ${price}. Você receberia ${amount}.`,
+    `Quando 1 ${coin} custar ${price}. Você receberia cerca de ${amount}.`,
   investment_limit_positive: 'Digite um número acima de 0 ou deixe em branco.',
   investment_limit_passed: 'O preço já passou deste ponto. Digite mais.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Digite menos que ${percentage}%.`,
@@ -249,7 +249,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2: 'Empreste ao pool',
   lending_how_to_supply_step_2_text: 'Ela sai da sua carteira e rende juros a cada segundo.',
   lending_how_to_supply_step_3: 'Pegue de volta',
-  lending_how_to_supply_step_3_text: 'Com os juros, assim que o pool tiver essa cripto em quantidade suficiente.',
+  lending_how_to_supply_step_3_text:
+    'Com os juros, quando o pool tiver essa cripto em quantidade suficiente e nenhum empréstimo seu precisar dela.',
   lending_how_to_borrow: 'Como pegar emprestado',
   lending_how_to_borrow_step_1: 'Empreste uma cripto',
   lending_how_to_borrow_step_1_text:
@@ -300,7 +301,7 @@ export const invest: Translated<typeof english> = {
     'Valor aproximado, a preço de mercado e com a taxa. Não vendemos mais do que o empréstimo exige.',
   lending_collateral_too_much: 'Você tem menos garantia do que isto.',
   lending_collateral_none: 'Não podemos vender esta quantidade no momento. Tente outra ou pague com sua carteira.',
-  lending_after_supply: 'As criptos saem da sua carteira. Você as recebe de volta quando o pool tiver o suficiente.',
+  lending_after_supply: 'As criptos saem da sua carteira. Você pode retirá-las quando o pool tiver o suficiente.',
   lending_request_pending: 'Seu pedido está na fila.',
   lending_request_processing: 'Seu pedido está em andamento.',
   lending_request_processed: 'Concluído.',

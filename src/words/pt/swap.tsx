@@ -125,7 +125,8 @@ export const swap: Translated<typeof english> = {
   agree_to_swap_with_worse_price: 'Aceito este preço pior',
   pair_not_supported_title: 'Este par não está disponível',
   pair_not_supported_introduction: 'Não podemos converter entre estas duas no momento. Escolha outra cripto.',
-  swap_confirm_at_once: 'O mercado está melhor que seu preço, então a conversão é feita na hora, pelo seu preço.',
+  swap_confirm_at_once:
+    'O mercado está melhor que seu preço, então a conversão deve ser feita na hora, pelo seu preço.',
   swap_confirm_at_market: 'O mercado está no seu preço, então a conversão deve ser feita na hora.',
   swap_confirm_with_your_price: 'Sua conversão espera até o mercado chegar ao seu preço.',
   swap_order_being_processed: 'Sua conversão foi pedida, mas ainda não terminou.',
@@ -261,7 +262,7 @@ export const swap: Translated<typeof english> = {
   pool_choose_coin: 'Escolha uma cripto',
   pool_not_enough: ({ coin }: Values<'coin'>) => `Você não tem ${coin} suficientes.`,
   pool_no_price:
-    'Não podemos converter uma parte desta quantidade no momento. Digite mais ou adicione as duas criptos.',
+    'Não podemos converter uma parte desta quantidade no momento. Digite outra quantidade ou adicione as duas criptos.',
   pool_leaves_wallet: 'Sai da sua carteira',
   pool_swapped_first: 'Convertido antes',
   pool_rest_returns: 'Se o preço mudar antes de você começar, o que o pool não precisar volta para sua carteira.',
@@ -289,7 +290,7 @@ export const swap: Translated<typeof english> = {
   amm_position_aborted: 'Não aberta',
   amm_position_remove_confirm: 'Retirar todas as suas criptos deste pool?',
   amm_position_harvest_confirm: 'Receber as taxas que você ganhou?',
-  you_will_receive: 'Você vai receber',
+  you_will_receive: 'Você vai receber cerca de',
   detailed: 'Saiba mais',
   liquidity_question_1: 'O que é um pool de liquidez?',
   liquidity_answer_1:
@@ -323,7 +324,8 @@ export const swap: Translated<typeof english> = {
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Fechando sua posição em ${pool_name}`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Sua posição em ${pool_name} está fechada`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `Não conseguimos abrir sua posição em ${pool_name}`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Ganhe ${bonus_apr}% a mais por ano.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `Durante a campanha, você pode ganhar ${bonus_apr}% a mais por ano.`,
   liquidity_answer_3: () => (
     <VText>
       Com o <VText bold>Vantorix Liquidity</VText>, você pode <VText bold>ter uma renda passiva</VText> colocando

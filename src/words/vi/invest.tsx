@@ -126,8 +126,8 @@ export const invest: Translated<typeof english> = {
   investment_status_stopped: 'Đã đóng',
   investment_status_aborted: 'Đã hủy',
   investment_status_rejected: 'Không được chấp nhận',
-  investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được',
-  investment_payout_coming: 'Bạn sẽ nhận',
+  investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được khoảng',
+  investment_payout_coming: 'Bạn sẽ nhận khoảng',
   investment_paid_out: 'Bạn đã nhận',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Bạn nhận khoảng ${amount}, tính theo giá thị trường tại thời điểm đó.`,
@@ -138,7 +138,7 @@ export const invest: Translated<typeof english> = {
   investment_closes_liquidation: 'Đóng để trả khoản vay ở giá',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `Thấp hơn hiện tại ${percentage}%`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `Cao hơn hiện tại ${percentage}%`,
-  investment_payout_then: ({ amount }: Values<'amount'>) => `Bạn sẽ nhận ${amount}`,
+  investment_payout_then: ({ amount }: Values<'amount'>) => `Bạn sẽ nhận khoảng ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Khi giá giảm, khoản đầu tư này không tự đóng. Nếu ${coin} mất hết giá trị, bạn mất toàn bộ ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
@@ -161,7 +161,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Chốt lời: đóng khi lãi đạt',
   investment_stop_loss: 'Cắt lỗ: đóng khi lỗ đến',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Khi 1 ${coin} có giá ${price}. Bạn sẽ nhận ${amount}.`,
+    `Khi 1 ${coin} có giá ${price}. Bạn sẽ nhận khoảng ${amount}.`,
   investment_limit_positive: 'Hãy nhập số lớn hơn 0, hoặc để trống.',
   investment_limit_passed: 'Giá đã vượt qua mức này. Hãy nhập số lớn hơn.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Hãy nhập số nhỏ hơn ${percentage}%.`,
@@ -245,7 +245,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2: 'Góp vào quỹ cho vay',
   lending_how_to_supply_step_2_text: 'Coin rời ví và sinh lãi từng giây.',
   lending_how_to_supply_step_3: 'Rút về',
-  lending_how_to_supply_step_3_text: 'Cả gốc lẫn lãi, ngay khi quỹ cho vay có đủ coin đó.',
+  lending_how_to_supply_step_3_text:
+    'Cả gốc lẫn lãi, khi quỹ cho vay có đủ coin đó và khoản vay của bạn không cần đến nó.',
   lending_how_to_borrow: 'Cách vay',
   lending_how_to_borrow_step_1: 'Cho vay một loại coin',
   lending_how_to_borrow_step_1_text:

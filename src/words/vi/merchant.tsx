@@ -230,7 +230,7 @@ export const merchant: Translated<typeof english> = {
     `Tỷ giá đã thay đổi trước khi bạn xác nhận. Chưa có khoản nào bị trừ. Số tiền mới là ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Tỷ giá mới sau ${seconds} giây`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Hiện không thể nạp ${coin}. Hãy quay lại và chọn cách thanh toán khác.`,
+    `Hiện không thể nạp ${coin}. Nếu đã gửi rồi, hãy chờ và đừng thanh toán lại. Nếu chưa, hãy quay lại và chọn cách thanh toán khác.`,
   merchant_coin_sent: 'Tôi đã gửi coin',
   merchant_other_way: 'Trả cách khác',
   merchant_keep_way: 'Tiếp tục chờ',
@@ -352,7 +352,7 @@ export const merchant: Translated<typeof english> = {
     'Doanh nghiệp của bạn chưa thể nhận thanh toán. Bạn có thể sửa thông tin và đăng ký lại.',
   merchant_open_dashboard: 'Mở cửa hàng của bạn',
   merchant_register_first:
-    'Trang này dành cho cửa hàng. Hãy đăng ký cửa hàng của bạn để nhận thanh toán ngay khi được duyệt.',
+    'Trang này dành cho cửa hàng đã được duyệt. Hãy đăng ký cửa hàng của bạn, hoặc xem tình trạng đăng ký.',
   merchant_leave_form: 'Thoát mà không lưu',
   merchant_register_again: 'Đăng ký lại',
   vantorix_payment_gateway: 'Vantorix Pay',

@@ -10,7 +10,7 @@ export const missions: Translated<typeof english> = {
   action_verification_submitted: 'Đã gửi.',
   mission_offer_reviewing_application: 'Đơn của bạn đang được xem.',
   mission_offer_approved_application: 'Bạn đã được chọn. Hãy bắt đầu sớm: bạn chỉ giữ được chỗ khi đã bắt đầu.',
-  mission_offer_rejected_application: 'Lần này người khác đã được chọn.',
+  mission_offer_rejected_application: 'Lần này bạn không được chọn.',
   delete_mission_offer_confirmation:
     'Xóa nhiệm vụ này? Nhiệm vụ đã xóa không khôi phục được. Nếu còn tiền đang khóa cho nhiệm vụ, số tiền đó lại có sẵn trong ví của bạn.',
   no_applicants: 'Chưa có ai ở đây.',
@@ -30,7 +30,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Đã đủ người',
   mission_offer_full_text: 'Nhiệm vụ này đã hết chỗ.',
   mission_offer_full_chosen: ({ requester }) =>
-    `${requester} đã chọn bạn, nhưng người khác bắt đầu trước nên đã hết chỗ. Nếu có người bỏ nhiệm vụ, bạn có thể bắt đầu tại đây.`,
+    `${requester} đã chọn bạn, nhưng người khác bắt đầu trước nên đã hết chỗ. Nếu có người bỏ nhiệm vụ, bạn có thể bắt đầu tại đây, trừ khi lại có người nhanh hơn.`,
   mission_offer_over: 'Đã hết hạn',
   mission_offer_over_text: 'Nhiệm vụ này đã hết hạn. Không ai có thể bắt đầu nữa.',
   mission_offer_for_you: 'Bạn nhận số tiền này khi kết quả được chấp nhận',
@@ -112,7 +112,7 @@ export const missions: Translated<typeof english> = {
   category: 'Danh mục',
   create_mission_offer: 'Tạo nhiệm vụ',
   mission_offer_create_confirm_message:
-    'Tiền trả cho tất cả người tham gia được khóa trong ví của bạn cho đến khi việc hoàn thành.',
+    'Tiền trả cho tất cả các chỗ được khóa trong ví của bạn. Phần không phải trả cho công việc sẽ có sẵn trở lại sau đó.',
   mission_offer_not_allowed: 'Bạn chưa thể tạo nhiệm vụ.',
   create_mission_offer_successfully: 'Nhiệm vụ của bạn đã được đăng.',
   mission_offer_update_confirm_message: 'Lưu các thay đổi này? Người đã bắt đầu vẫn theo điều kiện cũ.',

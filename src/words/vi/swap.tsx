@@ -125,7 +125,8 @@ export const swap: Translated<typeof english> = {
   agree_to_swap_with_worse_price: 'Tôi chấp nhận mức giá kém hơn này',
   pair_not_supported_title: 'Chưa hỗ trợ cặp này',
   pair_not_supported_introduction: 'Hiện không thể swap hai loại này với nhau. Hãy chọn coin khác.',
-  swap_confirm_at_once: 'Giá thị trường tốt hơn giá của bạn, nên lệnh swap được thực hiện ngay, theo giá của bạn.',
+  swap_confirm_at_once:
+    'Giá thị trường tốt hơn giá của bạn, nên lệnh swap thường được thực hiện ngay, theo giá của bạn.',
   swap_confirm_at_market: 'Thị trường đang ở mức giá của bạn, nên lệnh swap thường được thực hiện ngay.',
   swap_confirm_with_your_price: 'Lệnh swap sẽ chờ đến khi thị trường đạt giá của bạn.',
   swap_order_being_processed: 'Đã đặt lệnh swap, nhưng lệnh chưa hoàn tất.',
@@ -259,7 +260,7 @@ export const swap: Translated<typeof english> = {
   pool_range_backwards: 'Giá cao nhất phải lớn hơn giá thấp nhất.',
   pool_choose_coin: 'Chọn coin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}.`,
-  pool_no_price: 'Hiện không thể swap một phần số lượng này. Hãy nhập nhiều hơn hoặc thêm cả hai coin.',
+  pool_no_price: 'Hiện không thể swap một phần số lượng này. Hãy nhập số lượng khác hoặc thêm cả hai coin.',
   pool_leaves_wallet: 'Trừ khỏi ví của bạn',
   pool_swapped_first: 'Swap trước',
   pool_rest_returns: 'Nếu giá thay đổi trước khi bắt đầu, phần pool không cần đến sẽ về lại ví của bạn.',
@@ -287,7 +288,7 @@ export const swap: Translated<typeof english> = {
   amm_position_aborted: 'Không mở được',
   amm_position_remove_confirm: 'Rút toàn bộ coin của bạn khỏi pool này?',
   amm_position_harvest_confirm: 'Nhận phí bạn đã kiếm được?',
-  you_will_receive: 'Bạn sẽ nhận',
+  you_will_receive: 'Bạn sẽ nhận khoảng',
   detailed: 'Tìm hiểu thêm',
   liquidity_question_1: 'Pool thanh khoản là gì?',
   liquidity_answer_1:
@@ -321,7 +322,8 @@ export const swap: Translated<typeof english> = {
   stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `Đang đóng vị thế trong ${pool_name}`,
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Vị thế của bạn trong ${pool_name} đã đóng`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `Không mở được vị thế trong ${pool_name}`,
-  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `Nhận thêm ${bonus_apr}% mỗi năm.`,
+  dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
+    `Khi chương trình còn diễn ra, bạn có thể nhận thêm ${bonus_apr}% mỗi năm.`,
   liquidity_answer_3: () => (
     <VText>
       <VText bold>Vantorix Liquidity</VText> giúp bạn <VText bold>kiếm thu nhập thụ động</VText> bằng cách góp thanh

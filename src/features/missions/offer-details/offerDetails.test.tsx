@@ -33,7 +33,7 @@ test('who applies with a file reads what became of it, without a reload', async 
     expect(screen.getByTestId('upload-application')).toBeOnTheScreen(); // for whoever sent the wrong file
   }
   hears({ mission_offer: { current_user_application: missionApplication({ status: 'approved' }), wip_count: 4 } });
-  expect(screen.getByText(/^You're in/)).toBeOnTheScreen();
+  expect(screen.getByText(/^You've been chosen/)).toBeOnTheScreen();
   expect(screen.queryByTestId('upload-application')).toBeNull();
   expect(screen.getByTestId('mission-offer-slots')).toHaveTextContent(/4\/10/);
   await press('Start this mission');
@@ -46,7 +46,7 @@ test.each<[string, Partial<MissionOffer>, string]>([
   [
     'for which others were faster',
     { wip_count: 9, current_user_application: missionApplication({ status: 'approved' }) },
-    'minhanh chose you, but others were faster: all places are taken. If somebody gives up, you can start here.',
+    'minhanh chose you, but others were faster: all places are taken. If somebody gives up, you can start here, unless someone is faster again.',
   ],
   [
     'that is done, so that nobody can give up',

@@ -69,7 +69,7 @@ test('the payout, the distance to the end and their picture follow the price, un
     timeout: 3000,
   });
   const end = screen.getByTestId('closes-by-liquidation');
-  expect(end).toHaveTextContent(/1,600\.\d* USDT23\.\d% below nowYou'd get 600\.00 USDT/);
+  expect(end).toHaveTextContent(/1,600\.\d* USDT23\.\d% below nowYou'd get about 600\.00 USDT/);
   const place = () => screen.getByTestId('price-now', { includeHiddenElements: true }).props.style[1].left;
   const before = Number.parseFloat(place());
 
@@ -178,7 +178,7 @@ test('limits are set in percent and shown as prices; one that would close it now
 
   fireEvent.changeText(form.getByLabelText(/Take-profit/), '');
   fireEvent.changeText(form.getByLabelText(/Stop-loss/), '15');
-  expect(await form.findByText(/^When 1 ETH costs 1,850\.\d* USDT\. You'd get 850\.00 USDT\./)).toBeOnTheScreen();
+  expect(await form.findByText(/^When 1 ETH costs 1,850\.\d* USDT\. You'd get about 850\.00 USDT\./)).toBeOnTheScreen();
   await seconds(0.65); // a double press is one
   fireEvent.press(form.getByTestId('dialog-confirm'));
   await waitFor(() => expect(sent('PUT')).toHaveLength(1));

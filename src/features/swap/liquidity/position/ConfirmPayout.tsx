@@ -15,7 +15,7 @@ interface Props {
   handleConfirm(): void;
 }
 
-/** Exact to the last digit: this is what arrives. */
+/** All that is there now, to the last digit. The price still moves until it arrives. */
 const sum = (one: Money, other: Money) =>
   exactly(one)
     ?.plus(exactly(other) ?? 0)
