@@ -12,12 +12,12 @@ export const launchpadMining = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      For every new sign-up you invite, you get <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      For every new sign-up you bring into your room, you get <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      For every newbie you invite, you get <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      For every newbie you bring into your room, you get <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -55,12 +55,12 @@ export const launchpadMining = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> for every new sign-up you invite
+      <VText bold>1 KOVRA</VText> for every new sign-up you bring into the room
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> for every newbie you invite
+      <VText bold>0.2 KOVRA</VText> for every newbie you bring into the room
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

@@ -13,12 +13,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Por cada usuario nuevo que invites, recibes <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Por cada usuario nuevo que traigas a tu sala, recibes <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Por cada minero nuevo que invites, recibes <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Por cada minero nuevo que traigas a tu sala, recibes <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -59,12 +59,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> por cada usuario nuevo que invites
+      <VText bold>1 KOVRA</VText> por cada usuario nuevo que traigas a la sala
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> por cada minero nuevo que invites
+      <VText bold>0.2 KOVRA</VText> por cada minero nuevo que traigas a la sala
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

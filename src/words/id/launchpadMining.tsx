@@ -13,12 +13,14 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Untuk setiap pendaftar baru yang Anda undang, Anda mendapat <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Untuk setiap pendaftar baru yang Anda ajak ke ruang Anda, Anda mendapat{' '}
+      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Untuk setiap penambang baru yang Anda undang, Anda mendapat <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Untuk setiap penambang baru yang Anda ajak ke ruang Anda, Anda mendapat{' '}
+      <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -59,12 +61,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> untuk setiap pendaftar baru yang Anda undang
+      <VText bold>1 KOVRA</VText> untuk setiap pendaftar baru yang Anda ajak ke ruang
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> untuk setiap penambang baru yang Anda undang
+      <VText bold>0.2 KOVRA</VText> untuk setiap penambang baru yang Anda ajak ke ruang
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

@@ -13,12 +13,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Mời mỗi thành viên đăng ký mới, bạn nhận <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Đưa mỗi thành viên đăng ký mới vào phòng, bạn nhận <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Mời mỗi người mới đào, bạn nhận <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Đưa mỗi người mới đào vào phòng, bạn nhận <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -55,12 +55,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> cho mỗi thành viên đăng ký mới bạn mời
+      <VText bold>1 KOVRA</VText> cho mỗi thành viên đăng ký mới bạn đưa vào phòng
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> cho mỗi người mới đào bạn mời
+      <VText bold>0.2 KOVRA</VText> cho mỗi người mới đào bạn đưa vào phòng
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
