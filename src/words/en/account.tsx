@@ -208,8 +208,10 @@ export const account = {
     "We've been asked to turn off your authenticator app, and we're checking that it was you. If it wasn't, cancel the request now.",
   require_otp_on_trusted_device: 'Ask for a code on trusted devices too',
   require_otp_on_trusted_device_reason: 'Safer when others can use your computer or phone.',
-  require_otp_on_trusted_device_on: 'From now on, withdrawing, selling and paying need a code on a trusted device too.',
-  require_otp_on_trusted_device_off: 'From now on, withdrawing, selling and paying need no code on a trusted device.',
+  require_otp_on_trusted_device_on:
+    'Once this is on, withdrawing, selling and paying need a code on a trusted device too.',
+  require_otp_on_trusted_device_off:
+    'Once this is off, withdrawing, selling and paying need no code on a trusted device.',
   change_setting_delayed: 'An earlier change to your security settings is still under way. Try again when it is done.',
   change_setting: 'Confirm this change',
   change_setting_success_notice: 'Your change has been saved.',

@@ -455,7 +455,8 @@ export const verification = {
   bank_name_differs:
     "This isn't the name on your ID. After three wrong tries, only our support team can verify your account.",
   bank_proof_remove: 'Remove this file',
-  bank_documents_first: 'The name on the account has to match your ID. Verify your ID first.',
+  bank_documents_first:
+    'The name on the account has to match your ID. You can add the account here once your ID is verified.',
   bank_verifying: "We're checking your account",
   bank_verifying_next: 'This usually takes less than a minute. You can leave this page, the check goes on.',
   bank_verified: 'Your bank account is verified',

@@ -214,9 +214,9 @@ export const account: Translated<typeof english> = {
   require_otp_on_trusted_device: 'Pedir un código también en dispositivos de confianza',
   require_otp_on_trusted_device_reason: 'Más seguro si otros pueden usar tu computadora o tu teléfono.',
   require_otp_on_trusted_device_on:
-    'Desde ahora, para retirar, vender y pagar necesitas un código también en un dispositivo de confianza.',
+    'Con esto activado, para retirar, vender y pagar necesitas un código también en un dispositivo de confianza.',
   require_otp_on_trusted_device_off:
-    'Desde ahora, para retirar, vender y pagar no necesitas código en un dispositivo de confianza.',
+    'Con esto desactivado, para retirar, vender y pagar no necesitas código en un dispositivo de confianza.',
   change_setting_delayed:
     'Un cambio anterior en tus ajustes de seguridad sigue en proceso. Inténtalo de nuevo cuando termine.',
   change_setting: 'Confirma este cambio',

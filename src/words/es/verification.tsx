@@ -467,7 +467,8 @@ export const verification: Translated<typeof english> = {
   bank_name_differs:
     'Este no es el nombre de tu documento. Después de tres intentos fallidos, solo nuestro equipo de soporte puede verificar tu cuenta.',
   bank_proof_remove: 'Quitar este archivo',
-  bank_documents_first: 'El nombre de la cuenta tiene que coincidir con tu documento. Verifica primero tu documento.',
+  bank_documents_first:
+    'El nombre de la cuenta tiene que coincidir con tu documento. Podrás agregar la cuenta aquí cuando tu documento esté verificado.',
   bank_verifying: 'Estamos revisando tu cuenta',
   bank_verifying_next: 'Suele tardar menos de un minuto. Puedes salir de esta página, la revisión continúa.',
   bank_verified: 'Tu cuenta bancaria está verificada',

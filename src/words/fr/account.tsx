@@ -224,9 +224,9 @@ export const account: Translated<typeof english> = {
   require_otp_on_trusted_device: 'Demander un code aussi sur les appareils de confiance',
   require_otp_on_trusted_device_reason: "Plus sûr quand d'autres peuvent utiliser votre ordinateur ou votre téléphone.",
   require_otp_on_trusted_device_on:
-    'Désormais, retirer, vendre et payer demandent un code, même sur un appareil de confiance.',
+    'Une fois cette option activée, retirer, vendre et payer demandent un code, même sur un appareil de confiance.',
   require_otp_on_trusted_device_off:
-    'Désormais, retirer, vendre et payer ne demandent pas de code sur un appareil de confiance.',
+    'Une fois cette option désactivée, retirer, vendre et payer ne demandent pas de code sur un appareil de confiance.',
   change_setting_delayed:
     'Un changement précédent de vos réglages de sécurité est encore en cours. Réessayez quand il sera terminé.',
   change_setting: 'Confirmez ce changement',

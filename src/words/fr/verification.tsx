@@ -484,7 +484,7 @@ export const verification: Translated<typeof english> = {
     "Ce n'est pas le nom de votre pièce d'identité. Après trois essais incorrects, seul notre service client pourra vérifier votre compte.",
   bank_proof_remove: 'Retirer ce fichier',
   bank_documents_first:
-    "Le nom du compte doit correspondre à votre pièce d'identité. Vérifiez d'abord votre pièce d'identité.",
+    "Le nom du compte doit correspondre à votre pièce d'identité. Vous pourrez ajouter le compte ici une fois votre pièce d'identité vérifiée.",
   bank_verifying: 'Nous vérifions votre compte',
   bank_verifying_next:
     "Cela prend en général moins d'une minute. Vous pouvez quitter cette page, la vérification continue.",

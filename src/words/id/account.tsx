@@ -215,9 +215,9 @@ export const account: Translated<typeof english> = {
   require_otp_on_trusted_device: 'Minta kode di perangkat tepercaya juga',
   require_otp_on_trusted_device_reason: 'Lebih aman jika orang lain bisa memakai komputer atau ponsel Anda.',
   require_otp_on_trusted_device_on:
-    'Mulai sekarang, menarik, menjual, dan membayar butuh kode di perangkat tepercaya juga.',
+    'Jika ini aktif, menarik, menjual, dan membayar butuh kode di perangkat tepercaya juga.',
   require_otp_on_trusted_device_off:
-    'Mulai sekarang, menarik, menjual, dan membayar tidak butuh kode di perangkat tepercaya.',
+    'Jika ini nonaktif, menarik, menjual, dan membayar tidak butuh kode di perangkat tepercaya.',
   change_setting_delayed: 'Perubahan pengaturan keamanan Anda sebelumnya masih diproses. Coba lagi setelah selesai.',
   change_setting: 'Konfirmasi perubahan ini',
   change_setting_success_notice: 'Perubahan Anda sudah disimpan.',

@@ -475,7 +475,7 @@ export const verification: Translated<typeof english> = {
     'Ini bukan nama di kartu identitas Anda. Setelah tiga kali salah, hanya layanan pelanggan kami yang bisa memverifikasi rekening Anda.',
   bank_proof_remove: 'Hapus file ini',
   bank_documents_first:
-    'Nama di rekening harus cocok dengan kartu identitas Anda. Verifikasi kartu identitas Anda dulu.',
+    'Nama di rekening harus cocok dengan kartu identitas Anda. Anda bisa menambahkan rekening di sini setelah kartu identitas Anda terverifikasi.',
   bank_verifying: 'Rekening Anda sedang kami periksa',
   bank_verifying_next:
     'Biasanya kurang dari satu menit. Anda boleh meninggalkan halaman ini, pemeriksaan tetap berjalan.',

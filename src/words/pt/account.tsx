@@ -212,9 +212,9 @@ export const account: Translated<typeof english> = {
   require_otp_on_trusted_device: 'Pedir código também nos aparelhos de confiança',
   require_otp_on_trusted_device_reason: 'Mais seguro quando outras pessoas podem usar seu computador ou celular.',
   require_otp_on_trusted_device_on:
-    'A partir de agora, sacar, vender e pagar exigem um código também em um aparelho de confiança.',
+    'Com isto ativado, sacar, vender e pagar exigem um código também em um aparelho de confiança.',
   require_otp_on_trusted_device_off:
-    'A partir de agora, sacar, vender e pagar não exigem código em um aparelho de confiança.',
+    'Com isto desativado, sacar, vender e pagar não exigem código em um aparelho de confiança.',
   change_setting_delayed:
     'Uma alteração anterior nas suas configurações de segurança ainda está em andamento. Tente de novo quando ela terminar.',
   change_setting: 'Confirme esta alteração',

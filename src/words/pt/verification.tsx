@@ -188,11 +188,12 @@ export const verification: Translated<typeof english> = {
   new_device_unknown: 'um aparelho desconhecido',
   new_device_check: 'Não foi você? Confira seus aparelhos',
   verify_phone_alert_message_0: 'Verifique seu celular para depositar e sacar dinheiro.',
-  verify_phone_alert_message_1: 'Um SMS, e você já pode depositar e sacar dinheiro.',
+  verify_phone_alert_message_1: 'Para depositar e sacar dinheiro, você precisa de um celular verificado. Basta um SMS.',
   verify_phone_alert_message_2: 'Proteja sua conta: verifique seu celular.',
   verify_phone_alert_message_3: 'Seu celular é o primeiro passo para sua primeira negociação.',
   verify_document_alert_message_0: 'Verifique sua identidade para negociar com outras pessoas.',
-  verify_document_alert_message_1: 'Alguns minutos com seu documento, e você já pode negociar com outras pessoas.',
+  verify_document_alert_message_1:
+    'Para negociar com outras pessoas, verifique sua identidade. Você precisa do seu documento e de alguns minutos.',
   verify_document_alert_message_2: 'Os usuários confiam em quem teve a identidade verificada. Verifique a sua.',
   verify_document_alert_message_3: 'Está com seu documento? Verifique sua identidade agora.',
   verify_document_now: 'Verificar identidade',
@@ -423,10 +424,12 @@ export const verification: Translated<typeof english> = {
   kyc_item_bank: 'Conta bancária',
   kyc_item_long_time_trader: 'Usuário de longa data',
   kyc_item_peers: 'Outras pessoas confiam',
-  kyc_next_phone: 'Agora vem seu celular. Depois, você pode depositar e sacar dinheiro.',
-  kyc_next_basic_documents: 'Agora vem seu documento, em dois passos. Depois, você pode negociar com outras pessoas.',
-  kyc_next_documents: 'Agora vem seu documento. Depois, você pode negociar com outras pessoas.',
-  kyc_next_full_documents: 'Mais uma verificação do seu documento, e você pode negociar com outras pessoas.',
+  kyc_next_phone: 'Agora vem seu celular. Você precisa dele para depositar e sacar dinheiro.',
+  kyc_next_basic_documents:
+    'Agora vem seu documento, em dois passos. Você precisa dos dois para negociar com outras pessoas.',
+  kyc_next_documents: 'Agora vem seu documento. Você precisa dele para negociar com outras pessoas.',
+  kyc_next_full_documents:
+    'Agora vem mais uma verificação do seu documento. Você precisa dela para negociar com outras pessoas.',
   kyc_next_bank: 'Agora vem sua conta bancária. Os outros usuários passam a ver que ela foi verificada.',
   kyc_refused: 'Não pudemos aceitar seus documentos. Veja o que mudar e envie de novo.',
   kyc_refused_bank: 'Não conseguimos verificar sua conta bancária. Veja o motivo e tente de novo.',
@@ -459,7 +462,8 @@ export const verification: Translated<typeof english> = {
   bank_name_differs:
     'Este não é o nome do seu documento. Depois de três tentativas erradas, só nossa equipe de suporte pode verificar sua conta.',
   bank_proof_remove: 'Remover este arquivo',
-  bank_documents_first: 'O nome da conta precisa ser igual ao do seu documento. Verifique seu documento primeiro.',
+  bank_documents_first:
+    'O nome da conta precisa ser igual ao do seu documento. Você pode adicionar a conta aqui quando seu documento estiver verificado.',
   bank_verifying: 'Estamos conferindo sua conta',
   bank_verifying_next: 'Costuma levar menos de um minuto. Você pode sair desta página, a conferência continua.',
   bank_verified: 'Sua conta bancária foi verificada',

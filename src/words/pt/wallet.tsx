@@ -167,7 +167,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hoje você ainda pode enviar o equivalente a ${left} em criptos.`,
-  withdrawal_needs_phone_number: 'Depois você pode enviar criptos. Leva um minuto.',
+  withdrawal_needs_phone_number: 'Você precisa dele para enviar criptos. Leva um minuto.',
   withdrawal_left_today: 'Hoje você ainda pode enviar',
   receiver_is_you: 'Este é você. Digite outra pessoa.',
   withdrawal_arrives: 'Chega',
@@ -227,8 +227,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Este endereço aparece para todas as criptos da rede dele. Antes de enviar uma cripto, confira se ela pode ser recebida nele.',
   withdrawal_whitelist: 'Sacar só para endereços salvos',
-  withdrawal_whitelist_on: 'A partir de agora, suas criptos só podem ir para seus endereços salvos.',
-  withdrawal_whitelist_off: 'A partir de agora, suas criptos podem ir para qualquer endereço.',
+  withdrawal_whitelist_on: 'Com isto ativado, suas criptos só podem ir para seus endereços salvos.',
+  withdrawal_whitelist_off: 'Com isto desativado, suas criptos podem ir para qualquer endereço.',
   withdrawal_whitelist_reason:
     'Com isto ativado, nem quem conseguir entrar na sua conta pode enviar suas criptos para um endereço próprio.',
   withdrawal_whitelist_more: 'O que muda?',

@@ -458,7 +458,8 @@ export const verification: Translated<typeof english> = {
   bank_name_differs:
     'Đây không phải tên trên giấy tờ của bạn. Sau ba lần sai, chỉ bộ phận hỗ trợ mới xác minh được tài khoản của bạn.',
   bank_proof_remove: 'Xóa tệp này',
-  bank_documents_first: 'Tên tài khoản phải khớp với giấy tờ của bạn. Hãy xác minh giấy tờ trước.',
+  bank_documents_first:
+    'Tên tài khoản phải khớp với giấy tờ của bạn. Bạn có thể thêm tài khoản tại đây khi giấy tờ đã được xác minh.',
   bank_verifying: 'Chúng tôi đang kiểm tra tài khoản của bạn',
   bank_verifying_next: 'Thường chưa đến một phút. Bạn có thể rời trang này, việc kiểm tra vẫn tiếp tục.',
   bank_verified: 'Tài khoản ngân hàng của bạn đã được xác minh',
