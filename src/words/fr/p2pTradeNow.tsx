@@ -77,7 +77,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Vos ${coin} sont toujours à vous. Si vous les avez déjà envoyés à l'adresse de cette transaction, ils arriveront dans votre portefeuille.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} doit encore ajouter de l'argent à son portefeuille. Vous recevrez l'argent dès qu'il y sera. D'ici là, les ${coin} restent à vous.`,
+    `${partner} doit encore ajouter de l'argent à son portefeuille. Vous le recevrez dès qu'il y sera, si vous avez encore les ${coin} à ce moment-là. D'ici là, les ${coin} restent à vous.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Vous n'avez rien reçu, et nous n'avons pas pris vos ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} doit vous envoyer ce montant. Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez que l'argent est arrivé.`,

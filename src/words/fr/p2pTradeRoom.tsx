@@ -296,7 +296,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       Quand vous payez depuis votre{' '}
       <ExternalLink href={helpArticle(2203411, 'en')}>Portefeuille Vantorix {currency}</ExternalLink>, votre transaction
       est immédiate si votre dépôt arrive à temps. S'il est en retard, nous ajoutons les {currency} à votre solde, et
-      vos prochaines transactions seront immédiates.
+      votre prochaine transaction pourra être immédiate.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

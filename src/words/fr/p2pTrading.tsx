@@ -36,7 +36,8 @@ export const p2pTrading: Translated<typeof english> = {
   trade_pay_from_own_account:
     'Payez depuis un compte à votre nom, et ne parlez pas de cryptomonnaies dans le motif du virement.',
   trade_do_not_explain_again: "J'ai compris. Ne plus afficher.",
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `Votre portefeuille est débité maintenant de ${money}.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) =>
+    `Votre portefeuille est débité de ${money} dès que vous ouvrez la transaction.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Vous recevez les ${coin} tout de suite. Il n'y a rien d'autre à payer.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
@@ -362,7 +363,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Certains champs ci-dessus sont à revoir.',
   offer_publishing: 'Publication de votre annonce',
   offer_publishing_description: 'Cela prend quelques secondes.',
-  offer_none_prepared: "Il n'y a pas encore d'annonce à publier. Créez-en une en moins d'une minute.",
+  offer_none_prepared: "Il n'y a pas encore d'annonce à publier. Créez-en d'abord une.",
   offer_step_1_description: 'Crypto et paiement',
   offer_step_2_description: 'Prix et montant',
   offer_step_3_description: 'Conditions',

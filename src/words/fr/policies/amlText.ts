@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Nous connaissons nos clients',
-    "Chacun vérifie son identité avant d'acheter ou de vendre à une autre personne : nom, date de naissance, document officiel et photo du visage. Sans cela, ce que l'on peut nous acheter ou nous vendre est limité par jour. Les entreprises indiquent aussi leurs propriétaires.",
+    "Chacun vérifie son identité avant d'acheter ou de vendre à une autre personne : nom, date de naissance, document officiel et photo du visage. Sans cela, ce que l'on peut nous acheter ou nous vendre est limité. Les entreprises indiquent aussi leurs propriétaires.",
     'Nous comparons nos clients aux listes officielles de sanctions et examinons de plus près les personnes qui exercent de hautes fonctions publiques.',
   ],
   [
