@@ -114,7 +114,7 @@ export const missions = {
   category: 'Category',
   create_mission_offer: 'Create mission',
   mission_offer_create_confirm_message:
-    "The price for all places is locked in your wallet. Whatever isn't paid out for work is available again afterwards.",
+    "The price for all places will be locked in your wallet. Whatever isn't paid out for work is available again afterwards.",
   mission_offer_not_allowed: "You can't offer missions yet.",
   create_mission_offer_successfully: 'Your mission is online.',
   mission_offer_update_confirm_message: 'Save these changes? People who have started already keep the old terms.',

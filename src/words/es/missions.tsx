@@ -113,7 +113,7 @@ export const missions: Translated<typeof english> = {
   category: 'Categoría',
   create_mission_offer: 'Crear misión',
   mission_offer_create_confirm_message:
-    'El precio de todos los lugares queda bloqueado en tu cartera. Lo que no se pague por el trabajo vuelve a estar disponible después.',
+    'El precio de todos los lugares quedará bloqueado en tu cartera. Lo que no se pague por el trabajo vuelve a estar disponible después.',
   mission_offer_not_allowed: 'Todavía no puedes ofrecer misiones.',
   create_mission_offer_successfully: 'Tu misión está publicada.',
   mission_offer_update_confirm_message:

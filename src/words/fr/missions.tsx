@@ -117,7 +117,7 @@ export const missions: Translated<typeof english> = {
   category: 'Catégorie',
   create_mission_offer: 'Créer une mission',
   mission_offer_create_confirm_message:
-    "Le prix de toutes les places est bloqué dans votre portefeuille. Ce qui n'est pas versé pour le travail redevient disponible ensuite.",
+    "Le prix de toutes les places sera bloqué dans votre portefeuille. Ce qui n'est pas versé pour le travail redevient disponible ensuite.",
   mission_offer_not_allowed: 'Vous ne pouvez pas encore proposer de missions.',
   create_mission_offer_successfully: 'Votre mission est en ligne.',
   mission_offer_update_confirm_message:

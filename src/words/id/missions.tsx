@@ -115,7 +115,7 @@ export const missions: Translated<typeof english> = {
   category: 'Kategori',
   create_mission_offer: 'Buat misi',
   mission_offer_create_confirm_message:
-    'Bayaran untuk semua tempat dikunci di dompet Anda. Bagian yang tidak dibayarkan untuk pekerjaan akan tersedia lagi sesudahnya.',
+    'Bayaran untuk semua tempat akan dikunci di dompet Anda. Bagian yang tidak dibayarkan untuk pekerjaan akan tersedia lagi sesudahnya.',
   mission_offer_not_allowed: 'Anda belum bisa memasang misi.',
   create_mission_offer_successfully: 'Misi Anda sudah tayang.',
   mission_offer_update_confirm_message: 'Simpan perubahan ini? Bagi yang sudah mulai, ketentuan lama tetap berlaku.',

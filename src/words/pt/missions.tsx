@@ -116,7 +116,7 @@ export const missions: Translated<typeof english> = {
   category: 'Categoria',
   create_mission_offer: 'Criar missão',
   mission_offer_create_confirm_message:
-    'O valor de todos os lugares fica bloqueado na sua carteira. O que não for pago pelo trabalho volta a ficar disponível depois.',
+    'O valor de todos os lugares ficará bloqueado na sua carteira. O que não for pago pelo trabalho volta a ficar disponível depois.',
   mission_offer_not_allowed: 'Você ainda não pode oferecer missões.',
   create_mission_offer_successfully: 'Sua missão está no ar.',
   mission_offer_update_confirm_message: 'Salvar estas alterações? Quem já começou mantém as condições antigas.',

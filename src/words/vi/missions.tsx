@@ -112,7 +112,7 @@ export const missions: Translated<typeof english> = {
   category: 'Danh mục',
   create_mission_offer: 'Tạo nhiệm vụ',
   mission_offer_create_confirm_message:
-    'Tiền trả cho tất cả các chỗ được khóa trong ví của bạn. Phần không phải trả cho công việc sẽ có sẵn trở lại sau đó.',
+    'Tiền trả cho tất cả các chỗ sẽ được khóa trong ví của bạn. Phần không phải trả cho công việc sẽ có sẵn trở lại sau đó.',
   mission_offer_not_allowed: 'Bạn chưa thể tạo nhiệm vụ.',
   create_mission_offer_successfully: 'Nhiệm vụ của bạn đã được đăng.',
   mission_offer_update_confirm_message: 'Lưu các thay đổi này? Người đã bắt đầu vẫn theo điều kiện cũ.',
