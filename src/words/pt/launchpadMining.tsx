@@ -138,7 +138,7 @@ export const launchpadMining: Translated<typeof english> = {
   tier_2: 'Grau 2',
   referral_no_friend: 'Ninguém aqui ainda. Compartilhe seu link para trazer amigos.',
   remind_downliners_kyc: 'Lembrar a equipe de verificar',
-  remind_downliners_kyc_success: 'Lembramos sua equipe.',
+  remind_downliners_kyc_success: 'Enviamos um lembrete à sua equipe.',
 
   // Mining alone
   mining_power: 'Poder de mineração',
@@ -155,7 +155,7 @@ export const launchpadMining: Translated<typeof english> = {
   kovra_balance: 'Seus KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
     `Você pode minerar ${power} KOVRA por hora por conta própria. Minere em uma sala com amigos e receba também a recompensa dela.`,
-  remind_friends_to_mine_kovra_success: 'Lembramos seus amigos.',
+  remind_friends_to_mine_kovra_success: 'Enviamos um lembrete aos seus amigos.',
 
   // The coin and its network
   chain_coin_intro:

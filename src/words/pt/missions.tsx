@@ -24,7 +24,7 @@ export const missions: Translated<typeof english> = {
   view: 'Ver',
   submitting: 'Enviando',
   reminded: 'Lembrete enviado',
-  remind: 'Lembrar',
+  remind: 'Enviar lembrete',
   mission_offer: 'Missão',
   mission_offer_needs_application: 'Candidate-se primeiro',
   mission_offer_places_left: 'Lugares restantes',

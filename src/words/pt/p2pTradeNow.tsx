@@ -252,7 +252,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${partner} vai receber os ${coin} na hora. Isso não pode ser desfeito.`,
   trade_money_is_there: ({ money }: Facts) => `Conferi a conta em que recebo, e ${money} estão lá`,
-  trade_remind_partner: ({ username }: Values<'username'>) => `Lembrar ${username}`,
+  trade_remind_partner: ({ username }: Values<'username'>) => `Avisar ${username}`,
   trade_what_happened: 'O que aconteceu?',
 
   // What they think of each other

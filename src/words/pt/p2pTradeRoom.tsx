@@ -186,8 +186,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   back_to_your_investment: 'Voltar ao seu investimento',
   back_to_page: ({ page }: Values<'page'>) => `Voltar: ${page}`,
   complete_your_order: 'Concluir sua ordem',
-  trade_remind: 'Lembrar',
-  trade_remind_username_via: ({ username }: Values<'username'>) => `Como devemos lembrar ${username}?`,
+  trade_remind: 'Avisar',
+  trade_remind_username_via: ({ username }: Values<'username'>) => `Como devemos avisar ${username}?`,
   report_a_user: ({ username }: Values<'username'>) => `Denunciar ${username}`,
   reported: 'Denunciado',
   report_dialog_desc: ({ username }: Values<'username'>) =>

@@ -8,7 +8,7 @@ export const rewards: Translated<typeof english> = {
   referral_join_now: 'Convidar amigos',
   referees_invited: 'Amigos convidados',
   grab_your_reward: 'Receber sua recompensa',
-  remind_trade: 'Lembrar',
+  remind_trade: 'Enviar lembrete',
   invitation_expired: 'Expirado',
   referral_ebook_title: 'Um guia para seus amigos',
   referral_ebook_desc: 'Explica as criptos desde o começo.',
@@ -89,7 +89,7 @@ export const rewards: Translated<typeof english> = {
   referral_tab_pending: 'Aguardando',
   referral_tab_processed: 'Concluídos',
   referral_tab_expired: 'Expirados',
-  referral_reminded: ({ username }: Values<'username'>) => `Lembramos ${username}.`,
+  referral_reminded: ({ username }: Values<'username'>) => `Enviamos um lembrete a ${username}.`,
 
   // Money that is still locked. The amount stands above these.
   frozen_title: ({ coin }: Values<'coin'>) => `${coin} bloqueados`,
