@@ -187,9 +187,9 @@ export const account: Translated<typeof english> = {
   money_stops_then:
     "Pendant les 24 heures qui suivent cette étape, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos.",
   authenticator_turn_off_guide:
-    "Ensuite, seul votre e-mail protégera votre compte. Pour la désactiver, saisissez un code de votre application d'authentification.",
+    "Ensuite, seul votre e-mail protégera votre compte. Saisissez un code de votre application d'authentification pour la désactiver.",
   authenticator_turn_off_guide_touch_id:
-    "Ensuite, vous ne pourrez confirmer les retraits et les autres changements que sur le téléphone qui connaît votre empreinte ou votre visage. Pour la désactiver, saisissez un code de votre application d'authentification.",
+    "Ensuite, vous ne pourrez confirmer les retraits et les autres changements que sur le téléphone qui connaît votre empreinte ou votre visage. Saisissez un code de votre application d'authentification pour la désactiver.",
   scan_authenticator_qr_code_title: "Ajoutez Vantorix à l'application",
   authenticator_key_guide:
     "L'application est sur ce téléphone, ou vous ne pouvez pas scanner ? Copiez-y cette clé. Nous ne l'affichons que maintenant : ne la partagez avec personne.",

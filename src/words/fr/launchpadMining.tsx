@@ -13,12 +13,14 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Pour chaque nouvel inscrit que vous invitez, vous recevez <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Pour chaque nouvel inscrit que vous amenez dans votre groupe, vous recevez{' '}
+      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Pour chaque débutant que vous invitez, vous recevez <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Pour chaque débutant que vous amenez dans votre groupe, vous recevez{' '}
+      <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -60,12 +62,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> pour chaque nouvel inscrit que vous invitez
+      <VText bold>1 KOVRA</VText> pour chaque nouvel inscrit que vous amenez dans le groupe
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0,2 KOVRA</VText> pour chaque débutant que vous invitez
+      <VText bold>0,2 KOVRA</VText> pour chaque débutant que vous amenez dans le groupe
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -74,11 +76,11 @@ export const launchpadMining: Translated<typeof english> = {
       classement.
     </VText>
   ),
-  room_challenge_verify: 'Se vérifier pour participer',
+  room_challenge_verify: 'Vérifier mon identité pour participer',
   room_challenge_need_kyc: () => (
     <VText>
       Vérifiez votre identité jusqu'au niveau 2 avant de participer.{' '}
-      <ExternalLink href={helpArticle(2460994, 'en')}>Comment se vérifier</ExternalLink>
+      <ExternalLink href={helpArticle(2460994, 'en')}>Comment faire</ExternalLink>
     </VText>
   ),
   room_challenge_no_miner_in_ranking: () => (
@@ -142,7 +144,7 @@ export const launchpadMining: Translated<typeof english> = {
   tier_1: 'Rang 1',
   tier_2: 'Rang 2',
   referral_no_friend: 'Personne ici pour le moment. Partagez votre lien pour amener des amis.',
-  remind_downliners_kyc: 'Leur rappeler de se vérifier',
+  remind_downliners_kyc: 'Leur rappeler de vérifier leur identité',
   remind_downliners_kyc_success: 'Nous avons envoyé un rappel à votre équipe.',
 
   // Mining alone
@@ -241,7 +243,7 @@ export const launchpadMining: Translated<typeof english> = {
   private_room_info_detail2: 'Seules les personnes invitées par un membre peuvent le rejoindre.',
   private_room_info_detail3: 'Vous ne pouvez plus changer cela une fois le groupe ouvert.',
   kovra_locked: 'KOVRA bloqués',
-  user_not_kyc: 'Membres qui doivent encore se vérifier',
+  user_not_kyc: 'Membres qui doivent encore vérifier leur identité',
   view_rule_detail1: 'Une fois un groupe complet, tous ses membres minent ensemble et se partagent la récompense.',
   veteran_description: 'des personnes qui ont déjà miné.',
   newbie_description: "Des personnes qui n'ont jamais miné.",

@@ -380,7 +380,7 @@ export const merchant: Translated<typeof english> = {
   merchant_watch_video: 'Voir comment ça marche',
   merchant_gain_live: "Voyez arriver l'argent",
   merchant_gain_live_description:
-    'Votre liste de paiements est en direct : vous savez que vous êtes payé pendant que le client est encore là.',
+    "Votre liste de paiements est en direct : vous savez que l'argent est arrivé pendant que le client est encore là.",
   merchant_gain_product: 'Vendez sans site web',
   merchant_gain_product_description: 'Chaque produit a sa propre page. Envoyez son lien, ou imprimez son code.',
   merchant_gain_money: 'Fixez vos prix dans votre monnaie',

@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Complet',
   mission_offer_full_text: 'Toutes les places de cette mission sont prises.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} vous a choisi, mais d'autres ont été plus rapides : toutes les places sont prises. Si quelqu'un abandonne, vous pourrez commencer ici, sauf si d'autres sont encore plus rapides.`,
+    `${requester} a retenu votre candidature, mais d'autres ont été plus rapides : toutes les places sont prises. Si quelqu'un abandonne, vous pourrez commencer ici, sauf si d'autres sont encore plus rapides.`,
   mission_offer_over: 'Terminée',
   mission_offer_over_text: 'Cette mission est terminée. Personne ne peut plus la commencer.',
   mission_offer_for_you: 'Vous recevez ceci une fois votre travail accepté',

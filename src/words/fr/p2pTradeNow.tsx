@@ -91,7 +91,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} dit avoir envoyé l'argent. Vérifiez le compte où vous recevez l'argent, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, écrivez-le dans la discussion et répondez-y aux questions de notre équipe.`,
+    `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, dites-le dans la discussion et répondez aux questions que notre équipe y pose.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Vous avez l'argent, et ${partner} a les ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si l'argent n'est pas sur votre compte, contactez notre service client.`,

@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Vérifier un numéro de téléphone et acheter ou vendre contre de l'argent des cryptos d'une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
+    `Vérifier un numéro de téléphone et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Réussir la vérification d'identité et acheter ou vendre contre de l'argent des cryptos d'une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
+    `Réussir la vérification d'identité et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Récompenses versées en ${coin}`,
 
   // Distributors

@@ -143,7 +143,7 @@ export const verification: Translated<typeof english> = {
     </VText>
   ),
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `${max_size} au maximum par fichier`,
-  kyc_level: ({ level }: Values<'level'>) => `Vérifiez-vous pour atteindre le niveau ${level}`,
+  kyc_level: ({ level }: Values<'level'>) => `Vérifier votre compte jusqu'au niveau ${level}`,
   ekyc_identity_verification: 'Vérifier votre identité',
   kyc_gives_level: ({ level }: Values<'level'>) => `Vous donne le niveau ${level}`,
   level_name: ({ level }: Values<'level'>) => `Niveau ${level}`,
@@ -351,7 +351,8 @@ export const verification: Translated<typeof english> = {
   liveness_verification_not_supported_media:
     "Cet appareil n'a pas d'appareil photo utilisable. Continuez sur votre téléphone.",
   scan_qr_code_or_copy_link_on_another_device: 'Scannez le code avec votre téléphone, ou ouvrez-y ce lien',
-  ekyc_too_many_failed_message: "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez vous vérifier autrement.",
+  ekyc_too_many_failed_message:
+    "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez faire cette vérification autrement.",
   verify_level_2_documents_guide_1: "Ayez votre pièce d'identité avec vous : la vraie, pas une copie.",
   verify_level_2_documents_guide_2: 'Trouvez un endroit bien éclairé, sans reflets.',
   verify_level_2_documents_guide_3: 'Retirez chapeau, masque et lunettes de soleil.',
@@ -391,7 +392,7 @@ export const verification: Translated<typeof english> = {
   ekyc_hand_in: 'Envoyer pour vérification',
   ekyc_no_camera: 'Nous ne pouvons pas utiliser votre appareil photo',
   ekyc_no_camera_help:
-    "Autorisez Vantorix à utiliser l'appareil photo, et fermez les autres applications qui s'en servent. Réessayez ensuite. Vous pouvez aussi vous vérifier sans appareil photo.",
+    "Autorisez Vantorix à utiliser l'appareil photo, et fermez les autres applications qui s'en servent. Réessayez ensuite. Vous pouvez aussi faire cette vérification sans appareil photo.",
   ekyc_open_settings: 'Ouvrir les réglages',
   ekyc_face_why:
     "Cela montre que la pièce d'identité est à vous. Cela prend environ 5 secondes, et vous n'avez à appuyer sur rien.",

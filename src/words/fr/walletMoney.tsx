@@ -99,9 +99,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Vous envoyez',
   fiat_deposit_step_pay: 'Payer',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ensuite, nous vous montrons où envoyer ${amount}. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
+    `Ensuite, nous vous montrons où envoyer ${amount}. L'argent est en général dans votre portefeuille ${currency} quelques minutes plus tard.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Ce numéro de compte vous est réservé. Vos ${currency} seront dans votre portefeuille dès que nous aurons reçu l'argent.`,
+    `Ce numéro de compte vous est réservé. L'argent que vous y envoyez est en général dans votre portefeuille ${currency} en quelques minutes.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De quel compte ${bankName} payez-vous ?`,
   fiat_deposit_choose_account: 'Choisissez votre compte',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Votre compte chez ${bankName}`,
@@ -294,8 +294,8 @@ export const walletMoney: Translated<typeof english> = {
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
     `Les agents achètent et vendent des ${fiat_token}. 1 ${fiat_token} vaut 1 ${currency} dans un portefeuille Vantorix. Vous choisissez votre prix, et la différence est pour vous.`,
   agency_agents: 'Agents',
-  agency_deposits: 'Déposé par des agents',
-  agency_withdrawals: 'Retiré par des agents',
+  agency_deposits: 'Déposé grâce aux agents',
+  agency_withdrawals: 'Retiré grâce aux agents',
   agency_step: ({ number }: Values<'number'>) => `Étape ${number}:`,
   agency_deposit_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
     `Créez une annonce de vente de ${fiat_token}, avec votre prix et le compte bancaire où vous voulez recevoir l'argent.`,

@@ -31,7 +31,7 @@ const sections: Section[] = [
   ],
   [
     '7. Cookies',
-    'Le site garde un petit fichier dans votre navigateur pour vous laisser connecté et retenir votre langue. Nous utilisons des fichiers qui comptent les visites seulement là où vous ou la loi le permettez.',
+    "Le site garde un petit fichier dans votre navigateur pour que vous n'ayez pas à vous reconnecter à chaque visite, et pour retenir votre langue. Nous utilisons des fichiers qui comptent les visites seulement là où vous ou la loi le permettez.",
   ],
   [
     '8. Enfants',

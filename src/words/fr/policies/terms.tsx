@@ -13,7 +13,7 @@ const sections: Section[] = [
   ],
   [
     '3. Votre compte',
-    "Gardez votre e-mail, votre application d'authentification et vos appareils pour vous seul. Toute personne qui les a peut déplacer votre argent. Si vous en perdez un ou si quelqu'un d'autre a pu y accéder, bloquez tout de suite votre compte dans les paramètres, puis écrivez au service client.",
+    "Gardez votre e-mail, votre application d'authentification et vos appareils pour vous. Toute personne qui les a peut déplacer votre argent. Si vous en perdez un ou si quelqu'un d'autre a pu y accéder, bloquez tout de suite votre compte dans les paramètres, puis écrivez au service client.",
     'Nous ne vous demanderons jamais un lien de connexion ni un code, ni par téléphone ni dans une discussion.',
   ],
   [
