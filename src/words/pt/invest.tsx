@@ -250,7 +250,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_supply_step_2_text: 'Ela sai da sua carteira e rende juros a cada segundo.',
   lending_how_to_supply_step_3: 'Pegue de volta',
   lending_how_to_supply_step_3_text:
-    'Com os juros, quando o pool tiver essa cripto em quantidade suficiente e nenhum empréstimo seu precisar dela.',
+    'Com os juros, quando o pool tiver o suficiente dessa cripto e nenhum empréstimo seu precisar dela.',
   lending_how_to_borrow: 'Como pegar emprestado',
   lending_how_to_borrow_step_1: 'Empreste uma cripto',
   lending_how_to_borrow_step_1_text:
@@ -301,7 +301,8 @@ export const invest: Translated<typeof english> = {
     'Valor aproximado, a preço de mercado e com a taxa. Não vendemos mais do que o empréstimo exige.',
   lending_collateral_too_much: 'Você tem menos garantia do que isto.',
   lending_collateral_none: 'Não podemos vender esta quantidade no momento. Tente outra ou pague com sua carteira.',
-  lending_after_supply: 'As criptos saem da sua carteira. Você pode retirá-las quando o pool tiver o suficiente.',
+  lending_after_supply:
+    'As criptos saem da sua carteira. Você pode pegá-las de volta quando o pool tiver o suficiente.',
   lending_request_pending: 'Seu pedido está na fila.',
   lending_request_processing: 'Seu pedido está em andamento.',
   lending_request_processed: 'Concluído.',

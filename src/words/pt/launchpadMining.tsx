@@ -13,12 +13,13 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Por cada novo cadastro que você convidar, você ganha <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Por cada novo cadastro que você trouxer para sua sala, você ganha{' '}
+      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Por cada minerador novo que você convidar, você ganha <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Por cada minerador novo que você trouxer para sua sala, você ganha <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -58,12 +59,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> por cada novo cadastro que você convidar
+      <VText bold>1 KOVRA</VText> por cada novo cadastro que você trouxer para a sala
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> por cada minerador novo que você convidar
+      <VText bold>0.2 KOVRA</VText> por cada minerador novo que você trouxer para a sala
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

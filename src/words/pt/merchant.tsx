@@ -235,7 +235,7 @@ export const merchant: Translated<typeof english> = {
     `A cotação mudou antes de você confirmar. Nada foi retirado. Agora você paga ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nova cotação em ${seconds}s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Não é possível depositar ${coin} no momento. Se você já enviou, espere e não pague de novo. Se não, volte e escolha outra forma de pagar.`,
+    `Não é possível depositar ${coin} no momento. Se você já enviou, espere chegar e não pague de novo. Se não, volte e escolha outra forma de pagar.`,
   merchant_coin_sent: 'Já enviei as criptos',
   merchant_other_way: 'Pagar de outra forma',
   merchant_keep_way: 'Continuar esperando',
@@ -357,7 +357,7 @@ export const merchant: Translated<typeof english> = {
   merchant_registration_rejected:
     'Ainda não podemos permitir que sua empresa receba pagamentos. Você pode alterar seus dados e se cadastrar de novo.',
   merchant_open_dashboard: 'Abrir sua loja',
-  merchant_register_first: 'Isto é para lojas que já aprovamos. Cadastre a sua ou veja como está seu cadastro.',
+  merchant_register_first: 'Isto é para lojas que aprovamos. Cadastre a sua ou veja como está seu cadastro.',
   merchant_leave_form: 'Sair sem salvar',
   merchant_register_again: 'Cadastrar de novo',
   vantorix_payment_gateway: 'Vantorix Pay',

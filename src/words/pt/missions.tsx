@@ -10,7 +10,7 @@ export const missions: Translated<typeof english> = {
   action_verification_submitted: 'Enviamos.',
   mission_offer_reviewing_application: 'Sua candidatura está sendo lida.',
   mission_offer_approved_application:
-    'Sua candidatura foi aceita. Comece logo: o lugar só é seu depois que você começar.',
+    'Sua candidatura foi escolhida. Comece logo: um lugar só é seu depois que você começar.',
   mission_offer_rejected_application: 'Desta vez, sua candidatura não foi escolhida.',
   delete_mission_offer_confirmation:
     'Excluir esta missão? Isso não pode ser desfeito. O dinheiro ainda bloqueado para ela volta a ficar disponível na sua carteira.',
@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Cheia',
   mission_offer_full_text: 'Todos os lugares desta missão estão ocupados.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} escolheu você, mas outras pessoas foram mais rápidas: todos os lugares estão ocupados. Se alguém desistir, você pode começar aqui, a menos que alguém seja mais rápido de novo.`,
+    `${requester} escolheu você, mas outras pessoas foram mais rápidas: todos os lugares estão ocupados. Se alguém desistir, você pode começar aqui, a menos que outra pessoa seja mais rápida de novo.`,
   mission_offer_over: 'Encerrada',
   mission_offer_over_text: 'Esta missão terminou. Ninguém mais pode começá-la.',
   mission_offer_for_you: 'Você recebe isto quando seu trabalho for aceito',
@@ -116,7 +116,7 @@ export const missions: Translated<typeof english> = {
   category: 'Categoria',
   create_mission_offer: 'Criar missão',
   mission_offer_create_confirm_message:
-    'O valor de todos os lugares ficará bloqueado na sua carteira. O que não for pago pelo trabalho volta a ficar disponível depois.',
+    'O valor de todos os lugares vai ficar bloqueado na sua carteira. O que não for pago por trabalhos volta a ficar disponível depois.',
   mission_offer_not_allowed: 'Você ainda não pode oferecer missões.',
   create_mission_offer_successfully: 'Sua missão está no ar.',
   mission_offer_update_confirm_message: 'Salvar estas alterações? Quem já começou mantém as condições antigas.',

@@ -75,7 +75,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Seus ${coin} continuam sendo seus. Se você já os enviou para o endereço desta negociação, eles vão chegar à sua carteira.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
-    `${partner} ainda precisa adicionar dinheiro à própria carteira. Você recebe assim que o dinheiro estiver lá. Até então, os ${coin} continuam sendo seus.`,
+    `${partner} ainda precisa adicionar dinheiro à própria carteira. Você recebe assim que o dinheiro estiver lá, se ainda tiver os ${coin}. Até então, os ${coin} continuam sendo seus.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Você não recebeu pagamento, e não tiramos nada dos seus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>

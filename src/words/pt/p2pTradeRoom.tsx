@@ -294,8 +294,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       Quando você paga com sua{' '}
       <ExternalLink href={helpArticle(2203411, 'en')}>Carteira Vantorix em {currency}</ExternalLink>, sua negociação
-      termina na hora, desde que o depósito chegue a tempo. Se atrasar, somamos os {currency} ao seu saldo, e suas
-      próximas negociações serão na hora.
+      termina na hora, desde que o depósito chegue a tempo. Se atrasar, somamos os {currency} ao seu saldo, e sua
+      próxima negociação pode ser na hora.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>

@@ -35,7 +35,8 @@ export const p2pTrading: Translated<typeof english> = {
     `Bloqueamos seus ${coin} quando a negociação é aberta. O comprador só os recebe depois que o pagamento é confirmado: por você ou, em uma disputa, pela nossa equipe de suporte.`,
   trade_pay_from_own_account: 'Pague de uma conta no seu nome e não fale de criptos na descrição da transferência.',
   trade_do_not_explain_again: 'Já sei disso. Não mostrar de novo.',
-  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} saem da sua carteira agora.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) =>
+    `${money} saem da sua carteira assim que você abrir a negociação.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `Você recebe os ${coin} na hora. Não há mais nada a pagar.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
     `Se sua carteira não tiver o suficiente, a negociação espera seu dinheiro por até ${minutes} minutos. Até lá, as criptos não ficam bloqueadas para você.`,
@@ -355,7 +356,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_look_again: 'Confira de novo alguns campos acima.',
   offer_publishing: 'Publicando seu anúncio',
   offer_publishing_description: 'Isso leva alguns segundos.',
-  offer_none_prepared: 'Ainda não há anúncio para publicar. Crie um em menos de um minuto.',
+  offer_none_prepared: 'Ainda não há anúncio para publicar. Crie um primeiro.',
   offer_step_1_description: 'Cripto e pagamento',
   offer_step_2_description: 'Preço e quantidade',
   offer_step_3_description: 'Condições',

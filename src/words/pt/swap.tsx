@@ -262,7 +262,7 @@ export const swap: Translated<typeof english> = {
   pool_choose_coin: 'Escolha uma cripto',
   pool_not_enough: ({ coin }: Values<'coin'>) => `Você não tem ${coin} suficientes.`,
   pool_no_price:
-    'Não podemos converter uma parte desta quantidade no momento. Digite outra quantidade ou adicione as duas criptos.',
+    'Não podemos converter uma parte desta quantidade no momento. Digite outra ou adicione as duas criptos.',
   pool_leaves_wallet: 'Sai da sua carteira',
   pool_swapped_first: 'Convertido antes',
   pool_rest_returns: 'Se o preço mudar antes de você começar, o que o pool não precisar volta para sua carteira.',
@@ -325,7 +325,7 @@ export const swap: Translated<typeof english> = {
   stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `Sua posição em ${pool_name} está fechada`,
   aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `Não conseguimos abrir sua posição em ${pool_name}`,
   dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) =>
-    `Durante a campanha, você pode ganhar ${bonus_apr}% a mais por ano.`,
+    `Durante nossa campanha, você pode ganhar ${bonus_apr}% a mais por ano.`,
   liquidity_answer_3: () => (
     <VText>
       Com o <VText bold>Vantorix Liquidity</VText>, você pode <VText bold>ter uma renda passiva</VText> colocando

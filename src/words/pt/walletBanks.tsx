@@ -16,7 +16,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_we_cannot: 'Não podemos enviar dinheiro, alterar nada nem ver seu saldo.',
   p2p_banking_it_ends: 'Termina depois de 90 dias ou quando você quiser.',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `Continuar no ${bankName}`,
-  p2p_banking_all_linked: 'No momento, não há outro banco para vincular.',
+  p2p_banking_all_linked: 'Não há outro banco que você possa vincular no momento.',
 
   // How an account stands
   p2p_banking_verification_status: 'Status',

@@ -110,7 +110,7 @@ export const walletMoney: Translated<typeof english> = {
   // A deposit: where the money is, what happens next, and when it is there
   fiat_deposit_next_pending: 'Estamos preparando uma conta para seu pagamento. Isso leva alguns segundos.',
   fiat_deposit_unfinished:
-    'Este depósito ainda está aberto. Se você ainda não pagou, pague ou cancele antes de iniciar outro.',
+    'Este depósito ainda está aberto. Se ainda não pagou, pague ou cancele antes de iniciar outro.',
   fiat_deposit_next_ready:
     'Envie tudo em um só pagamento e avise aqui que pagou, em até 10 minutos depois de começar ou tentar de novo. O dinheiro costuma entrar na sua carteira alguns minutos depois.',
   fiat_deposit_next_ready_online:
@@ -120,11 +120,11 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     'Estamos conferindo seu pagamento. Ele costuma entrar na sua carteira em alguns minutos.',
   fiat_deposit_next_ownership:
-    'O dinheiro está com a gente. Estamos conferindo sua comprovação; se ela for aceita, ele entra na sua carteira.',
+    'O dinheiro está com a gente. Estamos conferindo sua comprovação. Se pudermos aceitá-la, o dinheiro entra na sua carteira.',
   fiat_deposit_next_locked:
-    'O dinheiro está com a gente. Nossa equipe precisa conferir antes que ele possa entrar na sua carteira. Você não precisa fazer nada.',
+    'O dinheiro está com a gente. Nossa equipe precisa conferi-lo antes que ele possa entrar na sua carteira. Você não precisa fazer nada.',
   fiat_deposit_next_unproven:
-    'O dinheiro está com a gente. Comprove que a conta de onde você pagou é sua. Quando a comprovação for aceita, ele entra na sua carteira.',
+    'O dinheiro está com a gente. Comprove que a conta de onde você pagou é sua. Quando aceitarmos a comprovação, o dinheiro entra na sua carteira.',
   fiat_deposit_next_arriving: 'O dinheiro está com a gente e entra na sua carteira em instantes.',
   fiat_deposit_next_cancelled: 'Não envie mais este pagamento. Se já enviou, fale com o suporte.',
   fiat_deposit_next_failed:

@@ -7,7 +7,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Conhecemos nossos clientes',
-    'Todos verificam a identidade antes de negociar com outra pessoa: nome, data de nascimento, um documento oficial e uma foto do rosto. Sem isso, há um limite diário para o que podem comprar de nós ou vender para nós. Empresas também informam quem são seus donos.',
+    'Todos verificam a identidade antes de negociar com outra pessoa: nome, data de nascimento, um documento oficial e uma foto do rosto. Sem isso, há limites para quanto podem comprar de nós ou vender para nós. Empresas também informam quem são seus donos.',
     'Conferimos os clientes com as listas oficiais de sanções e olhamos com mais atenção para quem ocupa altos cargos públicos.',
   ],
   [
