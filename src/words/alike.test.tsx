@@ -45,6 +45,7 @@ const WRITING: Record<string, Writing> = {
       file_too_large: '"Mo" for "MB"',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
+      mine_kovra: "stands in the coin's own row, where a longer one covers the amount",
     },
   },
   // Hausa

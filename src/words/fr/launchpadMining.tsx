@@ -67,7 +67,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0,2 KOVRA</VText> pour chaque débutant que vous amenez dans le groupe
+      <VText bold>0.2 KOVRA</VText> pour chaque débutant que vous amenez dans le groupe
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

@@ -168,8 +168,8 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href="/invest" rel="noopener noreferrer">
         {siteName()}/invest
       </ExternalLink>
-      , choisissez une crypto, saisissez un montant et créez votre investissement. Suivez-le sur votre tableau de bord
-      et fermez-le quand vous voulez.
+      , choisissez une crypto, saisissez un montant et créez votre investissement. Suivez-le dans "Mon espace" et
+      fermez-le quand vous voulez.
     </VText>
   ),
   common_questions_item_5_content: ({ currency }: Nodes<'currency' | 'currencyName'>) => (

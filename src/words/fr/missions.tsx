@@ -40,7 +40,7 @@ export const missions: Translated<typeof english> = {
     `${requester} a déjà bloqué cet argent chez nous. Il est à vous dès que votre travail est accepté.`,
   mission_offer_by: 'Proposée par',
   mission_offer_time_for_work: 'Temps pour le travail',
-  mission_offer_log_in: 'Connectez-vous pour participer',
+  mission_offer_log_in: 'Se connecter pour participer',
   mission_offer_start: 'Commencer cette mission',
   mission_offer_own_mission: 'Aller à votre mission',
   mission_offer_applicants: 'Qui veut la faire',
@@ -126,7 +126,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Pays',
   leave_blank_to_select_all_countries: 'Laissez vide pour tous les pays',
   mission_offer_title_missing: 'Donnez un titre à votre mission.',
-  mission_offer_price_missing: 'Saisissez ce que reçoit chaque personne : 0,01 USDT ou plus.',
+  mission_offer_price_missing: 'Saisissez ce que reçoit chaque personne : 0.01 USDT ou plus.',
   mission_offer_slots_missing: 'Saisissez combien de personnes peuvent la faire, par exemple 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Saisissez ${count} ou plus : c'est le nombre de places déjà prises.`,

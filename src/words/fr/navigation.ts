@@ -30,7 +30,7 @@ export const navigation: Translated<typeof english> = {
 
   // Menu and dashboard
   p2p_trading: 'Transactions P2P',
-  dashboard_dashboard: 'Tableau de bord',
+  dashboard_dashboard: 'Mon espace',
   dashboard_overall: "Vue d'ensemble",
   dashboard_trade_history_and_ads: 'Transactions et annonces',
   dashboard_wallet: 'Portefeuilles',

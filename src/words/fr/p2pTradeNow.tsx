@@ -225,7 +225,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_not_released: ({ coin }: Facts) => `Les ${coin} n'ont pas été remis et sont toujours bloqués.`,
   trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} à ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `${amount} de ${partner}`,
-  trade_open_more: ({ count }: Values<'count'>) => `+${count} de plus`,
+  trade_open_more: ({ count }: Values<'count'>) => `Encore ${count}`,
   trade_task_pay: 'Payez maintenant',
   trade_task_say_paid: 'Confirmez que vous avez payé',
   trade_task_release: "Vérifiez que l'argent est là, puis remettez les cryptos",

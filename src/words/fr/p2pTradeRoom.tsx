@@ -47,7 +47,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   transaction_successful: 'Terminée',
   transaction_failed: 'Annulée',
   transaction_processing: 'En cours',
-  pickingBuyerStatusUnpaid: 'Acceptez la transaction',
+  pickingBuyerStatusUnpaid: 'Accepter la transaction',
   pickingBuyerStatusPicked: "Envoyez l'argent",
   pickingBuyerStatusUnpicked: "Vous n'avez pas accepté la transaction",
   pickingSellerStatusUnpaid: "En attente de l'accord de l'acheteur",

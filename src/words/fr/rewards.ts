@@ -7,7 +7,7 @@ export const rewards: Translated<typeof english> = {
   refer_friends_profit_text: 'Vous recevez une part de nos frais quand vos amis achètent des cryptos.',
   referral_join_now: 'Inviter des amis',
   referees_invited: 'Amis invités',
-  grab_your_reward: 'Recevez votre récompense',
+  grab_your_reward: 'Recevoir votre récompense',
   remind_trade: 'Relancer',
   invitation_expired: 'Expirée',
   referral_ebook_title: 'Un guide pour vos amis',

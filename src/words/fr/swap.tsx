@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   month: 'Mois',
   year: 'Année',
   swap_slippage_explained:
-    "Les prix bougent pendant votre swap. Si le prix devient moins bon de plus que cet écart, le swap s'arrête, et ce qui n'a pas été échangé reste dans votre portefeuille.",
+    "Les prix bougent pendant votre swap. Si le prix se dégrade au-delà de cet écart, le swap s'arrête, et ce qui n'a pas été échangé reste dans votre portefeuille.",
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
     `Vous n'avez pas assez de ${coin} pour ce swap. Déposer d'abord ${amount} ?`,
   swap_from: 'De',
@@ -189,7 +189,7 @@ export const swap: Translated<typeof english> = {
   swap_now: ({ amount }: Values<'amount'>) => `Échanger ${amount}`,
   swap_price: 'Prix',
   swap_keeps_coins: ({ coin, percentage }: Values<'coin' | 'percentage'>) =>
-    `Si le prix devient moins bon de plus de ${percentage}%, le swap s'arrête. Les ${coin} non échangés restent dans votre portefeuille.`,
+    `Si le prix se dégrade de plus de ${percentage}%, le swap s'arrête. Les ${coin} non échangés restent dans votre portefeuille.`,
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `Vos ${coin} restent bloqués jusqu'à ce que le marché atteigne votre prix. Vous pouvez annuler l'ordre à tout moment.`,
   swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>

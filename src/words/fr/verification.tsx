@@ -150,12 +150,12 @@ export const verification: Translated<typeof english> = {
   verify_now_button: 'Vérifier maintenant',
 
   // Your phone number
-  addPhone: 'Ajoutez votre numéro de téléphone',
+  addPhone: 'Ajouter votre numéro de téléphone',
   needAddPhone: "Votre compte n'a pas encore de numéro de téléphone.",
   phone_verification_transaction_purpose:
     'Nous vous enverrons un code par SMS. Les autres utilisateurs voient seulement que votre numéro est vérifié.',
   sure_phone_resend: 'Envoyer un autre code',
-  verify_phone: 'Vérifiez votre numéro de téléphone',
+  verify_phone: 'Vérifier votre numéro de téléphone',
   verify_phone_now: 'Vérifier mon numéro',
   verify_now_to_proceed_with_transaction:
     'Cela prend une minute. Il vous le faut pour les dépôts, les retraits et les transactions.',
@@ -208,7 +208,7 @@ export const verification: Translated<typeof english> = {
   verify_document_now: 'Vérifier mon identité',
 
   // Documents
-  verify_document: "Vérifiez votre pièce d'identité",
+  verify_document: "Vérifier votre pièce d'identité",
   verify_document_description:
     "Préparez votre carte d'identité, votre passeport ou votre permis de conduire. Cela prend environ 3 minutes, et seules les personnes qui vérifient vos documents les voient.",
   verify_face_description: "Il ne reste qu'à vérifier votre visage. Cela prend moins d'une minute.",
@@ -343,7 +343,7 @@ export const verification: Translated<typeof english> = {
   liveness_start: 'Commencer la vérification du visage',
   liveness_done_here: "C'est terminé sur cet appareil",
   liveness_go_back: "Retournez à l'appareil où vous avez commencé. Vous pourrez y continuer.",
-  id_show_to_camera: "Montrez votre pièce d'identité à l'appareil photo",
+  id_show_to_camera: "Montrer votre pièce d'identité à l'appareil photo",
   id_waiting: "Nous vérifions votre pièce d'identité. Cela prend quelques secondes.",
   liveness_verification_waiting_message: 'Nous vérifions votre vidéo. Cela prend quelques secondes.',
   liveness_verification_error_message:
@@ -456,7 +456,7 @@ export const verification: Translated<typeof english> = {
   kyc_in_review:
     'Nous vérifions ce que vous avez envoyé. Vous pouvez quitter cette page : vous verrez le résultat ici.',
   kyc_done_for_now: "C'est tout pour le moment. Les niveaux suivants viendront au fil de vos transactions.",
-  kyc_verify_bank: 'Vérifiez votre compte bancaire',
+  kyc_verify_bank: 'Vérifier votre compte bancaire',
   kyc_time_phone: 'Environ une minute. Nous vous enverrons un code par SMS.',
   kyc_time_documents: "Environ 3 minutes. Préparez votre carte d'identité ou votre passeport.",
   kyc_time_bank: 'Environ une minute. Préparez votre numéro de compte.',

@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'Détails',
   dashboard_swap: 'Swap',
   supply: 'Prêter',
-  mine_kovra: 'Miner des KOVRA',
+  mine_kovra: 'Miner',
   rewards: 'Récompenses',
   amount_other_coin: 'Choisir une autre crypto',
   view_balance: 'Voir votre solde',
@@ -265,7 +265,7 @@ export const wallet: Translated<typeof english> = {
   history_sent_to: ({ receiver }: Values<'receiver'>) => `À ${receiver}`,
   history_file_requested: 'Nous envoyons le fichier à votre adresse e-mail.',
   history_change_account: 'Modifier le compte',
-  fiat_deposit_ownership_proof_dialog_title: 'Prouvez que ce compte est à vous',
+  fiat_deposit_ownership_proof_dialog_title: 'Prouver que ce compte est à vous',
   fiat_deposit_ownership_proof_instruction:
     "Filmez une courte vidéo de l'application de votre banque qui montre votre nom et ce paiement.",
   add_ownership_proof_success_notice:
