@@ -101,7 +101,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_trade: 'Dalam transaksi, sampai selesai atau dibatalkan',
   frozen_for_withdrawal: 'Dalam penarikan, sampai terkirim atau dibatalkan',
   frozen_for_order: 'Dalam pesanan tukar, sampai terpenuhi atau dibatalkan',
-  frozen_for_investment: 'Sedang masuk ke investasi atau pinjaman',
+  frozen_for_investment: 'Jaminan pinjaman, atau sedang masuk ke investasi atau pinjaman',
   frozen_for_mission: 'Disisihkan untuk misi Anda, sampai selesai atau dihapus',
   frozen_for_payment: 'Dalam pembayaran yang sedang diproses',
   frozen_for_gift: 'Dalam hadiah yang belum diambil',
