@@ -7,4 +7,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   vi: () => import('./vi'),
   es: () => import('./es'),
   id: () => import('./id'),
+  fr: () => import('./fr'),
 };

@@ -216,7 +216,7 @@ export const distributors: Translated<typeof english> = {
   credit_user_complete_lession: 'Terminer une leçon',
   credit_user_complete_lession_approved_enlightenement: 'Terminer une leçon et écrire un récit qui est accepté',
   credit_user_complete_lession_approved_question: 'Terminer une leçon et poser une question qui est acceptée',
-  credit_user_exchange_points_for_kovra: 'Échanger des points contre des KOVRA',
+  credit_user_exchange_points_for_kovra: 'Échanger des points en KOVRA',
   redeem: 'Échanger',
   request_successfully: "C'est fait. Les KOVRA sont dans votre portefeuille.",
   credit_own_points: 'Vos points',

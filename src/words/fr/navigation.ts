@@ -88,7 +88,7 @@ export const navigation: Translated<typeof english> = {
   kyc_quota_title: 'Vos limites',
   kyc_faq_title: 'Questions sur la vérification',
   main_title_generate_api_key_proceed: 'Accès API',
-  main_title_escrowService: 'Comment nous protégeons vos transactions',
+  main_title_escrowService: 'Vos transactions protégées',
   submit_post_heading: 'Proposer un article',
   footer_legal_policy: 'Conditions et règles',
   fees_title: 'Frais',

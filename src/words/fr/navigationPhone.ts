@@ -38,7 +38,7 @@ export const navigationPhone: Translated<typeof english> = {
   kovra_downliners: 'Mon équipe KOVRA',
   referrer_link_referral_links_list: "Mes liens d'invitation",
   referral_friend_list: 'Vos amis',
-  lending_transaction_page_title: 'Historique des emprunts et des prêts',
+  lending_transaction_page_title: 'Historique des prêts',
   lending_transaction_detail_title: "Détails de l'opération",
   lending_request: 'Emprunter ou prêter',
   my_assets: 'Mes avoirs',

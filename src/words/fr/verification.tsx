@@ -150,12 +150,12 @@ export const verification: Translated<typeof english> = {
   verify_now_button: 'Vérifier maintenant',
 
   // Your phone number
-  addPhone: 'Ajouter votre numéro de téléphone',
+  addPhone: 'Ajouter votre numéro',
   needAddPhone: "Votre compte n'a pas encore de numéro de téléphone.",
   phone_verification_transaction_purpose:
     'Nous vous enverrons un code par SMS. Les autres utilisateurs voient seulement que votre numéro est vérifié.',
   sure_phone_resend: 'Envoyer un autre code',
-  verify_phone: 'Vérifier votre numéro de téléphone',
+  verify_phone: 'Vérifier votre numéro',
   verify_phone_now: 'Vérifier mon numéro',
   verify_now_to_proceed_with_transaction:
     'Cela prend une minute. Il vous le faut pour les dépôts, les retraits et les transactions.',

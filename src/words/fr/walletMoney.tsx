@@ -343,7 +343,7 @@ export const walletMoney: Translated<typeof english> = {
     `Personne n'achète de ${fiat_token} en ce moment. Réessayez plus tard, ou créez votre annonce de vente de ${fiat_token}.`,
 
   // Before somebody uses their wallet for a country's money
-  fiat_wallet_verify_phone: 'Vérifier votre numéro de téléphone',
+  fiat_wallet_verify_phone: 'Vérifier votre numéro',
   fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
     `Un SMS, et vous pourrez utiliser votre portefeuille ${currency}.`,
   fiat_wallet_verify_documents: "Vérifier plutôt avec votre pièce d'identité",
