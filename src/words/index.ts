@@ -8,4 +8,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   es: () => import('./es'),
   id: () => import('./id'),
   fr: () => import('./fr'),
+  pt: () => import('./pt'),
 };

@@ -20,7 +20,7 @@ export const account: Translated<typeof english> = {
   login_check_email: 'Confira seu e-mail',
   login_link_sent: 'Enviamos um link de acesso. Abra o e-mail e toque no link.',
   login_link_late: 'Pode levar um minuto. Ainda não chegou? Veja a caixa de spam.',
-  login_link_private: 'Não compartilhe o link: ele abre sua conta. Nunca vamos pedi-lo a você.',
+  login_link_private: 'Não compartilhe o link: ele abre sua conta. Nunca vamos pedir esse link a você.',
   login_send_again: 'Enviar o e-mail de novo',
   login_link_sent_again: 'Enviamos outro e-mail. Use o link do mais recente: os anteriores não funcionam mais.',
   login_already: ({ name }: Values<'name'>) => `Você entrou como ${name}`,
@@ -123,7 +123,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Cancelamos. Se outra pessoa estiver na sua conta, bloqueie-a agora.',
   trust_this_device: 'Confiar neste aparelho',
   trust_this_device_text:
-    'Assim, o dinheiro sai daqui sem código até você sair da conta. Nas primeiras 24 horas, vender ainda exige um código, e você não pode sacar nem pagar.',
+    'Assim, neste aparelho, o dinheiro sai sem código até você sair da conta. Nas primeiras 24 horas, vender ainda exige um código, e você não pode sacar nem pagar.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirme no celular em que você usa sua digital ou seu rosto.',
   confirm_it_is_you: 'Confirme que é você',
   confirm_code_mailed: 'Enviamos um código de 6 dígitos para seu e-mail.',
@@ -169,7 +169,7 @@ export const account: Translated<typeof english> = {
   authenticator_off_text:
     'Os códigos de um app no seu celular protegem seu dinheiro, mesmo que alguém entre no seu e-mail. Leva dois minutos.',
   authenticator_on_text:
-    'Antes que seu dinheiro ou suas criptos vão para outra pessoa, pedimos um código do seu app autenticador. Nos aparelhos de confiança, você escolhe.',
+    'Antes de seu dinheiro ou suas criptos irem para outra pessoa, pedimos um código do seu app autenticador. Nos aparelhos de confiança, você escolhe.',
   authenticator_is_on: 'O app autenticador está ativado.',
   authenticator_is_off: 'O app autenticador está desativado.',
   authenticator_turn_off: 'Desativar',
@@ -369,7 +369,7 @@ export const account: Translated<typeof english> = {
     'Você já sacou todo o seu dinheiro e suas criptos? Depois de pedir o encerramento, talvez não consiga mais. A conta é encerrada em 30 dias, e até lá você pode mudar de ideia.',
   close_account_reason: 'O que fez você decidir? (opcional)',
   deactivate_account_text:
-    'Perdeu o celular, ou há outra pessoa na sua conta? Bloqueie-a. Todos os outros aparelhos são desconectados, e ninguém pode negociar nem sacar até nossa equipe de suporte desbloqueá-la.',
+    'Perdeu o celular, ou há outra pessoa na sua conta? Bloqueie a conta. Todos os outros aparelhos são desconectados, e ninguém pode negociar nem sacar até nossa equipe de suporte desbloqueá-la.',
   deactivate_account_question: 'Bloquear sua conta?',
   deactivate_account_consequence:
     'Só nossa equipe de suporte pode desbloqueá-la. Se você enviou dinheiro para uma negociação que ainda está aberta, abra essa negociação depois e avise que pagou.',

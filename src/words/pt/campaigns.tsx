@@ -170,7 +170,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_content_post_two: 'Mulheres que negociam criptos respondem às suas perguntas.',
   solvira_content_post_three_title: 'A roleta Solvira',
   solvira_content_post_three: 'Como funciona e o que você pode ganhar.',
-  solvira_join_now: 'Ler como',
+  solvira_join_now: 'Ver como',
   solvira_core_value: 'O que Solvira defende',
   solvira_core_value_sub: 'Conheça seu dinheiro e decida por si mesma.',
   solvira_core_value_intro_one: 'Conheça as palavras e os passos antes de gastar qualquer coisa.',

@@ -21,7 +21,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `${currency} para ${destination}`,
   landing_swap_text: 'Digite um valor para ver quanto você recebe agora.',
-  landing_swap_give: 'Você dá',
+  landing_swap_give: 'Você converte',
   landing_swap_get: 'Você recebe cerca de',
   landing_swap_turn: 'Inverter',
   landing_swap_go: ({ currency, destination }: Values<'currency' | 'destination'>) =>

@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: emprestamos a você o mesmo valor',
   invest_coins_for: 'Você compra criptos por',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Isso acontece quando 1 ${coin} custar cerca de ${price}. Você perde então cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
+    `Isso acontece quando 1 ${coin} custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
   invest_check: 'Confira seu investimento',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: 'Seu investimento não foi iniciado. Confira e tente de novo.',

@@ -236,7 +236,7 @@ export const launchpadMining: Translated<typeof english> = {
   private_room_info_detail2: 'Só pode entrar quem for convidado por um membro.',
   private_room_info_detail3: 'Você não pode mudar isto depois que a sala for aberta.',
   kovra_locked: 'KOVRA bloqueados',
-  user_not_kyc: 'Membros que ainda precisam se verificar',
+  user_not_kyc: 'Membros que ainda precisam fazer a verificação',
   view_rule_detail1: 'Quando uma sala enche, todos nela mineram juntos e dividem a recompensa.',
   veteran_description: 'pessoas que já mineraram antes.',
   newbie_description: 'Nunca mineraram antes.',

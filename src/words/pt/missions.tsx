@@ -52,7 +52,7 @@ export const missions: Translated<typeof english> = {
   deadline_for_work_submission: 'Entregar até',
   mission_cancel_confirmation: 'Cancelar esta missão? Você não recebe nada por ela e não pode começá-la de novo.',
   confirm_mission_completion:
-    'Aceitar este trabalho? O dinheiro vai então para quem o fez, e você não pode recuperá-lo.',
+    'Aceitar este trabalho? O dinheiro vai para quem fez o trabalho, e você não pode recuperá-lo.',
   in_progress: 'Em andamento',
   changes_requested: 'Alterações pedidas',
   status_reviewing: 'Em análise',

@@ -36,8 +36,8 @@ export const p2pMarket: Translated<typeof english> = {
   // Behind the number of offers.
   market_only_currency: ({ currency }: Values<'currency'>) => `só em ${currency}`,
   market_all_coins: 'Todas as criptos',
-  market_buy_best: 'Comprar do melhor anúncio',
-  market_sell_best: 'Vender para o melhor anúncio',
+  market_buy_best: 'Comprar no melhor anúncio',
+  market_sell_best: 'Vender no melhor anúncio',
   offer_usually: ({ time }: Values<'time'>) => `normalmente ${time}`,
   offer_instant: 'na hora',
   offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, entrega automática`,

@@ -114,7 +114,7 @@ export const p2pOffer: Translated<typeof english> = {
   unblockExplanation: 'Vocês vão voltar a ver os anúncios um do outro.',
   tradeVolume: 'Volume negociado',
   tradeCount: 'Negociações concluídas',
-  partnerCount: 'Negociou com quantas pessoas',
+  partnerCount: 'Pessoas com quem negociou',
   feedbackFor: ({ username }: Values<'username'>) => `Avaliações de ${username}`,
   certify_this_account: 'Conheço esta pessoa e confio nela',
   certified_this_account: 'Você confia nesta pessoa',

@@ -20,8 +20,8 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} ainda precisa depositar os ${coin}. Assim que eles estiverem bloqueados para você, mostramos onde pagar.`,
-  trade_now_buyer_aborted: ({ coin }: Facts) => `Os ${coin} nunca ficaram bloqueados para você, então não pague nada.`,
+    `${partner} ainda precisa depositar os ${coin}. Assim que eles estiverem reservados para você, mostramos onde pagar.`,
+  trade_now_buyer_aborted: ({ coin }: Facts) => `Os ${coin} nunca ficaram reservados para você, então não pague nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Você vai pagar ${money} com sua carteira, mas ela ainda não tem esse saldo. Assim que tiver, você recebe os ${coin}, se ${partner} ainda os tiver até lá.`,
   trade_now_buyer_aborted_fiat: 'Não tiramos nada da sua carteira. Se você já enviou um depósito, ele vai chegar nela.',
@@ -51,7 +51,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_paid_already: 'Já paguei',
-  trade_now_buyer_unpicked: 'As criptos não estão mais bloqueadas para você, então não pague nada.',
+  trade_now_buyer_unpicked: 'As criptos não estão mais reservadas para você, então não pague nada.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} está conferindo se o dinheiro chegou e depois vai entregar seus ${coin}. Guarde o comprovante até lá.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
@@ -166,14 +166,14 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `O cartão-presente é seu, e ${partner} está com os ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
-    `Você enviou a ${partner} o código ${code}. Este cartão-presente vale os ${money} completos?`,
+    `Você enviou a ${partner} o código ${code}. Este cartão-presente vale o total de ${money}?`,
   trade_card_cancel_not_when_sent: 'Não cancele se você já enviou o código.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `Você enviou o código. Se ${partner} já resgatou o cartão-presente, não cancele. Abra uma disputa, e nossa equipe de suporte vai ajudar você.`,
   trade_card_why_unused: 'O que aconteceu com o cartão-presente?',
   trade_card_not_sent: 'Não cheguei a enviar o código certo.',
   trade_card_not_redeemed: 'O código não foi resgatado.',
-  trade_card_still_full: ({ money }: Facts) => `Conferi que o cartão-presente ainda tem os ${money} completos`,
+  trade_card_still_full: ({ money }: Facts) => `Conferi que o cartão-presente ainda tem o valor total de ${money}`,
   trade_card_payment: 'Pagamento com cartão-presente',
   trade_card_send_code: 'Enviar o código',
   trade_card_code_sent: ({ code }: Values<'code'>) => `Código enviado: ${code}`,
@@ -187,7 +187,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_buyer_step_get: 'Você recebe as criptos',
 
   // Around the coin
-  trade_locked_for_you: 'Bloqueado para você',
+  trade_locked_for_you: 'Reservado para você',
   trade_buyer_is_safe: ({ partner, coin }: Facts) =>
     `Bloqueamos os ${coin}, então ${partner} não pode pegá-los de volta enquanto você paga.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
@@ -244,7 +244,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_where_is_money: 'Onde está seu dinheiro agora?',
   trade_money_not_sent: 'Na minha conta. Não cheguei a enviar.',
   trade_money_returned: 'Ele voltou para minha conta.',
-  trade_see_full_amount: ({ money }: Facts) => `Vejo os ${money} completos nela`,
+  trade_see_full_amount: ({ money }: Facts) => `Vejo o valor total de ${money} nela`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `Procurei uma transferência com a descrição ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Entregar os ${coin} ao comprador?`,
   trade_release_later: 'Ainda não',

@@ -144,7 +144,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Uma transferência para outro banco tarde da noite pode chegar só na manhã seguinte. Toque em{' '}
-      <ButtonName of="trade_mark_as_paid" /> assim que enviar o dinheiro: assim as criptos continuam bloqueadas para
+      <ButtonName of="trade_mark_as_paid" /> assim que enviar o dinheiro: assim as criptos continuam reservadas para
       você.
     </VText>
   ),

@@ -30,7 +30,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_ready_to_open: 'Tudo pronto para abrir a negociação',
   trade_open: 'Abrir a negociação',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos os ${coin} do vendedor para você quando a negociação começa. Só pague quando a negociação pedir.`,
+    `Bloqueamos os ${coin} do vendedor quando a negociação começa. Só pague quando a negociação pedir.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `Bloqueamos seus ${coin} quando a negociação é aberta. O comprador só os recebe depois que o pagamento é confirmado: por você ou, em uma disputa, pela nossa equipe de suporte.`,
   trade_pay_from_own_account: 'Pague de uma conta no seu nome e não fale de criptos na descrição da transferência.',
@@ -39,7 +39,7 @@ export const p2pTrading: Translated<typeof english> = {
     `${money} saem da sua carteira assim que você abrir a negociação.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `Você recebe os ${coin} na hora. Não há mais nada a pagar.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
-    `Se sua carteira não tiver o suficiente, a negociação espera seu dinheiro por até ${minutes} minutos. Até lá, as criptos não ficam bloqueadas para você.`,
+    `Se sua carteira não tiver o suficiente, a negociação espera seu dinheiro por até ${minutes} minutos. Até lá, as criptos não ficam reservadas para você.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `Seus ${coin} vão para o comprador automaticamente. Você não precisa entregá-los.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} da carteira do comprador chegam à sua.`,
@@ -50,7 +50,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_to_pay_with: 'Com qual cartão-presente você vai pagar?',
   trade_card_to_get: 'Qual cartão-presente você quer?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos os ${coin} do vendedor para você quando a negociação começa. Só envie o código quando a negociação pedir.`,
+    `Bloqueamos os ${coin} do vendedor quando a negociação começa. Só envie o código quando a negociação pedir.`,
   trade_card_send_code_there:
     'Envie o código do cartão-presente na página da negociação. Nossa equipe de suporte também o vê ali e pode ajudar você.',
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>

@@ -11,7 +11,7 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      Você só ganha comissão por amigos que:{'\n'} - compram criptos com "Comprar do melhor anúncio" ou pela lista de
+      Você só ganha comissão por amigos que:{'\n'} - compram criptos com "Comprar no melhor anúncio" ou pela lista de
       anúncios da página "Mercado"{'\n'} - compram criptos com a moeda do país deles usando "Conversão a preço de
       mercado" <VText italic>(sem comissão em "Conversão pelo seu preço")</VText>.
     </VText>
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verificar um celular e comprar ou vender por dinheiro no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos, em até ${days} dias depois de se cadastrar`,
+    `Verificar um celular e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Passar pela verificação de identidade e comprar ou vender por dinheiro no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos, em até ${days} dias depois de se cadastrar`,
+    `Passar pela verificação de identidade e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Recompensas pagas em ${coin}`,
 
   // Distributors

@@ -179,8 +179,8 @@ export const swap: Translated<typeof english> = {
   swap_most: ({ amount }: Values<'amount'>) => `Ninguém aceita tanto no momento. Tente ${amount} ou menos.`,
   swap_old_price:
     'Não estão chegando preços novos, e os últimos são antigos demais. Mostramos os novos assim que a conexão voltar.',
-  swap_check: 'Confira sua conversão',
-  swap_check_order: 'Confira sua ordem',
+  swap_check: 'Conferir sua conversão',
+  swap_check_order: 'Conferir sua ordem',
   swap_get_about: 'Você recebe cerca de',
   swap_given_for: ({ amount }: Values<'amount'>) => `Você paga ${amount}`,
   swap_now: ({ amount }: Values<'amount'>) => `Converter ${amount}`,

@@ -145,12 +145,12 @@ export const verification: Translated<typeof english> = {
   verify_now_button: 'Verificar agora',
 
   // Your phone number
-  addPhone: 'Adicione seu celular',
+  addPhone: 'Adicionar seu celular',
   needAddPhone: 'Sua conta ainda não tem um número de celular.',
   phone_verification_transaction_purpose:
     'Vamos enviar um código por SMS. Os outros usuários só veem que seu número foi verificado.',
   sure_phone_resend: 'Enviar outro código',
-  verify_phone: 'Verifique seu celular',
+  verify_phone: 'Verificar seu celular',
   verify_phone_now: 'Verificar celular',
   verify_now_to_proceed_with_transaction: 'Leva um minuto. Você precisa disso para depósitos, saques e negociações.',
   phone_field: 'Celular',
@@ -178,9 +178,9 @@ export const verification: Translated<typeof english> = {
   // What stands at the top of pages
   access_limited: 'Alguns recursos estão desativados na sua conta.',
   you_need: 'Para voltar a usar tudo:',
-  verify_now: 'Verifique sua identidade',
+  verify_now: 'Verificar sua identidade',
   account_coin_transfer_temporarily_disabled:
-    'Para sua proteção, você não pode sacar nem enviar dinheiro ou criptos por enquanto. Se um comprador já pagou a você, ainda pode entregar as criptos dele. Você vai poder sacar e enviar de novo a partir de:',
+    'Para sua proteção, você não pode sacar nem enviar dinheiro ou criptos por enquanto. Se um comprador já pagou, você ainda pode entregar as criptos a ele. Você vai poder sacar e enviar de novo a partir de:',
   // The time follows.
   service_delayed_approval_message: ({ service }: Values<'service'>) =>
     `Aguardando aprovação: ${service}. Horário da aprovação:`,
@@ -199,9 +199,9 @@ export const verification: Translated<typeof english> = {
   verify_document_now: 'Verificar identidade',
 
   // Documents
-  verify_document: 'Verifique seu documento',
+  verify_document: 'Verificar seu documento',
   verify_document_description:
-    'Tenha em mãos sua carteira de identidade, seu passaporte ou sua carteira de motorista. Leva cerca de 3 minutos, e só quem confere seus documentos os vê.',
+    'Tenha em mãos sua carteira de identidade, seu passaporte ou sua carteira de motorista. Leva cerca de 3 minutos, e só quem faz a análise vê seus documentos.',
   verify_face_description: 'Só falta verificar seu rosto. Leva menos de um minuto.',
   document_rejected: 'Não pudemos aceitar seus documentos',
   kyc_rejected_description:
@@ -243,7 +243,7 @@ export const verification: Translated<typeof english> = {
   verify_pan_card_header: 'Cartão PAN',
   verify_liveness_detection_face_header: 'Verificação do rosto',
   verify_dob_proof_header: 'Comprovante da sua data de nascimento',
-  verify_id_over_paper_header: 'Seu documento sobre um bilhete escrito à mão',
+  verify_id_over_paper_header: 'Seu documento sobre um papel escrito à mão',
   verify_front_voter_id_header: 'Frente do seu documento',
   verify_back_voter_id_header: 'Verso do seu documento',
   verify_man_hold_id_video_header: 'Vídeo seu com o documento',
@@ -324,7 +324,7 @@ export const verification: Translated<typeof english> = {
 
   // A check of the face
   liveness_reason:
-    'Um olhar para a câmera nos mostra que é você. Leva cerca de 20 segundos, e só quem confere seus documentos vê isso.',
+    'Basta olhar para a câmera: assim sabemos que é você. Leva cerca de 20 segundos, e só quem confere seus documentos vê isso.',
   liveness_start: 'Começar a verificação do rosto',
   liveness_done_here: 'Neste aparelho, é só isso',
   liveness_go_back: 'Volte ao aparelho em que você começou. Você pode continuar nele.',
@@ -420,7 +420,7 @@ export const verification: Translated<typeof english> = {
   kyc_done_count: ({ done, all }: Values<'done' | 'all'>) => `${done} de ${all} concluídos`,
   kyc_item_phone: 'Celular',
   kyc_item_documents: 'Seu documento',
-  kyc_item_full_documents: 'Seu documento sobre um bilhete escrito à mão',
+  kyc_item_full_documents: 'Seu documento sobre um papel escrito à mão',
   kyc_item_bank: 'Conta bancária',
   kyc_item_long_time_trader: 'Usuário de longa data',
   kyc_item_peers: 'Outras pessoas confiam',
@@ -435,7 +435,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused_bank: 'Não conseguimos verificar sua conta bancária. Veja o motivo e tente de novo.',
   kyc_in_review: 'Estamos conferindo o que você enviou. Você pode sair desta página: o resultado vai aparecer aqui.',
   kyc_done_for_now: 'Por enquanto, é só isso. Os próximos níveis vêm conforme você negocia.',
-  kyc_verify_bank: 'Verifique sua conta bancária',
+  kyc_verify_bank: 'Verificar sua conta bancária',
   kyc_time_phone: 'Cerca de um minuto. Vamos enviar um código por SMS.',
   kyc_time_documents: 'Cerca de 3 minutos. Tenha em mãos sua carteira de identidade ou seu passaporte.',
   kyc_time_bank: 'Cerca de um minuto. Tenha em mãos o número da sua conta.',

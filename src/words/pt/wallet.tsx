@@ -176,7 +176,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_checked_again: 'Você pode conferir tudo mais uma vez antes do envio.',
   withdrawal_limits: 'Limites',
   withdrawal_limits_text: 'Para um endereço, você precisa enviar pelo menos este valor. Para pessoas, não há mínimo.',
-  destination_tag_wrong: 'Esta tag não existe. Ela é um número até 4294967295.',
+  destination_tag_wrong: 'Este Memo/Tag não existe. Ele é um número até 4294967295.',
   withdrawal_without_tag:
     'Não há Memo/Tag. Se você recebeu um junto com o endereço, volte e digite-o, ou suas criptos podem se perder.',
   scan_address: 'Ler um código QR',
@@ -218,7 +218,7 @@ export const wallet: Translated<typeof english> = {
   saved_address_choose_coin: 'Escolha uma cripto',
   saved_address_name: 'Nome',
   saved_address_name_example: 'Por exemplo, Minha outra carteira',
-  saved_address_tag_info: 'Você recebeu um tag ou memo com o endereço? Digite aqui, ou suas criptos podem se perder.',
+  saved_address_tag_info: 'Você recebeu um Memo/Tag com o endereço? Digite aqui, ou suas criptos podem se perder.',
   saved_address_delete: 'Excluir este endereço?',
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} sai da sua lista. As criptos que já estão a caminho chegam mesmo assim.`,
@@ -356,8 +356,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `O total precisa ser maior que ${formatted_minimum_value}. Agora é ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Você não tem ${currency} suficiente para isto. Deposite mais primeiro.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Você não tem ${currency} suficiente.`,
+    `Você não tem saldo suficiente em ${currency} para isto. Deposite mais primeiro.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Você não tem saldo suficiente em ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantidade de ${coinName}`,
 
   input_invalid_format: 'Isto não parece certo. Confira e tente de novo.',

@@ -71,7 +71,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Sim. Os ${coin} do vendedor e seus ${currency} ficam bloqueados no Vantorix durante a negociação. Confirmamos seu pagamento e colocamos as criptos na sua carteira.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Seus ${coin} só são entregues quando os ${currency} do comprador estão no Vantorix. Os ${currency} vão então direto para sua carteira.`,
+    `Seus ${coin} só são entregues quando os ${currency} do comprador estão no Vantorix. Depois, os ${currency} vão direto para sua carteira.`,
   // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
     `Você recebe da carteira Vantorix do comprador direto na sua: na hora, se ele tiver ${currency} suficiente. Depois, você pode sacar para uma conta destes bancos:`,
@@ -134,7 +134,7 @@ export const walletMoney: Translated<typeof english> = {
     'O dinheiro está voltando para a conta de onde veio. Seu banco pode levar alguns dias para mostrá-lo.',
   fiat_deposit_next_refunded:
     'O dinheiro voltou para a conta de onde veio. Seu banco pode levar alguns dias para mostrá-lo.',
-  fiat_deposit_step_check: 'Nossa conferência',
+  fiat_deposit_step_check: 'Conferência',
   fiat_deposit_step_wallet: 'Na sua carteira',
   fiat_deposit_time: 'Tempo desde o início',
   fiat_deposit_over_at: 'Terminou em',
@@ -243,7 +243,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'Uma parte do dinheiro foi enviada, como você vê abaixo. O resto voltou para sua carteira. Altere a conta para enviar de novo só o resto.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tempo normal até seu banco: ${duration}.`,
-  fiat_withdrawal_takes_longer: 'Está demorando mais que o normal. Se isso preocupar você, fale com o suporte.',
+  fiat_withdrawal_takes_longer: 'Está demorando mais que o normal. Em caso de dúvida, fale com o suporte.',
   fiat_withdrawal_step_prepare: 'Em preparação',
   fiat_withdrawal_step_send: 'A caminho',
   fiat_withdrawal_step_bank: 'No seu banco',
@@ -338,7 +338,7 @@ export const walletMoney: Translated<typeof english> = {
     `Ninguém está comprando ${fiat_token} no momento. Tente de novo mais tarde ou crie seu próprio anúncio para vender ${fiat_token}.`,
 
   // Before somebody uses their wallet for a country's money
-  fiat_wallet_verify_phone: 'Verifique seu celular',
+  fiat_wallet_verify_phone: 'Verificar seu celular',
   fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
     `Um SMS, e você já pode usar sua carteira em ${currency}.`,
   fiat_wallet_verify_documents: 'Verificar com seu documento',

@@ -3,7 +3,7 @@ import type { Section } from '@/ui/markup/LongText';
 export const amlText: Section[] = [
   [
     '1. Nosso objetivo',
-    'Dinheiro roubado, subornos, o resultado de qualquer outro crime e dinheiro destinado ao terrorismo não têm lugar no Vantorix. Esta política explica como os mantemos do lado de fora.',
+    'Dinheiro roubado, subornos, dinheiro de qualquer outro crime e dinheiro destinado ao terrorismo não têm lugar no Vantorix. Esta política explica como os mantemos do lado de fora.',
   ],
   [
     '2. Conhecemos nossos clientes',
@@ -12,7 +12,7 @@ export const amlText: Section[] = [
   ],
   [
     '3. Acompanhamos os pagamentos',
-    'Nossos sistemas sinalizam valores incomuns, muitos pagamentos pequenos seguidos, contas usadas por mais de uma pessoa e criptos ligadas a crimes conhecidos. Nossa equipe então confere o que os sistemas encontram.',
+    'Nossos sistemas sinalizam valores incomuns, muitos pagamentos pequenos seguidos, contas usadas por mais de uma pessoa e criptos ligadas a crimes conhecidos. Depois, nossa equipe confere o que os sistemas encontram.',
     'Podemos perguntar de onde vem o dinheiro e reter um pagamento enquanto esperamos sua resposta. Se não a recebermos, recusamos o pagamento.',
   ],
   [

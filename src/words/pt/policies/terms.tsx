@@ -24,7 +24,7 @@ const sections: Section[] = [
   ],
   [
     '5. Disputas',
-    'Qualquer um dos lados pode abrir uma disputa. Nossa equipe de suporte analisa então os registros do pagamento, o chat e as provas dos dois lados e decide quem recebe as criptos bloqueadas. Responda dentro do prazo que o suporte der. Se você não responder, decidimos com base no que temos.',
+    'Qualquer um dos lados pode abrir uma disputa. Nossa equipe de suporte analisa os registros do pagamento, o chat e as provas dos dois lados e decide quem recebe as criptos bloqueadas. Responda dentro do prazo que o suporte der. Se você não responder, decidimos com base no que temos.',
   ],
   [
     '6. Carteiras, depósitos e saques',
@@ -38,7 +38,7 @@ const sections: Section[] = [
   ],
   [
     '9. O que não é permitido',
-    'Você não pode usar o Vantorix para o resultado de crimes, para fraudes, em nome de outra pessoa, para atacar o serviço nem para contornar seus limites. Encerramos as contas que fazem isso e as denunciamos quando a lei manda.',
+    'Você não pode usar o Vantorix para movimentar dinheiro de crimes, para fraudes, em nome de outra pessoa, para atacar o serviço nem para contornar seus limites. Encerramos as contas que fazem isso e as denunciamos quando a lei manda.',
   ],
   [
     '10. Encerrar uma conta',
