@@ -5,7 +5,7 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: 'Pessoas negociam com pessoas',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `O Vantorix é um mercado de ${coin} entre pessoas: elas compram e vendem direto entre si, e nós mantemos os ${coin} do vendedor bloqueados até o pagamento ser confirmado.`,
+    `O Vantorix é um mercado de ${coin} entre pessoas: elas compram e vendem direto entre si, e nós mantemos o valor em ${coin} do vendedor bloqueado até o pagamento ser confirmado.`,
   vantorixGrowth:
     'Começamos em 2014. Hoje, pessoas do Vietnã, da Nigéria, da África do Sul, da Índia e de outros países negociam aqui, cada uma com o dinheiro do seu país.',
   about_contact: 'Você pode escrever para nós:',

@@ -28,7 +28,7 @@ export const home: Translated<typeof english> = {
   // What Vantorix offers
   promoted_trade_title: 'Negociar',
   promoted_trade_subtitle: 'Compre, venda e converta',
-  promoted_earn_title: 'Rendimentos',
+  promoted_earn_title: 'Ganhar',
   promoted_earn_subtitle: 'Ganhe com suas criptos',
   promoted_none: 'Ainda não há nada aqui para o seu país',
   product_section_homepage_widget_lending_title: 'Empréstimos',
@@ -56,7 +56,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_widget_gift_card_subtitle: 'Troque seus cartões-presente por criptos',
   product_section_homepage_promoted_trading_title: 'Negociar',
   product_section_homepage_promoted_trading_subtitle: 'Todas as formas de comprar, vender e converter',
-  product_section_homepage_promoted_earn_title: 'Rendimentos',
+  product_section_homepage_promoted_earn_title: 'Ganhar',
   product_section_homepage_promoted_earn_subtitle: 'Todas as formas de ganhar com suas criptos',
 
   // News and community

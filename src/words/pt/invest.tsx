@@ -75,7 +75,7 @@ export const invest: Translated<typeof english> = {
   invest_coins_for: 'Você compra criptos por',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Isso acontece quando 1 ${coin} custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
-  invest_check: 'Confira seu investimento',
+  invest_check: 'Conferir seu investimento',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: 'Seu investimento não foi iniciado. Confira e tente de novo.',
 
@@ -181,7 +181,7 @@ export const invest: Translated<typeof english> = {
   // Lending and borrowing in the pool
   lending_banner_title: 'Empreste suas criptos ou pegue emprestado com elas em garantia',
   lending_banner_subtitle:
-    'Ganhe juros a cada segundo. O que não garante um empréstimo pode ser retirado sempre que o pool tiver.',
+    'Ganhe juros a cada segundo. Retire o que não garante empréstimos quando o pool tiver saldo.',
   lending_asset_list: 'Criptos',
   asset_name: 'Cripto',
   lending_apy_header: 'Taxa anual',

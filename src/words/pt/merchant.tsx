@@ -161,7 +161,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Escolha o anúncio de outro usuário e compre ou venda Bitcoin por ${currencyName}. O Vantorix bloqueia os Bitcoin do vendedor até o pagamento ser confirmado.`,
+    `Escolha o anúncio de outro usuário e compre ou venda Bitcoin por ${currencyName}. O Vantorix bloqueia o Bitcoin do vendedor até o pagamento ser confirmado.`,
   common_questions_item_4_content: () => (
     <VText>
       Para investir em outras criptos, vá a{' '}

@@ -52,7 +52,7 @@ export const navigation: Translated<typeof english> = {
   Menu: 'Menu',
   Chart: 'Gráfico',
   trade: 'Negociar',
-  earn: 'Rendimentos',
+  earn: 'Ganhar',
   swap: 'Converter',
   forum: 'Fórum',
   quick_buy_sell: 'Compra e venda rápida',

@@ -2,7 +2,7 @@ import type { Translated } from '@/i18n/table';
 import type { navigationHeader as english } from '../en/navigationHeader';
 
 export const navigationHeader: Translated<typeof english> = {
-  buy_crypto: 'Comprar criptos',
+  buy_crypto: 'Comprar',
   lending: 'Empréstimos',
   menu_learn: 'Entenda as criptos',
   menu_buy_with_usd: 'Comprar com USD',

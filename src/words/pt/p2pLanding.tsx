@@ -55,7 +55,7 @@ export const p2pLanding: Translated<typeof english> = {
     <VText>Compre e venda criptos com {currency} em minutos</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Os ${coinName} do vendedor ficam bloqueados até o pagamento ser confirmado.`,
+    `Bloqueamos o valor em ${coinName} do vendedor até o pagamento ser confirmado.`,
   buy_sell_crypto_with: 'Compre e venda criptos com',
   instant_buy_switch_label: 'Compra na hora',
   instant_buy_switch_title: 'Compre na hora com sua carteira',

@@ -17,13 +17,13 @@ export const p2pOffer: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `Quando a negociação começa, os ${coin} que você está comprando saem da carteira do vendedor e ficam sob custódia do Vantorix. Eles permanecem bloqueados até a negociação ser confirmada ou cancelada, então o vendedor não pode pegá-los de volta enquanto você paga.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Os ${coin} do vendedor ficam bloqueados até o pagamento ser confirmado. Só pague quando a negociação pedir.`,
+    `Bloqueamos o valor em ${coin} do vendedor até o pagamento ser confirmado. Só pague quando a negociação pedir.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos os ${coin} do vendedor. Quando o banco dele informa seu pagamento, você os recebe automaticamente. Só pague quando a negociação pedir.`,
+    `Bloqueamos o valor em ${coin} do vendedor. Quando o banco dele informa seu pagamento, você o recebe automaticamente. Só pague quando a negociação pedir.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Seus ${coin} só vão para o comprador no momento em que o dinheiro dele chega à sua carteira.`,
+    `Seu valor em ${coin} só vai para o comprador no momento em que o dinheiro dele chega à sua carteira.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Seus ${coin} ficam bloqueados até você confirmar que o dinheiro chegou.`,
+    `Bloqueamos seu valor em ${coin} até você confirmar que o dinheiro chegou.`,
 
   // How much to trade
   offer_you_pay: 'Você paga',
@@ -60,7 +60,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review:
     'Ainda estamos conferindo seus documentos. Você poderá negociar assim que eles forem aceitos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Você paga com sua carteira e recebe os ${coin} no mesmo momento.`,
+    `Você paga com sua carteira e recebe ${coin} no mesmo momento.`,
   offer_is_yours: 'Este anúncio é seu. Só outras pessoas podem negociar com ele.',
   offer_change: 'Editar anúncio',
 
