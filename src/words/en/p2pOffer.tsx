@@ -97,7 +97,7 @@ export const p2pOffer = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `This buyer pays more than ${percent}% below the market price. Sell anyway?`,
+    `This buyer's price is more than ${percent}% below the market price. Sell anyway?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `This seller asks more than ${percent}% above the market price. Buy anyway?`,
   profile_block: 'Block',

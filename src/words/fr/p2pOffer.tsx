@@ -102,7 +102,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Il ne reste pas assez de ${coin_currency} dans cette annonce pour sa plus petite transaction. Choisissez une autre annonce en ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Cet acheteur paie plus de ${percent}% en dessous du prix du marché. Vendre quand même ?`,
+    `Le prix de cet acheteur est inférieur de plus de ${percent}% à celui du marché. Vendre quand même ?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Ce vendeur demande plus de ${percent}% au-dessus du prix du marché. Acheter quand même ?`,
   profile_block: 'Bloquer',

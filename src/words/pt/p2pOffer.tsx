@@ -100,7 +100,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Este anúncio não tem mais ${coin_currency} suficientes nem para a menor negociação. Escolha outro anúncio para negociar ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Este comprador paga mais de ${percent}% abaixo do preço de mercado. Vender mesmo assim?`,
+    `O preço deste comprador está mais de ${percent}% abaixo do preço de mercado. Vender mesmo assim?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Este vendedor cobra mais de ${percent}% acima do preço de mercado. Comprar mesmo assim?`,
   profile_block: 'Bloquear',
