@@ -284,7 +284,7 @@ export const swap = {
   amm_position_verifying: 'Being checked',
   amm_position_stopped: 'Closed',
   amm_position_aborted: 'Not opened',
-  amm_position_remove_confirm: 'Take all your coins out of this pool?',
+  amm_position_remove_confirm: 'Take all your coins out of this position?',
   amm_position_harvest_confirm: 'Collect the fees that you have earned?',
   you_will_receive: "You'll get about",
   detailed: 'Learn more',

@@ -289,7 +289,7 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'En revisión',
   amm_position_stopped: 'Cerrada',
   amm_position_aborted: 'No se abrió',
-  amm_position_remove_confirm: '¿Retirar todas tus criptos de este pool?',
+  amm_position_remove_confirm: '¿Retirar todas tus criptos de esta posición?',
   amm_position_harvest_confirm: '¿Cobrar las comisiones que ganaste?',
   you_will_receive: 'Recibirás aproximadamente',
   detailed: 'Más información',

@@ -292,7 +292,7 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'En cours de vérification',
   amm_position_stopped: 'Fermée',
   amm_position_aborted: 'Non ouverte',
-  amm_position_remove_confirm: 'Retirer toutes vos cryptos de ce pool ?',
+  amm_position_remove_confirm: 'Retirer toutes vos cryptos de cette position ?',
   amm_position_harvest_confirm: 'Récupérer les frais que vous avez gagnés ?',
   you_will_receive: 'Vous recevrez environ',
   detailed: 'En savoir plus',

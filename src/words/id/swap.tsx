@@ -292,7 +292,7 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'Sedang diperiksa',
   amm_position_stopped: 'Ditutup',
   amm_position_aborted: 'Tidak jadi dibuka',
-  amm_position_remove_confirm: 'Keluarkan semua koin Anda dari pool ini?',
+  amm_position_remove_confirm: 'Keluarkan semua koin Anda dari posisi ini?',
   amm_position_harvest_confirm: 'Ambil biaya penukaran yang sudah Anda dapat?',
   you_will_receive: 'Anda akan menerima sekitar',
   detailed: 'Pelajari lebih lanjut',

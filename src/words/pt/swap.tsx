@@ -288,7 +288,7 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'Em conferência',
   amm_position_stopped: 'Fechada',
   amm_position_aborted: 'Não aberta',
-  amm_position_remove_confirm: 'Retirar todas as suas criptos deste pool?',
+  amm_position_remove_confirm: 'Retirar todas as suas criptos desta posição?',
   amm_position_harvest_confirm: 'Receber as taxas que você ganhou?',
   you_will_receive: 'Você vai receber cerca de',
   detailed: 'Saiba mais',

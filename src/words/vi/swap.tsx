@@ -286,7 +286,7 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'Đang kiểm tra',
   amm_position_stopped: 'Đã đóng',
   amm_position_aborted: 'Không mở được',
-  amm_position_remove_confirm: 'Rút toàn bộ coin của bạn khỏi pool này?',
+  amm_position_remove_confirm: 'Rút toàn bộ coin của bạn khỏi vị thế này?',
   amm_position_harvest_confirm: 'Nhận phí bạn đã kiếm được?',
   you_will_receive: 'Bạn sẽ nhận khoảng',
   detailed: 'Tìm hiểu thêm',
