@@ -135,14 +135,14 @@ export const p2pTrading = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `You buy ${formattedCoinAmount} for ${formattedFiatAmount}.`,
+    `You buy about ${formattedCoinAmount} for ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Buy ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Sell ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `You sell ${formattedCoinAmount} for ${formattedFiatAmount}.`,
+    `You sell ${formattedCoinAmount} for about ${formattedFiatAmount}.`,
   quick_pool_explanation:
     'You trade with Vantorix, not with another trader. Your wallet pays and is paid as soon as the order is filled.',
   quick_see_offer: 'See the whole offer',
@@ -175,12 +175,13 @@ export const p2pTrading = {
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
-  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) => `Buy ${formattedCoinAmount} for ${formattedFiatAmount}?`,
+  }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
+    `Buy about ${formattedCoinAmount} for ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Sell ${formattedCoinAmount} for ${formattedFiatAmount}?`,
+    `Sell ${formattedCoinAmount} for about ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       I have read and agree to the{' '}

@@ -137,14 +137,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Compras ${formattedCoinAmount} por ${formattedFiatAmount}.`,
+    `Compras aproximadamente ${formattedCoinAmount} por ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Comprar ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Vender ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vendes ${formattedCoinAmount} por ${formattedFiatAmount}.`,
+    `Vendes ${formattedCoinAmount} por aproximadamente ${formattedFiatAmount}.`,
   quick_pool_explanation:
     'Operas con Vantorix, no con otro usuario. Tu cartera paga y cobra en cuanto se ejecuta la orden.',
   quick_see_offer: 'Ver el anuncio completo',
@@ -178,12 +178,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `¿Comprar ${formattedCoinAmount} por ${formattedFiatAmount}?`,
+    `¿Comprar aproximadamente ${formattedCoinAmount} por ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `¿Vender ${formattedCoinAmount} por ${formattedFiatAmount}?`,
+    `¿Vender ${formattedCoinAmount} por aproximadamente ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       Leí y acepto los{' '}

@@ -143,14 +143,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vous achetez ${formattedCoinAmount} pour ${formattedFiatAmount}.`,
+    `Vous achetez environ ${formattedCoinAmount} pour ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Acheter des ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Vendre des ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vous vendez ${formattedCoinAmount} pour ${formattedFiatAmount}.`,
+    `Vous vendez ${formattedCoinAmount} pour environ ${formattedFiatAmount}.`,
   quick_pool_explanation:
     "Vous traitez avec Vantorix, pas avec un autre utilisateur. Votre portefeuille paie et reçoit dès que l'ordre est exécuté.",
   quick_see_offer: "Voir toute l'annonce",
@@ -184,12 +184,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Acheter ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
+    `Acheter environ ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vendre ${formattedCoinAmount} pour ${formattedFiatAmount} ?`,
+    `Vendre ${formattedCoinAmount} pour environ ${formattedFiatAmount} ?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       J'ai lu et j'accepte les{' '}

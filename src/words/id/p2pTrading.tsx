@@ -142,14 +142,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Anda membeli ${formattedCoinAmount} seharga ${formattedFiatAmount}.`,
+    `Anda membeli sekitar ${formattedCoinAmount} seharga ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Beli ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Jual ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Anda menjual ${formattedCoinAmount} seharga ${formattedFiatAmount}.`,
+    `Anda menjual ${formattedCoinAmount} seharga sekitar ${formattedFiatAmount}.`,
   quick_pool_explanation:
     'Anda bertransaksi dengan Vantorix, bukan dengan pengguna lain. Dompet Anda membayar dan dibayar begitu pesanan terpenuhi.',
   quick_see_offer: 'Lihat iklan lengkapnya',
@@ -183,12 +183,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Beli ${formattedCoinAmount} seharga ${formattedFiatAmount}?`,
+    `Beli sekitar ${formattedCoinAmount} seharga ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Jual ${formattedCoinAmount} seharga ${formattedFiatAmount}?`,
+    `Jual ${formattedCoinAmount} seharga sekitar ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       Saya sudah membaca dan menyetujui{' '}

@@ -138,14 +138,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Você compra ${formattedCoinAmount} por ${formattedFiatAmount}.`,
+    `Você compra cerca de ${formattedCoinAmount} por ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Comprar ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Vender ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Você vende ${formattedCoinAmount} por ${formattedFiatAmount}.`,
+    `Você vende ${formattedCoinAmount} por cerca de ${formattedFiatAmount}.`,
   quick_pool_explanation:
     'Você negocia com o Vantorix, não com outro usuário. Sua carteira paga e recebe assim que a ordem é executada.',
   quick_see_offer: 'Ver o anúncio completo',
@@ -179,12 +179,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Comprar ${formattedCoinAmount} por ${formattedFiatAmount}?`,
+    `Comprar cerca de ${formattedCoinAmount} por ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Vender ${formattedCoinAmount} por ${formattedFiatAmount}?`,
+    `Vender ${formattedCoinAmount} por cerca de ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       Li e aceito os{' '}

@@ -140,14 +140,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bạn mua ${formattedCoinAmount}, trả ${formattedFiatAmount}.`,
+    `Bạn mua khoảng ${formattedCoinAmount}, trả ${formattedFiatAmount}.`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `Mua ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `Bán ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bạn bán ${formattedCoinAmount}, nhận ${formattedFiatAmount}.`,
+    `Bạn bán ${formattedCoinAmount}, nhận khoảng ${formattedFiatAmount}.`,
   quick_pool_explanation:
     'Bạn giao dịch với Vantorix, không phải với người dùng khác. Tiền được trừ và cộng vào ví ngay khi lệnh khớp.',
   quick_see_offer: 'Xem đầy đủ thông tin',
@@ -181,12 +181,12 @@ export const p2pTrading: Translated<typeof english> = {
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Mua ${formattedCoinAmount}, trả ${formattedFiatAmount}?`,
+    `Mua khoảng ${formattedCoinAmount}, trả ${formattedFiatAmount}?`,
   amm_swap_quick_sell_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `Bán ${formattedCoinAmount}, nhận ${formattedFiatAmount}?`,
+    `Bán ${formattedCoinAmount}, nhận khoảng ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
       Tôi đã đọc và đồng ý với{' '}

@@ -85,9 +85,9 @@ test('the pools move while somebody reads: what is on screen at the yes is what 
   const moves = await open({ fiatAmount: '5000000', amountCurrency: 'VND' });
   server.answers(ORDERS, { ref: 'A1' }, { method: 'POST', delay: 10 });
   press('best-offers-list-item-btn');
-  expect(screen.getByText('You buy 0.00499975 BTC for 5,000,000 VND.')).toBeOnTheScreen();
+  expect(screen.getByText('You buy about 0.00499975 BTC for 5,000,000 VND.')).toBeOnTheScreen();
   act(() => handleAmmPoolsUpdate({ poolState: pool('1250000000') }));
-  expect(screen.getByText('You buy 0.00399984 BTC for 5,000,000 VND.')).toBeOnTheScreen();
+  expect(screen.getByText('You buy about 0.00399984 BTC for 5,000,000 VND.')).toBeOnTheScreen();
 
   expect(screen.getByTestId('dialog-confirm')).toBeDisabled();
   press('accept-bad-price');
