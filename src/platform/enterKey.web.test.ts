@@ -1,6 +1,10 @@
 /** @jest-environment jsdom */
 import { pressesNextStep } from './enterKey.web';
 
+Element.prototype.checkVisibility = function () {
+  return !this.closest('[hidden]');
+};
+
 const next = (name: string, state = '') => `<button ${state} data-next-step>${name}</button>`;
 
 test.each([
@@ -17,6 +21,9 @@ test.each([
     false,
   ],
   ['nothing where no button goes on', '<div><input><button>Max</button></div>', [], false],
+  ['nothing of a page that was left', `<div><input></div><div hidden>${next('Left')}</div>`, [], false],
+  ['nothing that stands above the field', `<div>${next('Buy')}</div><input>`, [], false],
+  ['nothing where two forms have a button', `<input><div>${next('Buy')}</div><div>${next('Lend')}</div>`, [], false],
   ['nothing while the key is held down', `<div><input>${next('Buy')}</div>`, [], true],
 ])('the enter key in a field presses %s', (_, form, expected, repeat) => {
   // A layer lies over a page that has such a button, too.

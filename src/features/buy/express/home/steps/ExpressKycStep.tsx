@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { isInReview } from '@/features/verification/isInReview';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -8,13 +9,11 @@ import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
 import { TradeQuota } from './TradeQuota';
 
-const UNDER_REVIEW = ['awaiting_review', 'verifying', 'pending', 'temporarily_verified'];
-
 /** More than the user may trade as long as we don't know who they are. */
 export function ExpressKycStep({ onClose }: { onClose(): void }) {
   const stateGo = useStateGo();
   const status = useCurrentUser()?.doc_status ?? 'empty';
-  const isWaiting = UNDER_REVIEW.includes(status);
+  const isWaiting = isInReview(status);
   // Whoever is verified, or refused for good, has nothing left to prove.
   const isDecided = status === 'verified' || status === 'permanently_rejected';
   const canVerify = !isWaiting && !isDecided;
