@@ -204,6 +204,7 @@ export const invest = {
   lending_no_collateral_title: 'You need collateral first',
   lending_no_collateral_description: 'Lend a coin to the pool. Then you can borrow against it.',
   lending_balance_less_than_borrowed_amount: 'Your wallet holds less than you owe. You can repay a part.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `You have no ${coin} in your wallet to repay with.`,
   lending_status_good: 'Low risk',
   lending_status_normal: 'Medium risk',
   lending_status_high: 'High risk',

@@ -65,9 +65,9 @@ export const p2pTradeNow = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Don't send any money now. The ${coin} went back to ${partner}.`,
+    `Don't pay anything now. The ${coin} went back to ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}. Don't send any money now.`,
+    `Time ran out before you confirmed your payment, so the ${coin} went back to ${partner}. Don't pay anything now.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,
@@ -190,9 +190,10 @@ export const p2pTradeNow = {
     `We've locked the ${coin}, so ${partner} can't take it back while you pay.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} can't take the ${coin} back while our support team is deciding.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `The ${coin} stays locked. If ${partner} doesn't confirm in time, our support team steps in.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `The ${coin} stays locked. If the payment isn't confirmed in time, our support team steps in.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit the coins`,
+  trade_time_bank_reports: ({ partner }: Facts) => `Time left for ${partner}'s bank to report your payment`,
   trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
   trade_buyer_time_to_accept: 'The buyer has this long to accept',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

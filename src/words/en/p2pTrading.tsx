@@ -242,6 +242,7 @@ export const p2pTrading = {
   trade_where_to_pay: 'Pay here',
   trade_where_you_paid: 'You paid here',
   trade_where_you_get_paid: 'You get paid here',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} gets paid here`,
   trade_deposit_needs_details: 'Tell us more about your transfer so we can find it',
   trade_faster_next_time: 'Make your next trade faster',
 

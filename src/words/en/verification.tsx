@@ -418,6 +418,7 @@ export const verification = {
   kyc_item_long_time_trader: 'Long-time trader',
   kyc_item_peers: 'Trusted by others',
   kyc_next_phone: 'Next comes your phone number. You need it to deposit and withdraw money.',
+  kyc_next_phone_coins: 'Next comes your phone number. You need it to withdraw coins and to trade with others.',
   kyc_next_basic_documents: 'Next comes your ID, in two steps. You need both to trade with others.',
   kyc_next_documents: 'Next comes your ID. You need it to trade with others.',
   kyc_next_full_documents: 'Next comes one more check of your ID. You need it to trade with others.',

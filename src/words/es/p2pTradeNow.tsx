@@ -65,10 +65,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Nuestro equipo de soporte encontró tu pago. Los ${coin} son tuyos.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Nuestro equipo de soporte no encontró tu pago, así que los ${coin} volvieron a ${partner}. Si pagaste, envía tu comprobante a nuestro equipo de soporte.`,
-  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `No envíes dinero ahora. Los ${coin} volvieron a ${partner}.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `No pagues nada ahora. Los ${coin} volvieron a ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Se acabó el tiempo antes de que confirmaras tu pago, así que los ${coin} volvieron a ${partner}. No envíes dinero ahora.`,
+    `Se acabó el tiempo antes de que confirmaras tu pago, así que los ${coin} volvieron a ${partner}. No pagues nada ahora.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envía este monto a la dirección de abajo. Lo bloquearemos y después ${partner} te pagará.`,
@@ -190,9 +189,10 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bloqueamos los ${coin}, así que ${partner} no puede recuperarlos mientras pagas.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} no puede recuperar los ${coin} mientras nuestro equipo de soporte decide.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `Los ${coin} siguen bloqueados. Si ${partner} no confirma a tiempo, interviene nuestro equipo de soporte.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `Los ${coin} siguen bloqueados. Si el pago no se confirma a tiempo, interviene nuestro equipo de soporte.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Tiempo que le queda a ${partner} para depositar las criptos`,
+  trade_time_bank_reports: ({ partner }: Facts) => `Tiempo que le queda al banco de ${partner} para informar tu pago`,
   trade_buyer_time_to_add_money: 'Tiempo que tiene el comprador para agregar el dinero',
   trade_buyer_time_to_accept: 'Tiempo que tiene el comprador para aceptar',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

@@ -245,6 +245,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Paga aquí',
   trade_where_you_paid: 'Pagaste aquí',
   trade_where_you_get_paid: 'Aquí recibes el pago',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `Aquí recibe el pago ${partner}`,
   trade_deposit_needs_details: 'Danos más datos de tu transferencia para que podamos encontrarla',
   trade_faster_next_time: 'Haz más rápida tu próxima operación',
 

@@ -429,6 +429,8 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Usuario de larga trayectoria',
   kyc_item_peers: 'Con la confianza de otros',
   kyc_next_phone: 'Lo siguiente es tu número de teléfono. Lo necesitas para depositar y retirar dinero.',
+  kyc_next_phone_coins:
+    'Lo siguiente es tu número de teléfono. Lo necesitas para retirar criptos y operar con otras personas.',
   kyc_next_basic_documents:
     'Lo siguiente es tu documento de identidad, en dos pasos. Necesitas los dos para operar con otras personas.',
   kyc_next_documents: 'Lo siguiente es tu documento de identidad. Lo necesitas para operar con otras personas.',

@@ -68,9 +68,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Notre service client n'a pas trouvé votre paiement : les ${coin} ont été rendus à ${partner}. Si vous avez bien payé, envoyez votre reçu au service client.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `N'envoyez plus d'argent. Les ${coin} ont été rendus à ${partner}.`,
+    `Ne payez plus rien. Les ${coin} ont été rendus à ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Le temps s'est écoulé avant que vous confirmiez votre paiement : les ${coin} ont été rendus à ${partner}. N'envoyez plus d'argent.`,
+    `Le temps s'est écoulé avant que vous confirmiez votre paiement : les ${coin} ont été rendus à ${partner}. Ne payez plus rien.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envoyez ce montant à l'adresse ci-dessous. Nous le bloquons, puis ${partner} vous paie.`,
@@ -194,9 +194,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Nous avons bloqué les ${coin} : ${partner} ne peut pas les reprendre pendant que vous payez.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} ne peut pas reprendre les ${coin} tant que notre service client n'a pas tranché.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `Les ${coin} restent bloqués. Si ${partner} ne confirme pas à temps, notre service client intervient.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `Les ${coin} restent bloqués. Si le paiement n'est pas confirmé à temps, notre service client intervient.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Temps restant à ${partner} pour déposer les cryptos`,
+  trade_time_bank_reports: ({ partner }: Facts) =>
+    `Temps restant à la banque de ${partner} pour signaler votre paiement`,
   trade_buyer_time_to_add_money: "Temps restant à l'acheteur pour ajouter l'argent",
   trade_buyer_time_to_accept: "Temps restant à l'acheteur pour accepter",
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

@@ -251,6 +251,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Payez ici',
   trade_where_you_paid: 'Vous avez payé ici',
   trade_where_you_get_paid: "Vous recevez l'argent ici",
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} reçoit l'argent ici`,
   trade_deposit_needs_details: 'Donnez-nous plus de détails sur votre virement pour que nous le trouvions',
   trade_faster_next_time: 'Plus vite la prochaine fois',
 

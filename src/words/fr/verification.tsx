@@ -445,6 +445,8 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Utilisateur de longue date',
   kyc_item_peers: "Confiance d'autres utilisateurs",
   kyc_next_phone: "Ensuite, votre numéro de téléphone. Vous en avez besoin pour déposer et retirer de l'argent.",
+  kyc_next_phone_coins:
+    'Ensuite, votre numéro de téléphone. Vous en avez besoin pour retirer des cryptos, et pour acheter et vendre entre particuliers.',
   kyc_next_basic_documents:
     "Ensuite, votre pièce d'identité, en deux étapes. Il vous faut les deux pour acheter et vendre entre particuliers.",
   kyc_next_documents: "Ensuite, votre pièce d'identité. Vous en avez besoin pour acheter et vendre entre particuliers.",

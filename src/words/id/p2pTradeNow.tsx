@@ -69,9 +69,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Layanan pelanggan kami tidak menemukan pembayaran Anda, jadi ${coin} dikembalikan ke ${partner}. Jika Anda memang sudah membayar, kirim bukti transfernya ke layanan pelanggan kami.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Jangan kirim uang untuk transaksi ini. ${coin} sudah dikembalikan ke ${partner}.`,
+    `Jangan bayar apa pun untuk transaksi ini. ${coin} sudah dikembalikan ke ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Waktu habis sebelum Anda mengonfirmasi pembayaran, jadi ${coin} dikembalikan ke ${partner}. Jangan kirim uang untuk transaksi ini.`,
+    `Waktu habis sebelum Anda mengonfirmasi pembayaran, jadi ${coin} dikembalikan ke ${partner}. Jangan bayar apa pun untuk transaksi ini.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Kirim jumlah ini ke alamat di bawah. Kami akan menguncinya, lalu ${partner} membayar Anda.`,
@@ -195,9 +195,10 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Kami telah mengunci ${coin}, jadi ${partner} tidak bisa mengambilnya kembali saat Anda membayar.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} tidak bisa mengambil kembali ${coin} selama layanan pelanggan kami belum memutuskan.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `${coin} tetap terkunci. Jika ${partner} tidak mengonfirmasi tepat waktu, layanan pelanggan kami turun tangan.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `${coin} tetap terkunci. Jika pembayaran tidak dikonfirmasi tepat waktu, layanan pelanggan kami turun tangan.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Sisa waktu ${partner} untuk mendepositkan koin`,
+  trade_time_bank_reports: ({ partner }: Facts) => `Sisa waktu bank ${partner} untuk melaporkan pembayaran Anda`,
   trade_buyer_time_to_add_money: 'Sisa waktu pembeli untuk menambah saldo',
   trade_buyer_time_to_accept: 'Sisa waktu pembeli untuk menyetujui',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

@@ -251,6 +251,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Bayar ke sini',
   trade_where_you_paid: 'Anda membayar ke sini',
   trade_where_you_get_paid: 'Anda dibayar ke sini',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} dibayar ke sini`,
   trade_deposit_needs_details: 'Beri tahu kami lebih banyak tentang transfer Anda agar kami bisa menemukannya',
   trade_faster_next_time: 'Percepat transaksi Anda berikutnya',
 

@@ -434,6 +434,8 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Pengguna lama',
   kyc_item_peers: 'Dipercaya pengguna lain',
   kyc_next_phone: 'Berikutnya nomor telepon Anda. Anda memerlukannya untuk deposit dan menarik uang.',
+  kyc_next_phone_coins:
+    'Berikutnya nomor telepon Anda. Anda memerlukannya untuk menarik koin dan bertransaksi dengan pengguna lain.',
   kyc_next_basic_documents:
     'Berikutnya kartu identitas Anda, dalam dua langkah. Anda memerlukan keduanya untuk bertransaksi dengan pengguna lain.',
   kyc_next_documents: 'Berikutnya kartu identitas Anda. Anda memerlukannya untuk bertransaksi dengan pengguna lain.',

@@ -65,10 +65,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Nossa equipe de suporte encontrou seu pagamento. Os ${coin} são seus.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Nossa equipe de suporte não encontrou seu pagamento, então os ${coin} voltaram para ${partner}. Se você pagou, envie o comprovante à nossa equipe de suporte.`,
-  trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Não envie dinheiro agora. Os ${coin} voltaram para ${partner}.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `Não pague nada agora. Os ${coin} voltaram para ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `O tempo acabou antes de você confirmar seu pagamento, então os ${coin} voltaram para ${partner}. Não envie dinheiro agora.`,
+    `O tempo acabou antes de você confirmar seu pagamento, então os ${coin} voltaram para ${partner}. Não pague nada agora.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envie esta quantidade para o endereço abaixo. Vamos bloqueá-la, e depois ${partner} paga a você.`,
@@ -192,9 +191,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bloqueamos os ${coin}, então ${partner} não pode pegá-los de volta enquanto você paga.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} não pode pegar os ${coin} de volta enquanto nossa equipe de suporte decide.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `Os ${coin} continuam bloqueados. Se ${partner} não confirmar a tempo, nossa equipe de suporte entra no caso.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `Os ${coin} continuam bloqueados. Se o pagamento não for confirmado a tempo, nossa equipe de suporte entra no caso.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Tempo que ${partner} ainda tem para depositar as criptos`,
+  trade_time_bank_reports: ({ partner }: Facts) =>
+    `Tempo que o banco de ${partner} ainda tem para informar seu pagamento`,
   trade_buyer_time_to_add_money: 'Tempo que o comprador tem para adicionar o dinheiro',
   trade_buyer_time_to_accept: 'Tempo que o comprador tem para aceitar',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

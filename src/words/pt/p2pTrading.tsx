@@ -245,6 +245,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Pague aqui',
   trade_where_you_paid: 'Você pagou aqui',
   trade_where_you_get_paid: 'Você recebe aqui',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} recebe aqui`,
   trade_deposit_needs_details: 'Conte mais sobre sua transferência para conseguirmos encontrá-la',
   trade_faster_next_time: 'Faça sua próxima negociação mais rápido',
 

@@ -425,6 +425,7 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Usuário de longa data',
   kyc_item_peers: 'Outras pessoas confiam',
   kyc_next_phone: 'Agora vem seu celular. Você precisa dele para depositar e sacar dinheiro.',
+  kyc_next_phone_coins: 'Agora vem seu celular. Você precisa dele para sacar criptos e negociar com outras pessoas.',
   kyc_next_basic_documents:
     'Agora vem seu documento, em dois passos. Você precisa dos dois para negociar com outras pessoas.',
   kyc_next_documents: 'Agora vem seu documento. Você precisa dele para negociar com outras pessoas.',

@@ -90,7 +90,7 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV (profit value) là giá trị lợi nhuận. 1 PV bằng $1 doanh thu của Vantorix: cứ 1$ doanh thu từ giao dịch của bạn
+      PV (profit value) là giá trị lợi nhuận. 1 PV bằng $1 doanh thu của Vantorix: cứ $1 doanh thu từ giao dịch của bạn
       hoặc của người bạn giới thiệu, bạn được cộng 1 PV. Xem cách tính PV{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">tại đây</ExternalLink>.
     </VText>

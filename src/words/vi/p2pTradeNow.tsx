@@ -68,9 +68,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
-    `Đừng chuyển tiền nữa. ${coin} đã được trả lại cho ${partner}.`,
+    `Đừng thanh toán nữa. ${coin} đã được trả lại cho ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `Đã hết thời gian trước khi bạn xác nhận thanh toán, nên ${coin} đã được trả lại cho ${partner}. Đừng chuyển tiền nữa.`,
+    `Đã hết thời gian trước khi bạn xác nhận thanh toán, nên ${coin} đã được trả lại cho ${partner}. Đừng thanh toán nữa.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
@@ -191,9 +191,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Chúng tôi đã khóa ${coin}, nên ${partner} không thể lấy lại trong lúc bạn trả tiền.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} không thể lấy lại ${coin} trong lúc bộ phận hỗ trợ xem xét.`,
-  trade_paid_buyer_is_safe: ({ coin, partner }: Facts) =>
-    `${coin} vẫn được khóa. Nếu ${partner} không xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
+  trade_paid_buyer_is_safe: ({ coin }: Facts) =>
+    `${coin} vẫn được khóa. Nếu khoản thanh toán không được xác nhận kịp thời, bộ phận hỗ trợ sẽ vào cuộc.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
+  trade_time_bank_reports: ({ partner }: Facts) =>
+    `Thời gian còn lại để ngân hàng của ${partner} báo khoản thanh toán của bạn`,
   trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
   trade_buyer_time_to_accept: 'Người mua phải nhận giao dịch trong',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

@@ -247,6 +247,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_to_pay: 'Chuyển tiền vào đây',
   trade_where_you_paid: 'Bạn đã chuyển tiền vào đây',
   trade_where_you_get_paid: 'Bạn nhận tiền tại đây',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} nhận tiền tại đây`,
   trade_deposit_needs_details: 'Cho chúng tôi biết thêm để tìm được khoản tiền bạn đã chuyển',
   trade_faster_next_time: 'Giao dịch nhanh hơn vào lần tới',
 

@@ -421,6 +421,7 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: 'Người giao dịch lâu năm',
   kyc_item_peers: 'Được người khác tin tưởng',
   kyc_next_phone: 'Tiếp theo là số điện thoại. Bạn cần xác minh số này để nạp và rút tiền.',
+  kyc_next_phone_coins: 'Tiếp theo là số điện thoại. Bạn cần xác minh số này để rút coin và giao dịch với người khác.',
   kyc_next_basic_documents: 'Tiếp theo là giấy tờ tùy thân, gồm hai bước. Bạn cần cả hai để giao dịch với người khác.',
   kyc_next_documents: 'Tiếp theo là giấy tờ tùy thân. Bạn cần xác minh giấy tờ để giao dịch với người khác.',
   kyc_next_full_documents: 'Tiếp theo là thêm một lần kiểm tra giấy tờ. Bạn cần bước này để giao dịch với người khác.',

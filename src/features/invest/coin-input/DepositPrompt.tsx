@@ -1,12 +1,17 @@
 import { View } from 'react-native';
-import { isFiatCurrency } from '@/core/amounts';
+import { displayCurrency, isFiatCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
+import type { Amount } from '@/core/market/records';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 /** The wallet holds less than a whole repayment takes: here is the way to more. */
-export function DepositPrompt({ currency }: { currency: string }) {
+export function DepositPrompt({ currency, balance }: { currency: string; balance: Amount }) {
   const stateGo = useStateGo();
+  const why =
+    Number(balance) > 0
+      ? translate('lending_balance_less_than_borrowed_amount')
+      : translate('lending_nothing_to_repay_with', { coin: displayCurrency(currency) });
   const deposit = () =>
     stateGo(
       isFiatCurrency(currency)
@@ -16,7 +21,7 @@ export function DepositPrompt({ currency }: { currency: string }) {
   return (
     <View testID="lending-deposit-prompt">
       <VText>
-        {`${translate('lending_balance_less_than_borrowed_amount')} `}
+        {`${why} `}
         <VText testID="link-to-deposit" color="primaryA" bold onPress={deposit}>
           {`${translate('deposit')}?`}
         </VText>

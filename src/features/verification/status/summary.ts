@@ -1,3 +1,4 @@
+import { isFiatWalletTechnicallyPossible } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { isInReview } from '../isInReview';
 import { isProved, type LevelItem } from './levels';
@@ -19,7 +20,8 @@ export function summaryOf(items: LevelItem[]) {
 }
 
 function whatFor({ verifyFor }: LevelItem, items: LevelItem[]) {
-  if (verifyFor === 'phone') return translate('kyc_next_phone');
+  if (verifyFor === 'phone')
+    return translate(isFiatWalletTechnicallyPossible() ? 'kyc_next_phone' : 'kyc_next_phone_coins');
   if (verifyFor === 'basic-documents') return translate('kyc_next_basic_documents');
   if (verifyFor === 'bank') return translate('kyc_next_bank');
   const isSecondCheck = items.some(item => item.verifyFor === 'basic-documents');

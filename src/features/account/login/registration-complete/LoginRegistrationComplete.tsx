@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { isFiatWalletTechnicallyPossible } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { selectIsPhoneNumberVerified } from '@/core/session';
 import { goToAfterLoginState } from '@/core/session/actions';
@@ -22,6 +23,7 @@ export function LoginRegistrationComplete() {
     void goOn();
   };
   const isVerified = useSelector(selectIsPhoneNumberVerified);
+  const whyPhone = isFiatWalletTechnicallyPossible() ? 'account_ready_phone' : 'account_ready_phone_coins';
   // The wizard stays once the number is proven: it is what leads on then.
   const [cameVerified] = useState(isVerified);
   return (
@@ -29,7 +31,7 @@ export function LoginRegistrationComplete() {
       icon="check"
       done
       title={translate('account_ready')}
-      intro={translate(isVerified ? 'register_complete_description' : 'account_ready_phone')}
+      intro={translate(isVerified ? 'register_complete_description' : whyPhone)}
     >
       {!cameVerified && <PhoneVerifyWizard basedLayout country={country} onPhoneNumberUpdated={onVerified} />}
       {isVerified ? (

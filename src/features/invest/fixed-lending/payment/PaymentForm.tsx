@@ -27,7 +27,7 @@ export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Ki
         {`${withColon(translate('available'))} ${inCoin(balance, currency)}`}
       </AvailableBalanceView>
       {kind === 'repay' && balance !== undefined && exactly(balance)?.lt(loan.totalDebt) && (
-        <DepositPrompt currency={currency} />
+        <DepositPrompt currency={currency} balance={balance} />
       )}
       {liquidationPrice && (
         <ClosingDistance

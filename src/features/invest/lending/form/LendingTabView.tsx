@@ -65,7 +65,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
           </AvailableBalanceView>
         )}
         {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (
-          <DepositPrompt currency={currency} />
+          <DepositPrompt currency={currency} balance={availableBalance} />
         )}
         {lendingType === 'repay' && borrowedAmount > 0 && (
           <VText type="l4" color="text600">

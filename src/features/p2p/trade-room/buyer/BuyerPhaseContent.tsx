@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { getBuyerTitleByStatus, isTradeClosed } from '../model';
-import { factsOf, mustNotPay } from '../now/situation';
+import { factsOf, hasArrived, mustNotPay, waitsForBank } from '../now/situation';
 import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
 import { CountdownView } from '../time/Countdown';
@@ -17,7 +17,9 @@ interface Props {
 
 /** What the buyer's time is for. */
 function countdownTitle(one: TradeWithRole) {
-  if (mustNotPay(one)) return undefined;
+  // What has arrived is theirs in seconds: nobody has to hurry.
+  if (mustNotPay(one) || hasArrived(one)) return undefined;
+  if (one.trade.status === 'paid' && waitsForBank(one)) return translate('trade_time_bank_reports', factsOf(one));
   if (one.trade.status === 'awaiting') return translate('trade_time_seller_deposits', factsOf(one));
   return one.trade.status === 'awaiting_fiat' ? translate('trade_time_add_money') : getBuyerTitleByStatus(one);
 }
@@ -52,7 +54,7 @@ const ClassicContent = ({ tradeWithRole }: Props) => (
     countdown={
       !isTradeClosed(tradeWithRole.trade.status) &&
       tradeWithRole.trade.status !== 'disputed' &&
-      !mustNotPay(tradeWithRole) && (
+      countdownTitle(tradeWithRole) && (
         <View style={styles.countdown}>
           <CountdownView tradeWithRole={tradeWithRole} title={countdownTitle(tradeWithRole)} />
         </View>

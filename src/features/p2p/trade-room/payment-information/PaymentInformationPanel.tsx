@@ -16,7 +16,8 @@ import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { asPaid, namesIn } from '../../offers/offer-price';
 import { ShieldLine } from '../buyer/ShieldLine';
 import { cardOf } from '../model/giftCard';
-import type { TradeRole, TradeWithRole } from '../records';
+import { factsOf } from '../now/situation';
+import type { TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import { GiftCardCode } from './GiftCardCode';
 import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix, isPaying } from './rules';
@@ -42,7 +43,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   return (
     <View testID="payment-information" style={styles.panel}>
       <VText heading={2} type="h6">
-        {translate(isCard ? 'trade_card_payment' : titleKey(role, pays))}
+        {isCard ? translate('trade_card_payment') : titleOf(tradeWithRole)}
       </VText>
       <Facts>
         <Fact label={fiatAmountTitle(role, trade)}>
@@ -92,9 +93,12 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
 }
 
 /** Whoever has paid must not read this as a demand to pay once more. */
-function titleKey(role: TradeRole, isPaying: boolean) {
-  if (role === 'seller') return 'trade_where_you_get_paid';
-  return isPaying ? 'trade_where_to_pay' : 'trade_where_you_paid';
+function titleOf(one: TradeWithRole) {
+  if (one.role === 'seller') return translate('trade_where_you_get_paid');
+  if (isPaying(one)) return translate('trade_where_to_pay');
+  // Something can be wrong before anybody has paid.
+  const isUnpaid = one.trade.status === 'disputed' && !one.trade.paid_at;
+  return isUnpaid ? translate('trade_where_partner_gets_paid', factsOf(one)) : translate('trade_where_you_paid');
 }
 
 const labelOf = (key: string) => withColon(fieldLabel(key));

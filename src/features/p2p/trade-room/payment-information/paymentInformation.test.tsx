@@ -114,6 +114,14 @@ test('somebody who has paid is not told to pay', () => {
   expect(screen.queryByTestId('buyer-notice-same-bank')).toBeNull();
 });
 
+test.each([
+  [null, /gets paid here$/],
+  ['2022-01-14T10:00:00Z', 'You paid here'],
+])('a dispute says that the buyer has paid only if they did: %s', (paid_at, title) => {
+  show(trade({ status: 'disputed', paid_at }));
+  expect(screen.getByText(title)).toBeOnTheScreen();
+});
+
 test('what the money of a trade is, for whom', () => {
   const money = (role: 'buyer' | 'seller', taker_side: 'buy' | 'sell', coin_currency = 'vndk') =>
     fiatAmountTitle(role, { taker_side, coin_currency });
