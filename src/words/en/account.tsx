@@ -140,8 +140,9 @@ export const account = {
   confirm_take_back: "Don't send it",
   action_confirmation_over:
     "This request isn't open in this account. Did you start it in another one? Log in there. If not, nothing was sent or changed, and you can start again.",
-  action_verification_cancelled_successfully: 'Your request has been cancelled.',
-  action_verification_not_found_or_expired: 'This request has expired or has already been dealt with.',
+  action_verification_not_cancelled: "We couldn't cancel this request. Open the link in our email again.",
+  action_verification_not_found_or_expired:
+    "This request is no longer open. If it wasn't yours, someone else has been in your account. Lock it now.",
 
   // Settings
   settings_page_info: 'Manage your account, security and notifications.',

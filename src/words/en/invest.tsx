@@ -316,7 +316,7 @@ export const invest = {
   lending_detail_amount: 'Asked for',
   lending_detail_processed: 'Carried out',
   lending_detail_fee: 'Fee',
-  lending_detail_ltv: 'You can borrow up to',
+  lending_detail_ltv: 'Of its value, you can borrow up to',
   lending_detail_sold: 'Collateral sold',
   lending_detail_price: 'Price',
   lending_detail_time: 'Time',

@@ -273,7 +273,7 @@ export const verification = {
   // Documents for level 2
   verify_voter_id_header: 'Both sides of your ID',
   documents_asked_first: 'One check of your identity, and you can go on.',
-  documents_once_more: 'Your ID is accepted. One more check, and you can go on.',
+  documents_once_more: 'Your ID is accepted. One more check, and you can continue.',
   document_paper_why:
     'It shows that your ID is real and in your hands today, and only the people who check it see it. Plan about 2 minutes.',
   document_paper_how: 'Write these words by hand on a sheet of paper. Lay your ID on it, and take one photo of both.',

@@ -321,6 +321,9 @@ export const wallet = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `You have ${balance} ${currency}. Enter that amount or less.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `You have no ${currency} in your wallet.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `You have ${balance}. The least you can withdraw is ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter ${minimum} or more.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter more than ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Enter ${maximum} or less.`,

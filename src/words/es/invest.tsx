@@ -319,7 +319,7 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Solicitado',
   lending_detail_processed: 'Realizado',
   lending_detail_fee: 'Comisión',
-  lending_detail_ltv: 'Puedes pedir prestado hasta',
+  lending_detail_ltv: 'De su valor, puedes pedir prestado hasta',
   lending_detail_sold: 'Garantía vendida',
   lending_detail_price: 'Precio',
   lending_detail_time: 'Hora',

@@ -328,6 +328,9 @@ export const wallet: Translated<typeof english> = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Tienes ${balance} ${currency}. Escribe ese monto o menos.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `No tienes ${currency} en tu cartera.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `Tienes ${balance}. El retiro mínimo es de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Escribe ${minimum} o más.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Escribe más de ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Escribe ${maximum} o menos.`,

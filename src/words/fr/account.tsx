@@ -151,8 +151,9 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'Ne pas envoyer',
   action_confirmation_over:
     "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
-  action_verification_cancelled_successfully: 'Votre demande a été annulée.',
-  action_verification_not_found_or_expired: 'Cette demande a expiré ou a déjà été traitée.',
+  action_verification_not_cancelled: "Impossible d'annuler cette demande. Ouvrez à nouveau le lien de notre e-mail.",
+  action_verification_not_found_or_expired:
+    "Cette demande n'est plus ouverte. Si elle ne venait pas de vous, quelqu'un d'autre est entré dans votre compte. Bloquez-le maintenant.",
 
   // Settings
   settings_page_info: 'Gérez votre compte, sa sécurité et vos notifications.',

@@ -337,6 +337,10 @@ export const wallet: Translated<typeof english> = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Vous avez ${balance} ${currency}. Saisissez ce montant ou moins.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) =>
+    `Vous n'avez pas de ${currency} dans votre portefeuille.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `Vous avez ${balance}. Le retrait minimum est de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez ${minimum} ou plus.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez plus de ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Saisissez ${maximum} ou moins.`,

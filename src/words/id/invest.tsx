@@ -326,7 +326,7 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Diminta',
   lending_detail_processed: 'Diproses',
   lending_detail_fee: 'Biaya',
-  lending_detail_ltv: 'Anda bisa meminjam hingga',
+  lending_detail_ltv: 'Dari nilainya, Anda bisa meminjam hingga',
   lending_detail_sold: 'Jaminan yang dijual',
   lending_detail_price: 'Harga',
   lending_detail_time: 'Waktu',

@@ -327,6 +327,9 @@ export const wallet: Translated<typeof english> = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Anda punya ${balance} ${currency}. Masukkan jumlah itu atau kurang.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Tidak ada ${currency} di dompet Anda.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `Anda punya ${balance}. Penarikan minimum ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Masukkan ${minimum} atau lebih.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Masukkan lebih dari ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Masukkan ${maximum} atau kurang.`,

@@ -325,7 +325,7 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Pedido',
   lending_detail_processed: 'Executado',
   lending_detail_fee: 'Taxa',
-  lending_detail_ltv: 'Você pode pegar emprestado até',
+  lending_detail_ltv: 'Do seu valor, você pode pegar emprestado até',
   lending_detail_sold: 'Garantia vendida',
   lending_detail_price: 'Preço',
   lending_detail_time: 'Horário',

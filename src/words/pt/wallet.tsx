@@ -329,6 +329,9 @@ export const wallet: Translated<typeof english> = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Você tem ${balance} ${currency}. Digite esse valor ou menos.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Você não tem ${currency} na sua carteira.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `Você tem ${balance}. O saque mínimo é de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Digite ${minimum} ou mais.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Digite mais que ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Digite ${maximum} ou menos.`,

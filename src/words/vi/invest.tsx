@@ -318,7 +318,7 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Yêu cầu',
   lending_detail_processed: 'Đã thực hiện',
   lending_detail_fee: 'Phí',
-  lending_detail_ltv: 'Bạn có thể vay tối đa',
+  lending_detail_ltv: 'Trên giá trị này, bạn có thể vay tối đa',
   lending_detail_sold: 'Tài sản thế chấp đã bán',
   lending_detail_price: 'Giá',
   lending_detail_time: 'Thời gian',

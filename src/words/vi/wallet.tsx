@@ -320,6 +320,9 @@ export const wallet: Translated<typeof english> = {
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
     `Bạn có ${balance} ${currency}. Vui lòng nhập không quá số này.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Ví của bạn không có ${currency}.`,
+  amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
+    `Bạn có ${balance}. Mức rút tối thiểu là ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập từ ${minimum} trở lên.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập nhiều hơn ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Vui lòng nhập không quá ${maximum}.`,

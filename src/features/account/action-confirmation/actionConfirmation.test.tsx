@@ -3,6 +3,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { saveTouchIdKey } from '@/core/biometrics';
 import { biometricsFeature } from '@/core/biometrics/feature';
 import { flashMessagesSlice, selectFlashMessages } from '@/core/flash';
+import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import type { Location } from '@/core/location/records';
 import { locationSlice } from '@/core/location/slice';
@@ -15,6 +16,7 @@ import * as openURL from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import ActionConfirmationPage from '.';
+import CancelPage from './cancel';
 import { actionConfirmationFeature } from './feature';
 import type { ActionConfirmation } from './records';
 
@@ -29,6 +31,7 @@ const waiting: ActionConfirmation = {
   actionable_type: 'PeerCertificate',
   actionable: { username: 'chidi' },
 };
+const removal = '/api/v1/action_verifications/4/cancel';
 const confirmed = { ...waiting, status: 'confirmed' };
 const toChidi = { type: 'root.profile', payload: { username: 'chidi', redirect: true } };
 
@@ -196,4 +199,30 @@ test('so can one of money; once the servers have done it, its user goes to a new
   server.refuses(cancelPath, 'The money is on its way.', { method: 'POST' });
   fireEvent.press(screen.getByRole('button', { name: "Don't send it" }));
   await waitFor(() => expect(moves[1]).toMatchObject({ type: 'root.fiatWithdrawalDetails', payload: { id: 31 } }));
+});
+
+test.each([
+  ['was cancelled', () => void server.answers(removal, true, { method: 'POST' }), /^We've cancelled it/],
+  [
+    'came too late',
+    () => void server.refuses(removal, 'Done.', { method: 'POST', status: 404 }),
+    /^This request is no/,
+  ],
+  ['never arrived', () => server.isAway(), /^We couldn't cancel this request/],
+])('who never asked for their codes to be turned off can lock their account, also when their no %s', async (...row) => {
+  const [, answer, words] = row;
+  answer();
+  const moves: unknown[] = [];
+  const routines = {
+    *watchMoves() {
+      yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+    },
+  };
+  renderApp(
+    <CancelPage match={{ params: { id: '4' } }} location={{} as Location} />,
+    { routines },
+    actionConfirmationFeature,
+  );
+  await waitFor(() => expect(moves).toEqual([{ type: 'root.settings.deactivate_my_account' }]));
+  expect(takeCachedFlashMessages()).toMatchObject([{ text: expect.stringMatching(words) }]);
 });

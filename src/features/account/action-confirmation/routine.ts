@@ -102,8 +102,9 @@ function* handleGetActionRedirect({ payload: id }: ActionOf<typeof getActionRedi
   try {
     yield* leadOn(yield* call(get<ActionConfirmation>, pathOf(id)));
   } catch (error) {
-    failureOf(error); // reports what is a bug
-    yield* backToStart('action_confirmation_not_found');
+    const { message } = failureOf(error);
+    cacheFlashMessage({ type: 'danger', text: isGone(error) ? translate('action_confirmation_not_found') : message });
+    yield* put(stateGo({ type: 'root.landing' }));
   }
 }
 
@@ -117,19 +118,16 @@ function* handleDenyAction({ payload: id }: ActionOf<typeof denyAction>) {
   yield* put(stateGo({ type: 'root.settings.deactivate_my_account' }));
 }
 
+/** Our mail leads here whoever never asked for their codes to be turned off: somebody else is in their account. */
 function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actionVerificationsCancel>) {
   try {
     yield* call(post, `/api/v1/action_verifications/${segment(id)}/cancel`);
     yield* put(reloadUser({ hideLoading: true }));
-    cacheFlashMessage({ type: 'success', text: translate('action_verification_cancelled_successfully') });
-    yield* put(stateGo({ type: 'root.settings' }));
+    cacheFlashMessage({ type: 'success', text: translate('action_denied') });
   } catch (error) {
-    failureOf(error);
-    yield* backToStart('action_verification_not_found_or_expired');
+    failureOf(error); // reports what is a bug
+    const reason = isGone(error) ? 'action_verification_not_found_or_expired' : 'action_verification_not_cancelled';
+    cacheFlashMessage({ type: 'danger', text: translate(reason) });
   }
-}
-
-function* backToStart(reason: 'action_confirmation_not_found' | 'action_verification_not_found_or_expired') {
-  cacheFlashMessage({ type: 'danger', text: translate(reason) });
-  yield* put(stateGo({ type: 'root.landing' }));
+  yield* put(stateGo({ type: 'root.settings.deactivate_my_account' }));
 }

@@ -11,7 +11,7 @@ import { Fees, Liquidation, LTV, ReferenceId, Status, Time, TokenAmount } from '
 
 /** What was asked for and what came of it. A liquidation says first why it happened. */
 export function TransactionDetailView({ transaction }: { transaction: LendingTransaction }) {
-  const { request_type, currency, amount, processed_amount, borrow_fee, liquidation_info: sale } = transaction;
+  const { request_type, status, currency, amount, processed_amount, borrow_fee, liquidation_info: sale } = transaction;
   const isBorrow = request_type === 'LendingBorrowRequest';
   const isLiquidation = request_type === 'LendingLiquidationRequest';
   const ratio = useLendingAssetListMap()[currency]?.loan_to_value_ratio;
@@ -35,7 +35,7 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
           amount={processed_amount}
         />
         {isBorrow && <Fees label={translate('lending_detail_fee')} coin={currency} amount={borrow_fee} />}
-        {request_type === 'LendingSupplyRequest' && ratio && (
+        {request_type === 'LendingSupplyRequest' && status !== 'cancelled' && ratio && (
           <LTV label={translate('lending_detail_ltv')} value={percentText(ratio, { digits: 0 })} />
         )}
         {sale && (

@@ -270,6 +270,16 @@ test.each([
   expect(error('sourceAmount')).toBe(message);
 });
 
+test('who has less of a coin than it can be swapped in is not told to enter "0 or less"', async () => {
+  const { put, error } = await open({ currency: 'kovra' });
+  await put(
+    setCurrentUser({ id: 3, username: 'linh' }),
+    assignAllNewCoinAccounts({ accounts: [coinAccount('kovra', '0.001')] }),
+    setSwapFormInputValues({ sourceAmount: '1' }),
+  );
+  expect(error('sourceAmount')).toBe('You have no KOVRA in your wallet.');
+});
+
 test('a slippage is judged by itself: the message of an amount stays', async () => {
   const { put, error } = await open();
   await put(setSwapFormInputValues({ sourceAmount: '0' }));

@@ -25,9 +25,9 @@ const answersAccounts = (...list: FiatWithdrawalDetail[]) =>
   server.answers(ACCOUNTS, { fiat_withdrawal_details: list, meta: { current_page: 1, total_pages: 1 } });
 
 /** Linh, who has 2,000,001 VND, opens the page. */
-async function open({ current = null as object | null, delay = 0, settings = {} } = {}) {
+async function open({ current = null as object | null, delay = 0, settings = {}, balance = '2000001' } = {}) {
   openWalletMarket({ country_currencies: { vn: 'VND' }, country_fiat_deposits: { vn: {} }, ...settings });
-  server.answers('/api/v1/fiat_accounts/me', fiatAccount('2000001'));
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   server.answers(`${PATH}/current_fiat_withdrawal`, current, { delay });
   server.answers('/api/v1/estimated_withdrawal_durations/fiat', { durations: { BIDV: '1 to 5 minutes' } });
   server.answers(`${ACCOUNTS}/last_used`, savings);
@@ -110,6 +110,16 @@ test('more than there is, and no account, are said before anything is sent', asy
   await act(async () => press('Continue'));
   expect(await screen.findByText(/^You have 2,000,001 VND/)).toBeOnTheScreen();
   expect(screen.queryByText('Check your withdrawal')).toBeNull();
+});
+
+test.each([
+  ['0', /^You have no VND/],
+  ['10000', /^You have 10,000 VND. The least you can withdraw is 50,000 VND/],
+])('who has %s is not told to enter an amount that the next message refuses', async (balance, words) => {
+  await open({ balance, settings: { fiat_withdrawal_terms: { vnd: { min: 50_000 } } } });
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '10000');
+  await act(async () => press('Continue'));
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
 test.each([

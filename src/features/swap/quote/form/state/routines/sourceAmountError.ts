@@ -33,8 +33,11 @@ export function selectSourceAmountError(state: RootState, amount: Amount) {
 
   const missing = selectMissingBalance(state, coin, amount);
   if (missing) {
-    const balance = missing.round(maxSourcePrecision({ sourceCoin: coin, destinationCoin: '' }), 0).toFixed();
-    return translate('amount_exceeds_balance', { balance, currency: toUpperCase(coin) });
+    const balance = missing.round(maxSourcePrecision({ sourceCoin: coin, destinationCoin: '' }), 0);
+    const currency = toUpperCase(coin);
+    return balance.gt(0)
+      ? translate('amount_exceeds_balance', { balance: balance.toFixed(), currency })
+      : translate('amount_none_in_wallet', { currency });
   }
   const minimum = Number(selectServerEnv(state, 'swap_min_usdt_value')) || 0.1;
   const value = selectUsdtValue(state, coin, amount);
