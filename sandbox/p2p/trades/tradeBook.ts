@@ -355,8 +355,8 @@ export const tradeBook = service((sandbox): TradeBook => {
       const isUsedUp = (trade.reopened ?? 0) >= MOST_REOPENINGS;
       if (command === 'reopen' && (isPaidFromWallet(trade) || trade.decision || !isLeft || isBarred || isUsedUp))
         refuse(
-          "This trade can't be reopened. Open a new one.",
-          'Không thể mở lại giao dịch này. Hãy tạo giao dịch mới.',
+          "This trade can't be reopened. If you've already paid, don't pay again: write to our support team.",
+          'Không thể mở lại giao dịch này. Nếu bạn đã trả tiền, đừng trả lần nữa: hãy liên hệ bộ phận hỗ trợ.',
         );
       // It is for those who have paid already. For anybody else it would be coins at the price of another day.
       const timeToPay = (trade.offer_data.payment_time ?? 15) * MINUTE;

@@ -260,7 +260,7 @@ export const invest = {
   // What somebody has there
   lending_total_supplied: 'You lend',
   lending_total_borrowed: 'You owe',
-  lending_average_rate: 'You earn on average',
+  lending_average_rate: 'You earn on average, per year',
   lending_limit_use: 'Use of your limit',
   lending_supply_empty: "You aren't lending any coins.",
   lending_borrow_empty: 'You owe nothing.',

@@ -28,11 +28,7 @@ export const launchpadMining = {
       you <VText bold>get no reward</VText> from it. You can then create or join another room.
     </VText>
   ),
-  expired_rule: () => (
-    <VText>
-      If a room isn't full within <VText bold>24 hours</VText> of being created, it closes without a reward.
-    </VText>
-  ),
+  expired_rule: "If a room isn't full when its time is up, it closes without a reward.",
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       This room starts once all places are taken. <VText bold>Newbies it still needs, at least: {need_newbie}</VText>. A

@@ -90,8 +90,8 @@ export const launchpadPages = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Step 4:</VText> Wait while we process your order. A message then tells you how many of the project's
-      NFTs you got for your USDT.
+      <VText bold>Step 4:</VText> Check the price and confirm. We take it from your USDT wallet, and the NFTs are yours
+      right away.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -145,6 +145,7 @@ export const launchpadPages = {
   artuvo_step_details_link: 'More about this:',
   table_of_content: 'On this page',
   artuvo_buy_order_placed: 'Your order has been placed.',
+  artuvo_bought: "You've bought the NFTs.",
   artuvo_order_under_way:
     "Your last order is still being placed, so this one wasn't. See how the last one went before you order again.",
   project: 'Project',

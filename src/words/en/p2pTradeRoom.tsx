@@ -209,7 +209,7 @@ export const p2pTradeRoom = {
     "I'm opening this dispute because of a real problem, not to renegotiate the price",
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `Your ${coin} is in your Vantorix wallet.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `The ${coin} goes to the Vantorix wallet you chose.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Your ${coin} is in your wallet.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Address for your ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Time until your ${coin} is sent`,

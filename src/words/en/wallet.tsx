@@ -101,7 +101,7 @@ export const wallet = {
   ),
   cancel_withdrawal: 'Cancel withdrawal',
   cancel_withdrawal_question: 'Cancel this withdrawal?',
-  cancel_withdrawal_result: "Nothing is sent, and it's all available in your wallet again.",
+  cancel_withdrawal_result: "What hasn't been sent yet stays in your wallet and is available again.",
   cancel_withdrawal_confirm: 'Cancel it',
   cancel_withdrawal_keep: 'Keep it',
   no_deposits: 'No deposits yet',
@@ -332,19 +332,13 @@ export const wallet = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Enter ${minimum} ${currency} or more. You entered ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Enter more than ${minimum} ${currency}. You entered ${currentValue} ${currency}.`,
+    `Enter an amount worth ${minimum} ${currency} or more. Yours is worth ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Enter ${maximum} ${currency} or less. You entered ${currentValue} ${currency}.`,
+    `Enter an amount worth ${maximum} ${currency} or less. Yours is worth ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

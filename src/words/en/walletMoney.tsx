@@ -230,6 +230,7 @@ export const walletMoney = {
   fiat_withdrawal_next_processing: "The money is set aside in your wallet. We're preparing the transfer to your bank.",
   fiat_withdrawal_next_pending: 'The money is on its way to your bank.',
   fiat_withdrawal_next_delivered: "We've sent the money to your account. Your bank may take a moment to show it.",
+  fiat_withdrawal_next_paid_by_user: 'Another user has sent the money to your account.',
   fiat_withdrawal_next_cancelled: 'Nothing was sent. The money is back in your wallet.',
   fiat_withdrawal_next_error:
     "We couldn't pay this account. The money is back in your wallet. Change the account to try again.",

@@ -262,7 +262,7 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Prestas',
   lending_total_borrowed: 'Debes',
-  lending_average_rate: 'Ganas en promedio',
+  lending_average_rate: 'Ganas en promedio, al año',
   lending_limit_use: 'Uso de tu límite',
   lending_supply_empty: 'No estás prestando ninguna cripto.',
   lending_borrow_empty: 'No debes nada.',

@@ -30,11 +30,7 @@ export const launchpadMining: Translated<typeof english> = {
       una.
     </VText>
   ),
-  expired_rule: () => (
-    <VText>
-      Si una sala no se llena en las <VText bold>24 horas</VText> siguientes a su creación, se cierra sin recompensa.
-    </VText>
-  ),
+  expired_rule: 'Si una sala no se llena antes de que acabe su tiempo, se cierra sin recompensa.',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       Esta sala empieza cuando se ocupan todos los lugares.{' '}

@@ -93,8 +93,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Paso 4:</VText> Espera mientras procesamos tu orden. Después, un mensaje te dice cuántos NFT del
-      proyecto recibiste por tus USDT.
+      <VText bold>Paso 4:</VText> Revisa el precio y confirma. Lo cobramos de tu cartera USDT y los NFT son tuyos al
+      instante.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -148,6 +148,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Más sobre esto:',
   table_of_content: 'En esta página',
   artuvo_buy_order_placed: 'Tu orden está registrada.',
+  artuvo_bought: 'Compraste los NFT.',
   artuvo_order_under_way:
     'Tu última orden aún se está enviando, así que esta no se ha hecho. Mira cómo fue la última antes de hacer otra.',
   project: 'Proyecto',

@@ -211,7 +211,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_dispute_not_to_negotiate: 'Abro esta disputa por un problema real, no para renegociar el precio',
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `Tus ${coin} están en tu cartera Vantorix.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `Los ${coin} van a la cartera Vantorix que elegiste.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Tus ${coin} están en tu cartera.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Dirección para tus ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tiempo hasta que se envíen tus ${coin}`,

@@ -105,7 +105,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Cancelar retiro',
   cancel_withdrawal_question: '¿Cancelar este retiro?',
-  cancel_withdrawal_result: 'No se envía nada y todo vuelve a estar disponible en tu cartera.',
+  cancel_withdrawal_result: 'Lo que todavía no se ha enviado se queda en tu cartera y vuelve a estar disponible.',
   cancel_withdrawal_confirm: 'Sí, cancelarlo',
   cancel_withdrawal_keep: 'Mantenerlo',
   no_deposits: 'Todavía no hay depósitos',
@@ -339,19 +339,13 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Escribe ${minimum} ${currency} o más. Escribiste ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Escribe más de ${minimum} ${currency}. Escribiste ${currentValue} ${currency}.`,
+    `Escribe un monto que valga ${minimum} ${currency} o más. El tuyo vale ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Escribe ${maximum} ${currency} o menos. Escribiste ${currentValue} ${currency}.`,
+    `Escribe un monto que valga ${maximum} ${currency} o menos. El tuyo vale ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

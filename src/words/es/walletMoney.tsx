@@ -231,6 +231,7 @@ export const walletMoney: Translated<typeof english> = {
     'El dinero está apartado en tu cartera. Estamos preparando la transferencia a tu banco.',
   fiat_withdrawal_next_pending: 'El dinero va en camino a tu banco.',
   fiat_withdrawal_next_delivered: 'Enviamos el dinero a tu cuenta. Tu banco puede tardar un momento en mostrarlo.',
+  fiat_withdrawal_next_paid_by_user: 'Otro usuario envió el dinero a tu cuenta.',
   fiat_withdrawal_next_cancelled: 'No se envió nada. El dinero está de vuelta en tu cartera.',
   fiat_withdrawal_next_error:
     'No pudimos pagar a esta cuenta. El dinero está de vuelta en tu cartera. Cambia la cuenta para intentarlo de nuevo.',

@@ -270,7 +270,7 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Vous prêtez',
   lending_total_borrowed: 'Vous devez',
-  lending_average_rate: 'Vous gagnez en moyenne',
+  lending_average_rate: 'Vous gagnez en moyenne, par an',
   lending_limit_use: 'Part utilisée de votre limite',
   lending_supply_empty: 'Vous ne prêtez aucune crypto.',
   lending_borrow_empty: 'Vous ne devez rien.',

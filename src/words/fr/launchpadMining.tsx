@@ -31,12 +31,7 @@ export const launchpadMining: Translated<typeof english> = {
       et vous <VText bold>n'en recevez aucune récompense</VText>. Vous pouvez alors créer ou rejoindre un autre groupe.
     </VText>
   ),
-  expired_rule: () => (
-    <VText>
-      Si un groupe n'est pas complet dans les <VText bold>24 heures</VText> après sa création, il se ferme sans
-      récompense.
-    </VText>
-  ),
+  expired_rule: "Si un groupe n'est pas complet quand son temps est écoulé, il se ferme sans récompense.",
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       Ce groupe commence quand toutes les places sont prises.{' '}

@@ -93,8 +93,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Étape 4:</VText> Attendez pendant que nous traitons votre ordre. Un message vous dit ensuite combien
-      de NFT du projet vous avez reçus pour vos USDT.
+      <VText bold>Étape 4:</VText> Vérifiez le prix et confirmez. Nous le prélevons sur votre portefeuille USDT, et les
+      NFT sont à vous immédiatement.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -150,6 +150,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'En savoir plus :',
   table_of_content: 'Sur cette page',
   artuvo_buy_order_placed: 'Votre ordre est passé.',
+  artuvo_bought: 'Vous avez acheté les NFT.',
   artuvo_order_under_way:
     "Votre dernier ordre est encore en cours d'enregistrement : celui-ci n'a donc pas été passé. Voyez ce qu'est devenu le dernier avant d'en passer un autre.",
   project: 'Projet',

@@ -213,7 +213,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_dispute_not_to_negotiate: "J'ouvre ce litige pour un vrai problème, pas pour renégocier le prix",
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `Vos ${coin} sont dans votre portefeuille Vantorix.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `Les ${coin} vont au portefeuille Vantorix que vous avez choisi.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Vos ${coin} sont dans votre portefeuille.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Adresse pour vos ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Temps avant l'envoi de vos ${coin}`,

@@ -106,7 +106,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Annuler le retrait',
   cancel_withdrawal_question: 'Annuler ce retrait ?',
-  cancel_withdrawal_result: "Rien n'est envoyé, et tout redevient disponible dans votre portefeuille.",
+  cancel_withdrawal_result: "Ce qui n'a pas encore été envoyé reste dans votre portefeuille et redevient disponible.",
   cancel_withdrawal_confirm: "Oui, l'annuler",
   cancel_withdrawal_keep: 'Le garder',
   no_deposits: 'Pas encore de dépôt',
@@ -349,19 +349,13 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Saisissez ${minimum} ${currency} ou plus. Vous avez saisi ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Saisissez plus de ${minimum} ${currency}. Vous avez saisi ${currentValue} ${currency}.`,
+    `Saisissez un montant d'une valeur de ${minimum} ${currency} ou plus. Le vôtre vaut ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Saisissez ${maximum} ${currency} ou moins. Vous avez saisi ${currentValue} ${currency}.`,
+    `Saisissez un montant d'une valeur de ${maximum} ${currency} ou moins. Le vôtre vaut ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

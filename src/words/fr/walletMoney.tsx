@@ -238,6 +238,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_pending: "L'argent est en route vers votre banque.",
   fiat_withdrawal_next_delivered:
     "Nous avons envoyé l'argent sur votre compte. Votre banque peut mettre un moment à l'afficher.",
+  fiat_withdrawal_next_paid_by_user: "Un autre utilisateur a envoyé l'argent sur votre compte.",
   fiat_withdrawal_next_cancelled: "Rien n'a été envoyé. L'argent est de retour dans votre portefeuille.",
   fiat_withdrawal_next_error:
     "Nous n'avons pas pu payer sur ce compte. L'argent est de retour dans votre portefeuille. Modifiez le compte pour réessayer.",

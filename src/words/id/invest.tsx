@@ -267,7 +267,7 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Anda meminjamkan',
   lending_total_borrowed: 'Utang Anda',
-  lending_average_rate: 'Rata-rata bunga Anda',
+  lending_average_rate: 'Rata-rata bunga Anda per tahun',
   lending_limit_use: 'Pemakaian limit Anda',
   lending_supply_empty: 'Anda tidak sedang meminjamkan koin.',
   lending_borrow_empty: 'Anda tidak punya utang.',

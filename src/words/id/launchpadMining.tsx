@@ -32,11 +32,7 @@ export const launchpadMining: Translated<typeof english> = {
       lain.
     </VText>
   ),
-  expired_rule: () => (
-    <VText>
-      Ruang yang tidak penuh dalam <VText bold>24 jam</VText> setelah dibuat akan ditutup tanpa hadiah.
-    </VText>
-  ),
+  expired_rule: 'Ruang yang belum penuh saat waktunya habis akan ditutup tanpa hadiah.',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       Ruang ini mulai begitu semua tempat terisi.{' '}

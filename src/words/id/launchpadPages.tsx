@@ -93,8 +93,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Langkah 4:</VText> Tunggu selagi kami memproses pesanan Anda. Setelah itu, Anda menerima pesan tentang
-      berapa NFT proyek itu yang Anda dapat dengan USDT Anda.
+      <VText bold>Langkah 4:</VText> Periksa harganya, lalu konfirmasi. Kami mengambilnya dari dompet USDT Anda, dan NFT
+      itu langsung menjadi milik Anda.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -149,6 +149,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Selengkapnya:',
   table_of_content: 'Di halaman ini',
   artuvo_buy_order_placed: 'Pesanan Anda sudah dibuat.',
+  artuvo_bought: 'Anda sudah membeli NFT itu.',
   artuvo_order_under_way:
     'Pesanan terakhir Anda masih dikirim, jadi pesanan ini belum dibuat. Lihat dulu hasil pesanan terakhir sebelum memesan lagi.',
   project: 'Proyek',

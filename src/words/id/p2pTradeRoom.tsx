@@ -214,7 +214,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     'Saya mengajukan komplain ini karena ada masalah nyata, bukan untuk menawar ulang harga',
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} Anda sudah ada di dompet Vantorix Anda.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} dikirim ke dompet Vantorix yang Anda pilih.`,
   btc_credited: ({ coin }: Values<'coin'>) => `${coin} Anda sudah ada di dompet.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Alamat untuk ${coin} Anda`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Waktu sampai ${coin} Anda dikirim`,

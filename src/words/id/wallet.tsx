@@ -104,7 +104,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Batalkan penarikan',
   cancel_withdrawal_question: 'Batalkan penarikan ini?',
-  cancel_withdrawal_result: 'Tidak ada yang dikirim, dan semuanya tersedia lagi di dompet Anda.',
+  cancel_withdrawal_result: 'Yang belum dikirim tetap ada di dompet Anda dan tersedia lagi.',
   cancel_withdrawal_confirm: 'Batalkan',
   cancel_withdrawal_keep: 'Jangan batalkan',
   no_deposits: 'Belum ada deposit',
@@ -338,19 +338,13 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Masukkan ${minimum} ${currency} atau lebih. Anda memasukkan ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Masukkan lebih dari ${minimum} ${currency}. Anda memasukkan ${currentValue} ${currency}.`,
+    `Masukkan jumlah senilai ${minimum} ${currency} atau lebih. Jumlah Anda senilai ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Masukkan ${maximum} ${currency} atau kurang. Anda memasukkan ${currentValue} ${currency}.`,
+    `Masukkan jumlah senilai ${maximum} ${currency} atau kurang. Jumlah Anda senilai ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

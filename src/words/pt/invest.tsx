@@ -266,7 +266,7 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Você empresta',
   lending_total_borrowed: 'Você deve',
-  lending_average_rate: 'Você ganha em média',
+  lending_average_rate: 'Você ganha em média, por ano',
   lending_limit_use: 'Uso do seu limite',
   lending_supply_empty: 'Você não está emprestando nenhuma cripto.',
   lending_borrow_empty: 'Você não deve nada.',

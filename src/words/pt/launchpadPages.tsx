@@ -93,8 +93,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Passo 4:</VText> Espere enquanto processamos sua ordem. Depois, uma mensagem informa quantos NFTs do
-      projeto você recebeu pelos seus USDT.
+      <VText bold>Passo 4:</VText> Confira o preço e confirme. Descontamos da sua carteira USDT, e os NFTs são seus na
+      hora.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -148,6 +148,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Mais sobre isto:',
   table_of_content: 'Nesta página',
   artuvo_buy_order_placed: 'Sua ordem foi criada.',
+  artuvo_bought: 'Você comprou os NFTs.',
   artuvo_order_under_way:
     'Sua última ordem ainda está sendo criada, então esta não foi. Veja o que aconteceu com a última antes de pedir de novo.',
   project: 'Projeto',

@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     'Estou abrindo esta disputa por um problema real, não para renegociar o preço',
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `Seus ${coin} estão na sua carteira Vantorix.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `Os ${coin} vão para a carteira Vantorix que você escolheu.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Seus ${coin} estão na sua carteira.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Endereço para seus ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tempo até seus ${coin} serem enviados`,

@@ -106,7 +106,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Cancelar saque',
   cancel_withdrawal_question: 'Cancelar este saque?',
-  cancel_withdrawal_result: 'Nada é enviado, e tudo volta a ficar disponível na sua carteira.',
+  cancel_withdrawal_result: 'O que ainda não foi enviado fica na sua carteira e volta a ficar disponível.',
   cancel_withdrawal_confirm: 'Cancelar o saque',
   cancel_withdrawal_keep: 'Manter o saque',
   no_deposits: 'Nenhum depósito ainda',
@@ -340,19 +340,13 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Digite ${minimum} ${currency} ou mais. Você digitou ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Digite mais que ${minimum} ${currency}. Você digitou ${currentValue} ${currency}.`,
+    `Digite um valor equivalente a ${minimum} ${currency} ou mais. O seu equivale a ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Digite ${maximum} ${currency} ou menos. Você digitou ${currentValue} ${currency}.`,
+    `Digite um valor equivalente a ${maximum} ${currency} ou menos. O seu equivale a ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

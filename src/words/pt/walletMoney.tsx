@@ -235,6 +235,7 @@ export const walletMoney: Translated<typeof english> = {
     'O dinheiro está reservado na sua carteira. Estamos preparando a transferência para seu banco.',
   fiat_withdrawal_next_pending: 'O dinheiro está a caminho do seu banco.',
   fiat_withdrawal_next_delivered: 'Enviamos o dinheiro para sua conta. Seu banco pode demorar um pouco para mostrá-lo.',
+  fiat_withdrawal_next_paid_by_user: 'Outro usuário enviou o dinheiro para sua conta.',
   fiat_withdrawal_next_cancelled: 'Nada foi enviado. O dinheiro voltou para sua carteira.',
   fiat_withdrawal_next_error:
     'Não conseguimos pagar para esta conta. O dinheiro voltou para sua carteira. Altere a conta para tentar de novo.',

@@ -262,7 +262,7 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Bạn cho vay',
   lending_total_borrowed: 'Bạn nợ',
-  lending_average_rate: 'Lãi trung bình của bạn',
+  lending_average_rate: 'Lãi trung bình mỗi năm của bạn',
   lending_limit_use: 'Mức dùng hạn mức',
   lending_supply_empty: 'Bạn chưa cho vay coin nào.',
   lending_borrow_empty: 'Bạn không nợ gì.',

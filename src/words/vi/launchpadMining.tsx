@@ -29,11 +29,7 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>không nhận được thưởng</VText> từ phòng này. Sau đó, bạn có thể tạo hoặc tham gia phòng khác.
     </VText>
   ),
-  expired_rule: () => (
-    <VText>
-      Phòng không đủ người trong vòng <VText bold>24 giờ</VText> kể từ khi tạo sẽ đóng và không có thưởng.
-    </VText>
-  ),
+  expired_rule: 'Phòng không đủ người khi hết thời gian sẽ đóng và không có thưởng.',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       Phòng này bắt đầu khi đủ người, trong đó còn thiếu ít nhất <VText bold>{need_newbie}</VText> người chưa từng đào.

@@ -90,8 +90,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Bước 4:</VText> Chờ xử lý lệnh mua. Sau đó, một thông báo sẽ cho biết số USDT của bạn đã đổi được bao
-      nhiêu NFT của dự án.
+      <VText bold>Bước 4:</VText> Kiểm tra giá rồi xác nhận. Chúng tôi trừ tiền từ ví USDT của bạn và NFT thuộc về bạn
+      ngay.
     </VText>
   ),
   artuvo_faq_3_answer: () => (
@@ -143,6 +143,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Xem thêm:',
   table_of_content: 'Nội dung',
   artuvo_buy_order_placed: 'Đã đặt lệnh của bạn.',
+  artuvo_bought: 'Bạn đã mua NFT.',
   artuvo_order_under_way:
     'Lệnh trước của bạn vẫn đang được gửi nên lệnh này chưa được đặt. Hãy xem kết quả của lệnh trước rồi mới đặt tiếp.',
   project: 'Dự án',

@@ -211,7 +211,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_dispute_not_to_negotiate: 'Tôi mở khiếu nại vì có vấn đề thật sự, không phải để thương lượng lại giá',
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} đã vào ví Vantorix của bạn.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} được chuyển đến ví Vantorix bạn đã chọn.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Số ${coin} này đã vào ví của bạn.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Địa chỉ nhận ${coin} của bạn`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Thời gian đến khi gửi ${coin}`,

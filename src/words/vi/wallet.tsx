@@ -100,7 +100,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Hủy lệnh rút',
   cancel_withdrawal_question: 'Hủy lệnh rút này?',
-  cancel_withdrawal_result: 'Sẽ không có gì được gửi đi và toàn bộ số tiền lại có sẵn trong ví của bạn.',
+  cancel_withdrawal_result: 'Số tiền hoặc coin chưa được chuyển đi sẽ ở lại ví và bạn lại dùng được.',
   cancel_withdrawal_confirm: 'Hủy lệnh',
   cancel_withdrawal_keep: 'Giữ lại',
   no_deposits: 'Chưa có lệnh nạp nào',
@@ -331,19 +331,13 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Vui lòng nhập từ ${minimum} ${currency} trở lên. Bạn đã nhập ${currentValue} ${currency}.`,
-  amount_value_greater_than_min_currency_amount: ({
-    currency,
-    currentValue,
-    minimum,
-  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Vui lòng nhập nhiều hơn ${minimum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
+    `Nhập số tương đương ${minimum} ${currency} trở lên. Số bạn đã nhập tương đương ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Vui lòng nhập không quá ${maximum} ${currency}. Bạn đã nhập ${currentValue} ${currency}.`,
+    `Nhập số tương đương ${maximum} ${currency} trở xuống. Số bạn đã nhập tương đương ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

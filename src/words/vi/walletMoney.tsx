@@ -233,6 +233,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_pending: 'Tiền đang trên đường đến ngân hàng của bạn.',
   fiat_withdrawal_next_delivered:
     'Chúng tôi đã chuyển tiền về tài khoản của bạn. Ngân hàng có thể cần chút thời gian để hiển thị.',
+  fiat_withdrawal_next_paid_by_user: 'Một người dùng khác đã chuyển tiền vào tài khoản của bạn.',
   fiat_withdrawal_next_cancelled: 'Không có khoản nào được chuyển đi. Tiền đã về lại ví của bạn.',
   fiat_withdrawal_next_error:
     'Không chuyển được tiền về tài khoản này. Tiền đã về lại ví của bạn. Đổi tài khoản để thử lại.',

@@ -300,7 +300,7 @@ test('whoever leaves before a slow answer comes hears of what they bought, and b
   expect(notices).toEqual([
     "Your last order is still being placed, so this one wasn't. See how the last one went before you order again.",
   ]);
-  await waitFor(() => expect(notices.at(-1)).toBe('Your order has been placed.'));
+  await waitFor(() => expect(notices.at(-1)).toBe("You've bought the NFTs."));
   expect(sent(path)).toHaveLength(1);
 });
 

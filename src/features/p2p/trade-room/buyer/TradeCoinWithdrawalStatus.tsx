@@ -33,7 +33,9 @@ export function TradeCoinWithdrawalStatus({ tradeWithRole }: Props) {
       {delivery?.internal && !isNewer && <VText align="center">{translate('btc_sent_internally', { coin })}</VText>}
       {!delivery?.has_operation && (
         <>
-          {!isNewer && !purposeOf(tradeWithRole) && <VText align="center">{translate('btc_credited', { coin })}</VText>}
+          {!isNewer && !delivery?.internal && !purposeOf(tradeWithRole) && (
+            <VText align="center">{translate('btc_credited', { coin })}</VText>
+          )}
           <TradeBackToWallet investmentRef={tradeWithRole.investment_ref} />
         </>
       )}

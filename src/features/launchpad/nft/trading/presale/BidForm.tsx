@@ -55,7 +55,7 @@ export function BidForm({ isOnSale }: BidFormProps) {
             onClose={() => setWanted(undefined)}
             onBought={purchase => {
               // On a slow line, its buyer may be somewhere else by now.
-              if (isGone.current) return noticeSuccess(translate('artuvo_buy_order_placed'));
+              if (isGone.current) return noticeSuccess(translate('artuvo_bought'));
               setWanted(undefined);
               setBought(purchase);
               resetForm();

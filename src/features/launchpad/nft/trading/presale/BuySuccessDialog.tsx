@@ -30,7 +30,7 @@ export const BuySuccessDialog = ({
     title={translate('project.market.buy-nft')}
     body={
       <View style={{ gap: 12 }}>
-        <VText>{translate('artuvo_buy_order_placed')}</VText>
+        <VText>{translate('artuvo_bought')}</VText>
         <Facts>
           <Fact label={withColon(translate('project'))}>{content}</Fact>
           <Fact label={withColon(translate('amount'))}>{`${boughtOrderQuantity} NFT`}</Fact>

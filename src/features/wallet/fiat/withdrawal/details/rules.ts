@@ -26,6 +26,8 @@ export const isPaidInTrade = ({ trade_ref, status }: FiatWithdrawal) =>
 
 export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (isPaidInTrade(withdrawal)) return { next: 'fiat_withdrawal_next_trade', step: 1 };
+  if (withdrawal.trade_ref && withdrawal.status === 'delivered')
+    return { ...rules.delivered, next: 'fiat_withdrawal_next_paid_by_user' }; // not by us, and its owner has seen it
   const rule = rules[withdrawal.status] ?? rules.processing; // servers can learn a status before the app does
   const isPartlySent = withdrawal.sub_payments?.some(({ status }) => status === 'delivered');
   if (rule.end !== 'stopped' || !isPartlySent) return rule;
