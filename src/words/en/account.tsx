@@ -343,7 +343,7 @@ export const account = {
   uploadDocuments: 'Upload your documents',
   uploadOtherDocuments: 'Upload other documents',
   referral_code_text: 'Did a friend invite you? Enter their referral code or username.',
-  change_referral_code_success_notice: 'Your referral code has been saved.',
+  change_referral_code_success_notice: "We've saved who invited you.",
   anti_phishing_text:
     "Choose a code that only you and we know. It's in every email from us, so you can tell it from a fake one.",
   anti_phishing_current: ({ code }: Values<'code'>) => `Your code now: ${code}`,

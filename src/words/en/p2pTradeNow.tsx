@@ -178,11 +178,11 @@ export const p2pTradeNow = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `I've redeemed the card, and it was worth ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Coins locked',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} locked`,
   trade_buyer_step_money: 'Money ready',
   trade_buyer_step_accept: 'You accept',
   trade_buyer_step_pay: 'You pay',
-  trade_buyer_step_get: 'You get the coins',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `You get ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Locked for you',

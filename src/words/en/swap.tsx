@@ -224,7 +224,7 @@ export const swap = {
   swap_order_step_paid: 'You paid',
   swap_order_step_price: 'Waiting for your price',
   swap_order_step_swapping: 'Swapping',
-  swap_order_step_got: 'You get the coins',
+  swap_order_step_got: ({ coin }: Values<'coin'>) => `You get ${coin}`,
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `You can leave this page. The ${coin} comes to your wallet once the swap is done.`,
   close_order: 'Cancel order',

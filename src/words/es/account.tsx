@@ -353,7 +353,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Sube tus documentos',
   uploadOtherDocuments: 'Subir otros documentos',
   referral_code_text: '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario.',
-  change_referral_code_success_notice: 'Tu código de invitación se guardó.',
+  change_referral_code_success_notice: 'Guardamos quién te invitó.',
   anti_phishing_text:
     'Elige un código que solo tú y nosotros conozcamos. Está en cada correo nuestro, para que puedas distinguirlo de uno falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Tu código actual: ${code}`,

@@ -177,11 +177,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Canjeé la tarjeta y valía ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Criptos bloqueadas',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} bloqueados`,
   trade_buyer_step_money: 'Dinero listo',
   trade_buyer_step_accept: 'Aceptas',
   trade_buyer_step_pay: 'Pagas',
-  trade_buyer_step_get: 'Recibes las criptos',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `Recibes ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Bloqueado para ti',

@@ -227,7 +227,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_paid: 'Pagaste',
   swap_order_step_price: 'Esperando tu precio',
   swap_order_step_swapping: 'Cambiando',
-  swap_order_step_got: 'Recibes las criptos',
+  swap_order_step_got: ({ coin }: Values<'coin'>) => `Recibes ${coin}`,
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `Puedes salir de esta página. Los ${coin} llegarán a tu cartera cuando se complete el swap.`,
   close_order: 'Cancelar orden',

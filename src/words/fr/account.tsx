@@ -364,7 +364,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Envoyer vos documents',
   uploadOtherDocuments: "Envoyer d'autres documents",
   referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",
-  change_referral_code_success_notice: 'Votre code de parrainage est enregistré.',
+  change_referral_code_success_notice: 'Nous avons enregistré qui vous a invité.',
   anti_phishing_text:
     'Choisissez un code que seuls vous et nous connaissons. Il figure dans chacun de nos e-mails : vous reconnaissez ainsi les faux.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Votre code actuel : ${code}`,

@@ -182,11 +182,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `J'ai utilisé la carte, et elle valait ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Cryptos bloquées',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} bloqués`,
   trade_buyer_step_money: 'Argent prêt',
   trade_buyer_step_accept: 'Vous acceptez',
   trade_buyer_step_pay: 'Vous payez',
-  trade_buyer_step_get: 'Vous recevez les cryptos',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `Vous recevez des ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Bloqué pour vous',

@@ -230,7 +230,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_paid: 'Vous avez payé',
   swap_order_step_price: 'En attente de votre prix',
   swap_order_step_swapping: 'Échange en cours',
-  swap_order_step_got: 'Vous recevez les cryptos',
+  swap_order_step_got: ({ coin }: Values<'coin'>) => `Vous recevez des ${coin}`,
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `Vous pouvez quitter cette page. Les ${coin} arriveront dans votre portefeuille une fois le swap terminé.`,
   close_order: "Annuler l'ordre",

@@ -352,7 +352,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Unggah dokumen Anda',
   uploadOtherDocuments: 'Unggah dokumen lain',
   referral_code_text: 'Diundang teman? Masukkan kode undangan atau nama penggunanya.',
-  change_referral_code_success_notice: 'Kode undangan Anda sudah disimpan.',
+  change_referral_code_success_notice: 'Orang yang mengundang Anda sudah disimpan.',
   anti_phishing_text:
     'Pilih kode yang hanya diketahui oleh Anda dan kami. Kode itu ada di setiap email dari kami, jadi Anda bisa membedakannya dari email palsu.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Kode Anda sekarang: ${code}`,

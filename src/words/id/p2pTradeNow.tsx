@@ -183,11 +183,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Saya sudah menukarkan kartunya, dan nilainya ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Koin dikunci',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} dikunci`,
   trade_buyer_step_money: 'Uang siap',
   trade_buyer_step_accept: 'Anda setuju',
   trade_buyer_step_pay: 'Anda membayar',
-  trade_buyer_step_get: 'Anda menerima koin',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `Anda menerima ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Terkunci untuk Anda',

@@ -231,7 +231,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_paid: 'Anda sudah membayar',
   swap_order_step_price: 'Menunggu harga Anda',
   swap_order_step_swapping: 'Sedang ditukar',
-  swap_order_step_got: 'Anda menerima koinnya',
+  swap_order_step_got: ({ coin }: Values<'coin'>) => `Anda menerima ${coin}`,
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `Anda boleh meninggalkan halaman ini. ${coin} masuk ke dompet Anda begitu penukaran selesai.`,
   close_order: 'Batalkan pesanan',

@@ -347,7 +347,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Enviar seus documentos',
   uploadOtherDocuments: 'Enviar outros documentos',
   referral_code_text: 'Um amigo convidou você? Digite o código de convite ou o nome de usuário dele.',
-  change_referral_code_success_notice: 'Seu código de convite foi salvo.',
+  change_referral_code_success_notice: 'Salvamos quem convidou você.',
   anti_phishing_text:
     'Escolha um código que só você e nós conhecemos. Ele aparece em todos os nossos e-mails, para você reconhecer um falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Seu código atual: ${code}`,

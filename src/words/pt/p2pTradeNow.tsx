@@ -179,11 +179,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Resgatei o cartão, e ele valia ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Criptos bloqueadas',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} bloqueados`,
   trade_buyer_step_money: 'Dinheiro pronto',
   trade_buyer_step_accept: 'Você aceita',
   trade_buyer_step_pay: 'Você paga',
-  trade_buyer_step_get: 'Você recebe as criptos',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `Você recebe ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Reservado para você',

@@ -227,7 +227,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_paid: 'Você pagou',
   swap_order_step_price: 'Aguardando seu preço',
   swap_order_step_swapping: 'Convertendo',
-  swap_order_step_got: 'Você recebe as criptos',
+  swap_order_step_got: ({ coin }: Values<'coin'>) => `Você recebe ${coin}`,
   swap_order_may_leave: ({ coin }: Values<'coin'>) =>
     `Você pode sair desta página. Os ${coin} entram na sua carteira quando a conversão terminar.`,
   close_order: 'Cancelar ordem',

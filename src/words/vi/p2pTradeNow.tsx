@@ -179,11 +179,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Tôi đã nạp thẻ và nhận đủ ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: 'Khóa coin',
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `Khóa ${coin}`,
   trade_buyer_step_money: 'Có đủ tiền',
   trade_buyer_step_accept: 'Bạn đồng ý',
   trade_buyer_step_pay: 'Bạn trả tiền',
-  trade_buyer_step_get: 'Bạn nhận coin',
+  trade_buyer_step_get: ({ coin }: Values<'coin'>) => `Bạn nhận ${coin}`,
 
   // Around the coin
   trade_locked_for_you: 'Đang khóa cho bạn',

@@ -1,5 +1,7 @@
+import { translate } from '@/i18n';
 import { StepWizard } from '@/ui/shared/StepWizard';
 import { getTradePhaseByTradeStatus } from '../model/status';
+import { displayedFor } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 import { buildStepList, withCurrentStep } from './buildStepList';
 
@@ -21,11 +23,16 @@ export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
 
 /** A buyer thinks of three things: that the coin is safe, that they have to pay, and that they get it. */
 export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
-  const { status, enable_picking_checkpoint, use_fiat_deposit } = tradeWithRole.trade;
+  const { status, enable_picking_checkpoint, use_fiat_deposit, coin_currency } = tradeWithRole.trade;
+  const coin = displayedFor(tradeWithRole, coin_currency); // whoever deposits money gets no coins
+  const named = (stepName: 'trade_buyer_step_locked' | 'trade_buyer_step_get') => ({
+    stepName,
+    translatedStepName: translate(stepName, { coin }),
+  });
   const { stepList, currentStep } = withCurrentStep(
     [
       {
-        stepName: use_fiat_deposit ? 'trade_buyer_step_money' : 'trade_buyer_step_locked',
+        ...(use_fiat_deposit ? { stepName: 'trade_buyer_step_money' as const } : named('trade_buyer_step_locked')),
         testID: 'step-coin-locked',
         statuses: ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'],
       },
@@ -39,7 +46,7 @@ export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
         testID: 'step-pay',
         statuses: ['unpaid', 'picked', 'unpicked', 'cancelled', 'cancelled_automatically'],
       },
-      { stepName: 'trade_buyer_step_get', testID: 'step-get', statuses: ['paid', 'disputed', 'released'] },
+      { ...named('trade_buyer_step_get'), testID: 'step-get', statuses: ['paid', 'disputed', 'released'] },
     ],
     status,
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Amount, formatUniAmount } from '@/core/amounts';
+import { type Amount, displayCurrency, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -47,7 +47,12 @@ export function OrderResult({ order, amount }: Props) {
             stepName: isWaiting ? 'swap_order_step_price' : 'swap_order_step_swapping',
             testID: 'swap-step-swapping',
           },
-          { activeValue: 2, stepName: 'swap_order_step_got', testID: 'swap-step-got' },
+          {
+            activeValue: 2,
+            stepName: 'swap_order_step_got',
+            translatedStepName: translate('swap_order_step_got', { coin: displayCurrency(coin) }),
+            testID: 'swap-step-got',
+          },
         ]}
       />
     </Card>

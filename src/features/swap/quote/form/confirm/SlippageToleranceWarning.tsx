@@ -21,10 +21,10 @@ export const SlippageToleranceWarning = ({
   <>
     <Fact label={translate('your_max_slippage')}>{`${formatFixedNumber(percentage)}%`}</Fact>
     <Fact label={translate('min_received_amount')}>
-      {`~ ${formatUniAmount(leastOf(estimatedDestinationAmount, percentage), destinationCoin, {
+      {formatUniAmount(leastOf(estimatedDestinationAmount, percentage), destinationCoin, {
         stripInsignificantZeros: true,
         unitFormat: 'unit',
-      })}`}
+      })}
     </Fact>
     {percentage !== DEFAULT_SLIPPAGE_TOLERANCE && (
       <AlertSection
