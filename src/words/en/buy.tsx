@@ -83,7 +83,7 @@ export const buy = {
   trade_directly_with_vantorix: 'Trade directly with Vantorix.',
   vantorix_express_recent_orders: 'Recent orders',
   no_orders: 'No orders yet.',
-  express_note: 'You trade directly with Vantorix, in seconds.',
+  express_note: "You trade directly with Vantorix, in seconds, with what's in your wallet.",
   express_history: 'History',
   express_buy_at: ({ coin }: Values<'coin'>) => `Price to buy 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Price to sell 1 ${coin}`,

@@ -292,7 +292,8 @@ export const invest = {
   lending_repay_from_wallet: 'Your wallet',
   lending_repay_from_collateral: 'Your collateral',
   lending_repay_note: 'Includes the interest of the next two minutes. What is too much stays in your wallet.',
-  lending_collateral_note: 'About, at the market price and with its fee. We sell no more than your loan takes.',
+  lending_collateral_note:
+    'An estimate at the market price, fee included. We sell no more than it takes to repay your loan.',
   lending_collateral_too_much: 'You have less collateral than this.',
   lending_collateral_none: "We can't sell this amount right now. Try another one, or repay from your wallet.",
   lending_after_supply: 'The coins leave your wallet. You can take them back when the pool has enough of them.',

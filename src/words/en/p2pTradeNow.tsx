@@ -92,7 +92,7 @@ export const p2pTradeNow = {
     `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If you haven't been paid, write that in the chat, and answer our team's questions there.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Our support team found the payment, so ${partner} has the ${coin}. If the money isn't in your account, contact our support team.`,
+    `Our support team found the payment, so ${partner} has the ${coin}. If the payment hasn't reached you, contact our support team.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Our support team couldn't find a payment. Your ${coin} is back in your wallet.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -160,7 +160,7 @@ export const p2pTradeNow = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} is redeeming the gift card and will then release your ${coin}. There's nothing you need to do.`,
+    `${partner} is redeeming the gift card and will then release your ${coin}. Keep the card and its receipt until then.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `The gift card is yours, and ${partner} has the ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

@@ -161,8 +161,8 @@ export const p2pTradeRoom = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Watch out for scams.</VText> A scammer may send you much less than agreed. Check the amount in your
-      account again and count every "0".
+      <VText bold>Watch out for scams.</VText> A scammer may send you much less than agreed. Before you release
+      anything, check the amount in your account and count every "0".
     </VText>
   ),
   go_to_merchant_charge: 'Back to your payment',

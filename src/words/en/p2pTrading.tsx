@@ -31,7 +31,7 @@ export const p2pTrading = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `We lock the seller's ${coin} for you when the trade begins. Only pay once the trade asks you to.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `We lock your ${coin} when the trade opens. The buyer only gets it once the payment is confirmed: by you or, in a dispute, by our support team.`,
+    `We lock your ${coin} before the buyer pays. The buyer only gets it once the payment is confirmed: by you or, in a dispute, by our support team.`,
   trade_pay_from_own_account:
     "Pay from an account in your own name, and don't mention coins or crypto in the transfer message.",
   trade_do_not_explain_again: "I know this. Don't show it again.",

@@ -83,7 +83,7 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Opera directamente con Vantorix.',
   vantorix_express_recent_orders: 'Órdenes recientes',
   no_orders: 'Todavía no hay órdenes.',
-  express_note: 'Operas directamente con Vantorix, en segundos.',
+  express_note: 'Operas directamente con Vantorix, en segundos, con el saldo de tu cartera.',
   express_history: 'Historial',
   express_buy_at: ({ coin }: Values<'coin'>) => `Precio para comprar 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Precio para vender 1 ${coin}`,

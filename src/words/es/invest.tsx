@@ -295,7 +295,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_from_collateral: 'Tu garantía',
   lending_repay_note: 'Incluye los intereses de los próximos dos minutos. Lo que sobre se queda en tu cartera.',
   lending_collateral_note:
-    'Aprox., a precio de mercado y con su comisión. No vendemos más de lo que haga falta para pagar tu préstamo.',
+    'Estimación a precio de mercado, comisión incluida. No vendemos más de lo que haga falta para pagar tu préstamo.',
   lending_collateral_too_much: 'Tienes menos garantía que esto.',
   lending_collateral_none: 'No podemos vender este monto en este momento. Prueba con otro o paga desde tu cartera.',
   lending_after_supply: 'Las criptos salen de tu cartera. Puedes retirarlas cuando el fondo tenga suficientes.',

@@ -91,7 +91,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, tus ${coin} siguen bloqueados. Si no has recibido el pago, escríbelo en el chat y responde ahí las preguntas del equipo.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Tú tienes el dinero y ${partner} tiene los ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Nuestro equipo de soporte encontró el pago, así que ${partner} tiene los ${coin}. Si el dinero no está en tu cuenta, contacta a nuestro equipo de soporte.`,
+    `Nuestro equipo de soporte encontró el pago, así que ${partner} tiene los ${coin}. Si el pago no te ha llegado, contacta a nuestro equipo de soporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Nuestro equipo de soporte no encontró ningún pago. Tus ${coin} están de vuelta en tu cartera.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -159,7 +159,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dice que ya envió el código de la tarjeta de regalo de ${card}. Canjéala primero y confirma solo cuando tengas todo su valor.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} está canjeando la tarjeta de regalo y después te entregará los ${coin}. No tienes que hacer nada.`,
+    `${partner} está canjeando la tarjeta de regalo y después te entregará los ${coin}. Guarda la tarjeta y su comprobante hasta entonces.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `La tarjeta de regalo es tuya y ${partner} tiene los ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

@@ -164,8 +164,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Cuidado con las estafas.</VText> Un estafador puede enviarte mucho menos de lo acordado. Revisa otra
-      vez el monto en tu cuenta y cuenta cada "0".
+      <VText bold>Cuidado con las estafas.</VText> Un estafador puede enviarte mucho menos de lo acordado. Antes de
+      entregar nada, revisa el monto en tu cuenta y cuenta cada "0".
     </VText>
   ),
   go_to_merchant_charge: 'Volver a tu pago',

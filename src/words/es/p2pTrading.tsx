@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Bloqueamos los ${coin} del vendedor para ti cuando empieza la operación. Paga solo cuando la operación te lo pida.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos tus ${coin} cuando se abre la operación. El comprador los recibe solo cuando se confirma el pago: lo confirmas tú o, en una disputa, nuestro equipo de soporte.`,
+    `Bloqueamos tus ${coin} antes de que el comprador pague. El comprador los recibe solo cuando se confirma el pago: lo confirmas tú o, en una disputa, nuestro equipo de soporte.`,
   trade_pay_from_own_account:
     'Paga desde una cuenta a tu nombre y no menciones criptomonedas en el concepto de la transferencia.',
   trade_do_not_explain_again: 'Ya lo sé. No mostrar de nuevo.',

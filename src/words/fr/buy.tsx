@@ -85,7 +85,8 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Achetez et vendez directement avec Vantorix.',
   vantorix_express_recent_orders: 'Ordres récents',
   no_orders: "Pas encore d'ordre.",
-  express_note: 'Vous achetez et vendez directement avec Vantorix, en quelques secondes.',
+  express_note:
+    'Vous achetez et vendez directement avec Vantorix, en quelques secondes, avec le solde de votre portefeuille.',
   express_history: 'Historique',
   express_buy_at: ({ coin }: Values<'coin'>) => `Prix d'achat pour 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Prix de vente pour 1 ${coin}`,

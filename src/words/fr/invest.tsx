@@ -304,7 +304,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_note:
     'Comprend les intérêts des deux prochaines minutes. Ce qui est en trop reste dans votre portefeuille.',
   lending_collateral_note:
-    'Environ, au prix du marché et avec ses frais. Nous ne vendons pas plus que ce que demande votre emprunt.',
+    'Estimation au prix du marché, frais inclus. Nous ne vendons pas plus que nécessaire pour rembourser votre emprunt.',
   lending_collateral_too_much: 'Votre garantie est inférieure à ce montant.',
   lending_collateral_none:
     'Nous ne pouvons pas vendre ce montant en ce moment. Essayez-en un autre, ou remboursez depuis votre portefeuille.',

@@ -94,7 +94,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, dites-le dans la discussion et répondez aux questions que notre équipe y pose.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Vous avez l'argent, et ${partner} a les ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si l'argent n'est pas sur votre compte, contactez notre service client.`,
+    `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si vous n'avez pas reçu ce paiement, contactez notre service client.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Notre service client n'a trouvé aucun paiement. Vos ${coin} sont de retour dans votre portefeuille.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dit avoir envoyé le code de la carte cadeau ${card}. Utilisez-la d'abord, et confirmez seulement quand vous avez reçu toute sa valeur.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} utilise la carte cadeau, puis vous remettra vos ${coin}. Vous n'avez rien à faire.`,
+    `${partner} utilise la carte cadeau, puis vous remettra vos ${coin}. Gardez la carte et son reçu jusque-là.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `La carte cadeau est à vous, et ${partner} a les ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

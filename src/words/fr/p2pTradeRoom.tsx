@@ -166,8 +166,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Méfiez-vous des arnaques.</VText> Un escroc peut vous envoyer beaucoup moins que prévu. Vérifiez
-      encore une fois le montant sur votre compte et comptez chaque "0".
+      <VText bold>Méfiez-vous des arnaques.</VText> Un escroc peut vous envoyer beaucoup moins que prévu. Avant de
+      remettre quoi que ce soit, vérifiez le montant sur votre compte et comptez chaque "0".
     </VText>
   ),
   go_to_merchant_charge: 'Retour à votre paiement',

@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur pour vous quand la transaction commence. Payez seulement quand la transaction vous le demande.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Nous bloquons vos ${coin} à l'ouverture de la transaction. L'acheteur ne les reçoit qu'une fois le paiement confirmé : par vous ou, en cas de litige, par notre service client.`,
+    `Nous bloquons vos ${coin} avant que l'acheteur ne paie. L'acheteur ne les reçoit qu'une fois le paiement confirmé : par vous ou, en cas de litige, par notre service client.`,
   trade_pay_from_own_account:
     'Payez depuis un compte à votre nom, et ne parlez pas de cryptomonnaies dans le motif du virement.',
   trade_do_not_explain_again: "J'ai compris. Ne plus afficher.",

@@ -86,7 +86,7 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Bertransaksi langsung dengan Vantorix.',
   vantorix_express_recent_orders: 'Pesanan terakhir',
   no_orders: 'Belum ada pesanan.',
-  express_note: 'Anda bertransaksi langsung dengan Vantorix, dalam hitungan detik.',
+  express_note: 'Anda bertransaksi langsung dengan Vantorix, dalam hitungan detik, dengan saldo di dompet Anda.',
   express_history: 'Riwayat',
   express_buy_at: ({ coin }: Values<'coin'>) => `Harga beli 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Harga jual 1 ${coin}`,

@@ -97,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_released: ({ partner, coin }: Facts) =>
     `Uangnya sudah Anda terima, dan ${coin} sudah diterima ${partner}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Layanan pelanggan kami menemukan pembayarannya, jadi ${coin} sudah diterima ${partner}. Jika uangnya tidak ada di rekening Anda, hubungi layanan pelanggan kami.`,
+    `Layanan pelanggan kami menemukan pembayarannya, jadi ${coin} sudah diterima ${partner}. Jika pembayaran itu belum Anda terima, hubungi layanan pelanggan kami.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Layanan pelanggan kami tidak menemukan pembayaran. ${coin} Anda sudah kembali ke dompet.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -165,7 +165,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} menyatakan sudah mengirim kode kartu hadiah ${card}. Tukarkan dulu, dan konfirmasi hanya setelah Anda menerima nilai penuhnya.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} sedang menukarkan kartu hadiahnya, lalu akan menyerahkan ${coin} kepada Anda. Anda tidak perlu melakukan apa-apa.`,
+    `${partner} sedang menukarkan kartu hadiahnya, lalu akan menyerahkan ${coin} kepada Anda. Simpan kartu dan bukti pembeliannya sampai saat itu.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `Kartu hadiahnya milik Anda, dan ${coin} sudah diterima ${partner}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

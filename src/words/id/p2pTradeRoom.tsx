@@ -167,7 +167,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>Waspada penipuan.</VText> Penipu bisa mengirim uang jauh lebih sedikit daripada yang disepakati.
-      Periksa lagi jumlahnya di rekening atau akun Anda dan hitung setiap angka "0".
+      Sebelum menyerahkan apa pun, periksa jumlahnya di rekening atau akun Anda dan hitung setiap angka "0".
     </VText>
   ),
   go_to_merchant_charge: 'Kembali ke pembayaran Anda',

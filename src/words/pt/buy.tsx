@@ -84,7 +84,7 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Negocie direto com o Vantorix.',
   vantorix_express_recent_orders: 'Ordens recentes',
   no_orders: 'Nenhuma ordem ainda.',
-  express_note: 'Você negocia direto com o Vantorix, em segundos.',
+  express_note: 'Você negocia direto com o Vantorix, em segundos, com o saldo da sua carteira.',
   express_history: 'Histórico',
   express_buy_at: ({ coin }: Values<'coin'>) => `Preço para comprar 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Preço para vender 1 ${coin}`,

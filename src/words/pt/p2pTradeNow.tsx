@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_released: ({ partner, coin }: Facts) =>
     `Você está com o dinheiro, e ${partner} está com os ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Nossa equipe de suporte encontrou o pagamento, então ${partner} está com os ${coin}. Se o dinheiro não estiver na sua conta, fale com nossa equipe de suporte.`,
+    `Nossa equipe de suporte encontrou o pagamento, então ${partner} está com os ${coin}. Se o pagamento não chegou até você, fale com nossa equipe de suporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Nossa equipe de suporte não encontrou nenhum pagamento. Seus ${coin} voltaram para sua carteira.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} diz que enviou o código do cartão-presente ${card}. Resgate primeiro e só confirme quando tiver o valor total.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} está resgatando o cartão-presente e depois vai entregar seus ${coin}. Você não precisa fazer nada.`,
+    `${partner} está resgatando o cartão-presente e depois vai entregar seus ${coin}. Guarde o cartão e o comprovante até lá.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `O cartão-presente é seu, e ${partner} está com os ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

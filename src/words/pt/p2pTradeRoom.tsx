@@ -164,8 +164,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Cuidado com golpes.</VText> Um golpista pode enviar muito menos do que o combinado. Confira de novo o
-      valor na sua conta e conte cada "0".
+      <VText bold>Cuidado com golpes.</VText> Um golpista pode enviar muito menos do que o combinado. Antes de entregar
+      qualquer coisa, confira o valor na sua conta e conte cada "0".
     </VText>
   ),
   go_to_merchant_charge: 'Voltar ao seu pagamento',

@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Bloqueamos os ${coin} do vendedor quando a negociação começa. Só pague quando a negociação pedir.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Bloqueamos seus ${coin} quando a negociação é aberta. O comprador só os recebe depois que o pagamento é confirmado: por você ou, em uma disputa, pela nossa equipe de suporte.`,
+    `Bloqueamos seus ${coin} antes de o comprador pagar. O comprador só os recebe depois que o pagamento é confirmado: por você ou, em uma disputa, pela nossa equipe de suporte.`,
   trade_pay_from_own_account: 'Pague de uma conta no seu nome e não fale de criptos na descrição da transferência.',
   trade_do_not_explain_again: 'Já sei disso. Não mostrar de novo.',
   trade_wallet_pays_now: ({ money }: Values<'money'>) =>

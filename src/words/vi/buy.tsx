@@ -84,7 +84,7 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'Giao dịch trực tiếp với Vantorix.',
   vantorix_express_recent_orders: 'Lệnh gần đây',
   no_orders: 'Chưa có lệnh nào.',
-  express_note: 'Bạn giao dịch trực tiếp với Vantorix, chỉ trong vài giây.',
+  express_note: 'Bạn giao dịch trực tiếp với Vantorix, chỉ trong vài giây, bằng số dư trong ví.',
   express_history: 'Lịch sử',
   express_buy_at: ({ coin }: Values<'coin'>) => `Giá bạn mua 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `Giá bạn bán 1 ${coin}`,

@@ -94,7 +94,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bạn chưa được trả tiền, hãy viết điều đó trong khung chat và trả lời câu hỏi của bộ phận hỗ trợ tại đó.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
-    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu tiền chưa vào tài khoản của bạn, hãy liên hệ bộ phận hỗ trợ.`,
+    `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu bạn chưa nhận được khoản này, hãy liên hệ bộ phận hỗ trợ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp thẻ quà tặng, sau đó sẽ mở khóa ${coin} cho bạn. Bạn không cần làm gì thêm.`,
+    `${partner} đang nạp thẻ quà tặng, sau đó sẽ mở khóa ${coin} cho bạn. Hãy giữ thẻ và biên lai mua thẻ cho đến lúc đó.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `Thẻ quà tặng là của bạn, và ${partner} đã nhận ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

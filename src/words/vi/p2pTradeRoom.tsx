@@ -164,8 +164,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Cảnh báo lừa đảo!</VText> Kẻ lừa đảo có thể chuyển ít hơn nhiều so với thỏa thuận. Hãy kiểm tra lại số
-      tiền trong tài khoản nhận tiền và đếm kỹ từng số "0".
+      <VText bold>Cảnh báo lừa đảo!</VText> Kẻ lừa đảo có thể chuyển ít hơn nhiều so với thỏa thuận. Trước khi mở khóa
+      coin cho người mua, hãy kiểm tra số tiền trong tài khoản nhận tiền và đếm kỹ từng số "0".
     </VText>
   ),
   go_to_merchant_charge: 'Quay lại khoản thanh toán của bạn',

@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Chúng tôi khóa ${coin} của người bán cho bạn khi giao dịch bắt đầu. Chỉ trả tiền khi giao dịch yêu cầu.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của bạn khi giao dịch mở. Người mua chỉ nhận được khi thanh toán được xác nhận: bởi bạn hoặc, nếu có khiếu nại, bởi bộ phận hỗ trợ.`,
+    `Chúng tôi khóa ${coin} của bạn trước khi người mua trả tiền. Người mua chỉ nhận được khi thanh toán được xác nhận: bởi bạn hoặc, nếu có khiếu nại, bởi bộ phận hỗ trợ.`,
   trade_pay_from_own_account:
     'Hãy chuyển từ tài khoản đứng tên bạn và đừng nhắc đến coin hay tiền mã hóa trong nội dung chuyển khoản.',
   trade_do_not_explain_again: 'Tôi đã biết. Không hiện lại.',
