@@ -29,8 +29,7 @@ Một khối gồm chính các khoản thanh toán, dấu vân tay của khối 
     cover: 'landmark',
     en: {
       title: 'Exchange cash for people in your street: what an agent does',
-      description:
-        'Agents help neighbours deposit and withdraw, and earn on every order. Here is how one becomes an agent.',
+      description: 'Agents help neighbours deposit and withdraw, at their own price. Here is how one becomes an agent.',
       content: `Not everybody has a bank account that works on weekends. An agent takes the money, and the neighbour has it in the wallet a minute later.
 
 You need some money of your own to start with, a verified account and a phone that people can reach. Tell us where you live, and we'll call you:
@@ -39,7 +38,7 @@ You need some money of your own to start with, a verified account and a phone th
     },
     vi: {
       title: 'Đổi tiền giúp hàng xóm: đại lý làm những gì',
-      description: 'Đại lý giúp hàng xóm nạp và rút tiền, có thu nhập từ mỗi lệnh. Đây là cách trở thành đại lý.',
+      description: 'Đại lý giúp hàng xóm nạp và rút tiền theo giá của mình. Đây là cách trở thành đại lý.',
       content: `Không phải ai cũng có tài khoản ngân hàng dùng được cuối tuần. Đại lý nhận tiền, và một phút sau hàng xóm đã có tiền trong ví.
 
 Bạn cần một ít vốn ban đầu, một tài khoản đã xác minh và số điện thoại mà mọi người gọi được. Hãy cho biết bạn ở đâu, chúng tôi sẽ gọi lại:

@@ -90,8 +90,8 @@ export const lendingRisk = service(sandbox => {
         tell(
           user,
           said(
-            `The price reached your limit: we sold ${coin} from your collateral to repay your loan.`,
-            `Giá đã chạm mức của bạn: chúng tôi đã bán ${coin} thế chấp để trả khoản vay.`,
+            `Your collateral was no longer worth enough for your loan: we sold ${coin} from it to repay the loan.`,
+            `Tài sản thế chấp không còn đủ giá trị cho khoản vay: chúng tôi đã bán ${coin} thế chấp để trả khoản vay.`,
           ),
           `transaction-detail/${sale.ref}`,
         );

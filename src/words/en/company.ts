@@ -130,7 +130,7 @@ export const company = {
   register_enjoy_0_fees: 'Create account',
   country_pay_with: 'Buy with:',
   country_others: 'Other countries:',
-  converter_note: 'At the rate of today. Each offer has its own price.',
+  converter_note: "At today's rate. Each offer has its own price.",
 
   // What Bitcoin costs
   converter_head: ({ currency }: Values<'currency'>) => `Bitcoin in ${currency}`,

@@ -226,7 +226,7 @@ export const invest = {
   lending_risk_what_happens_several:
     "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone. Each price counts while the others stay as they are.",
   lending_risk_warning: 'Your collateral is close to being sold. Repay a part of your loan or lend more coins now.',
-  lending_risk_sold_now: 'The price has reached your limit. Your collateral is being sold to repay your loan.',
+  lending_risk_sold_now: "Your collateral is no longer worth enough for your loan. It's being sold to repay the loan.",
   lending_risk_no_loan: 'You owe nothing, so no price can cost you your coins.',
   lending_risk_no_loan_after: 'Then you owe nothing, and no price can cost you your coins.',
   lending_risk_unknown:
@@ -322,8 +322,9 @@ export const invest = {
   lending_detail_price: 'Price',
   lending_detail_time: 'Time',
   lending_detail_liquidation:
-    'The price reached your limit, so we sold a part of your collateral and repaid your loan with it.',
-  lending_detail_liquidation_all: 'The price reached your limit, so we sold all your collateral to repay your loan.',
+    'Your collateral was no longer worth enough for your loan, so we sold a part of it and repaid the loan.',
+  lending_detail_liquidation_all:
+    'Your collateral was no longer worth enough for your loan, so we sold all of it to repay the loan.',
 
   // Funds
   deposit_to_fund_success: 'Your deposit to the fund is on its way.',

@@ -52,7 +52,7 @@ export const navigationHeads = {
   cano_desc_pool: 'Add your coins to a pool and earn a share of its swap fees.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Become an agent for ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Help people deposit and withdraw ${currency} and earn on every order.`,
+    `Help people deposit and withdraw ${currency}. You choose your price and keep the difference.`,
   cano_title_root_lending: 'Borrow and lend',
   cano_desc_root_lending: 'Borrow against your coins without selling them, or lend and earn interest.',
   cano_desc_root_careers: 'Open positions at Vantorix. Come and build with us.',

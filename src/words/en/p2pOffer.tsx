@@ -33,7 +33,7 @@ export const p2pOffer = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Enter an amount from ${min} to ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `${amount} ${currency} in tax has already been deducted.`,
+    `${amount} ${currency} in tax is already taken off what you receive.`,
   offer_agree: 'I agree to the terms',
   offer_agree_first: 'Agree to the terms to continue.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Buy for ${amount} ${currency}`,

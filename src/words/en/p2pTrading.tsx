@@ -362,7 +362,7 @@ export const p2pTrading = {
   offer_order_limit: 'Smallest and largest trade',
   offer_currency: 'Currency of the price',
   offer_unit_price_explain:
-    'What you get or pay for one coin. Our fee comes on top for buyers and is taken off for sellers, so others see a slightly different price.',
+    "What you get or pay for one coin. If there's a fee, it comes on top for buyers and is taken off for sellers, so others can see a slightly different price.",
   offer_payment_time_explain:
     "Buyers have this long to pay and to say that they've paid. If they take longer, the trade is cancelled and the coins go back to the seller.",
   offer_payment_account: "Where you're paid",

@@ -128,12 +128,13 @@ export const rewardsGifts = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      So close! The universe gives its gifts to amounts over <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      This amount was too small for the draw. The universe gives its gifts to amounts over{' '}
+      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Oops, you almost got a gift! Amounts over <VText bold>{min_volume_usdt} USDT</VText> have many chances to win
+      No turn in the draw this time. Amounts over <VText bold>{min_volume_usdt} USDT</VText> have a chance to win
       something special. #Pellucor
     </VText>
   ),

@@ -228,7 +228,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_what_happens_several:
     'Vendemos solo lo que haga falta para pagar tu préstamo; el resto sigue siendo tuyo. Una venta no se puede deshacer. Cada precio vale mientras los demás no cambien.',
   lending_risk_warning: 'Tu garantía está cerca de venderse. Paga ahora una parte de tu préstamo o presta más criptos.',
-  lending_risk_sold_now: 'El precio llegó a tu límite. Tu garantía se está vendiendo para pagar tu préstamo.',
+  lending_risk_sold_now: 'Tu garantía ya no vale lo suficiente para tu préstamo. Se está vendiendo para pagarlo.',
   lending_risk_no_loan: 'No debes nada, así que ningún precio puede hacerte perder tus criptos.',
   lending_risk_no_loan_after: 'Entonces no debes nada y ningún precio puede hacerte perder tus criptos.',
   lending_risk_unknown:
@@ -324,9 +324,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Precio',
   lending_detail_time: 'Hora',
   lending_detail_liquidation:
-    'El precio llegó a tu límite, así que vendimos una parte de tu garantía y con ella pagamos tu préstamo.',
+    'Tu garantía ya no valía lo suficiente para tu préstamo, así que vendimos una parte y lo pagamos.',
   lending_detail_liquidation_all:
-    'El precio llegó a tu límite, así que vendimos toda tu garantía para pagar tu préstamo.',
+    'Tu garantía ya no valía lo suficiente para tu préstamo, así que la vendimos toda para pagarlo.',
 
   // Funds
   deposit_to_fund_success: 'Tu depósito va en camino al fondo.',

@@ -52,7 +52,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Agrega tus criptos a un pool y gana una parte de sus comisiones de swap.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Conviértete en agente de ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Ayuda a otros a depositar y retirar ${currency} y gana con cada orden.`,
+    `Ayuda a otros a depositar y retirar ${currency}. Tú eliges tu precio y te quedas con la diferencia.`,
   cano_title_root_lending: 'Pedir y dar préstamos',
   cano_desc_root_lending: 'Pide un préstamo con tus criptos como garantía sin venderlas, o presta y gana intereses.',
   cano_desc_root_careers: 'Vacantes en Vantorix. Ven a construir con nosotros.',

@@ -35,7 +35,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Escribe un monto de ${min} a ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ya se descontaron ${amount} ${currency} de impuestos.`,
+    `A lo que recibes ya se le descontaron ${amount} ${currency} de impuestos.`,
   offer_agree: 'Acepto las condiciones',
   offer_agree_first: 'Acepta las condiciones para continuar.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Comprar por ${amount} ${currency}`,

@@ -366,7 +366,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Operación mínima y máxima',
   offer_currency: 'Moneda del precio',
   offer_unit_price_explain:
-    'Lo que recibes o pagas por una unidad de la cripto. Nuestra comisión se suma para quien compra y se descuenta a quien vende, así que los demás ven un precio un poco distinto.',
+    'Lo que recibes o pagas por una unidad de la cripto. Si hay comisión, se suma para quien compra y se descuenta a quien vende, así que los demás pueden ver un precio un poco distinto.',
   offer_payment_time_explain:
     'Los compradores tienen este tiempo para pagar y avisar que pagaron. Si tardan más, la operación se cancela y las criptos vuelven al vendedor.',
   offer_payment_account: 'Dónde recibes el pago',

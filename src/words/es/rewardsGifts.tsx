@@ -130,13 +130,14 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ¡Tan cerca! El universo da sus regalos a montos de más de <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      Este monto no alcanzó para el sorteo. El universo da sus regalos a montos de más de{' '}
+      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ¡Uy, casi recibes un regalo! Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen muchas
-      oportunidades de ganar algo especial. #Pellucor
+      Esta vez no tuviste turno en el sorteo. Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen la
+      oportunidad de ganar algo especial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

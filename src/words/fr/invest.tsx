@@ -236,7 +236,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning:
     "Votre garantie est près d'être vendue. Remboursez une partie de votre emprunt ou prêtez plus de cryptos maintenant.",
   lending_risk_sold_now:
-    "Le prix a atteint votre limite. Votre garantie est en train d'être vendue pour rembourser votre emprunt.",
+    "Votre garantie ne vaut plus assez pour votre emprunt. Elle est en train d'être vendue pour le rembourser.",
   lending_risk_no_loan: 'Vous ne devez rien : aucun prix ne peut vous coûter vos cryptos.',
   lending_risk_no_loan_after: 'Vous ne devrez alors plus rien, et aucun prix ne pourra vous coûter vos cryptos.',
   lending_risk_unknown:
@@ -334,9 +334,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Prix',
   lending_detail_time: 'Heure',
   lending_detail_liquidation:
-    'Le prix a atteint votre limite : nous avons vendu une partie de votre garantie et remboursé votre emprunt avec.',
+    'Votre garantie ne valait plus assez pour votre emprunt : nous en avons vendu une partie pour le rembourser.',
   lending_detail_liquidation_all:
-    'Le prix a atteint votre limite : nous avons vendu toute votre garantie pour rembourser votre emprunt.',
+    "Votre garantie ne valait plus assez pour votre emprunt : nous l'avons vendue en entier pour le rembourser.",
 
   // Funds
   deposit_to_fund_success: 'Votre versement dans le fonds est en route.',

@@ -59,7 +59,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Ajoutez vos cryptos à un pool et recevez une part de ses frais de swap.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Devenir agent ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Aidez les autres à déposer et à retirer des ${currency}, et gagnez de l'argent à chaque opération.`,
+    `Aidez les autres à déposer et à retirer des ${currency}. Vous choisissez votre prix et gardez la différence.`,
   cano_title_root_lending: 'Emprunter et prêter',
   cano_desc_root_lending:
     'Empruntez avec vos cryptos en garantie, sans les vendre, ou prêtez-les et recevez des intérêts.',

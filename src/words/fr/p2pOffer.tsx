@@ -35,7 +35,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Saisissez un montant de ${min} à ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `L'impôt de ${amount} ${currency} est déjà déduit.`,
+    `L'impôt de ${amount} ${currency} est déjà déduit de ce que vous recevez.`,
   offer_agree: "J'accepte les conditions",
   offer_agree_first: 'Acceptez les conditions pour continuer.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Acheter pour ${amount} ${currency}`,

@@ -373,7 +373,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Plus petite et plus grande transaction',
   offer_currency: 'Devise du prix',
   offer_unit_price_explain:
-    "Ce que vous recevez ou payez pour une unité de crypto. Nos frais s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres voient donc un prix un peu différent.",
+    "Ce que vous recevez ou payez pour une unité de crypto. S'il y a des frais, ils s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres peuvent donc voir un prix un peu différent.",
   offer_payment_time_explain:
     "C'est le temps dont disposent les acheteurs pour payer et dire qu'ils ont payé. S'ils le dépassent, la transaction est annulée et les cryptos sont rendues au vendeur.",
   offer_payment_account: "Où vous recevez l'argent",

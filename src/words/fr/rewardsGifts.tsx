@@ -132,14 +132,14 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Si près du but ! L'univers offre ses cadeaux aux montants de plus de <VText bold>{min_volume_usdt} USDT</VText>.
-      #Pellucor
+      Ce montant était trop petit pour le tirage. L'univers offre ses cadeaux aux montants de plus de{' '}
+      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Vous avez failli avoir un cadeau ! Les montants de plus de <VText bold>{min_volume_usdt} USDT</VText> ont beaucoup
-      de chances de gagner quelque chose de spécial. #Pellucor
+      Pas de tirage pour vous cette fois. Les montants de plus de <VText bold>{min_volume_usdt} USDT</VText> ont une
+      chance de gagner quelque chose de spécial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

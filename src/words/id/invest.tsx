@@ -232,7 +232,8 @@ export const invest: Translated<typeof english> = {
     'Kami hanya menjual sebanyak yang diperlukan untuk pinjaman Anda; sisanya tetap milik Anda. Penjualan tidak bisa dibatalkan. Setiap harga berlaku selama harga lainnya tidak berubah.',
   lending_risk_warning:
     'Jaminan Anda hampir dijual. Bayar sebagian pinjaman Anda atau pinjamkan lebih banyak koin sekarang.',
-  lending_risk_sold_now: 'Harga sudah mencapai batas Anda. Jaminan Anda sedang dijual untuk melunasi pinjaman Anda.',
+  lending_risk_sold_now:
+    'Nilai jaminan Anda tidak lagi cukup untuk pinjaman Anda. Jaminan itu sedang dijual untuk melunasinya.',
   lending_risk_no_loan: 'Anda tidak punya utang, jadi perubahan harga tidak bisa membuat koin Anda dijual.',
   lending_risk_no_loan_after:
     'Setelah itu Anda tidak punya utang, dan perubahan harga tidak bisa membuat koin Anda dijual.',
@@ -331,9 +332,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Harga',
   lending_detail_time: 'Waktu',
   lending_detail_liquidation:
-    'Harga mencapai batas Anda, jadi kami menjual sebagian jaminan Anda dan memakainya untuk membayar pinjaman Anda.',
+    'Nilai jaminan Anda tidak lagi cukup untuk pinjaman Anda, jadi kami menjual sebagian untuk melunasinya.',
   lending_detail_liquidation_all:
-    'Harga mencapai batas Anda, jadi kami menjual seluruh jaminan Anda untuk membayar pinjaman Anda.',
+    'Nilai jaminan Anda tidak lagi cukup untuk pinjaman Anda, jadi kami menjual seluruhnya untuk melunasinya.',
 
   // Funds
   deposit_to_fund_success: 'Deposit Anda ke dana investasi sedang diproses.',

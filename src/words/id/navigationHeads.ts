@@ -54,7 +54,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Tambahkan koin Anda ke pool dan dapatkan bagian dari biaya penukarannya.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Jadi agen ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Bantu orang deposit dan menarik ${currency}, dan dapatkan hasil dari setiap pesanan.`,
+    `Bantu orang deposit dan menarik ${currency}. Anda memilih harga sendiri, dan selisihnya milik Anda.`,
   cano_title_root_lending: 'Pinjam dan pinjamkan',
   cano_desc_root_lending: 'Pinjam dengan jaminan koin Anda tanpa menjualnya, atau pinjamkan dan dapatkan bunga.',
   cano_desc_root_careers: 'Lowongan di Vantorix. Mari membangun bersama kami.',

@@ -34,7 +34,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Masukkan jumlah dari ${min} sampai ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Pajak sebesar ${amount} ${currency} sudah dipotong.`,
+    `Jumlah yang Anda terima sudah dipotong pajak ${amount} ${currency}.`,
   offer_agree: 'Saya setuju dengan ketentuannya',
   offer_agree_first: 'Setujui ketentuannya untuk melanjutkan.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Beli seharga ${amount} ${currency}`,

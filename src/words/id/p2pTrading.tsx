@@ -376,7 +376,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Transaksi terkecil dan terbesar',
   offer_currency: 'Mata uang harga',
   offer_unit_price_explain:
-    'Yang Anda terima atau bayar untuk satu koin. Biaya kami ditambahkan bagi pembeli dan dipotong bagi penjual, jadi harga yang dilihat orang lain sedikit berbeda.',
+    'Yang Anda terima atau bayar untuk satu koin. Jika ada biaya, biaya itu ditambahkan bagi pembeli dan dipotong bagi penjual, jadi harga yang dilihat orang lain bisa sedikit berbeda.',
   offer_payment_time_explain:
     'Pembeli punya waktu selama ini untuk membayar dan menyatakan bahwa mereka sudah membayar. Jika lebih lama, transaksi dibatalkan dan koinnya dikembalikan ke penjual.',
   offer_payment_account: 'Tujuan pembayaran untuk Anda',

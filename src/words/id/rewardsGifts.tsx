@@ -132,14 +132,14 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Sedikit lagi! Semesta memberi hadiah untuk jumlah di atas <VText bold>{min_volume_usdt} USDT</VText>.
-      #HadiahSemesta
+      Jumlah ini terlalu kecil untuk diundi. Semesta memberi hadiah untuk jumlah di atas{' '}
+      <VText bold>{min_volume_usdt} USDT</VText>. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Wah, Anda hampir mendapat hadiah! Jumlah di atas <VText bold>{min_volume_usdt} USDT</VText> punya banyak
-      kesempatan memenangkan sesuatu yang istimewa. #HadiahSemesta
+      Kali ini Anda belum ikut diundi. Jumlah di atas <VText bold>{min_volume_usdt} USDT</VText> punya kesempatan
+      memenangkan sesuatu yang istimewa. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

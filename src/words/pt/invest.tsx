@@ -232,7 +232,8 @@ export const invest: Translated<typeof english> = {
     'Vendemos só o que o empréstimo exige; o resto continua seu. Uma venda não pode ser desfeita. Cada preço vale enquanto os outros ficarem como estão.',
   lending_risk_warning:
     'Sua garantia está perto de ser vendida. Pague uma parte do empréstimo ou empreste mais criptos agora.',
-  lending_risk_sold_now: 'O preço chegou ao seu limite. Sua garantia está sendo vendida para pagar seu empréstimo.',
+  lending_risk_sold_now:
+    'Sua garantia já não vale o suficiente para o seu empréstimo. Ela está sendo vendida para pagá-lo.',
   lending_risk_no_loan: 'Você não deve nada, então nenhum preço pode fazer você perder suas criptos.',
   lending_risk_no_loan_after: 'Assim você não deve nada, e nenhum preço pode fazer você perder suas criptos.',
   lending_risk_unknown:
@@ -330,9 +331,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Preço',
   lending_detail_time: 'Horário',
   lending_detail_liquidation:
-    'O preço chegou ao seu limite, então vendemos uma parte da sua garantia e pagamos seu empréstimo com ela.',
+    'Sua garantia já não valia o suficiente para o seu empréstimo, então vendemos uma parte dela e o pagamos.',
   lending_detail_liquidation_all:
-    'O preço chegou ao seu limite, então vendemos toda a sua garantia para pagar seu empréstimo.',
+    'Sua garantia já não valia o suficiente para o seu empréstimo, então vendemos toda ela para pagá-lo.',
 
   // Funds
   deposit_to_fund_success: 'Seu depósito no fundo está a caminho.',

@@ -52,7 +52,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Coloque suas criptos em um pool e ganhe uma parte das taxas de conversão.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Seja agente de ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Ajude pessoas a depositar e sacar ${currency} e ganhe em cada pedido.`,
+    `Ajude pessoas a depositar e sacar ${currency}. Você escolhe seu preço e fica com a diferença.`,
   cano_title_root_lending: 'Empréstimos',
   cano_desc_root_lending: 'Pegue dinheiro emprestado sem vender suas criptos, ou empreste e ganhe juros.',
   cano_desc_root_careers: 'Vagas abertas no Vantorix. Venha construir com a gente.',

@@ -366,7 +366,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Menor e maior negociação',
   offer_currency: 'Moeda do preço',
   offer_unit_price_explain:
-    'Quanto você recebe ou paga por uma unidade da cripto. Nossa taxa é somada para quem compra e descontada de quem vende, por isso os outros veem um preço um pouco diferente.',
+    'Quanto você recebe ou paga por uma unidade da cripto. Se houver taxa, ela é somada para quem compra e descontada de quem vende, por isso os outros podem ver um preço um pouco diferente.',
   offer_payment_time_explain:
     'Este é o prazo que o comprador tem para pagar e avisar que pagou. Se demorar mais, a negociação é cancelada e as criptos voltam para o vendedor.',
   offer_payment_account: 'Onde você recebe',

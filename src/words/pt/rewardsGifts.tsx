@@ -130,13 +130,13 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Foi por pouco! O universo dá seus presentes a valores acima de <VText bold>{min_volume_usdt} USDT</VText>.
-      #Pellucor
+      Este valor foi pequeno demais para o sorteio. O universo dá seus presentes a valores acima de{' '}
+      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Ops, você quase ganhou um presente! Valores acima de <VText bold>{min_volume_usdt} USDT</VText> têm muitas chances
+      Desta vez você não participou do sorteio. Valores acima de <VText bold>{min_volume_usdt} USDT</VText> têm chance
       de ganhar algo especial. #Pellucor
     </VText>
   ),

@@ -229,7 +229,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_what_happens_several:
     'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Tài sản đã bán không lấy lại được. Mỗi mức giá đúng khi các giá khác giữ nguyên.',
   lending_risk_warning: 'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt nợ hoặc cho vay thêm coin ngay.',
-  lending_risk_sold_now: 'Giá đã chạm mức của bạn. Tài sản thế chấp đang được bán để trả khoản vay.',
+  lending_risk_sold_now: 'Tài sản thế chấp không còn đủ giá trị cho khoản vay và đang được bán để trả khoản vay.',
   lending_risk_no_loan: 'Bạn không nợ gì, nên không mức giá nào khiến bạn mất coin.',
   lending_risk_no_loan_after: 'Khi đó bạn không còn nợ, và không mức giá nào khiến bạn mất coin.',
   lending_risk_unknown: 'Hiện chưa có đủ giá nên chưa thể cho biết giá còn cách mức bán tài sản thế chấp bao nhiêu.',
@@ -323,9 +323,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Giá',
   lending_detail_time: 'Thời gian',
   lending_detail_liquidation:
-    'Giá đã chạm mức của bạn, nên chúng tôi bán một phần tài sản thế chấp và trả khoản vay bằng số tiền đó.',
+    'Tài sản thế chấp không còn đủ giá trị cho khoản vay, nên chúng tôi đã bán một phần để trả khoản vay.',
   lending_detail_liquidation_all:
-    'Giá đã chạm mức của bạn, nên chúng tôi đã bán toàn bộ tài sản thế chấp để trả khoản vay.',
+    'Tài sản thế chấp không còn đủ giá trị cho khoản vay, nên chúng tôi đã bán toàn bộ để trả khoản vay.',
 
   // Funds
   deposit_to_fund_success: 'Tiền nạp vào quỹ đầu tư đang được xử lý.',

@@ -52,7 +52,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Góp coin vào pool thanh khoản và nhận một phần phí swap.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Trở thành đại lý ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Giúp người khác nạp và rút ${currency}, nhận thu nhập trên mỗi lệnh.`,
+    `Giúp người khác nạp và rút ${currency}. Bạn tự chọn giá và hưởng phần chênh lệch.`,
   cano_title_root_lending: 'Vay và cho vay',
   cano_desc_root_lending: 'Thế chấp coin để vay, không cần bán, hoặc cho vay để nhận lãi.',
   cano_desc_root_careers: 'Các vị trí đang tuyển tại Vantorix. Hãy cùng xây dựng với chúng tôi.',

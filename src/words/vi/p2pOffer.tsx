@@ -34,7 +34,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Vui lòng nhập từ ${min} đến ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Đã trừ ${amount} ${currency} tiền thuế.`,
+    `Số tiền bạn nhận đã trừ ${amount} ${currency} tiền thuế.`,
   offer_agree: 'Tôi đồng ý với điều khoản',
   offer_agree_first: 'Đồng ý với điều khoản để tiếp tục.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Mua bằng ${amount} ${currency}`,

@@ -367,7 +367,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Giao dịch nhỏ nhất và lớn nhất',
   offer_currency: 'Giá tính bằng',
   offer_unit_price_explain:
-    'Số tiền bạn nhận hoặc trả cho mỗi coin. Phí của chúng tôi được cộng thêm cho người mua và trừ đi cho người bán, nên người khác sẽ thấy giá hơi khác.',
+    'Số tiền bạn nhận hoặc trả cho mỗi coin. Nếu có phí, phí được cộng thêm cho người mua và trừ đi cho người bán, nên người khác có thể thấy giá hơi khác.',
   offer_payment_time_explain:
     'Đây là thời gian người mua có để trả tiền và báo đã trả tiền. Nếu quá hạn, giao dịch bị hủy và coin được trả lại cho người bán.',
   offer_payment_account: 'Nơi bạn nhận tiền',

@@ -129,12 +129,13 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Suýt nữa thì trúng! Vũ trụ dành quà cho số tiền trên <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      Số tiền này chưa đủ để được rút thăm. Vũ trụ dành quà cho số tiền trên <VText bold>{min_volume_usdt} USDT</VText>.
+      #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Ôi, bạn suýt nhận được quà! Số tiền trên <VText bold>{min_volume_usdt} USDT</VText> có nhiều cơ hội nhận quà đặc
+      Lần này bạn chưa có lượt rút thăm. Số tiền trên <VText bold>{min_volume_usdt} USDT</VText> có cơ hội nhận quà đặc
       biệt. #Pellucor
     </VText>
   ),

@@ -174,10 +174,10 @@ test('the room that a loan has moves with the price, and its end is said in word
   fallTo('24000');
   expect(await screen.findByText(/close to being sold\./)).toBeOnTheScreen();
   fallTo('23529.41');
-  expect(await screen.findByText(/The price has reached your limit/)).toBeOnTheScreen();
+  expect(await screen.findByText(/no longer worth enough for your loan\. It's being sold/)).toBeOnTheScreen();
   expect(screen.getByTestId('lending-risk-bar')).toHaveAccessibilityValue({ min: 0, max: 100, now: 0 });
   server.answers(`${PATH}/my_assets`, { ...position, borrows: [] });
-  expect(await screen.findByText(/we sold a part of your collateral/, {}, { timeout: 5000 })).toBeOnTheScreen();
+  expect(await screen.findByText(/we sold a part of it/, {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
 test('where no coin alone can lead to a sale, that is said in place of a price', async () => {

@@ -39,7 +39,7 @@ export function OpenTradeFormView({ form }: { form: OpenTradeForm }) {
           <AmountField {...coin} {...got} label={translate('offer_you_receive')} onChange={form.onAmountChange} />
         </>
       )}
-      <View style={styles.dollars}>
+      <View style={styles.line}>
         <CoinCurrencyToUSD
           coinCurrencyAmount={Number(form.amount)}
           fromCoinCurrency={offer.coin_currency}
@@ -55,13 +55,16 @@ export function OpenTradeFormView({ form }: { form: OpenTradeForm }) {
 /** Some countries withhold a part of what a seller gets as tax. */
 function TdsDeduction({ form: { offer, offerCalculator, amount } }: { form: OpenTradeForm }) {
   if (offer.offer_type !== 'buy' || !Number(offer.tds_deduction_ratio)) return null;
-  const tax = formatFiatAmount(multiply(offerCalculator.taxPricePerCoin, amountWithFee(amount)), offer.currency, {
-    showDash: true,
-  });
+  const tax = multiply(offerCalculator.taxPricePerCoin, amountWithFee(amount));
+  const words = { amount: formatFiatAmount(tax, offer.currency), currency: displayCurrency(offer.currency) };
   return (
-    <VText type="l4" color="text500" testID="tds-deduction">
-      {translate('offer_tax_withheld', { amount: tax, currency: displayCurrency(offer.currency) })}
-    </VText>
+    <View style={styles.line}>
+      {tax > 0 && (
+        <VText type="l4" color="text500" testID="tds-deduction">
+          {translate('offer_tax_withheld', words)}
+        </VText>
+      )}
+    </View>
   );
 }
 
@@ -86,8 +89,8 @@ const Terms = ({ form }: { form: OpenTradeForm }) => (
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  // The rates come after the form: nothing moves then.
-  dollars: { minHeight: 20 },
+  // The rates come after the form, the tax with an amount: nothing moves then.
+  line: { minHeight: 20 },
   terms: { flexDirection: 'row', gap: 12 },
   words: { flexShrink: 1, gap: 4 },
 });

@@ -118,7 +118,9 @@ test('who sells sees what is left after the tax', async () => {
   show({ offer_type: 'buy', tds_deduction_ratio: '0.01' });
   type('You send', '2');
   await shows('You receive', '1,980');
-  expect(screen.getByText('20 VND in tax has already been deducted.')).toBeOnTheScreen();
+  expect(screen.getByText('20 VND in tax is already taken off what you receive.')).toBeOnTheScreen();
+  type('You send', '');
+  await waitFor(() => expect(screen.queryByText(/in tax/)).not.toBeOnTheScreen());
 });
 
 test.each<[string, OfferType, price: number, market: object, isFar: boolean]>([
