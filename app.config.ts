@@ -1,9 +1,23 @@
 import type { ExpoConfig } from 'expo/config';
+import unloaded from './src/words/unloaded.json';
 
-const camera =
-  'Vantorix uses the camera to scan payment codes, and to photograph proofs of payment, your ID and your face.';
-const microphone = "The phone's camera records sound while it films your documents.";
-const photos = 'Vantorix opens your pictures so that you can attach a proof of payment.';
+const { camera, microphone, photos, face } = unloaded.en;
+
+/** How iPhones call our languages, where they have a name of their own. */
+const tags: Record<string, string> = { 'zh-CN': 'zh-Hans', 'zh-TW': 'zh-Hant' };
+
+/** An iPhone asks in its own language. */
+const questions = Object.entries(unloaded).map(([language, { camera, microphone, photos, face }]) => [
+  tags[language] ?? language,
+  {
+    ios: {
+      NSCameraUsageDescription: camera,
+      NSMicrophoneUsageDescription: microphone,
+      NSPhotoLibraryUsageDescription: photos,
+      NSFaceIDUsageDescription: face,
+    },
+  },
+]);
 
 if (process.env.UPDATES_URL && !process.env.UPDATES_CERTIFICATE)
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones take no code that nobody has signed.');
@@ -63,6 +77,7 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#8442A6' },
   },
+  locales: Object.fromEntries(questions),
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#8442A6', imageWidth: 160 }],
@@ -70,7 +85,7 @@ const config: ExpoConfig = {
     // a setting here, it would be forgotten at each start.
     'expo-localization',
     'expo-secure-store',
-    ['expo-local-authentication', { faceIDPermission: 'Vantorix confirms sensitive actions with your face.' }],
+    ['expo-local-authentication', { faceIDPermission: face }],
     ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
     [

@@ -2,6 +2,7 @@ import { pageApart } from '@/app/pagesApart';
 import { NOT_FOUND } from '@/core/location/actions';
 import { directionOf } from '@/platform/directionOf';
 import type { PageHead } from '@/platform/pageHeadRecord';
+import { unloadedWords } from '@/words/unloadedWords';
 import { writePage } from './company/writePage';
 import { firstView } from './firstView';
 import { headOf, writeHead } from './headOf';
@@ -43,9 +44,16 @@ function languageOf({ language, country }: Reader, { isWithoutLanguage }: Visit)
   return `<html lang="${language}" dir="${directionOf(language)}"${locale}>`;
 }
 
-/** What the page says when its code does not arrive. */
-const inCaseItFails = ({ say }: Reader) =>
-  `<div id="first" data-failed="${asText(say('exchange_not_reached'))}" data-again="${asText(say('ui_try_again'))}">`;
+/** What the page says when its code does not arrive, and the app while it looks for its servers. */
+function inCaseItFails({ language, say }: Reader) {
+  const words = {
+    failed: say('exchange_not_reached'),
+    looking: unloadedWords(language).looking,
+    again: say('ui_try_again'),
+  };
+  const data = Object.entries(words).map(([name, text]) => ` data-${name}="${asText(text)}"`);
+  return `<div id="first"${data.join('')}>`;
+}
 
 /** For who came by an old link or a typing mistake. */
 const nothingHere = (reader: Reader, templateOf: TemplateOf): FirstView => ({

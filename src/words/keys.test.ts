@@ -3,7 +3,9 @@ import { runInNewContext } from 'node:vm';
 import { languageOf } from '@/i18n/languageOf';
 import { translate } from '@/i18n/translate';
 import { readMarket } from '@/navigation/router/market';
+import { languages } from '@/words';
 import { first, later } from '@/words/en';
+import unloaded from './unloaded.json';
 
 test('a key that the code names or builds does not compile without its words', () => {
   const unit = 'week' as 'minute' | 'week';
@@ -11,6 +13,10 @@ test('a key that the code names or builds does not compile without its words', (
   expect(translate('no_such_key')).toBe('no_such_key');
   // @ts-expect-error: there are words for the minute, and none for the week
   expect(translate(`time_${unit}_ago`)).toBe('time_week_ago');
+});
+
+test('every language also has the words for when no texts can be loaded', () => {
+  expect(Object.keys(unloaded)).toEqual(expect.arrayContaining(Object.keys(languages)));
 });
 
 test('no key stands in two areas', async () => {
