@@ -430,6 +430,8 @@ export const verification = {
   kyc_verify_bank: 'Verify your bank account',
   kyc_time_phone: "About a minute. We'll text you a code.",
   kyc_time_documents: 'About 3 minutes. Have your ID card or passport ready.',
+  kyc_time_documents_india: 'About 4 minutes. Have your PAN card ready, and your ID card or passport.',
+  kyc_time_full_documents: 'About 3 minutes. Have your ID, a pen and paper ready.',
   kyc_time_bank: 'About a minute. Have your account number ready.',
   kyc_privacy: 'Only the people who check your documents see them.',
   kyc_questions: 'Questions about verification',

@@ -444,6 +444,8 @@ export const verification: Translated<typeof english> = {
   kyc_verify_bank: 'Verifica tu cuenta bancaria',
   kyc_time_phone: 'Alrededor de un minuto. Te enviaremos un código por SMS.',
   kyc_time_documents: 'Unos 3 minutos. Ten listo tu documento de identidad o pasaporte.',
+  kyc_time_documents_india: 'Unos 4 minutos. Ten listos tu tarjeta PAN y tu documento de identidad o pasaporte.',
+  kyc_time_full_documents: 'Unos 3 minutos. Ten listos tu documento, un bolígrafo y papel.',
   kyc_time_bank: 'Alrededor de un minuto. Ten listo tu número de cuenta.',
   kyc_privacy: 'Solo los ven las personas que revisan tus documentos.',
   kyc_questions: 'Preguntas sobre la verificación',

@@ -461,6 +461,9 @@ export const verification: Translated<typeof english> = {
   kyc_verify_bank: 'Vérifier votre compte bancaire',
   kyc_time_phone: 'Environ une minute. Nous vous enverrons un code par SMS.',
   kyc_time_documents: "Environ 3 minutes. Préparez votre carte d'identité ou votre passeport.",
+  kyc_time_documents_india:
+    "Environ 4 minutes. Préparez votre carte PAN, et votre carte d'identité ou votre passeport.",
+  kyc_time_full_documents: "Environ 3 minutes. Préparez votre pièce d'identité, un stylo et du papier.",
   kyc_time_bank: 'Environ une minute. Préparez votre numéro de compte.',
   kyc_privacy: 'Seules les personnes qui vérifient vos documents les voient.',
   kyc_questions: 'Questions sur la vérification',

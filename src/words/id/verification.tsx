@@ -450,6 +450,8 @@ export const verification: Translated<typeof english> = {
   kyc_verify_bank: 'Verifikasi rekening bank Anda',
   kyc_time_phone: 'Sekitar satu menit. Kami mengirim kode lewat SMS.',
   kyc_time_documents: 'Sekitar 3 menit. Siapkan kartu identitas atau paspor Anda.',
+  kyc_time_documents_india: 'Sekitar 4 menit. Siapkan kartu PAN, serta kartu identitas atau paspor Anda.',
+  kyc_time_full_documents: 'Sekitar 3 menit. Siapkan kartu identitas, pena, dan kertas.',
   kyc_time_bank: 'Sekitar satu menit. Siapkan nomor rekening Anda.',
   kyc_privacy: 'Hanya petugas yang memeriksa dokumen Anda yang melihatnya.',
   kyc_questions: 'Pertanyaan tentang verifikasi',

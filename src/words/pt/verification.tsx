@@ -439,6 +439,9 @@ export const verification: Translated<typeof english> = {
   kyc_verify_bank: 'Verificar sua conta bancária',
   kyc_time_phone: 'Cerca de um minuto. Vamos enviar um código por SMS.',
   kyc_time_documents: 'Cerca de 3 minutos. Tenha em mãos sua carteira de identidade ou seu passaporte.',
+  kyc_time_documents_india:
+    'Cerca de 4 minutos. Tenha em mãos seu cartão PAN e sua carteira de identidade ou seu passaporte.',
+  kyc_time_full_documents: 'Cerca de 3 minutos. Tenha em mãos seu documento, caneta e papel.',
   kyc_time_bank: 'Cerca de um minuto. Tenha em mãos o número da sua conta.',
   kyc_privacy: 'Só quem confere seus documentos pode vê-los.',
   kyc_questions: 'Dúvidas sobre a verificação',

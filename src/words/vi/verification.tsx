@@ -434,6 +434,8 @@ export const verification: Translated<typeof english> = {
   kyc_verify_bank: 'Xác minh tài khoản ngân hàng',
   kyc_time_phone: 'Khoảng một phút. Chúng tôi sẽ gửi mã qua SMS.',
   kyc_time_documents: 'Khoảng 3 phút. Chuẩn bị sẵn căn cước (CCCD) hoặc hộ chiếu.',
+  kyc_time_documents_india: 'Khoảng 4 phút. Chuẩn bị sẵn thẻ PAN, cùng thẻ căn cước hoặc hộ chiếu.',
+  kyc_time_full_documents: 'Khoảng 3 phút. Chuẩn bị sẵn giấy tờ tùy thân, bút và giấy.',
   kyc_time_bank: 'Khoảng một phút. Chuẩn bị sẵn số tài khoản.',
   kyc_privacy: 'Chỉ những người kiểm tra mới xem được giấy tờ của bạn.',
   kyc_questions: 'Câu hỏi về xác minh',

@@ -34,6 +34,15 @@ test('the next step is named, and what was decided while the line was cut shows 
   expect(await within(screen.getByTestId('bank')).findByText('Verified')).toBeOnTheScreen();
 });
 
+test.each<[string, Partial<CurrentUserRecord>, RegExp]>([
+  ['in Vietnam', { doc_country: 'vn', using_liveness_detection: true }, /Have your ID card or passport ready/],
+  ['in India', { doc_country: 'in', using_liveness_detection: true }, /Have your PAN card ready/],
+  ['for the last documents', { doc_country: 'in' }, /Have your ID, a pen and paper ready/],
+])('what has to be at hand is named as it is asked for %s', async (_, user, words) => {
+  open({ ...user, doc_status: 'empty' });
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
 test('a bank account that was refused is no fault of the documents', async () => {
   open({ doc_status: 'verified', level: 2 });
   server.answers(banks, { bank_verification: { status: 'rejected' }, rejected_count: 1 });
