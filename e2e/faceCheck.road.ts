@@ -38,7 +38,7 @@ test('without a camera, somebody shows their face on their phone and is verified
   await computer.getByLabel('ID number').fill('M1234567');
   const answer = computer.waitForResponse(/pre_build/);
   await press(computer, 'Send for checking');
-  await expect(computer.getByText('This device has no camera we can use.')).toBeVisible();
+  await expect(computer.getByText("We can't use a camera here.")).toBeVisible();
   const { url } = await (await answer).json();
 
   const phone = await open('phone');

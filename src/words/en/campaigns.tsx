@@ -204,8 +204,8 @@ export const campaigns = {
     </VText>
   ),
   investment_contest_banner_program_join: 'Sign up',
-  investment_contest_over: ({ date }: Values<'date'>) =>
-    `This contest ended on ${date}. You can sign up for the next one.`,
+  investment_contest_over: ({ date }: Values<'date'>) => `This contest ended on ${date}.`,
+  investment_contest_next: 'You can sign up for the next one.',
   investment_contest_capital: 'Without money of your own',
   investment_contest_capital_text: 'Everyone begins with the same amount. No one pays it in.',
   investment_contest_profit: 'The highest profit in percent wins',

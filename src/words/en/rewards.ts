@@ -100,7 +100,7 @@ export const rewards = {
   frozen_for_withdrawal: 'In a withdrawal, until it has left or is cancelled',
   frozen_for_order: 'In a swap order, until it is filled or cancelled',
   frozen_for_investment: 'Collateral for a loan, or on its way into an investment or a loan',
-  frozen_for_mission: 'Set aside for your missions, until they are completed or deleted',
+  frozen_for_mission: 'Set aside for your missions, until they are completed, deleted or over',
   frozen_for_payment: 'In a payment that is being made',
   frozen_for_gift: 'In a gift that no one has taken yet',
   frozen_for_other: 'Set aside for something that is still under way',

@@ -328,7 +328,8 @@ export const verification = {
   id_waiting: "We're checking your ID. This takes a few seconds.",
   liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
   liveness_verification_error_message: "The check didn't work. Try again, or send this reference to our support team:",
-  liveness_verification_not_supported_media: 'This device has no camera we can use. Continue on your phone.',
+  liveness_verification_not_supported_media:
+    "We can't use a camera here. Continue in another browser, or on a phone with a camera.",
   scan_qr_code_or_copy_link_on_another_device: 'Scan the code with your phone, or open this link there',
   ekyc_too_many_failed_message: "That didn't work after several tries. You can verify in another way.",
   verify_level_2_documents_guide_1: 'Have your ID with you: the real one, not a copy.',
@@ -373,7 +374,7 @@ export const verification = {
   ekyc_open_settings: 'Open settings',
   ekyc_face_why: "This shows that the ID is yours. It takes about 5 seconds, and you don't have to press anything.",
   ekyc_face_by_hand:
-    "This phone can't find your face by itself. Check that it fills the circle, then start: we take three photos in three seconds.",
+    "This device can't find your face by itself. Check that it fills the circle, then start: we take three photos in three seconds.",
   ekyc_face_start: 'Take my photos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 second' : `${seconds} seconds`),
   ekyc_face_missing: 'Look into the circle',

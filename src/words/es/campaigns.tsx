@@ -205,8 +205,8 @@ export const campaigns: Translated<typeof english> = {
     </VText>
   ),
   investment_contest_banner_program_join: 'Inscribirme',
-  investment_contest_over: ({ date }: Values<'date'>) =>
-    `Este concurso terminó el ${date}. Puedes inscribirte en el próximo.`,
+  investment_contest_over: ({ date }: Values<'date'>) => `Este concurso terminó el ${date}.`,
+  investment_contest_next: 'Puedes inscribirte en el próximo.',
   investment_contest_capital: 'Sin dinero propio',
   investment_contest_capital_text: 'Todos empiezan con el mismo monto. Nadie tiene que ponerlo.',
   investment_contest_profit: 'Gana el mayor porcentaje de ganancia',

@@ -20,7 +20,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} todavía tiene que depositar los ${coin}. En cuanto estén bloqueados para ti, te mostraremos dónde pagar.`,
+    `${partner} todavía tiene que depositar los ${coin}. En cuanto estén bloqueados para ti, te mostraremos cómo pagar.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Los ${coin} nunca se bloquearon para ti, así que no pagues nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Vas a pagar ${money} desde tu cartera, pero todavía no tiene ese saldo. En cuanto lo tenga, recibirás los ${coin}, si ${partner} aún los tiene en ese momento.`,
@@ -37,7 +37,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
-    `Primero lee las condiciones de ${partner}. Después te mostraremos dónde pagar.`,
+    `Primero lee las condiciones de ${partner}. Después te mostraremos cómo pagar.`,
   trade_now_buyer_picked: () => (
     <VText>
       Envía exactamente este monto a la cuenta de abajo y luego presiona <ButtonName of="trade_mark_as_paid" />.

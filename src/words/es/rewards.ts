@@ -100,7 +100,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_withdrawal: 'En un retiro, hasta que salga o se cancele',
   frozen_for_order: 'En una orden de swap, hasta que se ejecute o se cancele',
   frozen_for_investment: 'Garantía de un préstamo, o en camino a una inversión o un préstamo',
-  frozen_for_mission: 'Apartado para tus misiones, hasta que se completen o se eliminen',
+  frozen_for_mission: 'Apartado para tus misiones, hasta que se completen, venzan o se eliminen',
   frozen_for_payment: 'En un pago que se está haciendo',
   frozen_for_gift: 'En un regalo que nadie ha tomado todavía',
   frozen_for_other: 'Apartado para algo que sigue en proceso',

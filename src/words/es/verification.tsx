@@ -337,7 +337,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_error_message:
     'La verificación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
   liveness_verification_not_supported_media:
-    'Este dispositivo no tiene una cámara que podamos usar. Continúa en tu teléfono.',
+    'Aquí no podemos usar una cámara. Continúa en otro navegador o en un teléfono con cámara.',
   scan_qr_code_or_copy_link_on_another_device: 'Escanea el código con tu teléfono o abre allí este enlace',
   ekyc_too_many_failed_message: 'No funcionó después de varios intentos. Puedes verificar de otra forma.',
   verify_level_2_documents_guide_1: 'Ten contigo tu documento: el original, no una copia.',
@@ -382,7 +382,7 @@ export const verification: Translated<typeof english> = {
   ekyc_open_settings: 'Abrir ajustes',
   ekyc_face_why: 'Esto muestra que el documento es tuyo. Toma unos 5 segundos y no tienes que presionar nada.',
   ekyc_face_by_hand:
-    'Este teléfono no puede encontrar tu rostro por sí solo. Revisa que llene el círculo y empieza: tomamos tres fotos en tres segundos.',
+    'Este dispositivo no puede encontrar tu rostro por sí solo. Revisa que llene el círculo y empieza: tomamos tres fotos en tres segundos.',
   ekyc_face_start: 'Tomar mis fotos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 segundo' : `${seconds} segundos`),
   ekyc_face_missing: 'Mira dentro del círculo',

@@ -208,8 +208,8 @@ export const campaigns: Translated<typeof english> = {
     </VText>
   ),
   investment_contest_banner_program_join: "S'inscrire",
-  investment_contest_over: ({ date }: Values<'date'>) =>
-    `Ce concours s'est terminé le ${date}. Vous pouvez vous inscrire au prochain.`,
+  investment_contest_over: ({ date }: Values<'date'>) => `Ce concours s'est terminé le ${date}.`,
+  investment_contest_next: 'Vous pouvez vous inscrire au prochain.',
   investment_contest_capital: 'Sans votre propre argent',
   investment_contest_capital_text: 'Tout le monde commence avec le même montant. Personne ne le verse.',
   investment_contest_profit: 'Le plus gros gain en pourcentage gagne',

@@ -101,7 +101,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_withdrawal: "Dans un retrait, jusqu'à son départ ou son annulation",
   frozen_for_order: "Dans un ordre de swap, jusqu'à son exécution ou son annulation",
   frozen_for_investment: "Garantie d'un prêt, ou en route vers un investissement ou un prêt",
-  frozen_for_mission: "Mis de côté pour vos missions, jusqu'à ce qu'elles soient terminées ou supprimées",
+  frozen_for_mission: "Mis de côté pour vos missions, jusqu'à ce qu'elles soient terminées, expirées ou supprimées",
   frozen_for_payment: 'Dans un paiement en cours',
   frozen_for_gift: "Dans un cadeau que personne n'a encore récupéré",
   frozen_for_other: 'Mis de côté pour une opération encore en cours',

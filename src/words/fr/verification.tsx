@@ -349,7 +349,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_error_message:
     "La vérification n'a pas fonctionné. Réessayez, ou envoyez cette référence à notre service client :",
   liveness_verification_not_supported_media:
-    "Cet appareil n'a pas d'appareil photo utilisable. Continuez sur votre téléphone.",
+    "Nous ne pouvons pas utiliser d'appareil photo ici. Continuez dans un autre navigateur, ou sur un téléphone avec appareil photo.",
   scan_qr_code_or_copy_link_on_another_device: 'Scannez le code avec votre téléphone, ou ouvrez-y ce lien',
   ekyc_too_many_failed_message:
     "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez faire cette vérification autrement.",
@@ -397,7 +397,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_why:
     "Cela montre que la pièce d'identité est à vous. Cela prend environ 5 secondes, et vous n'avez à appuyer sur rien.",
   ekyc_face_by_hand:
-    "Ce téléphone ne trouve pas votre visage tout seul. Vérifiez qu'il remplit le cercle, puis commencez : nous prenons trois photos en trois secondes.",
+    "Cet appareil ne trouve pas votre visage tout seul. Vérifiez qu'il remplit le cercle, puis commencez : nous prenons trois photos en trois secondes.",
   ekyc_face_start: 'Prendre mes photos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 seconde' : `${seconds} secondes`),
   ekyc_face_missing: 'Regardez dans le cercle',

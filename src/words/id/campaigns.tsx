@@ -212,8 +212,8 @@ export const campaigns: Translated<typeof english> = {
     </VText>
   ),
   investment_contest_banner_program_join: 'Daftar',
-  investment_contest_over: ({ date }: Values<'date'>) =>
-    `Lomba ini berakhir pada ${date}. Anda bisa mendaftar untuk lomba berikutnya.`,
+  investment_contest_over: ({ date }: Values<'date'>) => `Lomba ini berakhir pada ${date}.`,
+  investment_contest_next: 'Anda bisa mendaftar untuk lomba berikutnya.',
   investment_contest_capital: 'Tanpa uang Anda sendiri',
   investment_contest_capital_text: 'Semua orang mulai dengan jumlah yang sama. Tidak ada yang perlu menyetorkannya.',
   investment_contest_profit: 'Persentase untung tertinggi yang menang',

@@ -21,7 +21,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} masih harus mendepositkan ${coin}. Begitu koinnya terkunci untuk Anda, kami tunjukkan ke mana Anda harus membayar.`,
+    `${partner} masih harus mendepositkan ${coin}. Begitu koinnya terkunci untuk Anda, kami tunjukkan cara membayarnya.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} belum pernah terkunci untuk Anda, jadi jangan bayar apa pun.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Anda membayar ${money} dari dompet, tetapi saldonya belum cukup. Begitu cukup, Anda menerima ${coin}, asalkan ${partner} masih memilikinya saat itu.`,
@@ -39,7 +39,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
-    `Baca dulu ketentuan dari ${partner}. Setelah itu, kami tunjukkan ke mana Anda harus membayar.`,
+    `Baca dulu ketentuan dari ${partner}. Setelah itu, kami tunjukkan cara membayarnya.`,
   trade_now_buyer_picked: () => (
     <VText>
       Kirim tepat sejumlah ini ke rekening di bawah, lalu tekan <ButtonName of="trade_mark_as_paid" />.

@@ -102,7 +102,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_withdrawal: 'Dalam penarikan, sampai terkirim atau dibatalkan',
   frozen_for_order: 'Dalam pesanan tukar, sampai terpenuhi atau dibatalkan',
   frozen_for_investment: 'Jaminan pinjaman, atau sedang masuk ke investasi atau pinjaman',
-  frozen_for_mission: 'Disisihkan untuk misi Anda, sampai selesai atau dihapus',
+  frozen_for_mission: 'Disisihkan untuk misi Anda, sampai selesai, berakhir, atau dihapus',
   frozen_for_payment: 'Dalam pembayaran yang sedang diproses',
   frozen_for_gift: 'Dalam hadiah yang belum diambil',
   frozen_for_other: 'Disisihkan untuk sesuatu yang masih berjalan',

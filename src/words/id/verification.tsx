@@ -341,7 +341,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_error_message:
     'Pemeriksaan tidak berhasil. Coba lagi, atau kirim nomor referensi ini ke layanan pelanggan kami:',
   liveness_verification_not_supported_media:
-    'Perangkat ini tidak punya kamera yang bisa kami pakai. Lanjutkan di ponsel Anda.',
+    'Kami tidak bisa memakai kamera di sini. Lanjutkan di browser lain atau di ponsel yang punya kamera.',
   scan_qr_code_or_copy_link_on_another_device: 'Pindai kode dengan ponsel Anda, atau buka tautan ini di sana',
   ekyc_too_many_failed_message: 'Beberapa kali dicoba tetapi tidak berhasil. Anda bisa memverifikasi dengan cara lain.',
   verify_level_2_documents_guide_1: 'Siapkan kartu identitas Anda: yang asli, bukan fotokopi.',
@@ -388,7 +388,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_why:
     'Ini menunjukkan bahwa kartu identitas itu milik Anda. Butuh sekitar 5 detik, dan Anda tidak perlu menekan apa pun.',
   ekyc_face_by_hand:
-    'Ponsel ini tidak bisa menemukan wajah Anda sendiri. Pastikan wajah Anda mengisi lingkaran, lalu mulai: kami mengambil tiga foto dalam tiga detik.',
+    'Perangkat ini tidak bisa menemukan wajah Anda secara otomatis. Pastikan wajah Anda mengisi lingkaran, lalu mulai: kami mengambil tiga foto dalam tiga detik.',
   ekyc_face_start: 'Ambil foto saya',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => `${seconds} detik`,
   ekyc_face_missing: 'Lihat ke dalam lingkaran',

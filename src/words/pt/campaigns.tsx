@@ -208,8 +208,8 @@ export const campaigns: Translated<typeof english> = {
     </VText>
   ),
   investment_contest_banner_program_join: 'Inscrever-se',
-  investment_contest_over: ({ date }: Values<'date'>) =>
-    `Este concurso terminou em ${date}. Você pode se inscrever no próximo.`,
+  investment_contest_over: ({ date }: Values<'date'>) => `Este concurso terminou em ${date}.`,
+  investment_contest_next: 'Você pode se inscrever no próximo.',
   investment_contest_capital: 'Sem dinheiro próprio',
   investment_contest_capital_text: 'Todos começam com o mesmo valor. Ninguém precisa pagá-lo.',
   investment_contest_profit: 'Ganha o maior lucro em porcentagem',

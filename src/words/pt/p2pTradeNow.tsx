@@ -20,7 +20,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} ainda precisa depositar os ${coin}. Assim que eles estiverem reservados para você, mostramos onde pagar.`,
+    `${partner} ainda precisa depositar os ${coin}. Assim que eles estiverem reservados para você, mostramos como pagar.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Os ${coin} nunca ficaram reservados para você, então não pague nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Você vai pagar ${money} com sua carteira, mas ela ainda não tem esse saldo. Assim que tiver, você recebe os ${coin}, se ${partner} ainda os tiver até lá.`,
@@ -37,7 +37,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
-    `Leia primeiro as condições de ${partner}. Depois mostramos onde pagar.`,
+    `Leia primeiro as condições de ${partner}. Depois mostramos como pagar.`,
   trade_now_buyer_picked: () => (
     <VText>
       Envie exatamente este valor para a conta abaixo e depois toque em <ButtonName of="trade_mark_as_paid" />.

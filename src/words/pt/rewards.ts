@@ -100,7 +100,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_withdrawal: 'Em um saque, até ele sair ou ser cancelado',
   frozen_for_order: 'Em uma ordem de conversão, até ela ser executada ou cancelada',
   frozen_for_investment: 'Garantia de um empréstimo, ou a caminho de um investimento ou empréstimo',
-  frozen_for_mission: 'Reservado para suas missões, até elas serem concluídas ou excluídas',
+  frozen_for_mission: 'Reservado para suas missões, até elas serem concluídas, expirarem ou serem excluídas',
   frozen_for_payment: 'Em um pagamento que está sendo feito',
   frozen_for_gift: 'Em um presente que ninguém resgatou ainda',
   frozen_for_other: 'Reservado para algo que ainda está em andamento',

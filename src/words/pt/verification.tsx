@@ -334,7 +334,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_error_message:
     'A verificação não deu certo. Tente de novo ou envie esta referência à nossa equipe de suporte:',
   liveness_verification_not_supported_media:
-    'Este aparelho não tem uma câmera que possamos usar. Continue no seu celular.',
+    'Não conseguimos usar uma câmera aqui. Continue em outro navegador ou em um celular com câmera.',
   scan_qr_code_or_copy_link_on_another_device: 'Leia o código com seu celular ou abra este link nele',
   ekyc_too_many_failed_message: 'Não deu certo depois de várias tentativas. Você pode verificar de outra forma.',
   verify_level_2_documents_guide_1: 'Tenha seu documento com você: o original, não uma cópia.',
@@ -379,7 +379,7 @@ export const verification: Translated<typeof english> = {
   ekyc_open_settings: 'Abrir configurações',
   ekyc_face_why: 'Isto mostra que o documento é seu. Leva cerca de 5 segundos, e você não precisa tocar em nada.',
   ekyc_face_by_hand:
-    'Este celular não consegue encontrar seu rosto sozinho. Confira se ele preenche o círculo e comece: tiramos três fotos em três segundos.',
+    'Este aparelho não consegue encontrar seu rosto sozinho. Confira se ele preenche o círculo e comece: tiramos três fotos em três segundos.',
   ekyc_face_start: 'Tirar minhas fotos',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => (seconds === 1 ? '1 segundo' : `${seconds} segundos`),
   ekyc_face_missing: 'Olhe para o círculo',

@@ -206,7 +206,8 @@ export const campaigns: Translated<typeof english> = {
     </VText>
   ),
   investment_contest_banner_program_join: 'Đăng ký',
-  investment_contest_over: ({ date }) => `Cuộc thi này đã kết thúc ngày ${date}. Bạn có thể đăng ký cho lần tới.`,
+  investment_contest_over: ({ date }) => `Cuộc thi này đã kết thúc ngày ${date}.`,
+  investment_contest_next: 'Bạn có thể đăng ký cho lần tới.',
   investment_contest_capital: 'Không cần vốn của bạn',
   investment_contest_capital_text: 'Mọi người bắt đầu với số tiền như nhau. Không ai phải nộp tiền.',
   investment_contest_profit: 'Xếp hạng theo phần trăm lợi nhuận',

@@ -20,7 +20,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết nơi chuyển tiền.`,
+    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết cách thanh toán.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,
@@ -38,7 +38,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
-    `Hãy đọc điều khoản của ${partner} trước. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.`,
+    `Hãy đọc điều khoản của ${partner} trước. Sau đó chúng tôi sẽ cho biết cách thanh toán.`,
   trade_now_buyer_picked: () => (
     <VText>
       Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.

@@ -85,7 +85,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_withdrawal: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
   frozen_for_order: 'Trong một lệnh swap, đến khi khớp hoặc bị hủy',
   frozen_for_investment: 'Tài sản thế chấp cho khoản vay, hoặc đang chuyển vào một khoản đầu tư hoặc khoản vay',
-  frozen_for_mission: 'Được giữ riêng cho các nhiệm vụ của bạn, đến khi hoàn tất hoặc bị xóa',
+  frozen_for_mission: 'Được giữ riêng cho các nhiệm vụ của bạn, đến khi hoàn tất, hết hạn hoặc bị xóa',
   frozen_for_payment: 'Trong một khoản thanh toán đang thực hiện',
   frozen_for_gift: 'Trong một món quà chưa có ai nhận',
   frozen_for_other: 'Được giữ cho một việc đang diễn ra',

@@ -330,7 +330,8 @@ export const verification: Translated<typeof english> = {
   liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn. Chỉ mất vài giây.',
   liveness_verification_error_message:
     'Không kiểm tra được. Hãy thử lại hoặc gửi số tham chiếu này cho bộ phận hỗ trợ:',
-  liveness_verification_not_supported_media: 'Thiết bị này không có camera dùng được. Hãy tiếp tục trên điện thoại.',
+  liveness_verification_not_supported_media:
+    'Không dùng được camera ở đây. Hãy tiếp tục bằng trình duyệt khác hoặc trên điện thoại có camera.',
   scan_qr_code_or_copy_link_on_another_device: 'Quét mã bằng điện thoại hoặc mở liên kết này trên đó',
   ekyc_too_many_failed_message: 'Đã thử nhiều lần chưa được. Bạn có thể xác minh bằng cách khác.',
   verify_level_2_documents_guide_1: 'Chuẩn bị giấy tờ tùy thân bản gốc, không dùng bản sao.',
@@ -375,7 +376,7 @@ export const verification: Translated<typeof english> = {
   ekyc_open_settings: 'Mở cài đặt',
   ekyc_face_why: 'Bước này cho thấy giấy tờ là của bạn. Chỉ mất khoảng 5 giây và bạn không cần nhấn gì.',
   ekyc_face_by_hand:
-    'Điện thoại này không tự tìm được khuôn mặt. Hãy đưa khuôn mặt vào giữa vòng tròn rồi bắt đầu: chúng tôi chụp ba ảnh trong ba giây.',
+    'Thiết bị này không tự tìm được khuôn mặt. Hãy đưa khuôn mặt vào giữa vòng tròn rồi bắt đầu: chúng tôi chụp ba ảnh trong ba giây.',
   ekyc_face_start: 'Chụp ảnh của tôi',
   ekyc_face_seconds: ({ seconds }) => `${seconds} giây`,
   ekyc_face_missing: 'Nhìn vào vòng tròn',

@@ -33,7 +33,12 @@ export function ContestBanner() {
 const WhatToWin = () =>
   isContestOver() ? (
     <VText color="white" size={24}>
-      {translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) })}
+      {[
+        translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) }),
+        signUpForm() && translate('investment_contest_next'),
+      ]
+        .filter(Boolean)
+        .join(' ')}
     </VText>
   ) : (
     <>
