@@ -118,6 +118,10 @@ export const walletMoney: Translated<typeof english> = {
     "Nous cherchons votre paiement dans notre banque. L'argent est en général dans votre portefeuille en quelques minutes.",
   fiat_deposit_next_verifying:
     "Nous vérifions votre paiement. L'argent est en général dans votre portefeuille en quelques minutes.",
+  fiat_deposit_next_longer:
+    "Nous avons reçu l'argent, mais la vérification prend plus de temps que d'habitude. Vous n'avez rien à faire.",
+  fiat_next_unknown:
+    'Cette version de Vantorix ne peut pas afficher où cela en est. Ouvrez la plus récente, ou demandez au service client.',
   fiat_deposit_next_ownership:
     "Nous avons reçu l'argent. Nous vérifions votre justificatif ; s'il est accepté, l'argent ira dans votre portefeuille.",
   fiat_deposit_next_locked:

@@ -50,12 +50,12 @@ const rules: Record<FiatDepositStatus, StatusRule> = {
   },
   refunding: { title: 'refunding_fiat_deposit_title', next: 'fiat_deposit_next_refunding', step: 1, end: 'stopped' },
   refunded: { title: 'refunded_fiat_deposit_title', next: 'fiat_deposit_next_refunded', step: 1, end: 'stopped' },
-  awaiting: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_verifying', step: 1 },
+  awaiting: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_longer', step: 1 },
   reflect_data_pending: { next: 'fiat_deposit_next_arriving', step: 2 },
 };
 
-/** Servers can learn a status before the app does. */
-const unknown: StatusRule = { next: 'fiat_deposit_next_verifying', step: 1 };
+/** Servers can learn a status before the app does: where the money is then, is never guessed. */
+const unknown: StatusRule = { next: 'fiat_next_unknown', step: 1 };
 
 export const ruleOf = (status: string): StatusRule => rules[status as FiatDepositStatus] ?? unknown;
 

@@ -20,6 +20,9 @@ const rules: Record<FiatWithdrawalStatus, Rule> = {
   error: { next: 'fiat_withdrawal_next_error', step: 1, end: 'stopped' },
 };
 
+/** Servers can learn a status before the app does: where the money is then, is never guessed. */
+const unknown: Rule = { next: 'fiat_next_unknown', step: 0 };
+
 /** Another user sends the money, and waits for the owner's release. */
 export const isPaidInTrade = ({ trade_ref, status }: FiatWithdrawal) =>
   Boolean(trade_ref) && shouldShowProcessingTime(status);
@@ -28,7 +31,7 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (isPaidInTrade(withdrawal)) return { next: 'fiat_withdrawal_next_trade', step: 1 };
   if (withdrawal.trade_ref && withdrawal.status === 'delivered')
     return { ...rules.delivered, next: 'fiat_withdrawal_next_paid_by_user' }; // not by us, and its owner has seen it
-  const rule = rules[withdrawal.status] ?? rules.processing; // servers can learn a status before the app does
+  const rule = rules[withdrawal.status] ?? unknown;
   const isPartlySent = withdrawal.sub_payments?.some(({ status }) => status === 'delivered');
   if (rule.end !== 'stopped' || !isPartlySent) return rule;
   const isOver = withdrawal.status === 'cancelled'; // else the rest can be sent again
