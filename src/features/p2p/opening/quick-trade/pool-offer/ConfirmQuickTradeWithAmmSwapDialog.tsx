@@ -20,6 +20,9 @@ interface ConfirmQuickTradeWithAmmSwapDialogProps {
   onCancel(): void;
 }
 
+/** The impact says how much less arrives. Who gets half the coins for their money pays twice the price for each. */
+const worsePrice = (side: OfferType, impact: number) => (side === 'buy' ? impact / (1 - impact) : impact);
+
 /** The last question before a trade with the exchange's pools. */
 export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithAmmSwapDialogProps) {
   const { isOpened, tradeType, formattedCoinAmount, formattedFiatAmount, priceImpact, onConfirm, onCancel } = props;
@@ -39,7 +42,12 @@ export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithA
         <VText type="l2">
           {translate(hasWarning ? `you_${tradeType}_coin` : `amm_swap_quick_${tradeType}_confirmation`, amounts)}
         </VText>
-        {hasWarning && <PriceImpactWarning {...{ tradeType, priceImpact, acceptBadPrice, onSetAcceptBadPrice }} />}
+        {hasWarning && (
+          <PriceImpactWarning
+            priceImpact={worsePrice(tradeType, priceImpact)}
+            {...{ tradeType, acceptBadPrice, onSetAcceptBadPrice }}
+          />
+        )}
       </View>
     </TradePopup>
   );

@@ -39,18 +39,19 @@ const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
 interface Facts extends Partial<QuickTradeProps> {
   balance?: string;
+  coins?: string;
   /** A stranger has come by an address with this query. */
   query?: Record<string, string>;
 }
 
-async function open({ balance = '9000000000', query, ...props }: Facts) {
+async function open({ balance = '9000000000', coins = '0.5', query, ...props }: Facts) {
   await loadWords('p2pTrading');
   const page = async () => ({ default: () => null });
   offerPages({ 'root.swapAmmDetails': page, 'root.dashboard.wallets': page });
   openWalletMarket({ amm_swap_quick_trade_published: true });
   server.answers('/api/v1/amm_pools', { amm_pools: [pool()], swap_routes: routes });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
-  server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '0.5'));
+  server.answers('/api/v1/coin_accounts/me', coinAccount('btc', coins));
   const moves: object[] = [];
   const Page = () => (useCurrentUser() || query) && <AmmSwapOffer type="buy" mode="btc" {...props} />;
   const { store } = renderApp(
@@ -107,6 +108,18 @@ test('the pools move while somebody reads: what is on screen at the yes is what 
     }),
   ]);
 });
+
+test.each([
+  ['buy', { fiatAmount: '100000000000', amountCurrency: 'VND' }, "You'd pay 99.99% more than the market price."],
+  ['sell', { coinAmount: '100' }, "You'd get 49.99% less than the market price."],
+] as const)(
+  'an amount as large as the pool names the price of each coin to who wants to %s',
+  async (type, amount, words) => {
+    await open({ type, ...amount, balance: '200000000000', coins: '200' });
+    press('best-offers-list-item-btn');
+    expect(screen.getByText(words)).toBeOnTheScreen();
+  },
+);
 
 test('too little money leads to a deposit of the whole amount, too little coin to the wallet', async () => {
   const moves = await open({ coinAmount: '0.005', balance: '5000249' });
