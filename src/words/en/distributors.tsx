@@ -222,7 +222,7 @@ export const distributors = {
   credit_points_to_swap: 'Points to swap',
   credit_kovra_you_get: 'You get',
   credit_swap_points: ({ points }: Values<'points'>) => `Swap ${points} points`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `You have ${points} points.`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `That's more than you have. Your points: ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Swap at least ${points} points.`,
 
   // Chat

@@ -184,11 +184,11 @@ export const verification = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Your account was opened on a new device: ${device}.`,
   new_device_unknown: 'an unknown device',
   new_device_check: "Wasn't you? Check your devices",
-  verify_phone_alert_message_0: 'Verify your phone number to deposit and withdraw money.',
+  verify_phone_alert_message_0: 'Verify your phone number to trade and to send coins.',
   verify_phone_alert_message_1:
-    'To deposit and withdraw money, you need a verified phone number. One text message is enough.',
+    'To trade and to send coins, you need a verified phone number. One text message verifies it.',
   verify_phone_alert_message_2: 'Protect your account: verify your phone number.',
-  verify_phone_alert_message_3: 'Your phone number is the first step to your first trade.',
+  verify_phone_alert_message_3: "You can't trade with others until your phone number is verified.",
   verify_document_alert_message_0: 'Verify your identity to trade with other people.',
   verify_document_alert_message_1:
     'To trade with other people, verify your identity. You need your ID and a few minutes.',

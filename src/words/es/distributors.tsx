@@ -223,7 +223,7 @@ export const distributors: Translated<typeof english> = {
   credit_points_to_swap: 'Puntos por cambiar',
   credit_kovra_you_get: 'Recibes',
   credit_swap_points: ({ points }: Values<'points'>) => `Cambiar ${points} puntos`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `Tienes ${points} puntos.`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `No tienes tantos. Tus puntos: ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Cambia al menos ${points} puntos.`,
 
   // Chat

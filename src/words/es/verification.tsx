@@ -189,11 +189,11 @@ export const verification: Translated<typeof english> = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Tu cuenta se abrió en un dispositivo nuevo: ${device}.`,
   new_device_unknown: 'un dispositivo desconocido',
   new_device_check: '¿No fuiste tú? Revisa tus dispositivos',
-  verify_phone_alert_message_0: 'Verifica tu número de teléfono para depositar y retirar dinero.',
+  verify_phone_alert_message_0: 'Verifica tu número de teléfono para operar y enviar criptos.',
   verify_phone_alert_message_1:
-    'Para depositar y retirar dinero necesitas un número verificado. Basta un mensaje de texto.',
+    'Para operar y enviar criptos necesitas un número verificado. Basta un mensaje de texto para verificarlo.',
   verify_phone_alert_message_2: 'Protege tu cuenta: verifica tu número de teléfono.',
-  verify_phone_alert_message_3: 'Tu número de teléfono es el primer paso hacia tu primera operación.',
+  verify_phone_alert_message_3: 'No puedes operar con otras personas hasta verificar tu número de teléfono.',
   verify_document_alert_message_0: 'Verifica tu identidad para operar con otras personas.',
   verify_document_alert_message_1:
     'Para operar con otras personas, verifica tu identidad. Necesitas tu documento y unos minutos.',

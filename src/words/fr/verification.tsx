@@ -195,10 +195,12 @@ export const verification: Translated<typeof english> = {
     `Votre compte a été ouvert sur un nouvel appareil : ${device}.`,
   new_device_unknown: 'un appareil inconnu',
   new_device_check: "Ce n'était pas vous ? Vérifiez vos appareils",
-  verify_phone_alert_message_0: "Vérifiez votre numéro de téléphone pour déposer et retirer de l'argent.",
-  verify_phone_alert_message_1: "Pour déposer et retirer de l'argent, il vous faut un numéro vérifié. Un SMS suffit.",
+  verify_phone_alert_message_0: 'Vérifiez votre numéro de téléphone pour acheter, vendre et envoyer des cryptos.',
+  verify_phone_alert_message_1:
+    'Pour acheter, vendre et envoyer des cryptos, il vous faut un numéro vérifié. Un SMS suffit pour le vérifier.',
   verify_phone_alert_message_2: 'Protégez votre compte : vérifiez votre numéro de téléphone.',
-  verify_phone_alert_message_3: 'Votre numéro de téléphone est le premier pas vers votre première transaction.',
+  verify_phone_alert_message_3:
+    "Vous ne pouvez ni acheter ni vendre entre particuliers tant que votre numéro n'est pas vérifié.",
   verify_document_alert_message_0: 'Vérifiez votre identité pour acheter et vendre entre particuliers.',
   verify_document_alert_message_1:
     "Pour acheter et vendre entre particuliers, vérifiez votre identité. Il vous faut votre pièce d'identité et quelques minutes.",

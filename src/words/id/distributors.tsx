@@ -223,7 +223,7 @@ export const distributors: Translated<typeof english> = {
   credit_points_to_swap: 'Poin yang ditukar',
   credit_kovra_you_get: 'Anda menerima',
   credit_swap_points: ({ points }: Values<'points'>) => `Tukar ${points} poin`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `Anda punya ${points} poin.`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `Poin Anda tidak cukup. Poin Anda: ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Tukar minimal ${points} poin.`,
 
   // Chat

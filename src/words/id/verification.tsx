@@ -188,11 +188,12 @@ export const verification: Translated<typeof english> = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Akun Anda dibuka di perangkat baru: ${device}.`,
   new_device_unknown: 'perangkat tidak dikenal',
   new_device_check: 'Bukan Anda? Periksa perangkat Anda',
-  verify_phone_alert_message_0: 'Verifikasi nomor telepon Anda untuk deposit dan menarik uang.',
+  verify_phone_alert_message_0: 'Verifikasi nomor telepon Anda untuk bertransaksi dan mengirim koin.',
   verify_phone_alert_message_1:
-    'Untuk deposit dan menarik uang, nomor telepon Anda harus terverifikasi. Cukup satu SMS.',
+    'Untuk bertransaksi dan mengirim koin, nomor telepon Anda harus terverifikasi. Cukup satu SMS untuk memverifikasinya.',
   verify_phone_alert_message_2: 'Lindungi akun Anda: verifikasi nomor telepon Anda.',
-  verify_phone_alert_message_3: 'Nomor telepon adalah langkah pertama menuju transaksi pertama Anda.',
+  verify_phone_alert_message_3:
+    'Anda belum bisa bertransaksi dengan pengguna lain sebelum nomor telepon Anda terverifikasi.',
   verify_document_alert_message_0: 'Verifikasi identitas Anda untuk bertransaksi dengan pengguna lain.',
   verify_document_alert_message_1:
     'Untuk bertransaksi dengan pengguna lain, verifikasi identitas Anda. Siapkan kartu identitas dan beberapa menit.',

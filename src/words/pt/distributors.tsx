@@ -223,7 +223,7 @@ export const distributors: Translated<typeof english> = {
   credit_points_to_swap: 'Pontos para trocar',
   credit_kovra_you_get: 'Você recebe',
   credit_swap_points: ({ points }: Values<'points'>) => `Trocar ${points} pontos`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `Você tem ${points} pontos.`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `Você não tem tantos. Seus pontos: ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Troque no mínimo ${points} pontos.`,
 
   // Chat

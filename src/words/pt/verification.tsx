@@ -187,10 +187,11 @@ export const verification: Translated<typeof english> = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Sua conta foi aberta em um aparelho novo: ${device}.`,
   new_device_unknown: 'um aparelho desconhecido',
   new_device_check: 'Não foi você? Confira seus aparelhos',
-  verify_phone_alert_message_0: 'Verifique seu celular para depositar e sacar dinheiro.',
-  verify_phone_alert_message_1: 'Para depositar e sacar dinheiro, você precisa de um celular verificado. Basta um SMS.',
+  verify_phone_alert_message_0: 'Verifique seu celular para negociar e enviar criptos.',
+  verify_phone_alert_message_1:
+    'Para negociar e enviar criptos, você precisa de um celular verificado. Basta um SMS para verificá-lo.',
   verify_phone_alert_message_2: 'Proteja sua conta: verifique seu celular.',
-  verify_phone_alert_message_3: 'Seu celular é o primeiro passo para sua primeira negociação.',
+  verify_phone_alert_message_3: 'Você só pode negociar com outras pessoas depois de verificar seu celular.',
   verify_document_alert_message_0: 'Verifique sua identidade para negociar com outras pessoas.',
   verify_document_alert_message_1:
     'Para negociar com outras pessoas, verifique sua identidade. Você precisa do seu documento e de alguns minutos.',

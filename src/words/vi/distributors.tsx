@@ -218,7 +218,7 @@ export const distributors: Translated<typeof english> = {
   credit_points_to_swap: 'Số điểm muốn đổi',
   credit_kovra_you_get: 'Bạn nhận',
   credit_swap_points: ({ points }: Values<'points'>) => `Đổi ${points} điểm`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `Bạn có ${points} điểm.`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `Bạn không có đủ điểm. Điểm của bạn: ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Đổi ít nhất ${points} điểm.`,
 
   // Chat

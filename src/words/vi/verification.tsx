@@ -185,10 +185,11 @@ export const verification: Translated<typeof english> = {
   new_device_signed_in: ({ device }: Values<'device'>) => `Tài khoản của bạn vừa được mở trên thiết bị mới: ${device}.`,
   new_device_unknown: 'thiết bị không xác định',
   new_device_check: 'Không phải bạn? Kiểm tra thiết bị',
-  verify_phone_alert_message_0: 'Xác minh số điện thoại để nạp và rút tiền.',
-  verify_phone_alert_message_1: 'Bạn cần xác minh số điện thoại để nạp và rút tiền. Chỉ cần một tin nhắn.',
+  verify_phone_alert_message_0: 'Xác minh số điện thoại để giao dịch và gửi coin.',
+  verify_phone_alert_message_1:
+    'Để giao dịch và gửi coin, bạn cần số điện thoại đã xác minh. Chỉ cần một tin nhắn để xác minh.',
   verify_phone_alert_message_2: 'Bảo vệ tài khoản: hãy xác minh số điện thoại.',
-  verify_phone_alert_message_3: 'Số điện thoại là bước đầu tiên cho giao dịch đầu tiên của bạn.',
+  verify_phone_alert_message_3: 'Bạn chưa thể giao dịch với người khác khi số điện thoại chưa được xác minh.',
   verify_document_alert_message_0: 'Xác minh danh tính để giao dịch với người khác.',
   verify_document_alert_message_1:
     'Để giao dịch với người khác, hãy xác minh danh tính. Bạn cần giấy tờ tùy thân và vài phút.',

@@ -63,7 +63,7 @@ test('says what is wrong with an amount; when the exchange refuses, it stays and
   server.refuses(EXCHANGE, 'Closed for an hour.', { method: 'POST' });
   open(<CreditProgramSwap />, { credit_balance: 1500 });
   fireEvent.changeText(field(), '1501');
-  expect(screen.getByText('You have 1,500 points.')).toBeOnTheScreen();
+  expect(screen.getByText("That's more than you have. Your points: 1,500")).toBeOnTheScreen();
   fireEvent.changeText(field(), '9');
   expect(screen.getByText('Swap at least 10 points.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Swap 9 points' })).toBeDisabled();
@@ -72,7 +72,7 @@ test('says what is wrong with an amount; when the exchange refuses, it stays and
   server.answers('/api/v1/users/me', { ...linh, credit_balance: 400 }); // the others went on another device
   fireEvent.press(screen.getByRole('button', { name: 'Swap 1,500 points' }));
   await waitFor(() => expect(sent()).toMatchObject([{ credit_amount: 1500 }]));
-  expect(await screen.findByText('You have 400 points.')).toBeOnTheScreen();
+  expect(await screen.findByText("That's more than you have. Your points: 400")).toBeOnTheScreen();
   expect(field().props.value).toBe('1,500');
 });
 
