@@ -202,7 +202,7 @@ export const merchant = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      cashback once you've completed your first trade.
+      cashback if your first trade is for this payment.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,

@@ -434,6 +434,7 @@ export const verification = {
   kyc_time_documents_india: 'About 4 minutes. Have your PAN card ready, and your ID card or passport.',
   kyc_time_full_documents: 'About 3 minutes. Have your ID, a pen and paper ready.',
   kyc_time_bank: 'About a minute. Have your account number ready.',
+  kyc_time_bank_proof: 'About 3 minutes. Have your account number ready, and proof that the account is yours.',
   kyc_privacy: 'Only the people who check your documents see them.',
   kyc_questions: 'Questions about verification',
   kyc_rating_open: 'Tell us how it went',

@@ -202,7 +202,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      de cashback cuando completes tu primera operación.
+      de cashback si tu primera operación es para este pago.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,

@@ -447,6 +447,7 @@ export const verification: Translated<typeof english> = {
   kyc_time_documents_india: 'Unos 4 minutos. Ten listos tu tarjeta PAN y tu documento de identidad o pasaporte.',
   kyc_time_full_documents: 'Unos 3 minutos. Ten listos tu documento, un bolígrafo y papel.',
   kyc_time_bank: 'Alrededor de un minuto. Ten listo tu número de cuenta.',
+  kyc_time_bank_proof: 'Unos 3 minutos. Ten listos tu número de cuenta y una prueba de que la cuenta es tuya.',
   kyc_privacy: 'Solo los ven las personas que revisan tus documentos.',
   kyc_questions: 'Preguntas sobre la verificación',
   kyc_rating_open: 'Cuéntanos cómo te fue',

@@ -205,7 +205,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      de cashback après votre première transaction terminée.
+      de cashback si votre première transaction sert à ce paiement.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Déposer des ${coin_currency}`,

@@ -204,7 +204,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      setelah transaksi pertama Anda selesai.
+      jika transaksi pertama Anda untuk pembayaran ini.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,

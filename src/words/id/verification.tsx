@@ -454,6 +454,7 @@ export const verification: Translated<typeof english> = {
   kyc_time_documents_india: 'Sekitar 4 menit. Siapkan kartu PAN, serta kartu identitas atau paspor Anda.',
   kyc_time_full_documents: 'Sekitar 3 menit. Siapkan kartu identitas, pena, dan kertas.',
   kyc_time_bank: 'Sekitar satu menit. Siapkan nomor rekening Anda.',
+  kyc_time_bank_proof: 'Sekitar 3 menit. Siapkan nomor rekening Anda dan bukti bahwa rekening itu milik Anda.',
   kyc_privacy: 'Hanya petugas yang memeriksa dokumen Anda yang melihatnya.',
   kyc_questions: 'Pertanyaan tentang verifikasi',
   kyc_rating_open: 'Ceritakan pengalaman Anda',

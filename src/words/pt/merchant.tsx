@@ -204,7 +204,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      de cashback quando concluir sua primeira negociação.
+      de cashback se sua primeira negociação for para este pagamento.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,

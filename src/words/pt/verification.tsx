@@ -444,6 +444,7 @@ export const verification: Translated<typeof english> = {
     'Cerca de 4 minutos. Tenha em mãos seu cartão PAN e sua carteira de identidade ou seu passaporte.',
   kyc_time_full_documents: 'Cerca de 3 minutos. Tenha em mãos seu documento, caneta e papel.',
   kyc_time_bank: 'Cerca de um minuto. Tenha em mãos o número da sua conta.',
+  kyc_time_bank_proof: 'Cerca de 3 minutos. Tenha em mãos o número da conta e um comprovante de que ela é sua.',
   kyc_privacy: 'Só quem confere seus documentos pode vê-los.',
   kyc_questions: 'Dúvidas sobre a verificação',
   kyc_rating_open: 'Conte como foi',

@@ -199,7 +199,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>{' '}
-      sau khi hoàn tất giao dịch đầu tiên.
+      nếu giao dịch đầu tiên của bạn là để trả khoản này.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Nạp ${coin_currency}`,

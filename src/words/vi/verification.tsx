@@ -439,6 +439,7 @@ export const verification: Translated<typeof english> = {
   kyc_time_documents_india: 'Khoảng 4 phút. Chuẩn bị sẵn thẻ PAN, cùng thẻ căn cước hoặc hộ chiếu.',
   kyc_time_full_documents: 'Khoảng 3 phút. Chuẩn bị sẵn giấy tờ tùy thân, bút và giấy.',
   kyc_time_bank: 'Khoảng một phút. Chuẩn bị sẵn số tài khoản.',
+  kyc_time_bank_proof: 'Khoảng 3 phút. Chuẩn bị sẵn số tài khoản và bằng chứng tài khoản là của bạn.',
   kyc_privacy: 'Chỉ những người kiểm tra mới xem được giấy tờ của bạn.',
   kyc_questions: 'Câu hỏi về xác minh',
   kyc_rating_open: 'Cho chúng tôi biết trải nghiệm của bạn',

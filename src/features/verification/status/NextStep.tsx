@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
@@ -6,27 +7,26 @@ import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import type { LevelItem } from './levels';
 
-const WORDS = {
-  phone: { time: 'kyc_time_phone', title: 'verify_phone' },
-  bank: { time: 'kyc_time_bank', title: 'kyc_verify_bank' },
-} as const;
-
-/** The last documents show an ID beside what its owner has just written. India asks for a tax card, too. */
-function wordsForDocuments(page?: string, country?: string) {
-  const isIndian = country?.toLowerCase() === 'in' && page !== 'root.verify_ekyc';
-  const time = isIndian ? 'kyc_time_documents_india' : 'kyc_time_documents';
-  return {
-    time: page === 'root.verifyAdvancedDocuments' ? 'kyc_time_full_documents' : time,
-    title: 'verify_document',
-  } as const;
+/** How long it takes, and what has to be at hand: countries ask for different things. */
+function useTimeNeeded({ verifyFor, step }: LevelItem) {
+  const country = useCurrentUser()?.doc_country?.toLowerCase() ?? '';
+  const provesAccount = useServerEnv('doc_countries_need_bank_proof', []).includes(country);
+  if (verifyFor === 'phone') return 'kyc_time_phone';
+  if (verifyFor === 'bank') return provesAccount ? 'kyc_time_bank_proof' : 'kyc_time_bank';
+  // The last documents show an ID beside what its owner has just written.
+  if (step?.page === 'root.verifyAdvancedDocuments') return 'kyc_time_full_documents';
+  return country === 'in' && step?.page !== 'root.verify_ekyc' ? 'kyc_time_documents_india' : 'kyc_time_documents';
 }
 
+const titleOf = ({ verifyFor }: LevelItem) => {
+  if (verifyFor === 'phone') return 'verify_phone';
+  return verifyFor === 'bank' ? 'kyc_verify_bank' : 'verify_document';
+};
+
 /** The way to what comes next, how long it takes, and what has to be at hand. */
-export function NextStep({ item: { verifyFor, step } }: { item: LevelItem }) {
+export function NextStep({ item }: { item: LevelItem }) {
   const stateGo = useStateGo();
-  const country = useCurrentUser()?.doc_country;
-  const { time, title } =
-    verifyFor === 'phone' || verifyFor === 'bank' ? WORDS[verifyFor] : wordsForDocuments(step?.page, country);
+  const time = useTimeNeeded(item);
   return (
     <View style={styles.step}>
       <VText type="l4" color="text600" align="center">
@@ -35,8 +35,8 @@ export function NextStep({ item: { verifyFor, step } }: { item: LevelItem }) {
       <Button
         fullWidth
         testID="kyc-next-step"
-        title={translate(title)}
-        onPress={() => step && stateGo({ type: step.page })}
+        title={translate(titleOf(item))}
+        onPress={() => item.step && stateGo({ type: item.step.page })}
       />
     </View>
   );
