@@ -53,8 +53,8 @@ export const rewards = {
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
-  referral_friends_traded: 'Friends who traded',
-  referral_friends_waiting: 'Still have to trade',
+  referral_friends_traded: 'Friends who traded enough',
+  referral_friends_waiting: "Haven't traded enough yet",
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Waiting: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Yours if your friends verify and trade enough within ${days} days of joining`,

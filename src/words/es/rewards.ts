@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personas que invitan',
   referral_earned: 'Ganado hasta ahora',
   referral_verified: 'De ellos, con identidad verificada',
-  referral_friends_traded: 'Amigos que operaron',
-  referral_friends_waiting: 'Todavía tienen que operar',
+  referral_friends_traded: 'Amigos que operaron lo suficiente',
+  referral_friends_waiting: 'Aún no operaron lo suficiente',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Tuyo si tus amigos se verifican y operan lo suficiente en los ${days} días después de unirse`,

@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personnes qui invitent',
   referral_earned: "Gagné jusqu'ici",
   referral_verified: 'Dont identité vérifiée',
-  referral_friends_traded: 'Amis qui ont acheté ou vendu',
-  referral_friends_waiting: 'Doivent encore acheter ou vendre',
+  referral_friends_traded: 'Amis qui ont assez acheté ou vendu',
+  referral_friends_waiting: "N'ont pas encore assez acheté ou vendu",
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En attente : ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `À vous si vos amis font vérifier leur compte et achètent ou vendent assez dans les ${days} jours après leur inscription`,

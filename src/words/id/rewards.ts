@@ -54,7 +54,7 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Orang yang mengundang',
   referral_earned: 'Didapat sejauh ini',
   referral_verified: 'Di antaranya, identitas terverifikasi',
-  referral_friends_traded: 'Teman yang sudah bertransaksi',
+  referral_friends_traded: 'Teman yang sudah cukup bertransaksi',
   referral_friends_waiting: 'Belum cukup bertransaksi',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Menunggu: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>

@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Pessoas que convidam',
   referral_earned: 'Ganho até agora',
   referral_verified: 'Deles, com identidade verificada',
-  referral_friends_traded: 'Amigos que negociaram',
-  referral_friends_waiting: 'Ainda precisam negociar',
+  referral_friends_traded: 'Amigos que negociaram o suficiente',
+  referral_friends_waiting: 'Ainda não negociaram o suficiente',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Aguardando: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Seu se seus amigos fizerem a verificação e negociarem o suficiente em até ${days} dias depois de se cadastrar`,

@@ -38,7 +38,7 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Người đã mời bạn bè',
   referral_earned: 'Đã nhận đến nay',
   referral_verified: 'Trong đó đã xác minh danh tính',
-  referral_friends_traded: 'Đã giao dịch',
+  referral_friends_traded: 'Đã giao dịch đủ',
   referral_friends_waiting: 'Chưa giao dịch đủ',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
   referral_waiting_referrer: ({ days }) =>

@@ -1,5 +1,5 @@
 import { put, select, takeLeading } from 'typed-redux-saga';
-import { currencyToFiatToken, toUpperCase } from '@/core/amounts';
+import { displayCurrency, toUpperCase } from '@/core/amounts';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { failureOf, postOnce } from '@/core/http';
 import { selectLocationType } from '@/core/location';
@@ -36,7 +36,7 @@ export function* handleCreateQuickTradeAmmSwap({ payload }: ActionOf<typeof crea
 export function* handleCreateQuickTradeFiatDeposit({ payload: deposit }: ActionOf<typeof createQuickTradeFiatDeposit>) {
   yield* order(function* () {
     const { id } = yield* postOnce<{ id: number }>('/api/v1/fiat_deposits', deposit);
-    const currency = toUpperCase(currencyToFiatToken(deposit.currency) ?? deposit.currency);
+    const currency = displayCurrency(deposit.currency);
     // The phone's page of the deposit says so itself.
     if (isWeb)
       cacheFlashMessage({ type: 'success', text: translate('fiat_deposit_created_successfully', { currency }) });
