@@ -30,7 +30,7 @@ for (const face of ['website', 'phone'] as const) {
       await page.getByRole('button', { name: 'Delete' }).click();
     };
     await remove();
-    await expect(page.getByText("We couldn't delete your offer. Please try again.")).toBeVisible();
+    await expect(page.getByText("We couldn't delete your offer.")).toBeVisible();
     if (face === 'phone') await page.getByRole('button', { name: 'Close' }).click();
     await page.waitForTimeout(700); // two presses that are closer count as one
     await remove();

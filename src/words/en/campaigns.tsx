@@ -54,7 +54,7 @@ export const campaigns = {
   may_left: ({ count }: Values<'count'>) => `Left to open: ${count}`,
   may_next: ({ time }: Values<'time'>) => `New ones arrive on ${time}.`,
   may_over: 'This campaign is over. What you have won is in your wallet.',
-  may_last: 'These are the last ones.',
+  may_last: 'No new ones will arrive.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Your first trade with someone brings one if it's at least ${least}. You have traded ${traded} so far.`,
   may_open: 'Open a box',

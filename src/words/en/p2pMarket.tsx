@@ -125,7 +125,7 @@ export const p2pMarket = {
   offer_delete_explanation:
     "Your offer will be removed from the market. This can't be undone. Trades that are already open continue.",
   offer_deleted: 'Your offer is deleted.',
-  offer_cant_delete: "We couldn't delete your offer. Please try again.",
+  offer_cant_delete: "We couldn't delete your offer.",
   offer_not_found: "You don't have any offers here yet",
   offer_post_an_ad: 'Create offer',
   dashboard_escrow_offers: 'My offers',

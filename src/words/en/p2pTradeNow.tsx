@@ -53,7 +53,7 @@ export const p2pTradeNow = {
   trade_paid_already: "I've already paid",
   trade_now_buyer_unpicked: "The coins are no longer locked for you, so don't pay anything.",
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} is checking that the money has arrived and will then release your ${coin}. Keep your receipt until then.`,
+    `${partner} needs to check that the money has arrived and then release your ${coin}. Keep your receipt until then. If time runs out first, our support team looks into it.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Our support team is checking the payment and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
@@ -160,7 +160,7 @@ export const p2pTradeNow = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} is redeeming the gift card and will then release your ${coin}. Keep the card and its receipt until then.`,
+    `${partner} needs to redeem the gift card and then release your ${coin}. Keep the card and its receipt until then. If time runs out first, our support team looks into it.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `The gift card is yours, and ${partner} has the ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

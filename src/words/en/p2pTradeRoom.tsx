@@ -148,7 +148,7 @@ export const p2pTradeRoom = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copy the transfer message <VText bold>exactly as it is</VText>, so we can find your payment.
+      Copy the transfer message <VText bold>exactly as it is</VText>, so your payment can be found.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (

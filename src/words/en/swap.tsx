@@ -221,7 +221,7 @@ export const swap = {
   swap_order_returned_note: ({ coin }: Values<'coin'>) => `The ${coin} that wasn't swapped is back in your wallet.`,
   swap_order_you_got: 'You got',
   swap_order_you_get_about: "You'll get about",
-  swap_order_step_paid: 'You paid',
+  swap_order_step_placed: 'Order placed',
   swap_order_step_price: 'Waiting for your price',
   swap_order_step_swapping: 'Swapping',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `You get ${coin}`,

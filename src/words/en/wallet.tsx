@@ -140,8 +140,7 @@ export const wallet = {
   derivative_disclaimer_body:
     "You're sending coins to an outside derivatives exchange. You can lose everything you put in, and Vantorix can't get it back for you.",
   derivatives_disclaimer_read_and_agreed: "I've read this and accept the risk",
-  give_coin_gift_req_success:
-    "If we ask you to confirm your gift, it's only sent once you have. If we don't ask, it's already sent.",
+  give_coin_gift_req_success: 'Your gift is sent.',
   lucky_gift_not_confirmed_warning: "You haven't confirmed this gift yet",
   withdraw_to_any_address: 'Any address',
   withdraw_to_derivatives: 'Derivatives exchange',

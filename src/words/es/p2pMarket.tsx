@@ -127,7 +127,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_delete_explanation:
     'Tu anuncio se quitará del mercado. Esto no se puede deshacer. Las operaciones que ya están abiertas continúan.',
   offer_deleted: 'Tu anuncio se eliminó.',
-  offer_cant_delete: 'No pudimos eliminar tu anuncio. Inténtalo de nuevo.',
+  offer_cant_delete: 'No pudimos eliminar tu anuncio.',
   offer_not_found: 'Todavía no tienes anuncios aquí',
   offer_post_an_ad: 'Crear anuncio',
   dashboard_escrow_offers: 'Mis anuncios',

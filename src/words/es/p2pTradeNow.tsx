@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Ya pagué',
   trade_now_buyer_unpicked: 'Las criptos ya no están bloqueadas para ti, así que no pagues nada.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} está revisando que el dinero haya llegado y después te entregará los ${coin}. Guarda tu comprobante hasta entonces.`,
+    `${partner} tiene que revisar que el dinero haya llegado y después entregarte los ${coin}. Guarda tu comprobante hasta entonces. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, los ${coin} siguen bloqueados. Si te hacen preguntas, respóndelas en el chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Los ${coin} son tuyos.`,
@@ -159,7 +159,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dice que ya envió el código de la tarjeta de regalo de ${card}. Canjéala primero y confirma solo cuando tengas todo su valor.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} está canjeando la tarjeta de regalo y después te entregará los ${coin}. Guarda la tarjeta y su comprobante hasta entonces.`,
+    `${partner} tiene que canjear la tarjeta de regalo y después entregarte los ${coin}. Guarda la tarjeta y su comprobante hasta entonces. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `La tarjeta de regalo es tuya y ${partner} tiene los ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

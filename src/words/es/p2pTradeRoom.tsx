@@ -150,7 +150,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copia el concepto de la transferencia <VText bold>tal como está</VText> para que podamos encontrar tu pago.
+      Copia el concepto de la transferencia <VText bold>tal como está</VText> para que se pueda encontrar tu pago.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (

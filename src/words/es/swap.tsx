@@ -224,7 +224,7 @@ export const swap: Translated<typeof english> = {
     `Los ${coin} que no se cambiaron están de vuelta en tu cartera.`,
   swap_order_you_got: 'Recibiste',
   swap_order_you_get_about: 'Recibirás aproximadamente',
-  swap_order_step_paid: 'Pagaste',
+  swap_order_step_placed: 'Orden registrada',
   swap_order_step_price: 'Esperando tu precio',
   swap_order_step_swapping: 'Cambiando',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Recibes ${coin}`,

@@ -144,8 +144,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Estás enviando criptos a una plataforma externa de derivados. Puedes perder todo lo que pongas y Vantorix no puede recuperarlo por ti.',
   derivatives_disclaimer_read_and_agreed: 'Leí esto y acepto el riesgo',
-  give_coin_gift_req_success:
-    'Si te pedimos confirmar tu regalo, solo se envía cuando lo hagas. Si no te lo pedimos, ya se envió.',
+  give_coin_gift_req_success: 'Tu regalo se envió.',
   lucky_gift_not_confirmed_warning: 'Todavía no has confirmado este regalo',
   withdraw_to_any_address: 'Cualquier dirección',
   withdraw_to_derivatives: 'Plataforma de derivados',

@@ -128,7 +128,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_delete_explanation:
     "Votre annonce sera retirée du marché. C'est définitif. Les transactions déjà ouvertes continuent.",
   offer_deleted: 'Votre annonce est supprimée.',
-  offer_cant_delete: "Votre annonce n'a pas été supprimée. Réessayez.",
+  offer_cant_delete: "Votre annonce n'a pas été supprimée.",
   offer_not_found: "Vous n'avez pas encore d'annonce ici",
   offer_post_an_ad: 'Créer une annonce',
   dashboard_escrow_offers: 'Mes annonces',

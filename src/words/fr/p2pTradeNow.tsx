@@ -55,7 +55,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: "J'ai déjà payé",
   trade_now_buyer_unpicked: 'Les cryptos ne sont plus bloquées pour vous : ne payez rien.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} vérifie que l'argent est arrivé, puis vous remettra vos ${coin}. Gardez votre reçu jusque-là.`,
+    `${partner} doit vérifier que l'argent est arrivé, puis vous remettre vos ${coin}. Gardez votre reçu jusque-là. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Notre service client vérifie le paiement et tranchera. D'ici là, les ${coin} restent bloqués. S'il vous pose des questions, répondez-y dans la discussion.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Les ${coin} sont à vous.`,
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dit avoir envoyé le code de la carte cadeau ${card}. Utilisez-la d'abord, et confirmez seulement quand vous avez reçu toute sa valeur.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} utilise la carte cadeau, puis vous remettra vos ${coin}. Gardez la carte et son reçu jusque-là.`,
+    `${partner} doit utiliser la carte cadeau, puis vous remettre vos ${coin}. Gardez la carte et son reçu jusque-là. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `La carte cadeau est à vous, et ${partner} a les ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

@@ -152,7 +152,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copiez le motif du virement <VText bold>exactement tel quel</VText>, pour que nous trouvions votre paiement.
+      Copiez le motif du virement <VText bold>exactement tel quel</VText>, pour que votre paiement soit retrouvé.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (

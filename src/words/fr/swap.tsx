@@ -227,7 +227,7 @@ export const swap: Translated<typeof english> = {
     `Les ${coin} non échangés sont de retour dans votre portefeuille.`,
   swap_order_you_got: 'Vous avez reçu',
   swap_order_you_get_about: 'Vous recevrez environ',
-  swap_order_step_paid: 'Vous avez payé',
+  swap_order_step_placed: 'Ordre passé',
   swap_order_step_price: 'En attente de votre prix',
   swap_order_step_swapping: 'Échange en cours',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Vous recevez des ${coin}`,

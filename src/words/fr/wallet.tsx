@@ -147,8 +147,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Vous envoyez des cryptos à une plateforme extérieure de produits dérivés. Vous pouvez perdre tout ce que vous y mettez, et Vantorix ne pourra pas le récupérer pour vous.',
   derivatives_disclaimer_read_and_agreed: "J'ai lu ceci et j'accepte le risque",
-  give_coin_gift_req_success:
-    "Si nous vous demandons de confirmer votre cadeau, il ne part qu'après votre confirmation. Si nous ne demandons rien, il est déjà parti.",
+  give_coin_gift_req_success: 'Votre cadeau est parti.',
   lucky_gift_not_confirmed_warning: "Vous n'avez pas encore confirmé ce cadeau",
   withdraw_to_any_address: "N'importe quelle adresse",
   withdraw_to_derivatives: 'Plateforme de produits dérivés',

@@ -128,7 +128,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_delete_explanation:
     'Iklan Anda akan dihapus dari pasar. Tindakan ini tidak bisa dibatalkan. Transaksi yang sudah terbuka tetap berjalan.',
   offer_deleted: 'Iklan Anda sudah dihapus.',
-  offer_cant_delete: 'Iklan Anda gagal dihapus. Coba lagi.',
+  offer_cant_delete: 'Iklan Anda gagal dihapus.',
   offer_not_found: 'Anda belum punya iklan di sini',
   offer_post_an_ad: 'Buat Iklan',
   dashboard_escrow_offers: 'Iklan saya',

@@ -56,7 +56,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Saya sudah telanjur membayar',
   trade_now_buyer_unpicked: 'Koinnya tidak lagi terkunci untuk Anda, jadi jangan bayar apa pun.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} sedang memeriksa apakah uangnya sudah masuk, lalu akan menyerahkan ${coin} kepada Anda. Simpan bukti transfer Anda sampai saat itu.`,
+    `${partner} perlu memeriksa apakah uangnya sudah masuk, lalu menyerahkan ${coin} kepada Anda. Simpan bukti transfer Anda sampai saat itu. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Layanan pelanggan kami sedang memeriksa pembayaran dan akan memutuskan. Sampai saat itu, ${coin} tetap terkunci. Jika ada pertanyaan dari mereka, jawab di chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} sudah menjadi milik Anda.`,
@@ -165,7 +165,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} menyatakan sudah mengirim kode kartu hadiah ${card}. Tukarkan dulu, dan konfirmasi hanya setelah Anda menerima nilai penuhnya.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} sedang menukarkan kartu hadiahnya, lalu akan menyerahkan ${coin} kepada Anda. Simpan kartu dan bukti pembeliannya sampai saat itu.`,
+    `${partner} perlu menukarkan kartu hadiahnya, lalu menyerahkan ${coin} kepada Anda. Simpan kartu dan bukti pembeliannya sampai saat itu. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `Kartu hadiahnya milik Anda, dan ${coin} sudah diterima ${partner}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

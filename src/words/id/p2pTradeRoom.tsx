@@ -152,7 +152,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Salin berita transfer <VText bold>persis seperti aslinya</VText>, agar kami bisa menemukan pembayaran Anda.
+      Salin berita transfer <VText bold>persis seperti aslinya</VText>, agar pembayaran Anda bisa ditemukan.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (

@@ -228,7 +228,7 @@ export const swap: Translated<typeof english> = {
     `${coin} yang tidak jadi ditukar sudah kembali ke dompet Anda.`,
   swap_order_you_got: 'Anda menerima',
   swap_order_you_get_about: 'Anda akan menerima sekitar',
-  swap_order_step_paid: 'Anda sudah membayar',
+  swap_order_step_placed: 'Pesanan dibuat',
   swap_order_step_price: 'Menunggu harga Anda',
   swap_order_step_swapping: 'Sedang ditukar',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Anda menerima ${coin}`,

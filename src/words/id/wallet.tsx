@@ -143,8 +143,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Anda mengirim koin ke bursa derivatif di luar Vantorix. Semua yang Anda masukkan bisa hilang, dan Vantorix tidak bisa mengembalikannya kepada Anda.',
   derivatives_disclaimer_read_and_agreed: 'Saya sudah membaca ini dan menerima risikonya',
-  give_coin_gift_req_success:
-    'Jika kami meminta konfirmasi, hadiah baru dikirim setelah Anda mengonfirmasinya. Jika tidak, hadiah sudah dikirim.',
+  give_coin_gift_req_success: 'Hadiah Anda sudah dikirim.',
   lucky_gift_not_confirmed_warning: 'Anda belum mengonfirmasi hadiah ini',
   withdraw_to_any_address: 'Alamat mana pun',
   withdraw_to_derivatives: 'Bursa derivatif',

@@ -56,7 +56,7 @@ export const campaigns: Translated<typeof english> = {
   may_left: ({ count }: Values<'count'>) => `Restam para abrir: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Chegam novas em ${time}.`,
   may_over: 'Esta campanha terminou. O que você ganhou está na sua carteira.',
-  may_last: 'Estas são as últimas.',
+  may_last: 'Não vão chegar mais.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Sua primeira negociação com alguém traz uma caixa se for de no mínimo ${least}. Você já negociou ${traded}.`,
   may_open: 'Abrir uma caixa',

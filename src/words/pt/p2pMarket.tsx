@@ -127,7 +127,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_delete_explanation:
     'Seu anúncio vai sair do mercado. Isso não pode ser desfeito. As negociações já abertas continuam.',
   offer_deleted: 'Seu anúncio foi excluído.',
-  offer_cant_delete: 'Não conseguimos excluir seu anúncio. Tente de novo.',
+  offer_cant_delete: 'Não conseguimos excluir seu anúncio.',
   offer_not_found: 'Você ainda não tem anúncios aqui',
   offer_post_an_ad: 'Criar anúncio',
   dashboard_escrow_offers: 'Meus anúncios',

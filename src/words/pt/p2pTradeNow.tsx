@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Já paguei',
   trade_now_buyer_unpicked: 'As criptos não estão mais reservadas para você, então não pague nada.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} está conferindo se o dinheiro chegou e depois vai entregar seus ${coin}. Guarde o comprovante até lá.`,
+    `${partner} precisa conferir se o dinheiro chegou e depois entregar seus ${coin}. Guarde o comprovante até lá. Se o tempo acabar antes, nossa equipe de suporte analisa o caso.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Nossa equipe de suporte está conferindo o pagamento e vai decidir. Até lá, os ${coin} continuam bloqueados. Se ela tiver perguntas, responda no chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Os ${coin} são seus.`,
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} diz que enviou o código do cartão-presente ${card}. Resgate primeiro e só confirme quando tiver o valor total.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} está resgatando o cartão-presente e depois vai entregar seus ${coin}. Guarde o cartão e o comprovante até lá.`,
+    `${partner} precisa resgatar o cartão-presente e depois entregar seus ${coin}. Guarde o cartão e o comprovante até lá. Se o tempo acabar antes, nossa equipe de suporte analisa o caso.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `O cartão-presente é seu, e ${partner} está com os ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

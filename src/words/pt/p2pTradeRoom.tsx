@@ -150,8 +150,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copie a descrição da transferência <VText bold>exatamente como está</VText>, para conseguirmos encontrar seu
-      pagamento.
+      Copie a descrição da transferência <VText bold>exatamente como está</VText>, para que seu pagamento seja
+      encontrado.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (

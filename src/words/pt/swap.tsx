@@ -224,7 +224,7 @@ export const swap: Translated<typeof english> = {
     `Os ${coin} que não foram convertidos voltaram para sua carteira.`,
   swap_order_you_got: 'Você recebeu',
   swap_order_you_get_about: 'Você vai receber cerca de',
-  swap_order_step_paid: 'Você pagou',
+  swap_order_step_placed: 'Ordem criada',
   swap_order_step_price: 'Aguardando seu preço',
   swap_order_step_swapping: 'Convertendo',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Você recebe ${coin}`,

@@ -127,7 +127,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_delete_explanation:
     'Quảng cáo của bạn sẽ bị gỡ khỏi thị trường và không khôi phục được. Các giao dịch đang mở vẫn tiếp tục.',
   offer_deleted: 'Đã xóa quảng cáo.',
-  offer_cant_delete: 'Không xóa được quảng cáo. Vui lòng thử lại.',
+  offer_cant_delete: 'Không xóa được quảng cáo.',
   offer_not_found: 'Bạn chưa có quảng cáo nào ở đây',
   offer_post_an_ad: 'Tạo quảng cáo',
   dashboard_escrow_offers: 'Quảng cáo của tôi',

@@ -55,7 +55,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Tôi đã chuyển tiền rồi',
   trade_now_buyer_unpicked: 'Coin không còn được khóa cho bạn. Đừng chuyển tiền.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `${partner} đang kiểm tra xem tiền đã đến chưa, rồi sẽ mở khóa ${coin} cho bạn. Hãy giữ biên lai cho đến lúc đó.`,
+    `${partner} cần kiểm tra xem tiền đã đến chưa, rồi mở khóa ${coin} cho bạn. Hãy giữ biên lai cho đến lúc đó. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner} đang nạp thẻ quà tặng, sau đó sẽ mở khóa ${coin} cho bạn. Hãy giữ thẻ và biên lai mua thẻ cho đến lúc đó.`,
+    `${partner} cần nạp thẻ quà tặng, rồi mở khóa ${coin} cho bạn. Hãy giữ thẻ và biên lai mua thẻ cho đến lúc đó. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `Thẻ quà tặng là của bạn, và ${partner} đã nhận ${coin}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>

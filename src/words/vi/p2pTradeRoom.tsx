@@ -149,7 +149,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Sao chép nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để chúng tôi tìm thấy khoản thanh toán của
+      Sao chép nội dung chuyển khoản <VText bold>chính xác từng ký tự</VText> để có thể tìm thấy khoản thanh toán của
       bạn.
     </VText>
   ),

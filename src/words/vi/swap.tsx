@@ -223,7 +223,7 @@ export const swap: Translated<typeof english> = {
   swap_order_returned_note: ({ coin }: Values<'coin'>) => `Phần ${coin} chưa swap đã về lại ví của bạn.`,
   swap_order_you_got: 'Bạn đã nhận',
   swap_order_you_get_about: 'Bạn sẽ nhận khoảng',
-  swap_order_step_paid: 'Bạn đã trả',
+  swap_order_step_placed: 'Đã đặt lệnh',
   swap_order_step_price: 'Đang chờ giá của bạn',
   swap_order_step_swapping: 'Đang swap',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Bạn nhận ${coin}`,

@@ -139,8 +139,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
   derivatives_disclaimer_read_and_agreed: 'Tôi đã đọc và chấp nhận rủi ro',
-  give_coin_gift_req_success:
-    'Nếu chúng tôi yêu cầu bạn xác nhận, quà chỉ được gửi sau khi bạn xác nhận. Nếu không, quà đã được gửi.',
+  give_coin_gift_req_success: 'Đã gửi quà.',
   lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
   withdraw_to_any_address: 'Địa chỉ bất kỳ',
   withdraw_to_derivatives: 'Sàn phái sinh',

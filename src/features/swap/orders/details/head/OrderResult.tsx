@@ -41,7 +41,7 @@ export function OrderResult({ order, amount }: Props) {
         step={isFilled ? 2 : 1}
         end={(isFilled && 'done') || (isOpen ? undefined : 'stopped')}
         stepList={[
-          { activeValue: 0, stepName: 'swap_order_step_paid', testID: 'swap-step-paid' },
+          { activeValue: 0, stepName: 'swap_order_step_placed', testID: 'swap-step-placed' },
           {
             activeValue: 1,
             stepName: isWaiting ? 'swap_order_step_price' : 'swap_order_step_swapping',

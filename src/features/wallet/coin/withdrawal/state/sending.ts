@@ -43,7 +43,8 @@ export function* sendGift({ payload: { resetForm, ...gift } }: ActionOf<typeof r
     yield* put(requestCoinGiftSuccess({ data: answer }));
     resetForm?.();
     yield* put(setCoinGiftNotSeenLuckyGift(answer.lucky_gift));
-    noticeSuccess(translate('give_coin_gift_req_success'));
+    // One that has to be confirmed is not sent yet: the page that opens says so.
+    if (!answer.action_confirmation_id) noticeSuccess(translate('give_coin_gift_req_success'));
     yield* leadToConfirmation(gift, answer.action_confirmation_id);
   } catch (error) {
     yield* put(requestCoinGiftError({ message: yield* refused(error) }));

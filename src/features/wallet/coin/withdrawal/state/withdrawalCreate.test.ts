@@ -93,7 +93,7 @@ test('a gift shows its card later and opens its confirmation now', async () => {
   store.dispatch(requestCoinGift({ ...gift, receiver_username: 'hoa' }));
   await settled();
   await new Promise(resolve => setTimeout(resolve));
-  expect(seen).toEqual([expect.stringContaining('only sent once you have'), toConfirmation(7)]);
+  expect(seen).toEqual([toConfirmation(7)]); // and nobody reads yet that it is sent
   expect(state().notSeenLuckyGift).toEqual(card);
 
   const confirmed = { id: 7, status: 'confirmed', actionable_type: 'CoinGift', actionable: {} } as const;
