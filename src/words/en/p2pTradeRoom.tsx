@@ -342,7 +342,7 @@ export const p2pTradeRoom = {
   upload_proof: 'Payment receipt',
   upload_proof_desc: 'Add a picture of the receipt: it helps the seller find your payment, and proves it in a dispute.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Pictures from ${partner}. A picture can be faked, so check your account too.`,
+    `Pictures from ${partner}. A picture can be faked, so check that you've really been paid.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} hasn't added a picture of the receipt yet.`,
   check_receipt_proof: 'This is the receipt of my payment',
   other_proof: 'This is something else',

@@ -347,7 +347,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Agrega una foto del comprobante: le ayuda al vendedor a encontrar tu pago y lo demuestra en una disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Fotos de ${partner}. Una foto se puede falsificar, así que revisa también tu cuenta.`,
+    `Fotos de ${partner}. Una foto se puede falsificar, así que comprueba que de verdad te pagaron.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} todavía no ha agregado una foto del comprobante.`,
   check_receipt_proof: 'Este es el comprobante de mi pago',
   other_proof: 'Esto es otra cosa',

@@ -350,7 +350,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez aussi votre compte.`,
+    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez que vous avez bien été payé.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} n'a pas encore ajouté de photo du reçu.`,
   check_receipt_proof: "C'est le reçu de mon paiement",
   other_proof: "C'est autre chose",

@@ -347,7 +347,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Tambahkan foto bukti transfer: ini membantu penjual menemukan pembayaran Anda, dan menjadi bukti jika ada komplain.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Foto dari ${partner}. Foto bisa dipalsukan, jadi periksa juga rekening Anda.`,
+    `Foto dari ${partner}. Foto bisa dipalsukan, jadi pastikan Anda benar-benar sudah dibayar.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} belum menambahkan foto bukti transfer.`,
   check_receipt_proof: 'Ini bukti pembayaran saya',
   other_proof: 'Ini sesuatu yang lain',

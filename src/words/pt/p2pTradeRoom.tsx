@@ -347,7 +347,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Adicione uma foto do comprovante: ela ajuda o vendedor a encontrar seu pagamento e serve de prova em uma disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Imagens de ${partner}. Uma imagem pode ser falsificada, então confira também sua conta.`,
+    `Imagens de ${partner}. Uma imagem pode ser falsificada, então confira se você realmente recebeu o pagamento.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} ainda não adicionou uma foto do comprovante.`,
   check_receipt_proof: 'Este é o comprovante do meu pagamento',
   other_proof: 'Isto é outra coisa',

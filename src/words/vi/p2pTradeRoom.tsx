@@ -344,7 +344,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Thêm ảnh biên lai: người bán dễ tìm thấy khoản thanh toán hơn, và bạn có bằng chứng nếu có khiếu nại.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Ảnh do ${partner} gửi. Ảnh có thể bị làm giả nên hãy kiểm tra cả tài khoản của bạn.`,
+    `Ảnh do ${partner} gửi. Ảnh có thể bị làm giả nên hãy kiểm tra xem bạn đã thực sự được thanh toán chưa.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} chưa thêm ảnh biên lai.`,
   check_receipt_proof: 'Đây là biên lai thanh toán của tôi',
   other_proof: 'Đây là tài liệu khác',
