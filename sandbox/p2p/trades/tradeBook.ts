@@ -213,11 +213,20 @@ export const tradeBook = service((sandbox): TradeBook => {
     }
   };
 
+  /** What a trade lacks: the seller's coin first, and then the money in the buyer's wallet. */
+  const waitsFor = (trade: Trade) => {
+    const { seller, offer_data, seller_sending_coin_amount: needed } = trade;
+    const hasCoin = ledger.available(seller.id, offer_data.coin_currency).gte(needed);
+    return isPaidFromWallet(trade) && hasCoin ? 'awaiting_fiat' : 'awaiting';
+  };
+
   ledger.onChange(({ userId, type, amount }) => {
     if (type === CAUSE || amount.startsWith('-')) return;
-    for (const trade of trades.values())
-      if (['awaiting', 'awaiting_fiat'].includes(trade.status) && [trade.buyer.id, trade.seller.id].includes(userId))
-        tryStart(trade);
+    for (const trade of trades.values()) {
+      const isWaiting = ['awaiting', 'awaiting_fiat'].includes(trade.status);
+      if (!isWaiting || ![trade.buyer.id, trade.seller.id].includes(userId) || tryStart(trade)) continue;
+      if (trade.status === 'awaiting' && waitsFor(trade) === 'awaiting_fiat') move(trade, 'awaiting_fiat');
+    }
   });
 
   /** The trade that comes of taking an offer. Nobody knows of it yet. */
@@ -321,7 +330,7 @@ export const tradeBook = service((sandbox): TradeBook => {
       leaveOffer(trade, -1);
       for (const listener of openListeners) listener(trade);
       if (!tryStart(trade)) {
-        enter(trade, isPaidFromWallet(trade) ? 'awaiting_fiat' : 'awaiting');
+        enter(trade, waitsFor(trade));
         tell(trade, trade.status);
       }
       return trade;

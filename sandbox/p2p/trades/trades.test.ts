@@ -139,6 +139,31 @@ test('a seller who has not got the coin yet is waited for', async () => {
   expect((await read()).trade.status).toBe('unpaid');
 });
 
+test('a seller without the coin is asked for it too where the buyer pays from the wallet', async () => {
+  const { ledger, users } = exchange.sandbox;
+  const { id } = users.named('linh');
+  const offer = offerBook(exchange.sandbox)
+    .all()
+    .find(
+      ({ record: { offer_type, coin_currency, payment_method, country_code } }) =>
+        offer_type === 'buy' && coin_currency === 'btc' && payment_method === 'fiat_wallet' && country_code === 'vn',
+    );
+  const all = ledger.available(id, 'btc').toFixed();
+  ledger.freeze(id, 'btc', all, { type: 'order' });
+  const request = { offer_id: offer?.record.id, coin_amount: offer?.record.min_amount };
+  const { ref } = (await as('linh')('POST', '/api/v1/trades', request)).body;
+  const read = async () => (await as('linh')('GET', `/api/v1/trades/${ref}`)).body as TradeWithRole;
+  expect((await read()).trade.status).toBe('awaiting');
+
+  const buyer = offer?.owner.id ?? 0;
+  const money = ledger.available(buyer, 'vndk');
+  if (money.gt(0)) ledger.freeze(buyer, 'vndk', money.toFixed(), { type: 'order' });
+  ledger.deposit(id, 'btc', all, { type: 'deposit' });
+  expect((await read()).trade.status).toBe('awaiting_fiat');
+  ledger.deposit(buyer, 'vndk', '1000000000', { type: 'deposit' });
+  expect((await read()).trade.status).toBe('released');
+});
+
 test('nobody outside a trade can read or move it', async () => {
   const { ref } = await open('linh', 'sell');
   const chidi = as('chidi');

@@ -21,6 +21,8 @@ export const p2pTradeNow = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} still has to deposit the ${coin}. As soon as it's locked for you, we'll show you how to pay.`,
+  trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
+    `${partner} still has to deposit the ${coin}. As soon as it arrives, you get it, and ${money} is taken from your wallet.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked for you, so don't pay anything.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin}, if ${partner} still has it then.`,

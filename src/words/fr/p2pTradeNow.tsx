@@ -21,6 +21,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} doit encore déposer les ${coin}. Dès qu'ils seront bloqués pour vous, nous vous dirons comment payer.`,
+  trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
+    `${partner} doit encore déposer les ${coin}. Dès qu'ils arrivent, vous les recevez et ${money} sont prélevés sur votre portefeuille.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Les ${coin} n'ont jamais été bloqués pour vous : ne payez rien.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Vous payez ${money} depuis votre portefeuille, mais il n'y a pas encore assez d'argent. Dès qu'il y en aura assez, vous recevrez les ${coin}, si ${partner} les a encore à ce moment-là.`,

@@ -21,6 +21,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết cách thanh toán.`,
+  trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
+    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được và ${money} được trừ từ ví của bạn.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,

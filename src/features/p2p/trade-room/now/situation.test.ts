@@ -39,6 +39,11 @@ test('nobody is said to have been late when the account to pay into does not exi
   }
 });
 
+test('who pays from the wallet is not told to wait for an account to pay into', () => {
+  const one = trade({ status: 'awaiting', use_fiat_deposit: true }, { role: 'buyer' });
+  expect(whatHappensNext(one)).toMatch(/taken from your wallet/);
+});
+
 test('the money of a withdrawal is never said to be back while it waits for another user', () => {
   const fiat_token_withdrawal = { id: 5, status: 'awaiting', user_id: 3 };
   const one = (status: TradeStatus, role: 'buyer' | 'seller') => trade({ status }, { role, fiat_token_withdrawal });

@@ -100,6 +100,9 @@ export function whatHappensNext(one: TradeWithRole) {
   const ofUnmatched = aboutUnmatched(one);
   if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
   if (hasComeBack(one)) return translate('trade_now_buyer_reopened');
+  // Nobody shows them where to pay: their wallet does it.
+  if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
+    return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
