@@ -213,6 +213,7 @@ export const swap = {
     `To swap back you need ${amount} in your wallet. Deposit what's missing first.`,
   swap_limit_estimate_explanation: 'What you get at your price, after the fee.',
   swap_order_usual_time: 'Usually done within a minute.',
+  swap_order_rest_waits: 'A part has been swapped. The rest waits until the market reaches your price.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `The ${coin} is in your wallet.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `The ${coin} went into your position.`,
   swap_order_see_position: 'See your position',

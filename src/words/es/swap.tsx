@@ -215,6 +215,7 @@ export const swap: Translated<typeof english> = {
     `Para hacer el swap inverso necesitas ${amount} en tu cartera. Deposita primero lo que falta.`,
   swap_limit_estimate_explanation: 'Lo que recibes a tu precio, ya descontada la comisión.',
   swap_order_usual_time: 'Suele completarse en un minuto.',
+  swap_order_rest_waits: 'Una parte ya se cambió. El resto espera hasta que el mercado llegue a tu precio.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `Los ${coin} están en tu cartera.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `Los ${coin} pasaron a tu posición.`,
   swap_order_see_position: 'Ver tu posición',

@@ -218,6 +218,7 @@ export const swap: Translated<typeof english> = {
     `Pour faire l'échange inverse, il vous faut ${amount} dans votre portefeuille. Déposez d'abord ce qui manque.`,
   swap_limit_estimate_explanation: 'Ce que vous recevez à votre prix, après les frais.',
   swap_order_usual_time: "En général, c'est fait en moins d'une minute.",
+  swap_order_rest_waits: 'Une partie a été échangée. Le reste attend que le marché atteigne votre prix.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `Les ${coin} sont dans votre portefeuille.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `Les ${coin} sont allés dans votre position.`,
   swap_order_see_position: 'Voir votre position',

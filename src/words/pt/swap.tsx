@@ -215,6 +215,7 @@ export const swap: Translated<typeof english> = {
     `Para converter de volta, você precisa de ${amount} na sua carteira. Deposite primeiro o que falta.`,
   swap_limit_estimate_explanation: 'O que você recebe pelo seu preço, descontada a taxa.',
   swap_order_usual_time: 'Costuma terminar em um minuto.',
+  swap_order_rest_waits: 'Uma parte já foi convertida. O resto espera até o mercado chegar ao seu preço.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `Os ${coin} estão na sua carteira.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `Os ${coin} foram para sua posição.`,
   swap_order_see_position: 'Ver sua posição',

@@ -215,6 +215,7 @@ export const swap: Translated<typeof english> = {
     `Để swap ngược lại, bạn cần có ${amount} trong ví. Hãy nạp phần còn thiếu trước.`,
   swap_limit_estimate_explanation: 'Số tiền bạn nhận theo giá của bạn, đã trừ phí.',
   swap_order_usual_time: 'Thường hoàn tất trong một phút.',
+  swap_order_rest_waits: 'Đã swap một phần. Phần còn lại chờ đến khi thị trường đạt giá của bạn.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} đã có trong ví của bạn.`,
   swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} đã được đưa vào vị thế của bạn.`,
   swap_order_see_position: 'Xem vị thế của bạn',

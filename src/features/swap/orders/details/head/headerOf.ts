@@ -13,8 +13,10 @@ const processing = {
   icon: 'in-progress',
   color: 'yellow500',
   background: 'warning-lightest',
-  note: ({ order_type }: SwapOrder) =>
-    translate(order_type === 'limit' ? 'swap_confirm_with_your_price' : 'swap_order_usual_time'),
+  note: ({ order_type, status }: SwapOrder) => {
+    if (order_type !== 'limit') return translate('swap_order_usual_time');
+    return translate(status === 'partial_filled' ? 'swap_order_rest_waits' : 'swap_confirm_with_your_price');
+  },
 } as const;
 
 const ended = {
