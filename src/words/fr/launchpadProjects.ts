@@ -3,7 +3,7 @@ import type { launchpadProjects as english } from '../en/launchpadProjects';
 
 /** The creative projects: what they are about and who makes them. */
 export const launchpadProjects: Translated<typeof english> = {
-  'projects.banner.1': 'Ferry 41 : la vente finale est ouverte',
+  'projects.banner.1': 'Ferry 41 : la dernière traversée',
   'projects.banner.2': 'La neuvième lanterne : dessiné à la main',
   'projects.banner.3': "Vous débutez ? Lisez d'abord le guide",
 
@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Depuis quarante ans, Tư fait traverser le fleuve à deux villages. Dans une semaine, le pont ouvre, et tout le monde veut une dernière traversée.',
   'projects.ferry.description-2':
-    'Tourné sur un bac en service dans le delta du Mékong, avec les gens qui y vivent. Le tournage est fini : ce qui arrive maintenant paie le son, la musique et la sortie au cinéma.',
+    'Tourné sur un bac en service dans le delta du Mékong, avec les gens qui y vivent. Le tournage est fini : la première vente des NFT paie le son, la musique et la sortie au cinéma.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     "Quatre amis de Cần Thơ qui font des courts métrages sur le fleuve depuis onze ans. C'est leur premier long.",

@@ -3,7 +3,7 @@ import type { launchpadProjects as english } from '../en/launchpadProjects';
 
 /** The creative projects: what they are about and who makes them. */
 export const launchpadProjects: Translated<typeof english> = {
-  'projects.banner.1': 'Balsa 41: a venda final começou',
+  'projects.banner.1': 'Balsa 41: a última travessia',
   'projects.banner.2': 'A Nona Lanterna: desenhado à mão',
   'projects.banner.3': 'Primeira vez aqui? Leia o guia antes',
 
@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Há quarenta anos, Tư leva duas aldeias de um lado a outro do rio. Em uma semana a ponte abre, e todos querem uma última travessia.',
   'projects.ferry.description-2':
-    'Filmado em uma balsa em serviço no delta do Mekong, com as pessoas que vivem lá. As filmagens terminaram: o que entra agora paga o som, a música e o caminho até os cinemas.',
+    'Filmado em uma balsa em serviço no delta do Mekong, com as pessoas que vivem lá. As filmagens terminaram: a primeira venda dos NFTs paga o som, a música e o caminho até os cinemas.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Quatro amigos de Cần Thơ que há onze anos fazem curtas sobre o rio. Este é o primeiro longa deles.',
