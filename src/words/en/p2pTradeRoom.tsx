@@ -340,6 +340,7 @@ export const p2pTradeRoom = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Message ${user}`,
   upload_proof: 'Payment receipt',
+  chat_picture_seen_by: 'The buyer sees this picture, and so does our support team if there is a dispute.',
   upload_proof_desc: 'Add a picture of the receipt: it helps the seller find your payment, and proves it in a dispute.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Pictures from ${partner}. A picture can be faked, so check that you've really been paid.`,

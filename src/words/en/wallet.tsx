@@ -344,7 +344,7 @@ export const wallet = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `The total must be more than ${formatted_minimum_value}. Right now it's ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `You don't have enough ${currency} for this. Deposit more first.`,
+    `You don't have enough ${currency} for this. Swap another coin for ${currency} first.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
 

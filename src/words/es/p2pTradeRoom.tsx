@@ -344,6 +344,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Escribir a ${user}`,
   upload_proof: 'Comprobante de pago',
+  chat_picture_seen_by: 'El comprador ve esta foto, y también nuestro equipo de soporte si hay una disputa.',
   upload_proof_desc:
     'Agrega una foto del comprobante: le ayuda al vendedor a encontrar tu pago y lo demuestra en una disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

@@ -347,6 +347,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Écrire à ${user}`,
   upload_proof: 'Reçu de paiement',
+  chat_picture_seen_by: "L'acheteur voit cette photo, et notre service client aussi en cas de litige.",
   upload_proof_desc:
     'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

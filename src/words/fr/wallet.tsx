@@ -361,7 +361,7 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Le total doit dépasser ${formatted_minimum_value}. Il est actuellement de ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Vous n'avez pas assez de ${currency} pour cela. Déposez-en d'abord.`,
+    `Vous n'avez pas assez de ${currency} pour cela. Échangez d'abord une autre crypto contre des ${currency}.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Vous n'avez pas assez de ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantité de ${coinName}`,
 

@@ -344,6 +344,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Kirim pesan ke ${user}`,
   upload_proof: 'Bukti transfer',
+  chat_picture_seen_by: 'Pembeli melihat foto ini, begitu juga layanan pelanggan kami jika ada komplain.',
   upload_proof_desc:
     'Tambahkan foto bukti transfer: ini membantu penjual menemukan pembayaran Anda, dan menjadi bukti jika ada komplain.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

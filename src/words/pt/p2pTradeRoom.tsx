@@ -344,6 +344,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Escrever para ${user}`,
   upload_proof: 'Comprovante de pagamento',
+  chat_picture_seen_by: 'O comprador vê esta imagem, e nossa equipe de suporte também, se houver uma disputa.',
   upload_proof_desc:
     'Adicione uma foto do comprovante: ela ajuda o vendedor a encontrar seu pagamento e serve de prova em uma disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

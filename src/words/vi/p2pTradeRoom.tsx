@@ -341,6 +341,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Nhắn cho ${user}`,
   upload_proof: 'Biên lai thanh toán',
+  chat_picture_seen_by: 'Người mua xem được ảnh này, và cả bộ phận hỗ trợ nếu có khiếu nại.',
   upload_proof_desc:
     'Thêm ảnh biên lai: người bán dễ tìm thấy khoản thanh toán hơn, và bạn có bằng chứng nếu có khiếu nại.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>

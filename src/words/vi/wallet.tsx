@@ -343,7 +343,7 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Tổng phải lớn hơn ${formatted_minimum_value}. Hiện tại là ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Bạn không có đủ ${currency} để thực hiện. Hãy nạp thêm trước.`,
+    `Bạn không có đủ ${currency} để thực hiện. Hãy swap coin khác lấy ${currency} trước.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
 

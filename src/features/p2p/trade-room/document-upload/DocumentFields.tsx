@@ -53,18 +53,20 @@ export function DocumentFields({ document, description, helpText }: DocumentFiel
       <VText type="l4" color="text500">
         {translate(helpText)}
       </VText>
-      <View role="radiogroup">
-        {[true, false].map(answer => (
-          <Radio
-            key={String(answer)}
-            value={answer}
-            label={translate(answer ? confirmation.text : confirmation.otherText)}
-            selected={isConfirmed === answer}
-            disabled={isSending}
-            onClick={setConfirmed}
-          />
-        ))}
-      </View>
+      {confirmation && (
+        <View role="radiogroup">
+          {[true, false].map(answer => (
+            <Radio
+              key={String(answer)}
+              value={answer}
+              label={translate(answer ? confirmation.text : confirmation.otherText)}
+              selected={isConfirmed === answer}
+              disabled={isSending}
+              onClick={setConfirmed}
+            />
+          ))}
+        </View>
+      )}
       {problem && (
         <View role="alert">
           <VText color="red500">{problem}</VText>

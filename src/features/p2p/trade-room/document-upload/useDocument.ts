@@ -16,7 +16,8 @@ export interface Confirmation {
 
 export interface DocumentOptions {
   submitPath: string;
-  confirmation: Confirmation;
+  /** None where a picture is just a picture. */
+  confirmation?: Confirmation;
   /** Sent with every document. */
   formData: Record<string, string>;
   fileNameField: string;
@@ -41,7 +42,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
   const toForm = () => {
     const form = new FormData();
     for (const [field, value] of Object.entries(formData)) form.append(field, value);
-    form.append(confirmation.field, String(isConfirmed ?? false));
+    if (confirmation) form.append(confirmation.field, String(isConfirmed ?? false));
     if (file) form.append(fileNameField, file.part, file.name);
     return form;
   };
@@ -59,7 +60,7 @@ export function useDocument(options: DocumentOptions & { onSent(): void }) {
     setConfirmed,
     isSending: submitting,
     progress,
-    isComplete: file !== undefined && isConfirmed !== undefined,
+    isComplete: file !== undefined && (!confirmation || isConfirmed !== undefined),
     problem: fault ?? (hasFailed && error),
     async choose() {
       const [chosen] = await pickFiles('images');

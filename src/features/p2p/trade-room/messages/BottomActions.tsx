@@ -7,11 +7,12 @@ import { Icon } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { UploadDocumentWithPreview } from '../document-upload';
-import { proofOf } from './proof';
+import { pictureOfSeller, proofOf } from './proof';
 
 interface BottomActionsProps {
   tradeRef: string;
   otherUser: string;
+  isSeller: boolean;
   messageContent: string;
   onContentChange(text: string): void;
   onSendMessage(): void;
@@ -21,9 +22,10 @@ interface BottomActionsProps {
   isHeld: boolean;
 }
 
-/** Under the messages: a proof, the next message, and the way to send it. */
+/** Under the messages: a picture, the next message, and the way to send it. */
 export const BottomActions = ({
   tradeRef,
+  isSeller,
   otherUser,
   messageContent,
   onContentChange,
@@ -34,8 +36,8 @@ export const BottomActions = ({
 }: BottomActionsProps) => (
   <Box backgroundColor="white" borderColor="gray200" borderWidth={1} padding="3x" squareCorner style={styles.row}>
     <UploadDocumentWithPreview
-      {...proofOf(tradeRef)}
-      buttonCaption="upload_proof"
+      {...(isSeller ? pictureOfSeller(tradeRef) : proofOf(tradeRef))}
+      buttonCaption={isSeller ? 'chat_add_picture' : 'upload_proof'}
       icon="paperclip"
       onDocumentUploaded={handleDocumentUploaded}
     />

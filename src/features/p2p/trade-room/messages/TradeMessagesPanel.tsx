@@ -14,7 +14,7 @@ const ENDED = ['cancelled', 'cancelled_automatically', 'released'];
 
 /** The chat beside a trade. It fills its place, so that the newest message and the next one are in sight. */
 export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const { trade, partner } = tradeWithRole;
+  const { trade, partner, role } = tradeWithRole;
   return (
     <View testID="trade-messages" style={styles.panel}>
       <VText heading={2} type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
@@ -24,14 +24,20 @@ export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWith
           {translate('live_chat_disable_placeholder')}
         </VText>
       ) : (
-        <NextMessage tradeRef={trade.ref} otherUser={partner.username} />
+        <NextMessage tradeRef={trade.ref} isSeller={role === 'seller'} otherUser={partner.username} />
       )}
     </View>
   );
 }
 
+interface NextMessageProps {
+  tradeRef: string;
+  isSeller: boolean;
+  otherUser: string;
+}
+
 /** What the reader is about to send. */
-function NextMessage({ tradeRef, otherUser }: { tradeRef: string; otherUser: string }) {
+function NextMessage({ tradeRef, isSeller, otherUser }: NextMessageProps) {
   const dispatch = useDispatch();
   const { sending = false } = useSelector(selectTradeThread(tradeRef));
   const draft = useDraft(content => void dispatch(submitMessage({ trade_ref: tradeRef, content })));
@@ -42,6 +48,7 @@ function NextMessage({ tradeRef, otherUser }: { tradeRef: string; otherUser: str
       <DraftNotice draft={draft} />
       <BottomActions
         tradeRef={tradeRef}
+        isSeller={isSeller}
         otherUser={otherUser}
         messageContent={draft.text}
         onContentChange={draft.setText}

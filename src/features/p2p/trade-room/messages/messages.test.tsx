@@ -10,6 +10,7 @@ import { server } from '@/testing/server';
 import { hasContact } from '../../chat/composer/findContact';
 import { message, trade } from '../example';
 import { tradeFeature } from '../feature';
+import { TradeMessagesPanel } from './TradeMessagesPanel';
 import { TradeThread } from './TradeThread';
 import { TradeUploadProof } from './TradeUploadProof';
 
@@ -80,6 +81,27 @@ test('a proof that did not get through can be sent again, and a card has its cod
   const form = posted()[1] as FormData;
   expect([form.get('trade_ref'), form.get('is_receipt_proof')]).toEqual(['T1', 'true']);
   expect(posted()[2]).toEqual({ trade_ref: 'T1', content: 'Gift card code · Steam: ABCD-1234' });
+});
+
+test('a seller who adds a picture is not asked for the receipt of a payment', async () => {
+  server.answers('/api/v1/messages', { messages: [] });
+  const one = trade({ status: 'paid' });
+  const { store } = renderApp(
+    <TradeMessagesPanel tradeWithRole={{ ...one, role: 'seller' }} />,
+    sessionFeature,
+    tradeFeature,
+  );
+  act(() => void store.dispatch(setCurrentUser(signIn)));
+  const file = { name: 'a.png', type: 'image/png', size: 9, address: 'file:///a.png', part: new Blob(['picture']) };
+  jest.mocked(pickFiles).mockResolvedValue([file]);
+  fireEvent.press(await screen.findByLabelText('Add a picture'));
+  expect(await screen.findByText(/^The buyer sees this picture/)).toBeOnTheScreen();
+  expect(screen.queryByRole('radio')).toBeNull();
+  fireEvent.press(screen.getByTestId('choose-document'));
+  server.answers('/api/v1/messages', message({ id: 7, user_id: 3 }), { method: 'POST' });
+  await screen.findByText('Choose another picture');
+  fireEvent.press(within(screen.getByTestId('document-dialog')).getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(server.requests.at(-1)).toMatchObject({ method: 'POST', path: '/api/v1/messages' }));
 });
 
 test.each([
