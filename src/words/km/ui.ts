@@ -32,7 +32,7 @@ export const ui: Translated<typeof english> = {
   view_detail: 'មើលលម្អិត',
   ui_skip_to_content: 'រំលងទៅខ្លឹមសារ',
   ui_pause: 'ផ្អាក',
-  ui_go_on: 'ចាក់',
+  ui_go_on: 'ចាក់បន្ត',
   ui_loading: 'កំពុងផ្ទុក',
   ui_label: ({ label }: Values<'label'>) => `${label}៖`,
   ui_max: 'អតិបរមា',
