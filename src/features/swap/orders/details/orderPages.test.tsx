@@ -146,6 +146,7 @@ test('an order can be cancelled half way, and tells exactly what it has brought'
   const { hear } = open(SwapDetailsPage, 'A1');
   expect(await screen.findByRole('button', { name: 'Cancel order' })).toBeOnTheScreen();
   expect(await status()).toHaveTextContent(/The rest waits/);
+  expect(screen.getByText('You got:')).toBeOnTheScreen();
   hear({ ...half, status: 'stopping' });
   expect(screen.getByText('14,962.5')).toBeOnTheScreen();
   hear({ ...half, status: 'cancelled' });
