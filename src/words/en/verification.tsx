@@ -266,7 +266,7 @@ export const verification = {
   document_date_of_birth: 'Date of birth',
   nin_slip: 'NIN slip',
   documents_hand_in: 'Send for checking',
-  document_received: 'We have received your document.',
+  document_received: "We've received your document.",
   documents_not_loaded: "We couldn't load your documents. Check your connection and try again.",
   documents_to_next_level: 'Continue to the next level',
 
