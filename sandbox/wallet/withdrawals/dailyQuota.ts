@@ -30,8 +30,8 @@ export const dailyQuota = service(sandbox => {
       const rest = left(user);
       if (worth(coin, amount).gt(rest))
         refuse(
-          `You can send up to ${LIMIT} USD a day. Today you have ${rest.toFixed(0)} USD left.`,
-          `Bạn có thể gửi tối đa ${LIMIT} USD mỗi ngày. Hôm nay bạn còn ${rest.toFixed(0)} USD.`,
+          `You can send up to ${LIMIT} USD within 24 hours. Right now you have ${rest.toFixed(0)} USD left.`,
+          `Bạn có thể gửi tối đa ${LIMIT} USD trong 24 giờ. Lúc này bạn còn ${rest.toFixed(0)} USD.`,
           'daily_quota_exceeded',
         );
     },

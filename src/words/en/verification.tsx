@@ -427,7 +427,7 @@ export const verification = {
   kyc_refused: "We couldn't accept your documents. See what to change, then send them again.",
   kyc_refused_bank: "We couldn't verify your bank account. See why, then try again.",
   kyc_in_review: "We're checking what you sent. You can leave this page: you'll see the result here.",
-  kyc_done_for_now: "That's all for now. The next levels come as you trade.",
+  kyc_done_for_now: "That's all for now. Any further levels come as you trade.",
   kyc_verify_bank: 'Verify your bank account',
   kyc_time_phone: "About a minute. We'll text you a code.",
   kyc_time_documents: 'About 3 minutes. Have your ID card or passport ready.',

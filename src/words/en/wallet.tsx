@@ -159,9 +159,10 @@ export const wallet = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `You can send up to ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
-  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Today you can still send coins worth ${left}.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
+    `There's a limit for each 24 hours. Right now, you can still send coins worth ${left}.`,
   withdrawal_needs_phone_number: 'You need it to send coins. It takes a minute.',
-  withdrawal_left_today: 'You can still send today',
+  withdrawal_left_today: 'You can still send now',
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -440,7 +440,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: 'No pudimos aceptar tus documentos. Mira qué hay que cambiar y envíalos de nuevo.',
   kyc_refused_bank: 'No pudimos verificar tu cuenta bancaria. Mira el motivo e inténtalo de nuevo.',
   kyc_in_review: 'Estamos revisando lo que enviaste. Puedes salir de esta página: verás el resultado aquí.',
-  kyc_done_for_now: 'Eso es todo por ahora. Los siguientes niveles llegan a medida que operas.',
+  kyc_done_for_now: 'Eso es todo por ahora. Si quedan más niveles, llegan a medida que operas.',
   kyc_verify_bank: 'Verifica tu cuenta bancaria',
   kyc_time_phone: 'Alrededor de un minuto. Te enviaremos un código por SMS.',
   kyc_time_documents: 'Unos 3 minutos. Ten listo tu documento de identidad o pasaporte.',

@@ -164,9 +164,9 @@ export const wallet: Translated<typeof english> = {
     `Puedes enviar hasta ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
-    `Hoy todavía puedes enviar criptos por un valor de ${left}.`,
+    `El límite es por cada 24 horas. Ahora todavía puedes enviar criptos por un valor de ${left}.`,
   withdrawal_needs_phone_number: 'Lo necesitas para enviar criptos. Toma un minuto.',
-  withdrawal_left_today: 'Hoy todavía puedes enviar',
+  withdrawal_left_today: 'Ahora todavía puedes enviar',
   receiver_is_you: 'Ese eres tú. Indica a otra persona.',
   withdrawal_arrives: 'Llega',
   money_stopped: ({ time }: Values<'time'>) =>

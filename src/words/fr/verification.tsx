@@ -459,7 +459,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused_bank: "Nous n'avons pas pu vérifier votre compte bancaire. Voyez pourquoi, puis réessayez.",
   kyc_in_review:
     'Nous vérifions ce que vous avez envoyé. Vous pouvez quitter cette page : vous verrez le résultat ici.',
-  kyc_done_for_now: "C'est tout pour le moment. Les niveaux suivants viendront au fil de vos transactions.",
+  kyc_done_for_now: "C'est tout pour le moment. S'il reste des niveaux, ils viendront au fil de vos transactions.",
   kyc_verify_bank: 'Vérifier votre compte bancaire',
   kyc_time_phone: 'Environ une minute. Nous vous enverrons un code par SMS.',
   kyc_time_documents: "Environ 3 minutes. Préparez votre carte d'identité ou votre passeport.",

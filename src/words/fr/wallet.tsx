@@ -168,9 +168,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
-    `Aujourd'hui, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
+    `La limite vaut pour 24 heures. Pour le moment, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
   withdrawal_needs_phone_number: 'Vous en avez besoin pour envoyer des cryptos. Cela prend une minute.',
-  withdrawal_left_today: "Vous pouvez encore envoyer aujourd'hui",
+  withdrawal_left_today: 'Vous pouvez encore envoyer maintenant',
   receiver_is_you: "C'est vous. Indiquez quelqu'un d'autre.",
   withdrawal_arrives: 'Arrivée',
   money_stopped: ({ time }: Values<'time'>) =>

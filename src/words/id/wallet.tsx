@@ -162,9 +162,10 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Anda bisa mengirim paling banyak ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
-  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `Hari ini Anda masih bisa mengirim koin senilai ${left}.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
+    `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
   withdrawal_needs_phone_number: 'Anda memerlukannya untuk mengirim koin. Hanya butuh satu menit.',
-  withdrawal_left_today: 'Masih bisa dikirim hari ini',
+  withdrawal_left_today: 'Masih bisa dikirim sekarang',
   receiver_is_you: 'Itu Anda sendiri. Masukkan orang lain.',
   withdrawal_arrives: 'Tiba',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -436,7 +436,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: 'Não pudemos aceitar seus documentos. Veja o que mudar e envie de novo.',
   kyc_refused_bank: 'Não conseguimos verificar sua conta bancária. Veja o motivo e tente de novo.',
   kyc_in_review: 'Estamos conferindo o que você enviou. Você pode sair desta página: o resultado vai aparecer aqui.',
-  kyc_done_for_now: 'Por enquanto, é só isso. Os próximos níveis vêm conforme você negocia.',
+  kyc_done_for_now: 'Por enquanto, é só isso. Se ainda houver níveis, eles vêm conforme você negocia.',
   kyc_verify_bank: 'Verificar sua conta bancária',
   kyc_time_phone: 'Cerca de um minuto. Vamos enviar um código por SMS.',
   kyc_time_documents: 'Cerca de 3 minutos. Tenha em mãos sua carteira de identidade ou seu passaporte.',

@@ -165,9 +165,9 @@ export const wallet: Translated<typeof english> = {
     `Você pode enviar até ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
-    `Hoje você ainda pode enviar o equivalente a ${left} em criptos.`,
+    `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
   withdrawal_needs_phone_number: 'Você precisa disso para enviar criptos. Leva um minuto.',
-  withdrawal_left_today: 'Hoje você ainda pode enviar',
+  withdrawal_left_today: 'Agora você ainda pode enviar',
   receiver_is_you: 'Este é você. Digite outra pessoa.',
   withdrawal_arrives: 'Chega',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -432,7 +432,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: 'Giấy tờ của bạn chưa được chấp nhận. Xem điều cần sửa rồi gửi lại.',
   kyc_refused_bank: 'Chưa xác minh được tài khoản ngân hàng của bạn. Xem lý do rồi thử lại.',
   kyc_in_review: 'Chúng tôi đang kiểm tra những gì bạn đã gửi. Bạn có thể rời trang này, kết quả sẽ hiện ở đây.',
-  kyc_done_for_now: 'Hiện tại bạn đã hoàn tất. Bạn sẽ đạt các cấp tiếp theo khi giao dịch.',
+  kyc_done_for_now: 'Hiện tại bạn đã hoàn tất. Các cấp cao hơn, nếu còn, sẽ đạt được khi bạn giao dịch.',
   kyc_verify_bank: 'Xác minh tài khoản ngân hàng',
   kyc_time_phone: 'Khoảng một phút. Chúng tôi sẽ gửi mã qua SMS.',
   kyc_time_documents: 'Khoảng 3 phút. Chuẩn bị sẵn căn cước (CCCD) hoặc hộ chiếu.',

@@ -351,7 +351,7 @@ test('what keeps coins in the wallet is said before anything is filled in, or be
   });
   expect(screen.queryByText(/^You need it to send coins/)).toBeNull();
   await press('usdt-btn');
-  expect(await screen.findByText('Today you can still send coins worth 150.00 USD.')).toBeOnTheScreen();
+  expect(await screen.findByText(/you can still send coins worth 150.00 USD/)).toBeOnTheScreen();
   await type('coin-amount-input', '150');
   await press('usdt-btn');
   expect(screen.getByTestId('modal-dialog')).toBeOnTheScreen();
