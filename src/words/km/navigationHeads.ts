@@ -40,7 +40,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_go_solvira: 'Solvira',
   cano_desc_forum_go_solvira: 'ព័ត៌មានអំពី Solvira។',
   cano_title_forum_go_spin_to_win: 'បង្វិលយករង្វាន់',
-  cano_desc_forum_go_spin_to_win: 'របៀបដែលកង់ដំណើរការ និងអ្វីដែលរង្វាន់មិនដែលឱ្យអ្នកបង់។',
+  cano_desc_forum_go_spin_to_win: 'របៀបដែលកង់ដំណើរការ និងអ្វីដែលអ្នកមិនដែលត្រូវបង់ ដើម្បីយករង្វាន់។',
   cano_title_forum_distributor: 'សម្រាប់អ្នកចែកចាយ',
   cano_desc_forum_distributor: 'របៀបពន្យល់អំពីកាក់ដល់អ្នកដទៃ និងអ្វីដែលអាចសន្យាបាន។',
   cano_desc_kovra_ref_link: 'ជីក KOVRA លើទូរសព្ទរបស់អ្នកដោយឥតគិតថ្លៃ។ អញ្ជើញមិត្តភក្ដិ ហើយរកបានកាន់តែច្រើនជាមួយគ្នា។',

@@ -124,7 +124,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_is_on: 'បង្ហាញប្រកាសនេះឱ្យអ្នកដទៃឃើញ',
   offer_delete_explanation: 'ប្រកាសរបស់អ្នកនឹងត្រូវដកចេញពីទីផ្សារ ហើយមិនអាចត្រឡប់ក្រោយវិញបានទេ។ ការជួញដូរដែលបើករួចហើយ នៅតែបន្ត។',
   offer_deleted: 'ប្រកាសរបស់អ្នកត្រូវបានលុប។',
-  offer_cant_delete: 'មិនអាចលុបប្រកាសរបស់អ្នកបានទេ។ សូមព្យាយាមម្ដងទៀត។',
+  offer_cant_delete: 'មិនអាចលុបប្រកាសរបស់អ្នកបានទេ។',
   offer_not_found: 'អ្នកមិនទាន់មានប្រកាសនៅទីនេះទេ',
   offer_post_an_ad: 'បង្កើតប្រកាស',
   dashboard_escrow_offers: 'ប្រកាសខ្ញុំ',
