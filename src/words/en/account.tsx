@@ -140,6 +140,8 @@ export const account = {
   confirm_take_back: "Don't send it",
   action_confirmation_over:
     "This request isn't open in this account. Did you start it in another one? Log in there. If not, nothing was sent or changed, and you can start again.",
+  action_verification_cancelled_successfully:
+    "We've cancelled this request. If someone else is in your account, lock it now.",
   action_verification_not_cancelled: "We couldn't cancel this request. Open the link in our email again.",
   action_verification_not_found_or_expired:
     "This request is no longer open. If it wasn't yours, someone else has been in your account. Lock it now.",

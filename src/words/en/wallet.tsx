@@ -333,6 +333,12 @@ export const wallet = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `Enter an amount worth ${minimum} ${currency} or more. Yours is worth ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Enter an amount worth at least ${minimum} ${currency} to swap. Yours is worth ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,

@@ -144,6 +144,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'No enviarlo',
   action_confirmation_over:
     'Esta solicitud no está abierta en esta cuenta. ¿La empezaste en otra? Inicia sesión en ella. Si no, no se envió ni se cambió nada, y puedes empezar de nuevo.',
+  action_verification_cancelled_successfully:
+    'Cancelamos esta solicitud. Si hay alguien más en tu cuenta, bloquéala ahora.',
   action_verification_not_cancelled: 'No pudimos cancelar esta solicitud. Vuelve a abrir el enlace de nuestro correo.',
   action_verification_not_found_or_expired:
     'Esta solicitud ya no está abierta. Si no era tuya, alguien más entró en tu cuenta. Bloquéala ahora.',

@@ -151,6 +151,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'Ne pas envoyer',
   action_confirmation_over:
     "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
+  action_verification_cancelled_successfully:
+    "Nous avons annulé cette demande. Si quelqu'un d'autre utilise votre compte, bloquez-le maintenant.",
   action_verification_not_cancelled: "Impossible d'annuler cette demande. Ouvrez à nouveau le lien de notre e-mail.",
   action_verification_not_found_or_expired:
     "Cette demande n'est plus ouverte. Si elle ne venait pas de vous, quelqu'un d'autre est entré dans votre compte. Bloquez-le maintenant.",

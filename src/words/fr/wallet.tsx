@@ -349,6 +349,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `Saisissez un montant d'une valeur de ${minimum} ${currency} ou plus. Le vôtre vaut ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Pour un swap, saisissez un montant d'une valeur d'au moins ${minimum} ${currency}. Le vôtre vaut ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,

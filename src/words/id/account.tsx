@@ -145,6 +145,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'Jangan kirim',
   action_confirmation_over:
     'Permintaan ini tidak sedang menunggu di akun ini. Anda memulainya di akun lain? Masuklah ke akun itu. Jika tidak, tidak ada yang dikirim atau diubah, dan Anda bisa mulai lagi dari awal.',
+  action_verification_cancelled_successfully:
+    'Permintaan ini sudah kami batalkan. Jika ada orang lain di akun Anda, kunci akunnya sekarang.',
   action_verification_not_cancelled: 'Permintaan ini belum bisa dibatalkan. Buka lagi tautan di email kami.',
   action_verification_not_found_or_expired:
     'Permintaan ini sudah tidak terbuka. Jika bukan Anda yang membuatnya, ada orang lain yang masuk ke akun Anda. Kunci akunnya sekarang.',

@@ -339,6 +339,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `Masukkan jumlah senilai ${minimum} ${currency} atau lebih. Jumlah Anda senilai ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Untuk menukar, masukkan jumlah senilai minimal ${minimum} ${currency}. Jumlah Anda senilai ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,

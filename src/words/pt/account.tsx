@@ -143,6 +143,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'Não enviar',
   action_confirmation_over:
     'Este pedido não está aberto nesta conta. Você o iniciou em outra? Entre por lá. Se não, nada foi enviado nem alterado, e você pode começar de novo.',
+  action_verification_cancelled_successfully:
+    'Cancelamos este pedido. Se outra pessoa estiver na sua conta, bloqueie-a agora.',
   action_verification_not_cancelled: 'Não conseguimos cancelar este pedido. Abra de novo o link do nosso e-mail.',
   action_verification_not_found_or_expired:
     'Este pedido não está mais aberto. Se não foi você que o fez, outra pessoa entrou na sua conta. Bloqueie-a agora.',

@@ -340,6 +340,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `Digite um valor equivalente a ${minimum} ${currency} ou mais. O seu equivale a ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Para o swap, digite um valor equivalente a pelo menos ${minimum} ${currency}. O seu equivale a ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,

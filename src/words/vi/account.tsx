@@ -146,6 +146,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'Không gửi nữa',
   action_confirmation_over:
     'Tài khoản này không có yêu cầu như vậy đang chờ. Nếu bạn đã tạo yêu cầu ở tài khoản khác, hãy đăng nhập vào tài khoản đó. Nếu không, chưa có gì được gửi hay thay đổi, và bạn có thể thực hiện lại từ đầu.',
+  action_verification_cancelled_successfully:
+    'Chúng tôi đã hủy yêu cầu này. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   action_verification_not_cancelled: 'Không hủy được yêu cầu này. Hãy mở lại liên kết trong email của chúng tôi.',
   action_verification_not_found_or_expired:
     'Yêu cầu này không còn mở. Nếu không phải bạn gửi, đã có người khác vào tài khoản của bạn. Hãy khóa lại ngay.',

@@ -332,6 +332,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `Nhập số tương đương ${minimum} ${currency} trở lên. Số bạn đã nhập tương đương ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `Để swap, hãy nhập số tương đương ít nhất ${minimum} ${currency}. Số bạn đã nhập tương đương ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,

@@ -202,7 +202,7 @@ test('so can one of money; once the servers have done it, its user goes to a new
 });
 
 test.each([
-  ['was cancelled', () => void server.answers(removal, true, { method: 'POST' }), /^We've cancelled it/],
+  ['was cancelled', () => void server.answers(removal, true, { method: 'POST' }), /^We've cancelled this request/],
   [
     'came too late',
     () => void server.refuses(removal, 'Done.', { method: 'POST', status: 404 }),

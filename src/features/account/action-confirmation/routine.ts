@@ -123,7 +123,7 @@ function* handleActionVerificationsCancel({ payload: id }: ActionOf<typeof actio
   try {
     yield* call(post, `/api/v1/action_verifications/${segment(id)}/cancel`);
     yield* put(reloadUser({ hideLoading: true }));
-    cacheFlashMessage({ type: 'success', text: translate('action_denied') });
+    cacheFlashMessage({ type: 'success', text: translate('action_verification_cancelled_successfully') });
   } catch (error) {
     failureOf(error); // reports what is a bug
     const reason = isGone(error) ? 'action_verification_not_found_or_expired' : 'action_verification_not_cancelled';

@@ -113,7 +113,7 @@ test('what was wrong with an amount ends with the next one, also when it follows
   await put(updateAmmPoolStates({ poolStates: { 1: { id: 1, token0: 'btc', token1: 'usdt', ...dollars } } }));
   await put(setSwapFormLastAmountInputName('destinationAmount'));
   for (const [destinationAmount, fault] of [
-    ['0.01', /or more\. Yours is worth/],
+    ['0.01', /to swap\. Yours is worth/],
     ['100', /^$/],
   ] as const) {
     await put(setSwapFormInputValues({ destinationAmount }));
@@ -254,7 +254,7 @@ const balance = 'You have 1.23 KOVRA. Enter that amount or less.';
 test.each([
   ['btc', '0', 'Enter more than 0.'],
   ['btc', '', undefined],
-  ['btc', '0.000001', 'Enter an amount worth 0.1 USDT or more. Yours is worth 0.05 USDT.'],
+  ['btc', '0.000001', 'Enter an amount worth at least 0.1 USDT to swap. Yours is worth 0.05 USDT.'],
   ['btc', '100', undefined], // it can be paid in
   ['kovra', '1.24', balance],
   ['kovra', '1.23', undefined],

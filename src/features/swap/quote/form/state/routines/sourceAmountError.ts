@@ -42,7 +42,7 @@ export function selectSourceAmountError(state: RootState, amount: Amount) {
   const minimum = Number(selectServerEnv(state, 'swap_min_usdt_value')) || 0.1;
   const value = selectUsdtValue(state, coin, amount);
   if (!(value < minimum)) return undefined;
-  return translate('amount_value_greater_equal_min_currency_amount', {
+  return translate('amount_value_greater_than_min_currency_amount', {
     minimum,
     // What is too little must not read as enough: 0.0999 is no 0.10.
     currentValue: formatCurrency(value, 2),
