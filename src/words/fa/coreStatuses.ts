@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'آفلاین بودید و این به ما نرسید. وقتی دوباره آنلاین شدید، باز بزنید.',
+  line_no_money_moved:
+    'آفلاین بودید: چیزی ارسال نشد و هیچ پول یا رمزارزی جابه‌جا نشد. وقتی دوباره آنلاین شدید، باز بزنید.',
+  /** Where one of these already stands at the button. */
+  line_told: 'چیزی ارسال نشد.',
+  line_lost: 'اتصال قطع شد و کاری انجام نشد. می‌توانید دوباره تلاش کنید.',
+  line_waiting: 'منتظر اینترنت هستیم. همین‌جا می‌گوییم انجام شد یا نه.',
+  status_pending: 'در انتظار',
+  status_in_progress: 'در جریان',
+  status_running: 'فعال',
+  status_awaiting: 'در انتظار',
+  status_fiat_awaiting: 'در انتظار ارسال',
+  status_awaiting_unconfirmed: 'در انتظار تأیید شما',
+  status_unconfirmed: 'در انتظار تأیید شما',
+  status_confirmed: 'تأییدشده',
+  status_ready: 'در انتظار پرداخت شما',
+  status_scheduled: 'زمان‌بندی‌شده',
+  status_informed: 'پرداخت اعلام شد',
+  status_verifying: 'در حال بررسی',
+  status_verified: 'تأییدشده',
+  status_approved: 'پذیرفته‌شده',
+  status_processed: 'انجام‌شده',
+  status_completed: 'انجام‌شده',
+  status_received: 'دریافت‌شده',
+  status_refunding: 'در حال بازگرداندن پول',
+  status_refunded: 'پول برگشت',
+  status_rejected: 'ردشده',
+  status_expired: 'منقضی‌شده',
+  status_error: 'ناموفق',
+  status_failed: 'ناموفق',
+  status_illegal: 'ردشده',
+  status_locked: 'قفل',
+  status_locked_due_to_unverified_ownership: 'نیاز به مدرک',
+  status_ownership_verifying: 'در حال بررسی مدرک شما',
+  status_reflect_data_pending: 'در حال پردازش',
+  status_removal_requested: 'درخواست حذف',
+  status_verify_failed: 'تأیید نشد',
+  status_unknown: 'نامشخص',
+  complete: 'انجام‌شده',
+
+  // Documents and phone numbers
+  status_empty: 'شروع نشده',
+  status_not_uploaded: 'شروع نشده',
+  status_uploading: 'ناتمام',
+  status_awaiting_review: 'در انتظار بررسی',
+  status_temporarily_verified: 'فعلاً تأیید شده',
+  status_permanently_rejected: 'ردشده برای همیشه',
+  status_unverified: 'هنوز نه',
+  status_peer_certify_pending: 'هنوز نه',
+  status_peer_certified: 'مورد اعتماد دیگران',
+  status_peer_uncertified: 'هنوز دیگران به او اعتماد نداده‌اند',
+};

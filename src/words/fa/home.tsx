@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { home as english } from '../en/home';
+
+/** The front page, coin prices and price alerts. */
+export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `خرید و فروش رمزارز با ${currency}`,
+  home_people: ({ country }: Values<'country'>) => `با مردم ${country}`,
+  home_fact_locked: 'رمزارز فروشنده را تا تأیید پرداخت قفل می‌کنیم',
+  home_fact_fast: 'بیشتر معامله‌ها کمتر از نیم ساعت طول می‌کشد',
+  home_fact_support: 'اگر مشکلی پیش بیاید، پشتیبانی تصمیم می‌گیرد',
+  home_buy: 'خرید رمزارز',
+  home_sell: 'فروش رمزارز',
+  home_see_offers: 'دیدن آگهی‌ها',
+
+  // Coin prices
+  swing_coin_list: 'قیمت رمزارزها',
+  popular_coin_list: 'پرطرفدار',
+  gainers_coin_list: 'بیشترین رشد',
+  losers_coin_list: 'بیشترین افت',
+  coin_list_label_coin: 'رمزارز',
+  coin_list_label_view_all_coins: 'دیدن همهٔ رمزارزها',
+  twenty_four_hour: '24 ساعت',
+  coin_list_one_day_volume: 'حجم معامله در 24 ساعت',
+  coin_list_seven_days: '7 روز',
+  coin_list_none: 'امروز رمزارزی اینجا نیست',
+  coin_list_not_found: 'رمزارزی پیدا نشد',
+
+  // What Vantorix offers
+  promoted_trade_title: 'معامله',
+  promoted_trade_subtitle: 'خرید، فروش و تبدیل',
+  promoted_earn_title: 'درآمد',
+  promoted_earn_subtitle: 'درآمد از رمزارزتان',
+  promoted_none: 'هنوز چیزی برای کشور شما اینجا نیست',
+  product_section_homepage_widget_lending_title: 'وام گرفتن و وام دادن',
+  product_section_homepage_widget_lending_subtitle: 'بدون فروش رمزارز، با وثیقهٔ آن وام بگیرید',
+  product_section_homepage_widget_gamehub_title: 'بازی‌ها',
+  product_section_homepage_widget_gamehub_subtitle: 'بازی‌های کوچک کنید و رمزارز ببرید',
+  product_section_homepage_widget_landing_title: 'خرید و فروش با مردم',
+  product_section_homepage_widget_landing_subtitle: 'رمزارز فروشنده را تا تأیید پرداخت قفل می‌کنیم',
+  product_section_homepage_widget_swap_title: 'تبدیل رمزارز',
+  product_section_homepage_widget_swap_subtitle: 'یک رمزارز به رمزارز دیگر، در چند ثانیه',
+  product_section_homepage_pool_list_title: 'استخرهای نقدینگی',
+  product_section_homepage_pool_list_subtitle: 'از کارمزد تبدیل‌ها سهم بگیرید',
+  product_section_homepage_artuvo_launchpad_title: 'پروژه‌های هنری',
+  product_section_homepage_artuvo_launchpad_subtitle: 'در درآمد فیلم، موسیقی و آثار هنری سهیم شوید',
+  product_section_homepage_reward_center_title: 'پاداش‌ها',
+  product_section_homepage_reward_center_subtitle: 'کوپن‌های شما و آنچه با آن‌ها می‌گیرید',
+  product_section_homepage_recurring_buy_title: 'خرید دوره‌ای',
+  product_section_homepage_recurring_buy_subtitle: 'هر روز، هفته یا ماه کمی بخرید',
+  product_section_homepage_widget_express_title: 'خرید و فروش فوری',
+  product_section_homepage_widget_express_subtitle: 'مبلغ را وارد کنید و در چند ثانیه با ما معامله کنید',
+  product_section_homepage_widget_buy_sell_usd_title: 'خرید و فروش با دلار آمریکا',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'آگهی‌هایی از مردم سراسر دنیا',
+  product_section_homepage_widget_gift_card_title: 'کارت‌های هدیه',
+  product_section_homepage_widget_gift_card_subtitle: 'کارت هدیه‌تان را با رمزارز عوض کنید',
+  product_section_homepage_promoted_trading_title: 'معامله',
+  product_section_homepage_promoted_trading_subtitle: 'همهٔ راه‌های خرید، فروش و تبدیل',
+  product_section_homepage_promoted_earn_title: 'درآمد',
+  product_section_homepage_promoted_earn_subtitle: 'همهٔ راه‌های درآمد از رمزارزتان',
+
+  // News and community
+  register_now: 'ثبت‌نام',
+  home_start_trading_title: 'آمادهٔ اولین معامله هستید؟',
+  home_start_trading_cta: 'شروع معامله',
+  mrv_community_join: 'به جمع ما بپیوندید',
+  mrv_comumutiy_channel: 'کانالی را که بیشتر دوست دارید انتخاب کنید',
+  mrv_community_follower_title: 'دنبال‌کننده‌ها',
+  mrv_community_follower_des: 'هر روز خبرهای ما را می‌خوانند',
+  mrv_community_member_title: 'اعضا',
+  mrv_community_member_des: 'در گروه‌های ما گفتگو می‌کنند',
+  mrv_community_email_title: 'مشترکان',
+  mrv_community_email_des: 'ایمیل‌های ما را می‌گیرند',
+  mrv_community_trustpilot_title: 'نظرها',
+  mrv_community_trustpilot_des: 'از کسانی که اینجا معامله می‌کنند',
+
+  // Price alerts
+  button_create: 'ایجاد',
+  price_alert_create: 'ایجاد هشدار قیمت',
+  alert_price: 'قیمت هشدار',
+  name: 'نام',
+  price_alert_now: ({ coin }: Values<'coin'>) => `${coin} اکنون`,
+  price_alert_which_price:
+    'این قیمت بازار است و هشدارها آن را دنبال می‌کنند. در معامله شاید کمی بیشتر بپردازید یا کمی کمتر بگیرید.',
+  price_alert_rises: 'وقتی بالا برود تا',
+  price_alert_drops: 'وقتی پایین بیاید تا',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `حذف شد: ${pair} با قیمت ${price}`,
+  price_alert_undo: 'برگرداندن',
+  price_alert_none: 'هنوز هشدار قیمت ندارید. بالا قیمتی وارد کنید تا وقتی به آن رسید خبرتان کنیم.',
+
+  // The savings fund
+  fund_vantorix_cooperate_with_mirvalo: 'Vantorix و Mirvalo',
+  fund_vantorix_investing_with_350_cryptocurrencies: 'سرمایه‌گذاری در 350 رمزارز',
+  fund_instant_usdt_transfer_zero_fee: 'انتقال فوری USDT میان دو برنامه، بدون کارمزد',
+  fund_join_mirvalo_community: 'به جمع Mirvalo بپیوندید',
+  fund_scan_to_download: 'برای دانلود اسکن کنید',
+  fund_ios_and_android: 'برای iPhone و Android',
+};
