@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'オフラインだったため、送信できませんでした。通信が回復したら、もう一度押してください。',
+  line_no_money_moved:
+    'オフラインだったため、何も送信されず、お金もコインも動いていません。通信が回復したら、もう一度押してください。',
+  /** Where one of these already stands at the button. */
+  line_told: '何も送信されていません。',
+  line_lost: '通信が切れ、何も実行されませんでした。もう一度お試しいただけます。',
+  line_waiting: '通信を待っています。完了したかどうかは、ここでお知らせします。',
+  status_pending: '保留中',
+  status_in_progress: '進行中',
+  status_running: '有効',
+  status_awaiting: '待機中',
+  status_fiat_awaiting: '送金待ち',
+  status_awaiting_unconfirmed: 'お客様の確認待ち',
+  status_unconfirmed: 'お客様の確認待ち',
+  status_confirmed: '確認済み',
+  status_ready: 'お支払い待ち',
+  status_scheduled: '予定済み',
+  status_informed: '支払いの連絡あり',
+  status_verifying: '確認中',
+  status_verified: '確認済み',
+  status_approved: '承認済み',
+  status_processed: '完了',
+  status_completed: '完了',
+  status_received: '受領済み',
+  status_refunding: '返金中',
+  status_refunded: '返金済み',
+  status_rejected: '却下',
+  status_expired: '期限切れ',
+  status_error: '失敗',
+  status_failed: '失敗',
+  status_illegal: '却下',
+  status_locked: 'ロック中',
+  status_locked_due_to_unverified_ownership: '証明が必要',
+  status_ownership_verifying: '証明を確認中',
+  status_reflect_data_pending: '処理中',
+  status_removal_requested: '削除を申請中',
+  status_verify_failed: '確認できませんでした',
+  status_unknown: '不明',
+  complete: '完了',
+
+  // Documents and phone numbers
+  status_empty: '未開始',
+  status_not_uploaded: '未開始',
+  status_uploading: '未完了',
+  status_awaiting_review: '審査待ち',
+  status_temporarily_verified: '仮の確認済み',
+  status_permanently_rejected: '最終的に却下',
+  status_unverified: 'まだです',
+  status_peer_certify_pending: 'まだです',
+  status_peer_certified: 'ほかの人から信頼されています',
+  status_peer_uncertified: 'ほかの人からの信頼はまだありません',
+};

@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { home as english } from '../en/home';
+
+/** The front page, coin prices and price alerts. */
+export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `${currency}でコインを売買`,
+  home_people: ({ country }: Values<'country'>) => `${country}の人と取引`,
+  home_fact_locked: '売り手のコインは、支払いが確認されるまでVantorixがロックします',
+  home_fact_fast: 'ほとんどの取引は30分もかかりません',
+  home_fact_support: '問題が起きたら、サポートが判断します',
+  home_buy: 'コインを購入',
+  home_sell: 'コインを売却',
+  home_see_offers: 'オファーを見る',
+
+  // Coin prices
+  swing_coin_list: 'コインの価格',
+  popular_coin_list: '人気',
+  gainers_coin_list: '値上がり',
+  losers_coin_list: '値下がり',
+  coin_list_label_coin: 'コイン',
+  coin_list_label_view_all_coins: 'すべてのコインを見る',
+  twenty_four_hour: '24時間',
+  coin_list_one_day_volume: '24時間の取引高',
+  coin_list_seven_days: '7日間',
+  coin_list_none: '今日はここにコインがありません',
+  coin_list_not_found: 'コインが見つかりません',
+
+  // What Vantorix offers
+  promoted_trade_title: '取引',
+  promoted_trade_subtitle: '購入、売却、スワップ',
+  promoted_earn_title: '運用',
+  promoted_earn_subtitle: 'コインで収入を得る',
+  promoted_none: 'お住まいの国ではまだ何もありません',
+  product_section_homepage_widget_lending_title: '借りる・貸す',
+  product_section_homepage_widget_lending_subtitle: 'コインを売らずに担保にして借りる',
+  product_section_homepage_widget_gamehub_title: 'ゲームハブ',
+  product_section_homepage_widget_gamehub_subtitle: '小さなゲームでコインを獲得',
+  product_section_homepage_widget_landing_title: '人と売買',
+  product_section_homepage_widget_landing_subtitle: '売り手のコインは、支払いが確認されるまでVantorixがロックします',
+  product_section_homepage_widget_swap_title: 'コインをスワップ',
+  product_section_homepage_widget_swap_subtitle: '数秒で別のコインに',
+  product_section_homepage_pool_list_title: '流動性プール',
+  product_section_homepage_pool_list_subtitle: 'スワップ手数料の一部を受け取る',
+  product_section_homepage_artuvo_launchpad_title: 'クリエイティブ作品',
+  product_section_homepage_artuvo_launchpad_subtitle: '映画、音楽、アートの収益の一部を受け取る',
+  product_section_homepage_reward_center_title: '報酬',
+  product_section_homepage_reward_center_subtitle: 'バウチャーと、その使い道',
+  product_section_homepage_recurring_buy_title: '積立購入',
+  product_section_homepage_recurring_buy_subtitle: '毎日、毎週、毎月、少しずつ購入',
+  product_section_homepage_widget_express_title: '即時売買',
+  product_section_homepage_widget_express_subtitle: '金額を入力して、Vantorixと数秒で取引',
+  product_section_homepage_widget_buy_sell_usd_title: '米ドルで売買',
+  product_section_homepage_widget_buy_sell_usd_subtitle: '世界中の人のオファー',
+  product_section_homepage_widget_gift_card_title: 'ギフトカード',
+  product_section_homepage_widget_gift_card_subtitle: 'ギフトカードをコインに交換',
+  product_section_homepage_promoted_trading_title: '取引',
+  product_section_homepage_promoted_trading_subtitle: '購入、売却、スワップのすべて',
+  product_section_homepage_promoted_earn_title: '運用',
+  product_section_homepage_promoted_earn_subtitle: 'コインで収入を得るすべての方法',
+
+  // News and community
+  register_now: 'アカウント作成',
+  home_start_trading_title: 'はじめての取引を始めますか？',
+  home_start_trading_cta: '取引を始める',
+  mrv_community_join: 'コミュニティに参加',
+  mrv_comumutiy_channel: 'お好きな場所を選んでください',
+  mrv_community_follower_title: 'フォロワー',
+  mrv_community_follower_des: '毎日ニュースを読んでいます',
+  mrv_community_member_title: 'メンバー',
+  mrv_community_member_des: 'グループで話しています',
+  mrv_community_email_title: '購読者',
+  mrv_community_email_des: 'メールを受け取っています',
+  mrv_community_trustpilot_title: '評価',
+  mrv_community_trustpilot_des: 'ここで取引する人の声',
+
+  // Price alerts
+  button_create: '作成',
+  price_alert_create: '価格アラートを作成',
+  alert_price: 'アラートの価格',
+  name: '名前',
+  price_alert_now: ({ coin }: Values<'coin'>) => `現在の${coin}`,
+  price_alert_which_price:
+    'これは市場価格で、アラートはこの価格に従います。取引では、支払う額が少し多くなったり、受け取る額が少し少なくなったりする場合があります。',
+  price_alert_rises: 'この価格まで上がったら',
+  price_alert_drops: 'この価格まで下がったら',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `削除しました：${pair}、${price}`,
+  price_alert_undo: '元に戻す',
+  price_alert_none: '価格アラートはまだありません。上に価格を入力すると、その価格になったときにお知らせします。',
+
+  // The savings fund
+  fund_vantorix_cooperate_with_mirvalo: 'VantorixとMirvalo',
+  fund_vantorix_investing_with_350_cryptocurrencies: '350種類のコインに投資',
+  fund_instant_usdt_transfer_zero_fee: '二つのアプリの間で、USDTを手数料なしですぐに送る',
+  fund_join_mirvalo_community: 'Mirvaloのコミュニティに参加',
+  fund_scan_to_download: '読み取ってダウンロード',
+  fund_ios_and_android: 'iPhoneとAndroidに対応',
+};
