@@ -10,7 +10,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_points_title: 'ហេតុអ្វីគេជួញដូរនៅទីនេះ',
   landing_points_text: 'អ្នកឃើញតម្លៃជាមុន ហើយដឹងថាប្រាក់របស់អ្នកនៅឯណា គ្រប់ជំហាន។',
   landing_locked_title: 'កាក់ត្រូវបានចាក់សោទុក',
-  landing_locked_text: 'ពេលអ្នកទិញ យើងចាក់សោកាក់របស់អ្នកលក់។ កាក់ត្រូវបានប្រគល់ឱ្យអ្នក ពេលអ្នកលក់បញ្ជាក់ថាបានទទួលប្រាក់ពីអ្នក។',
+  landing_locked_text: 'ពេលអ្នកកំពុងទិញ យើងចាក់សោកាក់របស់អ្នកលក់។ កាក់ត្រូវបានប្រគល់ឱ្យអ្នក ពេលអ្នកលក់បញ្ជាក់ថាបានទទួលប្រាក់ពីអ្នក។',
   landing_payment_title: 'បង់ប្រាក់ដូចរាល់ដង',
   landing_payment_text: ({ currency }: Values<'currency'>) =>
     `ផ្ទេរតាមធនាគារ ឬបង់ដោយប្រើ ${currency} ក្នុងកាបូប Vantorix របស់អ្នក។`,

@@ -12,7 +12,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_buyer_aborted: 'ការជួញដូរនេះមិនបានចាប់ផ្ដើមទេ',
   trade_title_buyer_awaiting_fiat: 'ដាក់ប្រាក់ចូលកាបូបរបស់អ្នក',
   trade_title_buyer_aborted_fiat: 'ការជួញដូរនេះមិនបានចាប់ផ្ដើមទេ',
-  trade_title_seller_awaiting: ({ coin }: Facts) => `ដាក់ ${coin} ដែលអ្នកលក់`,
+  trade_title_seller_awaiting: ({ coin }: Facts) => `ដាក់ ${coin} ដែលអ្នកកំពុងលក់`,
   trade_title_seller_aborted: 'ការជួញដូរនេះមិនបានចាប់ផ្ដើមទេ',
   trade_title_seller_awaiting_fiat: 'កំពុងរង់ចាំប្រាក់ពីអ្នកទិញ',
   trade_title_seller_paid: 'ពិនិត្យមើលថាប្រាក់ចូលហើយឬនៅ',

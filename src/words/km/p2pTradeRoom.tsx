@@ -76,7 +76,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ឥឡូវ ${seller} មិនអាចជួញដូរបានទេ ដូច្នេះក្រុមជំនួយរបស់យើងកំពុងពិនិត្យការជួញដូរនេះ។ កាក់នៅតែចាក់សោ។`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
-      អ្នកទិញកំពុងដាក់ {CURRENCY} សម្រាប់ {coin} របស់អ្នក។ ពេលប្រាក់ចូល <VText bold>អ្នកទទួលប្រាក់ដោយស្វ័យប្រវត្តិ</VText>។ អ្នកមិនបាច់ធ្វើអ្វីទេ។
+      អ្នកទិញកំពុងដាក់ {CURRENCY} សម្រាប់ {coin} របស់អ្នក។ ពេលប្រាក់ចូល <VText bold>អ្នកទទួលប្រាក់ភ្លាមដោយស្វ័យប្រវត្តិ</VText>។
+      អ្នកមិនបាច់ធ្វើអ្វីទេ។
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
@@ -276,7 +277,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `គ្មានគណនីនៅ ${bank_name} ដែលអាចទទួលប្រាក់នេះបានទេ។ សូមផ្ទេរទៅ ${suggested_bank_name} វិញ ដែលអាចយូរជាងបន្តិច។`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      ពេលអ្នកលក់តាម <ExternalLink href={helpArticle(2203411, 'en')}>កាបូប {currency} លើ Vantorix</ExternalLink>{' '}
+      ពេលអ្នកជ្រើសលក់តាម <ExternalLink href={helpArticle(2203411, 'en')}>កាបូប {currency} លើ Vantorix</ExternalLink>{' '}
       ការជួញដូរចប់ភ្លាមៗ បើអ្នកទិញមានសមតុល្យគ្រប់គ្រាន់។ បើមិនគ្រប់ យើងនឹងមិនចាក់សោកាក់របស់អ្នកទេ ដូច្នេះអ្នកអាចលក់វាឱ្យអ្នកផ្សេងបាន។
     </VText>
   ),

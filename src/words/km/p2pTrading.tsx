@@ -129,14 +129,14 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Quick trade: the last question
   you_buy_coin: ({ formattedCoinAmount, formattedFiatAmount }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `អ្នកទិញប្រហែល ${formattedCoinAmount} អស់ ${formattedFiatAmount}។`,
+    `អ្នកនឹងទិញប្រហែល ${formattedCoinAmount} អស់ ${formattedFiatAmount}។`,
   offer_buy_coin: ({ coin }: Values<'coin'>) => `ទិញ ${coin}`,
   offer_sell_coin: ({ coin }: Values<'coin'>) => `លក់ ${coin}`,
   you_sell_coin: ({
     formattedCoinAmount,
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
-    `អ្នកលក់ ${formattedCoinAmount} បានប្រហែល ${formattedFiatAmount}។`,
+    `អ្នកនឹងលក់ ${formattedCoinAmount} បានប្រហែល ${formattedFiatAmount}។`,
   quick_pool_explanation: 'អ្នកជួញដូរជាមួយ Vantorix មិនមែនជាមួយអ្នកជួញដូរផ្សេងទេ។ កាបូបរបស់អ្នកបង់ និងទទួល ភ្លាមពេលការបញ្ជាសម្រេច។',
   quick_see_offer: 'មើលប្រកាសទាំងមូល',
   quick_buy_confirmation: ({
@@ -208,8 +208,8 @@ export const p2pTrading: Translated<typeof english> = {
   value: 'ចំនួន',
   tradeValue: 'ទឹកប្រាក់',
   time: 'ពេលវេលា',
-  tradePrefixBuyer: '(អ្នកទិញ)',
-  tradePrefixSeller: '(អ្នកលក់)',
+  tradePrefixBuyer: '(ខ្ញុំទិញ)',
+  tradePrefixSeller: '(ខ្ញុំលក់)',
 
   // Followed trades
   follow: 'តាមដាន',
@@ -305,8 +305,8 @@ export const p2pTrading: Translated<typeof english> = {
     'ប្រកាសរបស់អ្នកបានរក្សាទុក តែបិទ ព្រោះអ្នកបានដល់ដែនកំណត់ហើយ។ សូមឡើងដល់កម្រិតបន្ទាប់ ដើម្បីបង្កើនវា។',
   offer_title_sell: ({ coin }: Values<'coin'>) => `ប្រកាសលក់ ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `ប្រកាសទិញ ${coin}`,
-  offer_total_amount_sell: 'ចំនួនដែលអ្នកលក់',
-  offer_total_amount_buy: 'ចំនួនដែលអ្នកទិញ',
+  offer_total_amount_sell: 'ចំនួនត្រូវលក់',
+  offer_total_amount_buy: 'ចំនួនត្រូវទិញ',
   offer_sells_for: ({ amount }: Values<'amount'>) => `តាមតម្លៃបច្ចុប្បន្នរបស់អ្នក អ្នកទទួលបាន ${amount} ពេលលក់អស់។`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `តាមតម្លៃបច្ចុប្បន្នរបស់អ្នក អ្នកបង់ ${amount} ពេលទិញគ្រប់។`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `ការជួញដូរធំបំផុតជា ${COIN}`,
