@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'ທ່ານບໍ່ມີອິນເຕີເນັດ, ພວກເຮົາຈຶ່ງບໍ່ໄດ້ຮັບ. ກົດອີກ ເມື່ອອິນເຕີເນັດກັບມາ.',
+  line_no_money_moved:
+    'ທ່ານບໍ່ມີອິນເຕີເນັດ: ບໍ່ມີຫຍັງຖືກສົ່ງ, ເງິນ ແລະ ຫຼຽນບໍ່ໄດ້ເຄື່ອນໄຫວ. ກົດອີກ ເມື່ອອິນເຕີເນັດກັບມາ.',
+  /** Where one of these already stands at the button. */
+  line_told: 'ບໍ່ມີຫຍັງຖືກສົ່ງ.',
+  line_lost: 'ການເຊື່ອມຕໍ່ລົ້ມເຫຼວ ແລະ ບໍ່ມີຫຍັງເກີດຂຶ້ນ. ທ່ານລອງໃໝ່ໄດ້.',
+  line_waiting: 'ກຳລັງລໍຖ້າອິນເຕີເນັດ. ພວກເຮົາຈະບອກທ່ານຢູ່ນີ້ວ່າສຳເລັດຫຼືບໍ່.',
+  status_pending: 'ລໍຖ້າ',
+  status_in_progress: 'ກຳລັງດຳເນີນ',
+  status_running: 'ເປີດໃຊ້ຢູ່',
+  status_awaiting: 'ກຳລັງລໍຖ້າ',
+  status_fiat_awaiting: 'ລໍຖ້າໂອນ',
+  status_awaiting_unconfirmed: 'ລໍຖ້າທ່ານຢືນຢັນ',
+  status_unconfirmed: 'ລໍຖ້າທ່ານຢືນຢັນ',
+  status_confirmed: 'ຢືນຢັນແລ້ວ',
+  status_ready: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
+  status_scheduled: 'ຕັ້ງເວລາໄວ້ແລ້ວ',
+  status_informed: 'ແຈ້ງວ່າຈ່າຍແລ້ວ',
+  status_verifying: 'ກຳລັງກວດ',
+  status_verified: 'ຢືນຢັນແລ້ວ',
+  status_approved: 'ອະນຸມັດແລ້ວ',
+  status_processed: 'ສຳເລັດ',
+  status_completed: 'ສຳເລັດ',
+  status_received: 'ໄດ້ຮັບແລ້ວ',
+  status_refunding: 'ກຳລັງຄືນເງິນ',
+  status_refunded: 'ຄືນເງິນແລ້ວ',
+  status_rejected: 'ຖືກປະຕິເສດ',
+  status_expired: 'ໝົດອາຍຸ',
+  status_error: 'ບໍ່ສຳເລັດ',
+  status_failed: 'ບໍ່ສຳເລັດ',
+  status_illegal: 'ຖືກປະຕິເສດ',
+  status_locked: 'ລັອກໄວ້',
+  status_locked_due_to_unverified_ownership: 'ຕ້ອງມີຫຼັກຖານ',
+  status_ownership_verifying: 'ກຳລັງກວດຫຼັກຖານ',
+  status_reflect_data_pending: 'ກຳລັງດຳເນີນການ',
+  status_removal_requested: 'ຂໍລຶບແລ້ວ',
+  status_verify_failed: 'ຢືນຢັນບໍ່ສຳເລັດ',
+  status_unknown: 'ບໍ່ຮູ້',
+  complete: 'ສຳເລັດ',
+
+  // Documents and phone numbers
+  status_empty: 'ຍັງບໍ່ໄດ້ເລີ່ມ',
+  status_not_uploaded: 'ຍັງບໍ່ໄດ້ເລີ່ມ',
+  status_uploading: 'ຍັງບໍ່ແລ້ວ',
+  status_awaiting_review: 'ລໍຖ້າກວດ',
+  status_temporarily_verified: 'ຢືນຢັນແລ້ວຊົ່ວຄາວ',
+  status_permanently_rejected: 'ຖືກປະຕິເສດຖາວອນ',
+  status_unverified: 'ຍັງບໍ່ທັນ',
+  status_peer_certify_pending: 'ຍັງບໍ່ທັນ',
+  status_peer_certified: 'ມີຄົນອື່ນໄວ້ໃຈ',
+  status_peer_uncertified: 'ຍັງບໍ່ມີຄົນອື່ນໄວ້ໃຈ',
+};

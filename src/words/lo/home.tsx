@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { home as english } from '../en/home';
+
+/** The front page, coin prices and price alerts. */
+export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `ຊື້ຂາຍຫຼຽນດ້ວຍ ${currency}`,
+  home_people: ({ country }: Values<'country'>) => `ກັບຄົນໃນ ${country}`,
+  home_fact_locked: 'ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ',
+  home_fact_fast: 'ການຊື້ຂາຍສ່ວນໃຫຍ່ໃຊ້ເວລາບໍ່ຮອດເຄິ່ງຊົ່ວໂມງ',
+  home_fact_support: 'ທີມຊ່ວຍເຫຼືອຕັດສິນໃຫ້ ຖ້າມີບັນຫາ',
+  home_buy: 'ຊື້ຫຼຽນ',
+  home_sell: 'ຂາຍຫຼຽນ',
+  home_see_offers: 'ເບິ່ງປະກາດ',
+
+  // Coin prices
+  swing_coin_list: 'ລາຄາຫຼຽນ',
+  popular_coin_list: 'ຍອດນິຍົມ',
+  gainers_coin_list: 'ລາຄາຂຶ້ນ',
+  losers_coin_list: 'ລາຄາລົງ',
+  coin_list_label_coin: 'ຫຼຽນ',
+  coin_list_label_view_all_coins: 'ເບິ່ງທຸກຫຼຽນ',
+  twenty_four_hour: '24 ຊມ',
+  coin_list_one_day_volume: 'ຊື້ຂາຍໃນ 24 ຊມ',
+  coin_list_seven_days: '7 ມື້',
+  coin_list_none: 'ມື້ນີ້ບໍ່ມີຫຼຽນຢູ່ນີ້',
+  coin_list_not_found: 'ບໍ່ພົບຫຼຽນ',
+
+  // What Vantorix offers
+  promoted_trade_title: 'ຊື້ຂາຍ',
+  promoted_trade_subtitle: 'ຊື້, ຂາຍ ແລະ ແລກປ່ຽນ',
+  promoted_earn_title: 'ສ້າງລາຍໄດ້',
+  promoted_earn_subtitle: 'ສ້າງລາຍໄດ້ດ້ວຍຫຼຽນຂອງທ່ານ',
+  promoted_none: 'ຍັງບໍ່ມີຫຍັງຢູ່ນີ້ສຳລັບປະເທດຂອງທ່ານ',
+  product_section_homepage_widget_lending_title: 'ກູ້ ແລະ ປ່ອຍກູ້',
+  product_section_homepage_widget_lending_subtitle: 'ກູ້ເງິນໂດຍໃຊ້ຫຼຽນຄ້ຳປະກັນ ບໍ່ຕ້ອງຂາຍຫຼຽນ',
+  product_section_homepage_widget_gamehub_title: 'ສູນເກມ',
+  product_section_homepage_widget_gamehub_subtitle: 'ຫຼິ້ນເກມນ້ອຍໆ ແລ້ວລຸ້ນຮັບຫຼຽນ',
+  product_section_homepage_widget_landing_title: 'ຊື້ຂາຍກັບຄົນ',
+  product_section_homepage_widget_landing_subtitle: 'ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ',
+  product_section_homepage_widget_swap_title: 'ແລກປ່ຽນຫຼຽນ',
+  product_section_homepage_widget_swap_subtitle: 'ແລກຫຼຽນໜຶ່ງເປັນອີກຫຼຽນໜຶ່ງໃນບໍ່ເທົ່າໃດວິນາທີ',
+  product_section_homepage_pool_list_title: 'ກອງສະພາບຄ່ອງ',
+  product_section_homepage_pool_list_subtitle: 'ໄດ້ຮັບສ່ວນແບ່ງຈາກຄ່າທຳນຽມການແລກປ່ຽນ',
+  product_section_homepage_artuvo_launchpad_title: 'ໂຄງການສ້າງສັນ',
+  product_section_homepage_artuvo_launchpad_subtitle: 'ຮ່ວມແບ່ງລາຍໄດ້ຈາກຮູບເງົາ, ດົນຕີ ແລະ ສິນລະປະ',
+  product_section_homepage_reward_center_title: 'ລາງວັນ',
+  product_section_homepage_reward_center_subtitle: 'ຄູປອງຂອງທ່ານ ແລະ ສິ່ງທີ່ແລກໄດ້',
+  product_section_homepage_recurring_buy_title: 'ຊື້ປະຈຳ',
+  product_section_homepage_recurring_buy_subtitle: 'ຊື້ເທື່ອລະໜ້ອຍທຸກມື້, ທຸກອາທິດ ຫຼື ທຸກເດືອນ',
+  product_section_homepage_widget_express_title: 'ຊື້ຂາຍທັນທີ',
+  product_section_homepage_widget_express_subtitle: 'ປ້ອນຈຳນວນ ແລ້ວຊື້ຂາຍກັບພວກເຮົາໃນບໍ່ເທົ່າໃດວິນາທີ',
+  product_section_homepage_widget_buy_sell_usd_title: 'ຊື້ຂາຍດ້ວຍໂດລາສະຫະລັດ',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'ປະກາດຈາກຄົນທົ່ວໂລກ',
+  product_section_homepage_widget_gift_card_title: 'ບັດຂອງຂວັນ',
+  product_section_homepage_widget_gift_card_subtitle: 'ແລກບັດຂອງຂວັນຂອງທ່ານເປັນຫຼຽນ',
+  product_section_homepage_promoted_trading_title: 'ຊື້ຂາຍ',
+  product_section_homepage_promoted_trading_subtitle: 'ທຸກວິທີຊື້, ຂາຍ ແລະ ແລກປ່ຽນ',
+  product_section_homepage_promoted_earn_title: 'ສ້າງລາຍໄດ້',
+  product_section_homepage_promoted_earn_subtitle: 'ທຸກວິທີສ້າງລາຍໄດ້ດ້ວຍຫຼຽນຂອງທ່ານ',
+
+  // News and community
+  register_now: 'ສ້າງບັນຊີ',
+  home_start_trading_title: 'ພ້ອມຊື້ຂາຍຄັ້ງທຳອິດແລ້ວບໍ່?',
+  home_start_trading_cta: 'ເລີ່ມຊື້ຂາຍ',
+  mrv_community_join: 'ເຂົ້າຮ່ວມຊຸມຊົນຂອງພວກເຮົາ',
+  mrv_comumutiy_channel: 'ເລືອກຊ່ອງທາງທີ່ທ່ານມັກທີ່ສຸດ',
+  mrv_community_follower_title: 'ຜູ້ຕິດຕາມ',
+  mrv_community_follower_des: 'ອ່ານຂ່າວຂອງພວກເຮົາທຸກມື້',
+  mrv_community_member_title: 'ສະມາຊິກ',
+  mrv_community_member_des: 'ລົມກັນໃນກຸ່ມຂອງພວກເຮົາ',
+  mrv_community_email_title: 'ຜູ້ຮັບອີເມວ',
+  mrv_community_email_des: 'ໄດ້ຮັບອີເມວຈາກພວກເຮົາ',
+  mrv_community_trustpilot_title: 'ຣີວິວ',
+  mrv_community_trustpilot_des: 'ຈາກຄົນທີ່ຊື້ຂາຍຢູ່ນີ້',
+
+  // Price alerts
+  button_create: 'ສ້າງ',
+  price_alert_create: 'ຕັ້ງແຈ້ງເຕືອນລາຄາ',
+  alert_price: 'ລາຄາທີ່ໃຫ້ແຈ້ງ',
+  name: 'ຊື່',
+  price_alert_now: ({ coin }: Values<'coin'>) => `${coin} ຕອນນີ້`,
+  price_alert_which_price:
+    'ນີ້ແມ່ນລາຄາຕະຫຼາດ ເຊິ່ງການແຈ້ງເຕືອນອີງໃສ່. ເມື່ອທ່ານຊື້ຂາຍ, ທ່ານອາດຈ່າຍຫຼາຍກວ່າໜ້ອຍໜຶ່ງ ຫຼື ໄດ້ຮັບໜ້ອຍກວ່າໜ້ອຍໜຶ່ງ.',
+  price_alert_rises: 'ເມື່ອຂຶ້ນຮອດ',
+  price_alert_drops: 'ເມື່ອລົງຮອດ',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `ລຶບແລ້ວ: ${pair} ທີ່ ${price}`,
+  price_alert_undo: 'ເອົາຄືນ',
+  price_alert_none: 'ຍັງບໍ່ມີແຈ້ງເຕືອນລາຄາ. ປ້ອນລາຄາຂ້າງເທິງ ແລ້ວພວກເຮົາຈະບອກທ່ານເມື່ອຮອດລາຄານັ້ນ.',
+
+  // The savings fund
+  fund_vantorix_cooperate_with_mirvalo: 'Vantorix ແລະ Mirvalo',
+  fund_vantorix_investing_with_350_cryptocurrencies: 'ລົງທຶນໃນ 350 ຫຼຽນ',
+  fund_instant_usdt_transfer_zero_fee: 'ສົ່ງ USDT ລະຫວ່າງສອງແອັບທັນທີ, ບໍ່ມີຄ່າທຳນຽມ',
+  fund_join_mirvalo_community: 'ເຂົ້າຮ່ວມຊຸມຊົນ Mirvalo',
+  fund_scan_to_download: 'ສະແກນເພື່ອດາວໂຫຼດ',
+  fund_ios_and_android: 'ສຳລັບ iPhone ແລະ Android',
+};
