@@ -323,6 +323,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `សូមបញ្ចូលចំនួនដែលមានតម្លៃ ${minimum} ${currency} ឬច្រើនជាងនេះ។ ចំនួនរបស់អ្នកមានតម្លៃ ${currentValue} ${currency}។`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `ដើម្បីប្ដូរកាក់ សូមបញ្ចូលចំនួនដែលមានតម្លៃយ៉ាងតិច ${minimum} ${currency}។ ចំនួនរបស់អ្នកមានតម្លៃ ${currentValue} ${currency}។`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
