@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'Связи не было, поэтому данные до нас не дошли. Нажмите снова, когда будете в сети.',
+  line_no_money_moved:
+    'Связи не было: ничего не отправлено, деньги и криптовалюта остались на месте. Нажмите снова, когда будете в сети.',
+  /** Where one of these already stands at the button. */
+  line_told: 'Ничего не отправлено.',
+  line_lost: 'Связь прервалась, ничего не выполнено. Можно попробовать ещё раз.',
+  line_waiting: 'Ждём связи. Здесь появится, прошло ли действие.',
+  status_pending: 'Ожидает',
+  status_in_progress: 'В процессе',
+  status_running: 'Активно',
+  status_awaiting: 'Ожидает',
+  status_fiat_awaiting: 'Ожидает отправки',
+  status_awaiting_unconfirmed: 'Ждёт вашего подтверждения',
+  status_unconfirmed: 'Ждёт вашего подтверждения',
+  status_confirmed: 'Подтверждено',
+  status_ready: 'Ждёт вашей оплаты',
+  status_scheduled: 'Запланировано',
+  status_informed: 'Есть сообщение об оплате',
+  status_verifying: 'Проверяется',
+  status_verified: 'Подтверждено',
+  status_approved: 'Одобрено',
+  status_processed: 'Готово',
+  status_completed: 'Готово',
+  status_received: 'Получено',
+  status_refunding: 'Возвращается',
+  status_refunded: 'Возвращено',
+  status_rejected: 'Отклонено',
+  status_expired: 'Срок истёк',
+  status_error: 'Не удалось',
+  status_failed: 'Не удалось',
+  status_illegal: 'Отклонено',
+  status_locked: 'Задержано',
+  status_locked_due_to_unverified_ownership: 'Нужно подтверждение',
+  status_ownership_verifying: 'Проверяем подтверждение',
+  status_reflect_data_pending: 'Обрабатывается',
+  status_removal_requested: 'Запрошено удаление',
+  status_verify_failed: 'Проверка не пройдена',
+  status_unknown: 'Неизвестно',
+  complete: 'Готово',
+
+  // Documents and phone numbers
+  status_empty: 'Не начато',
+  status_not_uploaded: 'Не начато',
+  status_uploading: 'Не завершено',
+  status_awaiting_review: 'Ждёт проверки',
+  status_temporarily_verified: 'Подтверждено временно',
+  status_permanently_rejected: 'Отклонено окончательно',
+  status_unverified: 'Ещё нет',
+  status_peer_certify_pending: 'Ещё нет',
+  status_peer_certified: 'Другие доверяют',
+  status_peer_uncertified: 'Другие пока не доверяют',
+};
