@@ -71,7 +71,7 @@ const WRITING: Record<string, Writing> = {
   // Japanese
   ja: { letters: '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー' },
   // Khmer, with digits of its own
-  km: { letters: '\\p{Script=Khmer}', hidden: '\u200b' },
+  km: { letters: '\\p{Script=Khmer}', hidden: '\u200b', shared: 'bitcoin desktop linh memo tag' },
   // Lao, without its own digits
   lo: { letters: 'ກ-ໍໜ-ໟ', hidden: '\u200b' },
   // Portuguese

@@ -28,7 +28,7 @@ export const navigationHeader: Translated<typeof english> = {
   chat_request_content_missing: 'សូមប្រាប់យើងថា អ្នកចង់សួរអំពីអ្វី។',
   chat_request_another: 'សរសេរសារមួយទៀត',
   discover: 'ស្វែងយល់',
-  loyalty_bronze: 'សំរឹទ្ធ',
+  loyalty_bronze: 'សំរិទ្ធ',
   loyalty_silver: 'ប្រាក់',
   loyalty_gold: 'មាស',
 };

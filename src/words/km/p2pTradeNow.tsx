@@ -162,7 +162,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_cancel_not_when_sent: 'កុំបោះបង់ បើអ្នកបានផ្ញើកូដរួចហើយ។',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `អ្នកបានផ្ញើកូដហើយ។ បើ ${partner} បានប្រើកូដកាតកាដូនោះ កុំបោះបង់។ សូមតវ៉ាវិញ ហើយក្រុមជំនួយរបស់យើងនឹងជួយអ្នក។`,
-  trade_card_why_unused: 'តើកាតកាដូនោះយ៉ាងម៉េចហើយ?',
+  trade_card_why_unused: 'តើកាតកាដូនោះយ៉ាងណាហើយ?',
   trade_card_not_sent: 'ខ្ញុំមិនដែលផ្ញើកូដត្រឹមត្រូវទេ។',
   trade_card_not_redeemed: 'កូដមិនទាន់មានអ្នកប្រើទេ។',
   trade_card_still_full: ({ money }: Facts) => `ខ្ញុំបានពិនិត្យហើយថា កាតកាដូនៅមានពេញ ${money}`,
