@@ -36,7 +36,7 @@ export const p2pOffer: Translated<typeof english> = {
     `ពន្ធ ${amount} ${currency} ត្រូវបានកាត់រួចហើយ ពីចំនួនដែលអ្នកទទួលបាន។`,
   offer_agree: 'ខ្ញុំយល់ព្រមតាមលក្ខខណ្ឌ',
   offer_agree_first: 'សូមយល់ព្រមតាមលក្ខខណ្ឌ ដើម្បីបន្ត។',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `ទិញអស់ ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `ទិញដោយបង់ ${amount} ${currency}`,
   offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `លក់យក ${amount} ${currency}`,
   offer_login_keeps_amount: 'បន្ទាប់ អ្នកនឹងចូលគណនី។ អ្នកមិនចាំបាច់បញ្ចូលចំនួនម្ដងទៀតទេ។',
   offer_price_warning: 'សូមពិនិត្យតម្លៃ',
