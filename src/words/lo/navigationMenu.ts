@@ -15,7 +15,7 @@ export const navigationMenu: Translated<typeof english> = {
   menu_locked: ({ amount }: Values<'amount'>) => `ລັອກໄວ້ ${amount}`,
   menu_more: 'ເພີ່ມເຕີມ',
   menu_get_the_app: 'ດາວໂຫຼດແອັບ',
-  menu_loyalty: 'ໂຄງການສະສົມແຕ້ມ',
+  menu_loyalty: 'ໂຄງການລູກຄ້າປະຈຳ',
   'App Version': 'ເວີຊັນແອັບ',
   'Unique ID': 'ເລກປະຈຳເຄື່ອງ',
   Device: 'ອຸປະກອນ',
