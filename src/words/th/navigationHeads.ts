@@ -1,0 +1,77 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationHeads as english } from '../en/navigationHeads';
+
+/** What search engines and link previews are told. It is loaded with the code that tells them. */
+export const navigationHeads: Translated<typeof english> = {
+  cano_title_home: ({ country_currency }: Values<'country_currency'>) => `Vantorix: ซื้อขายเหรียญด้วย ${country_currency}`,
+  cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `ซื้อขาย Bitcoin และเหรียญอื่นด้วย ${country_currency} ใน${country_name} เราล็อกเหรียญของผู้ขายไว้จนกว่าการชำระเงินจะได้รับการยืนยัน`,
+  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
+    `ซื้อขาย ${coin} ด้วย ${country_currency}`,
+  cano_desc_root_landing: 'เทียบประกาศจากคนจริง แล้วจ่ายด้วยวิธีที่คุณสะดวก เราล็อกเหรียญของผู้ขายไว้จนกว่าการชำระเงินจะได้รับการยืนยัน',
+  cano_title_gift_cards: 'ซื้อขาย Bitcoin ด้วยบัตรของขวัญ',
+  cano_desc_gift_cards: 'แลกบัตรของขวัญเป็น Bitcoin กับคนที่คุณอ่านรีวิวได้',
+  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `ซื้อขายเหรียญใน${country_name}`,
+  cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `ซื้อขายเหรียญด้วย ${country_currency} ใน${country_name}`,
+  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `คำนวณราคาเหรียญเป็น ${country_currency}`,
+  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `ดูว่าเหรียญของคุณมีมูลค่ากี่ ${country_currency} ในตอนนี้`,
+  cano_title_forum_all: 'ฟอรัม Vantorix',
+  cano_desc_forum_all: 'ข่าว คู่มือ และคำถามเรื่องเหรียญ จากชุมชน Vantorix',
+  cano_title_forum_news: 'ข่าวเหรียญ',
+  cano_desc_forum_news: 'เกิดอะไรขึ้นในตลาดเหรียญ เล่าด้วยภาษาง่ายๆ',
+  cano_title_forum_knowledge: 'เรียนรู้เรื่องเหรียญ',
+  cano_desc_forum_knowledge: 'คู่มือสั้นๆ เรื่องเหรียญ กระเป๋าเงิน และการซื้อขายอย่างปลอดภัย',
+  cano_title_forum_discussion: 'คนถามอะไรเรื่องเหรียญ',
+  cano_desc_forum_discussion: 'คำถามและเรื่องเล่าจากคนที่ซื้อ ขาย และใช้เหรียญทุกวัน',
+  cano_title_forum_blog: 'บล็อกของ Vantorix',
+  cano_desc_forum_blog: 'ที่นี่ทำงานกันอย่างไร เล่าโดยคนที่สร้างมันขึ้นมา',
+  cano_title_forum_announcement: 'ข่าวประชาสัมพันธ์จาก Vantorix',
+  cano_desc_forum_announcement: 'มีอะไรใหม่ อะไรเปลี่ยน และเราตอบเมื่อไร',
+  cano_title_forum_game: 'ปริศนาเรื่องเหรียญ',
+  cano_desc_forum_game: 'ปริศนาสั้นๆ เรื่องเหรียญ ที่อยู่ และราคา เขียนคำตอบของคุณไว้ด้านล่าง',
+  cano_title_forum_fendara: 'Fendara: เหรียญสำหรับมือใหม่',
+  cano_desc_forum_fendara: 'บทเรียนสั้นๆ เรื่องเหรียญ ตั้งแต่ซื้อครั้งแรกจนถึงแลกครั้งแรก',
+  cano_title_forum_artuvo: 'Artuvo: อธิบายโปรเจกต์สร้างสรรค์',
+  cano_desc_forum_artuvo: 'คุณได้อะไรเมื่อมีส่วนแบ่งในรายได้ของหนัง เพลง หรือภาพ',
+  cano_title_forum_go_solvira: 'Solvira',
+  cano_desc_forum_go_solvira: 'ข่าวของ Solvira',
+  cano_title_forum_go_spin_to_win: 'หมุนวงล้อลุ้นรางวัล',
+  cano_desc_forum_go_spin_to_win: 'วงล้อทำงานอย่างไร และอะไรที่รางวัลไม่มีวันเรียกเก็บจากคุณ',
+  cano_title_forum_distributor: 'สำหรับตัวแทนจำหน่าย',
+  cano_desc_forum_distributor: 'อธิบายเรื่องเหรียญให้คนอื่นอย่างไร และสัญญาอะไรได้บ้าง',
+  cano_desc_kovra_ref_link: 'ขุด KOVRA บนโทรศัพท์ได้ฟรี ชวนเพื่อนมาขุดด้วยกันเพื่อให้ได้มากขึ้น',
+  cano_title_invest_landing: 'ลงทุนในเหรียญ',
+  cano_desc_invest_landing: 'เลือกเหรียญ เลือกจำนวน แล้วติดตามการลงทุนของคุณในที่เดียว',
+  cano_title_swap_landing: 'แลกเหรียญ',
+  cano_desc_swap_landing: 'แลกเหรียญหนึ่งเป็นอีกเหรียญในไม่กี่วินาที เห็นค่าธรรมเนียมก่อนยืนยัน',
+  cano_title_pool: 'พูลสภาพคล่อง',
+  cano_desc_pool: 'ใส่เหรียญของคุณในพูลแล้วรับส่วนแบ่งค่าธรรมเนียมการแลก',
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `สมัครเป็นตัวแทนรับฝากถอน ${currency}`,
+  fiat_agency_description: ({ currency }: Values<'currency'>) =>
+    `ช่วยคนอื่นฝากและถอน ${currency} คุณตั้งราคาเองและเก็บส่วนต่างไว้`,
+  cano_title_root_lending: 'กู้และปล่อยกู้',
+  cano_desc_root_lending: 'กู้เงินโดยใช้เหรียญเป็นหลักประกันไม่ต้องขาย หรือปล่อยกู้แล้วรับดอกเบี้ย',
+  cano_desc_root_careers: 'ตำแหน่งงานที่เปิดรับที่ Vantorix มาสร้างสิ่งดีๆ ด้วยกัน',
+  cano_desc_root_press: 'ข่าว ข้อมูล และภาพของ Vantorix สำหรับสื่อมวลชน',
+  cano_desc_root_postDetails: 'บทความจากฟอรัม Vantorix',
+  cano_seo_title_root_about: 'เกี่ยวกับ Vantorix: ใครดูแลตลาดนี้',
+  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
+    `Vantorix คือตลาดที่คนใน${country_name}ซื้อขายเหรียญกันเอง อ่านว่าใครเป็นผู้ดูแล และติดต่อเราได้อย่างไร`,
+  cano_title_root_quick_buy_sell: 'ซื้อขายด่วน',
+  cano_desc_root_quick_buy_sell: 'กรอกจำนวน แล้วเราจะหาประกาศที่ดีที่สุดให้คุณ',
+  cano_title_artuvo: 'Artuvo: ลงทุนในโปรเจกต์สร้างสรรค์',
+  cano_desc_artuvo: 'รับส่วนแบ่งรายได้ของหนัง เพลง และงานศิลปะ ด้วย NFT บน Artuvo',
+  cano_title_gamehub: 'ศูนย์รวมเกม: เล่นแล้วได้รางวัล',
+  cano_desc_gamehub: 'เล่นเกมเล็กๆ แล้วลุ้นรับเหรียญ',
+  cano_desc_contact_us: 'ช่องทางติดต่อ Vantorix: ที่อยู่ อีเมล และเบอร์โทรศัพท์',
+  cano_desc_root_partners: 'ร่วมงานกับ Vantorix: บอกเราว่าคุณคือใครและคิดอะไรไว้',
+  cano_desc_root_apps_download: 'ดาวน์โหลดแอป Vantorix ลงโทรศัพท์ แล้วซื้อขายเหรียญได้ทุกที่',
+  cano_desc_root_escrowService:
+    'เราล็อกเหรียญของผู้ขายไว้จนกว่าการชำระเงินจะได้รับการยืนยัน ดูว่าทำงานอย่างไร และต้องทำอะไรเมื่อเกิดปัญหา',
+  vantorix_products_explain: 'สิ่งที่คุณทำได้กับเหรียญและเงินของคุณบน Vantorix',
+  cano_title_aml: 'นโยบายป้องกันการฟอกเงิน',
+  cano_desc_aml: 'Vantorix กันเงินที่ถูกขโมยและเงินผิดกฎหมายออกไปอย่างไร',
+};
