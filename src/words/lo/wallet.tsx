@@ -156,9 +156,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
-  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມື້ນີ້ທ່ານຍັງສົ່ງຫຼຽນໄດ້ອີກມູນຄ່າ ${left}.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມີວົງເງິນສຳລັບທຸກ 24 ຊົ່ວໂມງ. ຕອນນີ້ ທ່ານຍັງສົ່ງຫຼຽນໄດ້ມູນຄ່າ ${left}.`,
   withdrawal_needs_phone_number: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອສົ່ງຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
-  withdrawal_left_today: 'ມື້ນີ້ທ່ານຍັງສົ່ງໄດ້',
+  withdrawal_left_today: 'ຕອນນີ້ທ່ານຍັງສົ່ງໄດ້',
   receiver_is_you: 'ນັ້ນແມ່ນທ່ານເອງ. ປ້ອນຄົນອື່ນ.',
   withdrawal_arrives: 'ຮອດ',
   money_stopped: ({ time }: Values<'time'>) =>
@@ -329,6 +329,12 @@ export const wallet: Translated<typeof english> = {
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
     `ປ້ອນຈຳນວນທີ່ມີມູນຄ່າແຕ່ ${minimum} ${currency} ຂຶ້ນໄປ. ຂອງທ່ານມີມູນຄ່າ ${currentValue} ${currency}.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `ເພື່ອແລກປ່ຽນ, ໃຫ້ປ້ອນຈຳນວນທີ່ມີມູນຄ່າຢ່າງໜ້ອຍ ${minimum} ${currency}. ຂອງທ່ານມີມູນຄ່າ ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
