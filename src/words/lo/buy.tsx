@@ -24,7 +24,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_can_contact_simplex: () => (
     <VText>
-      ມີຄຳຖາມບໍ? ຕິດຕໍ່{' '}
+      ມີຄຳຖາມບໍ່? ຕິດຕໍ່{' '}
       <ExternalLink href={cardPartner('support')} variant="simplex">
         ທີມຊ່ວຍເຫຼືອຂອງ Simplex
       </ExternalLink>
@@ -90,7 +90,7 @@ export const buy: Translated<typeof english> = {
   express_get: 'ຂ້ອຍໄດ້ປະມານ',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານກັບຄືນກະເປົາເງິນແລ້ວ.`,
   express_in_wallet: ({ amount }: Values<'amount'>) => `ໃນກະເປົາເງິນຂອງທ່ານ: ${amount}.`,
-  express_deposit_rest: 'ບໍ່ພໍບໍ? ຝາກສ່ວນທີ່ຂາດໃນຂັ້ນຕອນຕໍ່ໄປ.',
+  express_deposit_rest: 'ບໍ່ພໍບໍ່? ຝາກສ່ວນທີ່ຂາດໃນຂັ້ນຕອນຕໍ່ໄປ.',
   express_price: ({ price }: Values<'price'>) => `${price}, ລວມຄ່າທຳນຽມແລ້ວ`,
   express_buy_for: ({ amount }: Values<'amount'>) => `ຊື້ເປັນເງິນ ${amount}`,
   express_sell_amount: ({ amount }: Values<'amount'>) => `ຂາຍ ${amount}`,
@@ -123,8 +123,8 @@ export const buy: Translated<typeof english> = {
   // Recurring buys
   create_recurring_buy: 'ຕັ້ງການຊື້ປະຈຳ',
   edit_recurring_buy: 'ແກ້ການຊື້ປະຈຳ',
-  confirm_to_create_recurring_buy_schedule: 'ຕັ້ງການຊື້ປະຈຳນີ້ບໍ?',
-  confirm_to_edit_recurring_buy_schedule: 'ບັນທຶກການແກ້ໄຂນີ້ບໍ?',
+  confirm_to_create_recurring_buy_schedule: 'ຕັ້ງການຊື້ປະຈຳນີ້ບໍ່?',
+  confirm_to_edit_recurring_buy_schedule: 'ບັນທຶກການແກ້ໄຂນີ້ບໍ່?',
   create_recurring_buy_schedule_success: 'ຕັ້ງການຊື້ປະຈຳຂອງທ່ານແລ້ວ.',
   edit_recurring_buy_schedule_success: 'ແກ້ການຊື້ປະຈຳຂອງທ່ານແລ້ວ.',
   amount_per_period: 'ຈຳນວນແຕ່ລະຄັ້ງ',
@@ -167,9 +167,9 @@ export const buy: Translated<typeof english> = {
   recurring_buy_resume: 'ຊື້ຕໍ່',
   recurring_buy_cancel: 'ຢຸດ',
   recurring_buy_leave: 'ປະໄວ້ຄືເກົ່າ',
-  recurring_buy_pause_question: 'ພັກການຊື້ປະຈຳນີ້ໄວ້ບໍ?',
-  recurring_buy_resume_question: 'ເລີ່ມການຊື້ປະຈຳນີ້ຕໍ່ບໍ?',
-  recurring_buy_cancel_question: 'ຢຸດການຊື້ປະຈຳນີ້ຖາວອນບໍ?',
+  recurring_buy_pause_question: 'ພັກການຊື້ປະຈຳນີ້ໄວ້ບໍ່?',
+  recurring_buy_resume_question: 'ເລີ່ມການຊື້ປະຈຳນີ້ຕໍ່ບໍ່?',
+  recurring_buy_cancel_question: 'ຢຸດການຊື້ປະຈຳນີ້ຖາວອນບໍ່?',
   recurring_buy_pause_effect: 'ຈະບໍ່ຊື້ຫຍັງຈົນທ່ານກົດຊື້ຕໍ່.',
   recurring_buy_resume_effect: 'ພວກເຮົາຈະຊື້ອີກຕັ້ງແຕ່ວັນຕໍ່ໄປທີ່ກຳນົດ. ຄັ້ງທີ່ຂາດໄປຈະບໍ່ຊື້ຄືນ.',
   recurring_buy_cancel_effect: 'ຈະບໍ່ຊື້ຫຍັງອີກ. ສິ່ງທີ່ທ່ານມີຍັງຢູ່ໃນກະເປົາເງິນ. ຢຸດແລ້ວເລີ່ມຕໍ່ບໍ່ໄດ້.',

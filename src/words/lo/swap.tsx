@@ -19,7 +19,7 @@ export const swap: Translated<typeof english> = {
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>{' '}
-      ບໍ?
+      ບໍ່?
     </VText>
   ),
   you_swap_coin: ({
@@ -142,7 +142,7 @@ export const swap: Translated<typeof english> = {
   voucher_terms: ({ least, most }: Values<'least' | 'most'>) => `ແຕ່ ${least} ຂຶ້ນໄປ, ໄດ້ຄືນບໍ່ເກີນ ${most}`,
   voucher_until: ({ time }: Values<'time'>) => `ຮອດ ${time}`,
   swap_page_note: 'ແລກຫຼຽນໜຶ່ງເປັນອີກຫຼຽນໜຶ່ງ, ຕາມລາຄາຕະຫຼາດ ຫຼື ລາຄາຂອງທ່ານ.',
-  swap_price_chart: 'ກຣາບລາຄາ',
+  swap_price_chart: 'ກຣາຟລາຄາ',
   swap_choose_coin: 'ເລືອກຫຼຽນ',
   swap_kinds_explained: 'ຕາມລາຄາຕະຫຼາດ: ແລກທັນທີ. ຕາມລາຄາຂອງທ່ານ: ລໍຖ້າຈົນຕະຫຼາດຮອດລາຄາທີ່ທ່ານກຳນົດ.',
   swap_chart_time: 'ເບິ່ງຄືນຫຼັງ',
@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   year: 'ປີ',
   swap_slippage_explained:
     'ລາຄາປ່ຽນຢູ່ສະເໝີໃນຂະນະທີ່ກຳລັງແລກ. ຖ້າລາຄາແຍ່ລົງເກີນນີ້, ການແລກຈະຢຸດ, ແລະ ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານຄືເກົ່າ.',
-  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ?`,
+  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ່?`,
   swap_from: 'ແລກຈາກ',
   swap_other_coin: 'ເລືອກອັນອື່ນ',
   swap_you_have: ({ amount }: Values<'amount'>) => `ທ່ານມີ ${amount}`,
@@ -204,7 +204,7 @@ export const swap: Translated<typeof english> = {
   amount_changed_explanation: 'ທ່ານຈະໄດ້ ຫຼື ເສຍເທົ່າໃດ ຖ້າແລກຄືນຕອນນີ້.',
   swap_back_now: 'ແລກຄືນດຽວນີ້',
   swap_open_orders: 'ຄຳສັ່ງທີ່ຍັງເປີດຢູ່',
-  swap_stop_order_confirm: 'ຍົກເລີກຄຳສັ່ງນີ້ບໍ? ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
+  swap_stop_order_confirm: 'ຍົກເລີກຄຳສັ່ງນີ້ບໍ່? ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
   swap_keep_order: 'ບໍ່ຍົກເລີກ',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) => `ເພື່ອແລກຄືນ, ຕ້ອງມີ ${amount} ໃນກະເປົາເງິນ. ຝາກສ່ວນທີ່ຂາດກ່ອນ.`,
   swap_limit_estimate_explanation: 'ຈຳນວນທີ່ທ່ານໄດ້ຕາມລາຄາຂອງທ່ານ, ຫຼັງຫັກຄ່າທຳນຽມ.',
@@ -280,8 +280,8 @@ export const swap: Translated<typeof english> = {
   amm_position_verifying: 'ກຳລັງກວດ',
   amm_position_stopped: 'ປິດແລ້ວ',
   amm_position_aborted: 'ເປີດບໍ່ໄດ້',
-  amm_position_remove_confirm: 'ເອົາຫຼຽນທັງໝົດອອກຈາກສ່ວນຮ່ວມນີ້ບໍ?',
-  amm_position_harvest_confirm: 'ຮັບຄ່າທຳນຽມທີ່ທ່ານໄດ້ມາບໍ?',
+  amm_position_remove_confirm: 'ເອົາຫຼຽນທັງໝົດອອກຈາກສ່ວນຮ່ວມນີ້ບໍ່?',
+  amm_position_harvest_confirm: 'ຮັບຄ່າທຳນຽມທີ່ທ່ານໄດ້ມາບໍ່?',
   you_will_receive: 'ທ່ານຈະໄດ້ປະມານ',
   detailed: 'ອ່ານເພີ່ມ',
   liquidity_question_1: 'ກອງສະພາບຄ່ອງແມ່ນຫຍັງ?',

@@ -118,7 +118,7 @@ export const verification: Translated<typeof english> = {
   }: Values<'coin_amount' | 'phone_number' | 'sender'>) => `ຢືນຢັນເບີ ${phone_number} ເພື່ອຮັບ ${coin_amount} ຈາກ ${sender}.`,
 
   // Shared by several of these pages
-  sure_phone_request_support_notice: 'ຍັງບໍ່ໄດ້ຮັບລະຫັດບໍ? ກົດ "ຂໍໃຫ້ທີມຊ່ວຍເຫຼືອ".',
+  sure_phone_request_support_notice: 'ຍັງບໍ່ໄດ້ຮັບລະຫັດບໍ່? ກົດ "ຂໍໃຫ້ທີມຊ່ວຍເຫຼືອ".',
   bank_proof_description: ({
     extensions,
     uploadImageSizeLimitInMB,
@@ -178,7 +178,7 @@ export const verification: Translated<typeof english> = {
   service_delayed_approval_message: ({ service }: Values<'service'>) => `${service} ຂອງທ່ານກຳລັງລໍຖ້າການອະນຸມັດ. ເວລາອະນຸມັດ:`,
   new_device_signed_in: ({ device }: Values<'device'>) => `ບັນຊີຂອງທ່ານຖືກເປີດໃນອຸປະກອນໃໝ່: ${device}.`,
   new_device_unknown: 'ອຸປະກອນທີ່ບໍ່ຮູ້ຈັກ',
-  new_device_check: 'ບໍ່ແມ່ນທ່ານບໍ? ກວດອຸປະກອນຂອງທ່ານ',
+  new_device_check: 'ບໍ່ແມ່ນທ່ານບໍ່? ກວດອຸປະກອນຂອງທ່ານ',
   verify_phone_alert_message_0: 'ຢືນຢັນເບີໂທຂອງທ່ານ ເພື່ອຊື້ຂາຍ ແລະ ສົ່ງຫຼຽນ.',
   verify_phone_alert_message_1: 'ຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ຈຶ່ງຊື້ຂາຍ ແລະ ສົ່ງຫຼຽນໄດ້. SMS ດຽວກໍຢືນຢັນໄດ້.',
   verify_phone_alert_message_2: 'ປົກປ້ອງບັນຊີຂອງທ່ານ: ຢືນຢັນເບີໂທ.',
@@ -186,7 +186,7 @@ export const verification: Translated<typeof english> = {
   verify_document_alert_message_0: 'ຢືນຢັນຕົວຕົນເພື່ອຊື້ຂາຍກັບຄົນອື່ນ.',
   verify_document_alert_message_1: 'ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ໃຫ້ຢືນຢັນຕົວຕົນ. ກຽມເອກະສານປະຈຳຕົວ ແລະ ເວລາບໍ່ເທົ່າໃດນາທີ.',
   verify_document_alert_message_2: 'ຜູ້ຊື້ຂາຍໄວ້ໃຈຄົນທີ່ພວກເຮົາກວດຕົວຕົນແລ້ວ. ຢືນຢັນຕົວຕົນຂອງທ່ານ.',
-  verify_document_alert_message_3: 'ມີເອກະສານປະຈຳຕົວຢູ່ກັບຕົວບໍ? ຢືນຢັນຕົວຕົນດຽວນີ້.',
+  verify_document_alert_message_3: 'ມີເອກະສານປະຈຳຕົວຢູ່ກັບຕົວບໍ່? ຢືນຢັນຕົວຕົນດຽວນີ້.',
   verify_document_now: 'ຢືນຢັນຕົວຕົນ',
 
   // Documents
@@ -347,7 +347,7 @@ export const verification: Translated<typeof english> = {
   ekyc_choose_document_help: 'ໃຊ້ສະບັບຈິງ: ສຳເນົາ ຫຼື ຮູບແຄັບໜ້າຈໍຈະບໍ່ຜ່ານ.',
   ekyc_photo_page: 'ໜ້າທີ່ມີຮູບຂອງທ່ານ',
   ekyc_capture_help: 'ວາງໄວ້ເທິງພື້ນສີເຂັ້ມໃນບ່ອນທີ່ແຈ້ງ, ແລະ ຢ່າໃຫ້ນິ້ວມືບັງຕົວໜັງສື.',
-  ekyc_check_photo: 'ເຫັນຄົບທັງສີ່ມຸມ, ແລະ ອ່ານໄດ້ທຸກຕົວໜັງສືບໍ?',
+  ekyc_check_photo: 'ເຫັນຄົບທັງສີ່ມຸມ, ແລະ ອ່ານໄດ້ທຸກຕົວໜັງສືບໍ່?',
   ekyc_retake: 'ຖ່າຍໃໝ່',
   ekyc_use_photo: 'ໃຊ້ຮູບນີ້',
   ekyc_change: 'ປ່ຽນ',
@@ -375,7 +375,7 @@ export const verification: Translated<typeof english> = {
   vantorix_ekyc_not_supported: 'ການຢືນຢັນນີ້ໃຊ້ກ້ອງໃນແອັບໂທລະສັບຂອງພວກເຮົາ. ເປີດ Vantorix ໃນໂທລະສັບເພື່ອສືບຕໍ່.',
   vantorix_ekyc_only_support_newest_version: 'ອັບເດດແອັບເພື່ອຢືນຢັນຕົວຕົນ.',
   update: 'ອັບເດດແອັບ',
-  upgrade_mobile_app_message: 'ອັນນີ້ໃຊ້ໄດ້ໃນແອັບລຸ້ນຫຼ້າສຸດຂຶ້ນໄປ. ອັບເດດໃຊ້ເວລາ 1 ນາທີ.',
+  upgrade_mobile_app_message: 'ອັນນີ້ໃຊ້ໄດ້ໃນແອັບເວີຊັນຫຼ້າສຸດຂຶ້ນໄປ. ອັບເດດໃຊ້ເວລາ 1 ນາທີ.',
 
   // How far one is
   more_details: 'ລາຍລະອຽດ',
@@ -451,8 +451,8 @@ export const verification: Translated<typeof english> = {
   share_kyc_title: 'ແບ່ງປັນຜົນກວດຂອງທ່ານ',
   share_kyc_result: 'ຍິນຍອມ ແລະ ແບ່ງປັນ',
   share_kyc_result_term_1:
-    'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ຕົວຕົນຂອງທ່ານຢືນຢັນແລ້ວບໍ. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ສົ່ງເອກະສານຂອງທ່ານເດັດຂາດ.',
-  share_phone_status_term: 'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ເບີໂທຂອງທ່ານຢືນຢັນແລ້ວບໍ. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ບອກເບີໂທເດັດຂາດ.',
+    'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ຕົວຕົນຂອງທ່ານຢືນຢັນແລ້ວບໍ່. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ສົ່ງເອກະສານຂອງທ່ານເດັດຂາດ.',
+  share_phone_status_term: 'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ເບີໂທຂອງທ່ານຢືນຢັນແລ້ວບໍ່. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ບອກເບີໂທເດັດຂາດ.',
   share_kyc_wallet: 'ຄຳຕອບຈະສົ່ງໄປຫາກະເປົາເງິນນີ້:',
   share_kyc_later: 'ໄວ້ພາຍຫຼັງ',
   share_kyc_done: 'ສຳເລັດແລ້ວ. ແອັບກະເປົາເງິນຂອງທ່ານຈະໄດ້ຄຳຕອບທັນທີທີ່ພວກເຮົາມີ.',
