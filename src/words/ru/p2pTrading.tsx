@@ -196,7 +196,7 @@ export const p2pTrading: Translated<typeof english> = {
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `У вас не хватает ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Внесите ${totalAmount}. Вы сможете купить ${coin}, как только в кошельке будет достаточно денег.`,
-  deposit_coin_title: ({ coin }: Values<'coin'>) => `Пополнить ${coin}`,
+  deposit_coin_title: ({ coin }: Values<'coin'>) => `Внести ${coin}`,
   kyc_required_notice: 'Подтвердите личность, чтобы открыть сделку.',
 
   // My trades
@@ -345,7 +345,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'За сделку',
   offer_column_payment: 'Оплата',
   offer_column_seen: 'Видно другим',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Место ${place} из ${count} объявлений`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Место ${place} из ${count}`,
   offer_place_far: 'У многих объявлений цена лучше',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Это объявление никто не видит, пока вы не продлите согласие в ${bank}`,
