@@ -1,0 +1,146 @@
+import type { Translated, Values } from '@/i18n/table';
+import { ButtonName, VText } from '@/ui/markup';
+import type { missions as english } from '../en/missions';
+
+/** Small jobs that people offer and take, and jobs with us. */
+export const missions: Translated<typeof english> = {
+  // What is asked for
+  mission_offer_upload_proof: 'បង្ហាញថាអ្នកអាចធ្វើវាបាន',
+  mission_offer_uploaded_files: 'អ្នកដាក់បេសកកម្មនេះឃើញឯកសាររបស់អ្នក។',
+  mission_offer_other_file: 'ផ្ញើឯកសារខុស? អ្នកអាចផ្ញើថ្មីបាន រហូតដល់មានចម្លើយ។',
+  action_verification_submitted: 'យើងបានផ្ញើវាហើយ។',
+  mission_offer_reviewing_application: 'ពាក្យសុំរបស់អ្នកកំពុងត្រូវបានអាន។',
+  mission_offer_approved_application: 'អ្នកត្រូវបានជ្រើសរើស។ សូមចាប់ផ្ដើមឆាប់ៗ៖ កន្លែងជារបស់អ្នក លុះត្រាតែអ្នកបានចាប់ផ្ដើម។',
+  mission_offer_rejected_application: 'លើកនេះអ្នកមិនត្រូវបានជ្រើសរើសទេ។',
+  delete_mission_offer_confirmation:
+    'លុបបេសកកម្មនេះ? មិនអាចត្រឡប់ក្រោយវិញបានទេ។ ប្រាក់ដែលនៅចាក់សោសម្រាប់វា នឹងអាចប្រើបានវិញក្នុងកាបូបរបស់អ្នក។',
+  no_applicants: 'មិនទាន់មាននរណានៅទីនេះទេ។',
+  reject_applicant: 'បដិសេធ',
+  approve_applicant: 'ជ្រើសរើស',
+  applicant_reject_confirmation: 'បដិសេធអ្នកដាក់ពាក្យនេះ?',
+  applicant_approve_confirmation: 'ឱ្យអ្នកដាក់ពាក្យនេះធ្វើបេសកកម្ម?',
+  started_mission: 'បានចាប់ផ្ដើម',
+  not_yet_started_mission: 'មិនទាន់ចាប់ផ្ដើម',
+  view: 'មើល',
+  submitting: 'កំពុងផ្ញើ',
+  reminded: 'បានរំលឹក',
+  remind: 'រំលឹក',
+  mission_offer: 'បេសកកម្ម',
+  mission_offer_needs_application: 'ត្រូវដាក់ពាក្យជាមុន',
+  mission_offer_places_left: 'កន្លែងនៅសល់',
+  mission_offer_full: 'ពេញ',
+  mission_offer_full_text: 'បេសកកម្មនេះអស់កន្លែងហើយ។',
+  mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
+    `${requester} បានជ្រើសរើសអ្នក តែអ្នកដទៃលឿនជាង៖ អស់កន្លែងហើយ។ បើមាននរណាបោះបង់ អ្នកអាចចាប់ផ្ដើមនៅទីនេះ លើកលែងតែមានអ្នកលឿនជាងទៀត។`,
+  mission_offer_over: 'បានបញ្ចប់',
+  mission_offer_over_text: 'បេសកកម្មនេះបានបញ្ចប់។ លែងមាននរណាអាចចាប់ផ្ដើមវាបានទៀតហើយ។',
+  mission_offer_for_you: 'អ្នកទទួលបាន ពេលការងាររបស់អ្នកត្រូវបានទទួលយក',
+  mission_offer_for_each: 'អ្នកធ្វើម្នាក់ៗទទួលបាន',
+  mission_offer_money_locked: ({ requester }: Values<'requester'>) =>
+    `${requester} បានចាក់សោប្រាក់នេះទុកនៅយើងហើយ។ វាជារបស់អ្នក ពេលការងាររបស់អ្នកត្រូវបានទទួលយកភ្លាម។`,
+  mission_offer_by: 'ដាក់ដោយ',
+  mission_offer_time_for_work: 'ពេលសម្រាប់ធ្វើការ',
+  mission_offer_log_in: 'ចូលគណនី ដើម្បីចូលរួម',
+  mission_offer_start: 'ចាប់ផ្ដើមបេសកកម្មនេះ',
+  mission_offer_own_mission: 'ទៅបេសកកម្មរបស់អ្នក',
+  mission_offer_applicants: 'អ្នកណាចង់ធ្វើ',
+  uploaded: 'បានបង្ហោះ',
+
+  // A mission at work
+  mission_requirements: 'អ្វីត្រូវធ្វើ',
+  mission_status: 'ស្ថានភាព',
+  deadline_for_work_submission: 'ប្រគល់ការងារមុន',
+  mission_cancel_confirmation: 'បោះបង់បេសកកម្មនេះ? អ្នកមិនទទួលបានអ្វីសម្រាប់វាទេ ហើយមិនអាចចាប់ផ្ដើមវាម្ដងទៀតបានទេ។',
+  confirm_mission_completion: 'ទទួលយកការងារនេះ? បន្ទាប់មក ប្រាក់នឹងទៅអ្នកដែលបានធ្វើវា ហើយអ្នកមិនអាចយកវាមកវិញបានទេ។',
+  in_progress: 'កំពុងធ្វើ',
+  changes_requested: 'បានសុំឱ្យកែ',
+  status_reviewing: 'កំពុងពិនិត្យ',
+  status_changes_requested: 'បានសុំឱ្យកែ',
+  mission_done_by: 'ធ្វើដោយ',
+  mission_request_review: 'ស្នើសុំពិនិត្យ',
+  mission_request_review_reminder_message: () => (
+    <VText>
+      ក្រោយបង្ហោះភស្តុតាង សូមចុចប៊ូតុង <ButtonName of="mission_request_review" /> ដើម្បីឱ្យអ្នកដាក់បេសកកម្មដឹង ហើយវាយតម្លៃ
+      និងបង់ប្រាក់សម្រាប់ការងាររបស់អ្នក។
+    </VText>
+  ),
+  mission_request_changes: 'សុំឱ្យកែ',
+  mission_complete: 'ទទួលយក និងបង់ប្រាក់',
+  mission_cancel: 'បោះបង់បេសកកម្ម',
+  mission_changes_which: 'ត្រូវកែអ្វីខ្លះ?',
+  mission_accepted_at: 'ចាត់ទុកថាបានទទួលយកចាប់ពី',
+  mission_report: 'រាយការណ៍បញ្ហា',
+  mission_report_reason: 'ប្រាប់យើងថាមានរឿងអ្វី',
+  mission_reported: 'ក្រុមជំនួយរបស់យើងនឹងពិនិត្យបេសកកម្មនេះ ហើយឆ្លើយក្នុងសាររបស់វា។',
+  // Whose turn it is, for the one who does the work and for the one who pays
+  mission_tasker_in_progress: ({ requester }: Values<'requester'>) =>
+    `សូមធ្វើអ្វីដែលសរសេរខាងក្រោម ហើយផ្ញើភស្តុតាងទៅ ${requester} ក្នុងសារ។ បន្ទាប់មក ស្នើសុំពិនិត្យ មុនអស់ពេលកំណត់។ បើមិនដូច្នេះទេ បេសកកម្មនឹងត្រូវបោះបង់ ហើយអ្នកមិនទទួលបានអ្វីទេ។`,
+  mission_tasker_reviewing: ({ requester }: Values<'requester'>) =>
+    `${requester} កំពុងពិនិត្យការងាររបស់អ្នក។ ប្រាក់នៅតែចាក់សោនៅយើង ហើយបើគ្មានចម្លើយ អ្នកនឹងទទួលប្រាក់ក្រោយ 7 ថ្ងៃ។`,
+  mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
+    `${requester} បានសុំឱ្យកែ។ អ្នកនឹងឃើញអ្វីត្រូវកែក្នុងសារ។ ពេលកែរួច សូមស្នើសុំពិនិត្យ មុនអស់ពេលកំណត់។ បើមិនដូច្នេះទេ បេសកកម្មនឹងត្រូវបោះបង់ ហើយអ្នកមិនទទួលបានអ្វីទេ។`,
+  mission_tasker_completed: 'ការងាររបស់អ្នកត្រូវបានទទួលយកហើយ។ ប្រាក់នៅក្នុងកាបូបរបស់អ្នក។',
+  mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} កំពុងធ្វើវា។ អ្នកនឹងឃើញភស្តុតាងក្នុងសារ។`,
+  mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
+    `${tasker} បានធ្វើចប់ហើយ។ សូមមើលភស្តុតាងក្នុងសារ រួចបង់ប្រាក់ ឬសុំឱ្យកែ។ ក្រោយ 7 ថ្ងៃ ការងារនឹងចាត់ទុកថាបានទទួលយក ហើយ ${tasker} ទទួលបានប្រាក់។`,
+  mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) => `${tasker} កំពុងកែអ្វីដែលអ្នកបានសុំ។`,
+  mission_requester_completed: ({ tasker }: Values<'tasker'>) => `ការងារត្រូវបានទទួលយក ហើយ ${tasker} បានទទួលប្រាក់ហើយ។`,
+  mission_cancelled: 'បេសកកម្មនេះត្រូវបានបោះបង់។ គ្មាននរណាទទួលប្រាក់សម្រាប់វាទេ។',
+  missions_offered: 'បានដាក់',
+  missions_at_work: 'កំពុងធ្វើ',
+  missions_none: 'គ្មានបេសកកម្មនៅទីនេះទេ',
+  missions_find: 'រកបេសកកម្ម',
+  missions_wip_tab: 'កំពុងធ្វើ',
+  missions_changes_requested_tab: 'បានសុំឱ្យកែ',
+  missions_reviewing_tab: 'កំពុងពិនិត្យ',
+  missions_completed_tab: 'រួចរាល់',
+  missions_cancelled_tab: 'បានបោះបង់',
+
+  // Offering a mission
+  missions: 'បេសកកម្ម',
+  filters: 'តម្រង',
+  no_mission_offers: 'មិនទាន់មានបេសកកម្មនៅទីនេះទេ។',
+  by_countries: 'តាមប្រទេស',
+  mission_offers_show: 'បង្ហាញ',
+  delete_mission_offer_successfully: 'បេសកកម្មរបស់អ្នកត្រូវបានលុប។',
+  title: 'ចំណងជើង',
+  requirements: 'អ្វីត្រូវធ្វើ',
+  total_slots: 'ចំនួនមនុស្ស',
+  work_submission_in_hour: 'ធ្វើក្នុងប៉ុន្មានម៉ោង',
+  require_application_uploading: 'តើត្រូវដាក់ពាក្យដោយភ្ជាប់ឯកសារទេ?',
+  deadline_for_starting_mission: 'ចាប់ផ្ដើមមុន',
+  category: 'ប្រភេទ',
+  create_mission_offer: 'បង្កើតបេសកកម្ម',
+  mission_offer_create_confirm_message:
+    'តម្លៃសម្រាប់កន្លែងទាំងអស់នឹងត្រូវចាក់សោក្នុងកាបូបរបស់អ្នក។ អ្វីដែលមិនបានបង់សម្រាប់ការងារ នឹងអាចប្រើបានវិញនៅពេលក្រោយ។',
+  mission_offer_not_allowed: 'អ្នកមិនទាន់អាចដាក់បេសកកម្មបានទេ។',
+  create_mission_offer_successfully: 'បេសកកម្មរបស់អ្នកបង្ហាញឱ្យគេឃើញហើយ។',
+  mission_offer_update_confirm_message: 'រក្សាទុកការកែប្រែទាំងនេះ? អ្នកដែលបានចាប់ផ្ដើមហើយ នៅតែអនុវត្តតាមលក្ខខណ្ឌចាស់។',
+  update_mission_offer_successfully: 'ការកែប្រែរបស់អ្នកបានរក្សាទុកហើយ។',
+  offer_location: 'ប្រទេស',
+  leave_blank_to_select_all_countries: 'ទុកឱ្យទទេ សម្រាប់គ្រប់ប្រទេស',
+  mission_offer_title_missing: 'សូមដាក់ចំណងជើងឱ្យបេសកកម្មរបស់អ្នក។',
+  mission_offer_price_missing: 'សូមបញ្ចូលអ្វីដែលម្នាក់ៗទទួលបាន៖ យ៉ាងតិច 0.01 USDT។',
+  mission_offer_slots_missing: 'សូមបញ្ចូលថា មនុស្សប៉ុន្មាននាក់អាចធ្វើវាបាន ដូចជា 20។',
+  mission_offer_slots_taken: ({ count }: Values<'count'>) => `សូមបញ្ចូលយ៉ាងតិច ${count}។ កន្លែងប៉ុណ្ណោះមានអ្នកយកហើយ។`,
+  mission_offer_hours_missing: ({ most }: Values<'most'>) => `សូមបញ្ចូលពី 1 ដល់ ${most} ម៉ោង។`,
+  mission_offer_deadline_wrong: 'សូមជ្រើសរើសពេលក្នុងរយៈពេល 6 ខែខាងមុខ។',
+  mission_offer_category_missing: 'សូមជ្រើសរើសប្រភេទ។',
+  mission_offer_check_fields: 'នៅខ្វះអ្វីមួយ។ សូមមើលកន្លែងដែលបានសម្គាល់ខាងលើ។',
+  mission_offer_edit: 'កែបេសកកម្ម',
+  mission_offer_save: 'រក្សាទុក',
+  mission_offer_total: 'ចាក់សោក្នុងកាបូបរបស់អ្នក',
+
+  // Jobs with us
+  no_jobs_available: 'ឥឡូវយើងមិនកំពុងរកបុគ្គលិកទេ។',
+  full_time: 'ពេញម៉ោង',
+  remote_working: 'ធ្វើពីណាក៏បាន',
+  apply_now: 'ដាក់ពាក្យ',
+  we_are_also_looking_for: 'យើងក៏កំពុងរក',
+  part_time: 'ក្រៅម៉ោង',
+  office_working: 'នៅការិយាល័យរបស់យើង',
+  careers_see_positions: 'មើលមុខតំណែងទំនេរ',
+  careers_how_to_apply: 'ជ្រើសរើសការងារមួយ ដើម្បីអានថាអ្នកត្រូវធ្វើអ្វី និងដាក់ពាក្យយ៉ាងណា។',
+  careers_other_department: 'ការងារផ្សេងទៀត',
+  careers_apply_by_email: ({ email }: Values<'email'>) => `សូមផ្ញើពាក្យសុំរបស់អ្នកតាមអ៊ីមែលទៅ ${email}។`,
+};
