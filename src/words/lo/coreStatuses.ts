@@ -4,8 +4,7 @@ import type { coreStatuses as english } from '../en/coreStatuses';
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses: Translated<typeof english> = {
   line_not_sent: 'ທ່ານບໍ່ມີອິນເຕີເນັດ, ພວກເຮົາຈຶ່ງບໍ່ໄດ້ຮັບ. ກົດອີກ ເມື່ອອິນເຕີເນັດກັບມາ.',
-  line_no_money_moved:
-    'ທ່ານບໍ່ມີອິນເຕີເນັດ: ບໍ່ມີຫຍັງຖືກສົ່ງ, ເງິນ ແລະ ຫຼຽນບໍ່ໄດ້ເຄື່ອນໄຫວ. ກົດອີກ ເມື່ອອິນເຕີເນັດກັບມາ.',
+  line_no_money_moved: 'ທ່ານບໍ່ມີອິນເຕີເນັດ: ບໍ່ມີຫຍັງຖືກສົ່ງ, ເງິນ ແລະ ຫຼຽນບໍ່ໄດ້ເຄື່ອນໄຫວ. ກົດອີກ ເມື່ອອິນເຕີເນັດກັບມາ.',
   /** Where one of these already stands at the button. */
   line_told: 'ບໍ່ມີຫຍັງຖືກສົ່ງ.',
   line_lost: 'ການເຊື່ອມຕໍ່ລົ້ມເຫຼວ ແລະ ບໍ່ມີຫຍັງເກີດຂຶ້ນ. ທ່ານລອງໃໝ່ໄດ້.',

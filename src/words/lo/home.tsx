@@ -80,8 +80,7 @@ export const home: Translated<typeof english> = {
   alert_price: 'ລາຄາທີ່ໃຫ້ແຈ້ງ',
   name: 'ຊື່',
   price_alert_now: ({ coin }: Values<'coin'>) => `${coin} ຕອນນີ້`,
-  price_alert_which_price:
-    'ນີ້ແມ່ນລາຄາຕະຫຼາດ ເຊິ່ງການແຈ້ງເຕືອນອີງໃສ່. ເມື່ອທ່ານຊື້ຂາຍ, ທ່ານອາດຈ່າຍຫຼາຍກວ່າໜ້ອຍໜຶ່ງ ຫຼື ໄດ້ຮັບໜ້ອຍກວ່າໜ້ອຍໜຶ່ງ.',
+  price_alert_which_price: 'ນີ້ແມ່ນລາຄາຕະຫຼາດ ເຊິ່ງການແຈ້ງເຕືອນອີງໃສ່. ເມື່ອທ່ານຊື້ຂາຍ, ທ່ານອາດຈ່າຍຫຼາຍກວ່າໜ້ອຍໜຶ່ງ ຫຼື ໄດ້ຮັບໜ້ອຍກວ່າໜ້ອຍໜຶ່ງ.',
   price_alert_rises: 'ເມື່ອຂຶ້ນຮອດ',
   price_alert_drops: 'ເມື່ອລົງຮອດ',
   price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `ລຶບແລ້ວ: ${pair} ທີ່ ${price}`,

@@ -15,8 +15,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_payment_text: ({ currency }: Values<'currency'>) =>
     `ໂອນຜ່ານທະນາຄານ ຫຼື ຈ່າຍດ້ວຍ ${currency} ໃນກະເປົາເງິນ Vantorix ຂອງທ່ານ.`,
   landing_support_title: 'ມີຄົນຕອບທ່ານ',
-  landing_support_text:
-    'ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຢູ່ນີ້ທັງກາງເວັນ ແລະ ກາງຄືນ. ຖ້າສອງຝ່າຍບໍ່ຕົກລົງກັນ, ທີມຈະກວດຫຼັກຖານ ແລ້ວຕັດສິນ.',
+  landing_support_text: 'ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຢູ່ນີ້ທັງກາງເວັນ ແລະ ກາງຄືນ. ຖ້າສອງຝ່າຍບໍ່ຕົກລົງກັນ, ທີມຈະກວດຫຼັກຖານ ແລ້ວຕັດສິນ.',
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `${currency} ເປັນ ${destination}`,
   landing_swap_text: 'ປ້ອນຈຳນວນ ເພື່ອເບິ່ງວ່າຕອນນີ້ທ່ານຈະໄດ້ຮັບເທົ່າໃດ.',
@@ -29,8 +28,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_reviews_title: 'ຄົນເວົ້າເຖິງພວກເຮົາແນວໃດ',
   landing_reviews_text: 'ຂຽນໄວ້ໃນເວັບອື່ນ ທີ່ພວກເຮົາແຊກແຊງບໍ່ໄດ້.',
   review_stars: ({ stars }: Values<'stars'>) => `${stars} ຈາກ 5 ດາວ`,
-  landing_closing_text:
-    'ມີພຽງອີເມວກໍສ້າງບັນຊີໄດ້. ກ່ອນຊື້ຂາຍກັບຄົນອື່ນ, ທ່ານຕ້ອງຢືນຢັນເບີໂທ ແລະ ເອກະສານປະຈຳຕົວຂອງທ່ານ.',
+  landing_closing_text: 'ມີພຽງອີເມວກໍສ້າງບັນຊີໄດ້. ກ່ອນຊື້ຂາຍກັບຄົນອື່ນ, ທ່ານຕ້ອງຢືນຢັນເບີໂທ ແລະ ເອກະສານປະຈຳຕົວຂອງທ່ານ.',
 
   // South Africa
   landing_za_support_title: 'ພວກເຮົາພ້ອມຊ່ວຍທ່ານ 24/7!',

@@ -8,8 +8,7 @@ export const navigationHeads: Translated<typeof english> = {
     `ຊື້ຂາຍ Bitcoin ແລະ ຫຼຽນອື່ນໆ ດ້ວຍ ${country_currency} ໃນ ${country_name}. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `ຊື້ຂາຍ ${coin} ດ້ວຍ ${country_currency}`,
-  cano_desc_root_landing:
-    'ທຽບປະກາດຈາກຄົນແທ້ໆ ແລ້ວຈ່າຍດ້ວຍວິທີທີ່ທ່ານມັກ. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.',
+  cano_desc_root_landing: 'ທຽບປະກາດຈາກຄົນແທ້ໆ ແລ້ວຈ່າຍດ້ວຍວິທີທີ່ທ່ານມັກ. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.',
   cano_title_gift_cards: 'ຊື້ຂາຍ Bitcoin ດ້ວຍບັດຂອງຂວັນ',
   cano_desc_gift_cards: 'ແລກບັດຂອງຂວັນເປັນ Bitcoin ກັບຄົນທີ່ທ່ານອ່ານຣີວິວໄດ້.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `ຊື້ຂາຍຫຼຽນໃນ ${country_name}`,
@@ -70,8 +69,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_contact_us: 'ວິທີຕິດຕໍ່ Vantorix: ທີ່ຢູ່, ອີເມວ ແລະ ເບີໂທ.',
   cano_desc_root_partners: 'ຮ່ວມງານກັບ Vantorix: ບອກພວກເຮົາວ່າທ່ານແມ່ນໃຜ ແລະ ມີແນວຄິດຫຍັງ.',
   cano_desc_root_apps_download: 'ດາວໂຫຼດແອັບ Vantorix ໃສ່ໂທລະສັບຂອງທ່ານ ແລ້ວຊື້ຂາຍຫຼຽນໄດ້ທຸກບ່ອນ.',
-  cano_desc_root_escrowService:
-    'ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ. ມັນເຮັດວຽກແນວໃດ ແລະ ຄວນເຮັດຫຍັງເມື່ອມີບັນຫາ.',
+  cano_desc_root_escrowService: 'ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ. ມັນເຮັດວຽກແນວໃດ ແລະ ຄວນເຮັດຫຍັງເມື່ອມີບັນຫາ.',
   vantorix_products_explain: 'ສິ່ງທີ່ທ່ານເຮັດໄດ້ກັບຫຼຽນ ແລະ ເງິນຂອງທ່ານໃນ Vantorix.',
   cano_title_aml: 'ນະໂຍບາຍຕ້ານການຟອກເງິນ',
   cano_desc_aml: 'Vantorix ກັນເງິນທີ່ຖືກລັກ ແລະ ເງິນຜິດກົດໝາຍອອກແນວໃດ.',

@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (ຜູ້ລົງປະກາດ)</VText>: ຜູ້ທີ່
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">ລົງປະກາດ</ExternalLink>ຊື້ ຫຼື
-      ຂາຍຫຼຽນໃນລາຄາທີ່ຕົນຕ້ອງການ. ຫຼຽນຂອງຜູ້ຂາຍຈະຖືກລັອກໄວ້ ເມື່ອເປີດການຊື້ຂາຍ.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">ລົງປະກາດ</ExternalLink>ຊື້ ຫຼື ຂາຍຫຼຽນໃນລາຄາທີ່ຕົນຕ້ອງການ.
+      ຫຼຽນຂອງຜູ້ຂາຍຈະຖືກລັອກໄວ້ ເມື່ອເປີດການຊື້ຂາຍ.
     </VText>
   ),
   taker_legend: () => (
@@ -27,8 +27,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix ຂາຍສົ່ງ</VText> ແມ່ນສຳລັບການຊື້ຂາຍແຕ່ {minTradeAmount} ຂຶ້ນໄປ, ຄ່າທຳນຽມຄົງທີ່{' '}
-      {tradingFeePercent}%.
+      <VText bold>Vantorix ຂາຍສົ່ງ</VText> ແມ່ນສຳລັບການຊື້ຂາຍແຕ່ {minTradeAmount} ຂຶ້ນໄປ, ຄ່າທຳນຽມຄົງທີ່ {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
@@ -53,8 +52,7 @@ export const p2pLanding: Translated<typeof english> = {
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
     <VText>ຊື້ຂາຍຫຼຽນດ້ວຍ {currency} ພາຍໃນບໍ່ເທົ່າໃດນາທີ</VText>
   ),
-  brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `ພວກເຮົາລັອກ ${coinName} ຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
+  brand_promise: ({ coinName }: Values<'coinName'>) => `ພວກເຮົາລັອກ ${coinName} ຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
   buy_sell_crypto_with: 'ຊື້ຂາຍຫຼຽນດ້ວຍ',
   instant_buy_switch_label: 'ຊື້ທັນທີ',
   instant_buy_switch_title: 'ຊື້ທັນທີຈາກກະເປົາເງິນຂອງທ່ານ',

@@ -122,8 +122,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_whole_day: 'ຖ້າເວລາທັງສອງຄືກັນ ໝາຍເຖິງໝົດມື້.',
   schedule_save: 'ບັນທຶກ',
   offer_is_on: 'ສະແດງປະກາດນີ້ໃຫ້ຄົນອື່ນເຫັນ',
-  offer_delete_explanation:
-    'ປະກາດຂອງທ່ານຈະຖືກລຶບອອກຈາກຕະຫຼາດ ແລະ ກູ້ຄືນບໍ່ໄດ້. ການຊື້ຂາຍທີ່ເປີດຢູ່ແລ້ວຈະດຳເນີນຕໍ່ໄປ.',
+  offer_delete_explanation: 'ປະກາດຂອງທ່ານຈະຖືກລຶບອອກຈາກຕະຫຼາດ ແລະ ກູ້ຄືນບໍ່ໄດ້. ການຊື້ຂາຍທີ່ເປີດຢູ່ແລ້ວຈະດຳເນີນຕໍ່ໄປ.',
   offer_deleted: 'ລຶບປະກາດຂອງທ່ານແລ້ວ.',
   offer_cant_delete: 'ລຶບປະກາດຂອງທ່ານບໍ່ໄດ້.',
   offer_not_found: 'ທ່ານຍັງບໍ່ມີປະກາດຢູ່ນີ້',

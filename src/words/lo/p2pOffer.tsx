@@ -4,8 +4,7 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `ລາຄາຕໍ່ 1 ${coin}, ລວມຄ່າທຳນຽມແລ້ວ`,
-  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
-    `${price} ກ່ອນລວມຄ່າທຳນຽມ ${percent}%`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} ກ່ອນລວມຄ່າທຳນຽມ ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% ທຽບກັບຕະຫຼາດ`,
   offer_price_as_market: 'ເທົ່າກັບລາຄາຕະຫຼາດ',
   offer_you_pay_by: 'ທ່ານຈ່າຍຜ່ານ',
@@ -23,8 +22,7 @@ export const p2pOffer: Translated<typeof english> = {
     `ພວກເຮົາລັອກ ${coin} ຂອງຜູ້ຂາຍໄວ້. ເມື່ອທະນາຄານຂອງຜູ້ຂາຍແຈ້ງວ່າເງິນຂອງທ່ານເຂົ້າແລ້ວ, ທ່ານຈະໄດ້ຮັບອັດຕະໂນມັດ. ຈ່າຍເງິນສະເພາະຕອນທີ່ການຊື້ຂາຍບອກໃຫ້ຈ່າຍເທົ່ານັ້ນ.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ຂອງທ່ານຈະໄປຫາຜູ້ຊື້ ກໍຕໍ່ເມື່ອເງິນເຂົ້າກະເປົາເງິນຂອງທ່ານພ້ອມກັນເທົ່ານັ້ນ.`,
-  offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `ພວກເຮົາລັອກ ${coin} ຂອງທ່ານໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) => `ພວກເຮົາລັອກ ${coin} ຂອງທ່ານໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
 
   // How much to trade
   offer_you_pay: 'ທ່ານຈ່າຍ',
@@ -58,8 +56,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_is_yours_off: 'ນີ້ແມ່ນປະກາດຂອງທ່ານເອງ. ມັນປິດຢູ່, ຄົນອື່ນຈຶ່ງບໍ່ເຫັນ.',
   offer_asks_for_documents: 'ກ່ອນອື່ນ ທ່ານຕ້ອງຢືນຢັນຕົວຕົນ. ການສົ່ງເອກະສານປະຈຳຕົວໃຊ້ເວລາສອງສາມນາທີ, ຈາກນັ້ນພວກເຮົາຈະກວດ.',
   offer_documents_in_review: 'ພວກເຮົາຍັງກວດເອກະສານຂອງທ່ານຢູ່. ທ່ານຈະຊື້ຂາຍໄດ້ທັນທີ ເມື່ອເອກະສານຜ່ານ.',
-  offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `ທ່ານຈ່າຍຈາກກະເປົາເງິນ ແລະ ໄດ້ຮັບ ${coin} ໃນເວລາດຽວກັນ.`,
+  offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `ທ່ານຈ່າຍຈາກກະເປົາເງິນ ແລະ ໄດ້ຮັບ ${coin} ໃນເວລາດຽວກັນ.`,
   offer_is_yours: 'ນີ້ແມ່ນປະກາດຂອງທ່ານເອງ. ມີແຕ່ຄົນອື່ນທີ່ຊື້ຂາຍກັບປະກາດນີ້ໄດ້.',
   offer_change: 'ແກ້ໄຂປະກາດ',
 
@@ -98,10 +95,8 @@ export const p2pOffer: Translated<typeof english> = {
     `${offerType}: ${coinName} (${coinCurrency}) ໃນ Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `ປະກາດນີ້ເຫຼືອ ${coin_currency} ບໍ່ພໍສຳລັບການຊື້ຂາຍຂັ້ນຕ່ຳ. ເລືອກປະກາດອື່ນ ເພື່ອຊື້ຂາຍ ${coin_currency}.`,
-  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `ລາຄາຂອງຜູ້ຊື້ນີ້ ຕ່ຳກວ່າລາຄາຕະຫຼາດເກີນ ${percent}%. ຍັງຈະຂາຍບໍ່?`,
-  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `ລາຄາຂອງຜູ້ຂາຍນີ້ ສູງກວ່າລາຄາຕະຫຼາດເກີນ ${percent}%. ຍັງຈະຊື້ບໍ່?`,
+  low_bid_rate_confirmation: ({ percent }: Values<'percent'>) => `ລາຄາຂອງຜູ້ຊື້ນີ້ ຕ່ຳກວ່າລາຄາຕະຫຼາດເກີນ ${percent}%. ຍັງຈະຂາຍບໍ່?`,
+  high_ask_rate_confirmation: ({ percent }: Values<'percent'>) => `ລາຄາຂອງຜູ້ຂາຍນີ້ ສູງກວ່າລາຄາຕະຫຼາດເກີນ ${percent}%. ຍັງຈະຊື້ບໍ່?`,
   profile_block: 'ບລັອກ',
   profile_blocked: 'ທ່ານບລັອກຜູ້ຊື້ຂາຍນີ້ແລ້ວ.',
   profile_block_explanation: 'ທັງສອງຝ່າຍຈະບໍ່ເຫັນປະກາດຂອງກັນອີກ.',

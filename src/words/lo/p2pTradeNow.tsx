@@ -27,8 +27,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} ບໍ່ເຄີຍຖືກລັອກໄວ້ໃຫ້ທ່ານ, ສະນັ້ນ ຢ່າຈ່າຍເງິນ.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `ທ່ານຈະຈ່າຍ ${money} ຈາກກະເປົາເງິນ, ແຕ່ໃນນັ້ນຍັງມີເງິນບໍ່ພໍ. ເມື່ອເງິນພໍແລ້ວ, ທ່ານຈະໄດ້ຮັບ ${coin} ທັນທີ ຖ້າຕອນນັ້ນ ${partner} ຍັງມີຢູ່.`,
-  trade_now_buyer_aborted_fiat:
-    'ພວກເຮົາບໍ່ໄດ້ຫັກເງິນຈາກກະເປົາເງິນຂອງທ່ານ. ຖ້າທ່ານໂອນເງິນຝາກໄປແລ້ວ, ເງິນຈະເຂົ້າກະເປົາເງິນນັ້ນ.',
+  trade_now_buyer_aborted_fiat: 'ພວກເຮົາບໍ່ໄດ້ຫັກເງິນຈາກກະເປົາເງິນຂອງທ່ານ. ຖ້າທ່ານໂອນເງິນຝາກໄປແລ້ວ, ເງິນຈະເຂົ້າກະເປົາເງິນນັ້ນ.',
   trade_now_buyer_unpaid: () => (
     <VText>
       ໂອນຈຳນວນນີ້ໃຫ້ພໍດີ ໄປບັນຊີຂ້າງລຸ່ມ ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
@@ -36,8 +35,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_reopened: () => (
     <VText>
-      ຖ້າທ່ານຈ່າຍເງິນແລ້ວ, ຢ່າຈ່າຍອີກ: ພຽງແຕ່ກົດ <ButtonName of="trade_mark_as_paid" />. ຖ້າຍັງບໍ່ທັນຈ່າຍ,
-      ໃຫ້ຈ່າຍຈຳນວນນີ້ໃຫ້ພໍດີກ່ອນ.
+      ຖ້າທ່ານຈ່າຍເງິນແລ້ວ, ຢ່າຈ່າຍອີກ: ພຽງແຕ່ກົດ <ButtonName of="trade_mark_as_paid" />. ຖ້າຍັງບໍ່ທັນຈ່າຍ, ໃຫ້ຈ່າຍຈຳນວນນີ້ໃຫ້ພໍດີກ່ອນ.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `ອ່ານເງື່ອນໄຂຂອງ ${partner} ກ່ອນ. ແລ້ວພວກເຮົາຈະບອກວິທີຈ່າຍເງິນ.`,
@@ -49,8 +47,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'ຕອບຮັບສະເພາະເມື່ອທ່ານໂອນຈຳນວນນີ້ໄດ້ດຽວນີ້ເລີຍ. ແລ້ວພວກເຮົາຈະບອກບ່ອນຈ່າຍເງິນ.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      ພວກເຮົາໄດ້ຢຸດການຊື້ຂາຍນີ້ກັບ {partner} ແລ້ວ, ທ່ານຈຶ່ງບໍ່ຕ້ອງຈ່າຍຫຍັງ. ທ່ານໂອນເງິນໄປແລ້ວບໍ່? ກົດ{' '}
-      <ButtonName of="trade_paid_already" /> ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຕັດສິນ.
+      ພວກເຮົາໄດ້ຢຸດການຊື້ຂາຍນີ້ກັບ {partner} ແລ້ວ, ທ່ານຈຶ່ງບໍ່ຕ້ອງຈ່າຍຫຍັງ. ທ່ານໂອນເງິນໄປແລ້ວບໍ່? ກົດ <ButtonName of="trade_paid_already" />{' '}
+      ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຕັດສິນ.
     </VText>
   ),
   trade_paid_already: 'ຂ້ອຍຈ່າຍເງິນໄປແລ້ວ',
@@ -60,12 +58,10 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກຳລັງກວດການຊຳລະເງິນ ແລະ ຈະຕັດສິນ. ໃນລະຫວ່າງນີ້ ${coin} ຍັງຖືກລັອກໄວ້. ຖ້າທີມມີຄຳຖາມ, ໃຫ້ຕອບໃນແຊັດ.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} ເປັນຂອງທ່ານແລ້ວ.`,
-  trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
-    `${coin} ເຂົ້າແລ້ວ. ຖ້າທ່ານຍັງບໍ່ທັນຈ່າຍໃຫ້ຮ້ານຄ້າ, ພວກເຮົາຈະໃຊ້ມັນຈ່າຍ.`,
+  trade_now_buyer_released_for_shop: ({ coin }: Facts) => `${coin} ເຂົ້າແລ້ວ. ຖ້າທ່ານຍັງບໍ່ທັນຈ່າຍໃຫ້ຮ້ານຄ້າ, ພວກເຮົາຈະໃຊ້ມັນຈ່າຍ.`,
   trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
     `${coin} ເຂົ້າແລ້ວ. ຖ້າການລົງທຶນຂອງທ່ານຍັງລໍຖ້າຢູ່, ພວກເຮົາຈະໃຊ້ມັນລົງທຶນ.`,
-  trade_now_buyer_decided_released: ({ coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນຂອງທ່ານແລ້ວ. ${coin} ເປັນຂອງທ່ານ.`,
+  trade_now_buyer_decided_released: ({ coin }: Facts) => `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນຂອງທ່ານແລ້ວ. ${coin} ເປັນຂອງທ່ານ.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນຂອງທ່ານ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວແທ້, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ຢ່າຈ່າຍເງິນອີກ. ${coin} ກັບຄືນໃຫ້ ${partner} ແລ້ວ.`,
@@ -78,14 +74,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ຂອງທ່ານຍັງເປັນຂອງທ່ານ. ຖ້າທ່ານສົ່ງໄປທີ່ຢູ່ຂອງການຊື້ຂາຍນີ້ແລ້ວ, ມັນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} ຍັງຕ້ອງຝາກເງິນເຂົ້າກະເປົາເງິນຂອງຕົນ. ເມື່ອເງິນເຂົ້າ, ທ່ານຈະໄດ້ຮັບທັນທີ ຖ້າຕອນນັ້ນທ່ານຍັງມີ ${coin} ຢູ່. ຈົນຮອດຕອນນັ້ນ ${coin} ຍັງເປັນຂອງທ່ານ.`,
-  trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
-    `ທ່ານບໍ່ໄດ້ຮັບເງິນ ແລະ ພວກເຮົາບໍ່ໄດ້ເອົາ ${coin} ຈາກທ່ານ.`,
+  trade_now_seller_aborted_fiat: ({ coin }: Facts) => `ທ່ານບໍ່ໄດ້ຮັບເງິນ ແລະ ພວກເຮົາບໍ່ໄດ້ເອົາ ${coin} ຈາກທ່ານ.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} ຕ້ອງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ. ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} ຕອບຮັບແລ້ວ ແລະ ກຳລັງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ. ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
-  trade_now_seller_pickable: ({ partner }: Facts) =>
-    `${partner} ຕ້ອງຕອບຮັບການຊື້ຂາຍກ່ອນ ແລ້ວຈຶ່ງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ.`,
+  trade_now_seller_pickable: ({ partner }: Facts) => `${partner} ຕ້ອງຕອບຮັບການຊື້ຂາຍກ່ອນ ແລ້ວຈຶ່ງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
     `ພວກເຮົາໄດ້ຢຸດການຊື້ຂາຍນີ້ ແລະ ບອກ ${partner} ບໍ່ໃຫ້ຈ່າຍເງິນ. ${coin} ຂອງທ່ານຈະກັບຄືນເຂົ້າກະເປົາເງິນ, ເວັ້ນແຕ່ ${partner} ຈ່າຍເງິນໄປແລ້ວ.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ.`,
@@ -112,8 +106,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_paid_to_bank: 'ກຳລັງລໍຖ້າທະນາຄານ',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>
-      ໂອນຈຳນວນນີ້ໃຫ້ພໍດີ ໄປບັນຊີຂ້າງລຸ່ມ, ພ້ອມເນື້ອໃນການໂອນ ແລະ ຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງ. ແລ້ວກົດ{' '}
-      <ButtonName of="trade_mark_as_paid" />. ທ່ານຈະໄດ້ຮັບ {coin} ທັນທີ ເມື່ອທະນາຄານຂອງ {partner} ແຈ້ງວ່າເງິນຂອງທ່ານເຂົ້າແລ້ວ.
+      ໂອນຈຳນວນນີ້ໃຫ້ພໍດີ ໄປບັນຊີຂ້າງລຸ່ມ, ພ້ອມເນື້ອໃນການໂອນ ແລະ ຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງ. ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
+      ທ່ານຈະໄດ້ຮັບ {coin} ທັນທີ ເມື່ອທະນາຄານຂອງ {partner} ແຈ້ງວ່າເງິນຂອງທ່ານເຂົ້າແລ້ວ.
     </VText>
   ),
   trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
@@ -128,14 +122,14 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ທະນາຄານຂອງທ່ານແຈ້ງວ່າຈຳນວນນີ້ເຂົ້າພໍດີແລ້ວ. ${partner} ຈະໄດ້ຮັບ ${coin} ໃນບໍ່ເທົ່າໃດວິນາທີ.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
-      {partner} ໄດ້ຮັບເງິນກ້ອນໜຶ່ງ ທີ່ອາດແມ່ນຂອງທ່ານ. ຖ້າແມ່ນ, ຢ່າໂອນເງິນອີກ: ໃຫ້ກົດ{' '}
-      <ButtonName of="trade_mark_as_paid" /> ແລະ ຖາມ {partner} ໃນແຊັດ.
+      {partner} ໄດ້ຮັບເງິນກ້ອນໜຶ່ງ ທີ່ອາດແມ່ນຂອງທ່ານ. ຖ້າແມ່ນ, ຢ່າໂອນເງິນອີກ: ໃຫ້ກົດ <ButtonName of="trade_mark_as_paid" /> ແລະ ຖາມ{' '}
+      {partner} ໃນແຊັດ.
     </VText>
   ),
   trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
     <VText>
-      {partner} ໄດ້ຮັບເງິນກ້ອນໜຶ່ງ ທີ່ອາດແມ່ນຂອງທ່ານ. ຖ້າແມ່ນ, ຢ່າໂອນເງິນອີກ: ໃຫ້ກົດ <ButtonName of="trade_reopen" />.
-      ຖ້າເຮັດບໍ່ໄດ້ແລ້ວ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.
+      {partner} ໄດ້ຮັບເງິນກ້ອນໜຶ່ງ ທີ່ອາດແມ່ນຂອງທ່ານ. ຖ້າແມ່ນ, ຢ່າໂອນເງິນອີກ: ໃຫ້ກົດ <ButtonName of="trade_reopen" />. ຖ້າເຮັດບໍ່ໄດ້ແລ້ວ,
+      ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
@@ -144,8 +138,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ທະນາຄານຂອງທ່ານແຈ້ງວ່າມີເງິນເຂົ້າ ເຊິ່ງອາດແມ່ນຂອງ ${partner}. ກວດບັນຊີທະນາຄານຂອງທ່ານ, ແລະ ຢືນຢັນສະເພາະເມື່ອເຫັນຈຳນວນນີ້ພໍດີຢູ່ໃນນັ້ນ. ຖ້າໝົດເວລາກ່ອນ, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະເຂົ້າມາກວດ.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `ເງິນນີ້ເຂົ້າບັນຊີຂອງ ${partner} ແລ້ວ. ພວກເຮົາບໍ່ແນ່ໃຈວ່າແມ່ນເງິນຂອງການຊື້ຂາຍນີ້, ${partner} ຈຶ່ງຕ້ອງກວດ.`,
-  similar_vtxes_seller: ({ partner }: Facts) =>
-    `ນີ້ອາດແມ່ນເງິນທີ່ ${partner} ຈ່າຍ. ທຽບກັບການຊື້ຂາຍນີ້ ແລະ ກວດໃນບັນຊີຂອງທ່ານ.`,
+  similar_vtxes_seller: ({ partner }: Facts) => `ນີ້ອາດແມ່ນເງິນທີ່ ${partner} ຈ່າຍ. ທຽບກັບການຊື້ຂາຍນີ້ ແລະ ກວດໃນບັນຊີຂອງທ່ານ.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `ຈາກ: ${name}`,
   similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
     `ນີ້ບໍ່ແມ່ນຊື່ຂອງ ${partner}, ອາດເປັນການຫຼອກລວງ. ຖ້າບໍ່ແນ່ໃຈ, ໃຫ້ຖາມທີມຊ່ວຍເຫຼືອກ່ອນມອບຫຼຽນ.`,
@@ -153,8 +146,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
-      ປ້ອນລະຫັດບັດຂອງຂວັນ {card} ຂອງທ່ານຂ້າງລຸ່ມ. ບັດຕ້ອງມີມູນຄ່າເທົ່າຈຳນວນນີ້. ແລ້ວກົດ{' '}
-      <ButtonName of="trade_mark_as_paid" />.
+      ປ້ອນລະຫັດບັດຂອງຂວັນ {card} ຂອງທ່ານຂ້າງລຸ່ມ. ບັດຕ້ອງມີມູນຄ່າເທົ່າຈຳນວນນີ້. ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
@@ -163,8 +155,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} ບອກວ່າສົ່ງລະຫັດບັດຂອງຂວັນ ${card} ແລ້ວ. ເອົາບັດໄປໃຊ້ກ່ອນ, ແລະ ຢືນຢັນສະເພາະເມື່ອທ່ານໄດ້ຮັບມູນຄ່າເຕັມຂອງບັດແລ້ວ.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
     `${partner} ຕ້ອງເອົາບັດຂອງຂວັນໄປໃຊ້ກ່ອນ ຈຶ່ງຈະມອບ ${coin} ໃຫ້ທ່ານ. ເກັບບັດ ແລະ ໃບຮັບເງິນຂອງບັດໄວ້ຈົນກວ່າຈະຮອດຕອນນັ້ນ. ຖ້າໝົດເວລາກ່ອນ, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະເຂົ້າມາກວດ.`,
-  trade_now_seller_card_released: ({ partner, coin }: Facts) =>
-    `ບັດຂອງຂວັນເປັນຂອງທ່ານ ແລະ ${partner} ໄດ້ຮັບ ${coin} ແລ້ວ.`,
+  trade_now_seller_card_released: ({ partner, coin }: Facts) => `ບັດຂອງຂວັນເປັນຂອງທ່ານ ແລະ ${partner} ໄດ້ຮັບ ${coin} ແລ້ວ.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
     `ທ່ານສົ່ງລະຫັດ ${code} ໃຫ້ ${partner}. ບັດຂອງຂວັນນີ້ມີມູນຄ່າເຕັມ ${money} ແມ່ນບໍ່?`,
   trade_card_cancel_not_when_sent: 'ຢ່າຍົກເລີກ ຖ້າທ່ານສົ່ງລະຫັດໄປແລ້ວ.',
@@ -188,8 +179,7 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // Around the coin
   trade_locked_for_you: 'ລັອກໄວ້ໃຫ້ທ່ານ',
-  trade_buyer_is_safe: ({ partner, coin }: Facts) =>
-    `ພວກເຮົາລັອກ ${coin} ໄວ້ແລ້ວ, ${partner} ຈຶ່ງເອົາຄືນບໍ່ໄດ້ ໃນຂະນະທີ່ທ່ານຈ່າຍເງິນ.`,
+  trade_buyer_is_safe: ({ partner, coin }: Facts) => `ພວກເຮົາລັອກ ${coin} ໄວ້ແລ້ວ, ${partner} ຈຶ່ງເອົາຄືນບໍ່ໄດ້ ໃນຂະນະທີ່ທ່ານຈ່າຍເງິນ.`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${partner} ເອົາ ${coin} ຄືນບໍ່ໄດ້ ໃນຂະນະທີ່ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກຳລັງຕັດສິນ.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
@@ -234,8 +224,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_may_be_old: 'ຕອນນີ້ຕິດຕໍ່ເຊີບເວີຂອງພວກເຮົາບໍ່ໄດ້, ຂໍ້ມູນນີ້ອາດປ່ຽນໄປແລ້ວ. ພວກເຮົາກຳລັງພະຍາຍາມຕໍ່ໄປ.',
   trade_not_found: 'ບັນຊີຂອງທ່ານບໍ່ມີການຊື້ຂາຍນີ້. ກວດເລກທີການຊື້ຂາຍ.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `ທ່ານໂອນ ${money} ໄປ ${account} ແລ້ວບໍ່?`,
-  trade_cancel_explanation: ({ partner, coin }: Facts) =>
-    `${coin} ຈະກັບຄືນໃຫ້ ${partner} ແລະ ທ່ານຈະບໍ່ໄດ້ຮັບຫຍັງ.`,
+  trade_cancel_explanation: ({ partner, coin }: Facts) => `${coin} ຈະກັບຄືນໃຫ້ ${partner} ແລະ ທ່ານຈະບໍ່ໄດ້ຮັບຫຍັງ.`,
   trade_cancel_before_start: 'ຍັງບໍ່ມີຫຍັງຖືກລັອກໄວ້. ການຊື້ຂາຍຈະຈົບລົງ ແລະ ທັງສອງຝ່າຍຍັງມີທຸກຢ່າງຄືເກົ່າ.',
   trade_cancel_not_when_paid: 'ຢ່າຍົກເລີກ ຖ້າທ່ານໂອນເງິນໄປແລ້ວ.',
   trade_cancel_after_paying: ({ partner }: Facts) =>

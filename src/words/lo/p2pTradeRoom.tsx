@@ -76,8 +76,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ຕອນນີ້ ${seller} ຊື້ຂາຍບໍ່ໄດ້, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈຶ່ງກຳລັງກວດການຊື້ຂາຍນີ້. ຫຼຽນຍັງຖືກລັອກໄວ້.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
-      ຜູ້ຊື້ກຳລັງຝາກ {CURRENCY} ເພື່ອຊື້ {coin} ຂອງທ່ານ. ເມື່ອເງິນເຂົ້າ, <VText bold>ທ່ານຈະໄດ້ຮັບເງິນອັດຕະໂນມັດ</VText>.
-      ທ່ານບໍ່ຕ້ອງເຮັດຫຍັງ.
+      ຜູ້ຊື້ກຳລັງຝາກ {CURRENCY} ເພື່ອຊື້ {coin} ຂອງທ່ານ. ເມື່ອເງິນເຂົ້າ, <VText bold>ທ່ານຈະໄດ້ຮັບເງິນອັດຕະໂນມັດ</VText>. ທ່ານບໍ່ຕ້ອງເຮັດຫຍັງ.
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
@@ -100,21 +99,19 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ຝາກ ${CURRENCY} ຂອງທ່ານຕາມທີ່ສະແດງຂ້າງລຸ່ມ. ຖ້າເງິນເຂົ້າຊ້າ, ການຊື້ຂາຍຈະຖືກຍົກເລີກ ແລະ ເງິນຈະເຂົ້າກະເປົາເງິນ ${CURRENCY} ຂອງທ່ານ.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      ທ່ານມີເວລາ {payment_window} ນາທີ ເພື່ອຈ່າຍເງິນໃຫ້ຜູ້ຂາຍ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />.
-      ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ບໍ່ກົດ <ButtonName of="trade_mark_as_paid" /> ພາຍໃນ {payment_window} ນາທີ, {coin}{' '}
-      ຈະກັບຄືນໃຫ້ຜູ້ຂາຍ ແລະ ທ່ານອາດເສຍເງິນ.
+      ທ່ານມີເວລາ {payment_window} ນາທີ ເພື່ອຈ່າຍເງິນໃຫ້ຜູ້ຂາຍ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ບໍ່ກົດ{' '}
+      <ButtonName of="trade_mark_as_paid" /> ພາຍໃນ {payment_window} ນາທີ, {coin} ຈະກັບຄືນໃຫ້ຜູ້ຂາຍ ແລະ ທ່ານອາດເສຍເງິນ.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      ກົດ <ButtonName of="trade_release" /> ສະເພາະເມື່ອເງິນເຂົ້າບັນຊີຂອງທ່ານແລ້ວ. ການກົດນີ້ຈະມອບ {coin} ຂອງທ່ານໃຫ້ຜູ້ຊື້ ແລະ
-      ເອົາຄືນບໍ່ໄດ້.
+      ກົດ <ButtonName of="trade_release" /> ສະເພາະເມື່ອເງິນເຂົ້າບັນຊີຂອງທ່ານແລ້ວ. ການກົດນີ້ຈະມອບ {coin} ຂອງທ່ານໃຫ້ຜູ້ຊື້ ແລະ ເອົາຄືນບໍ່ໄດ້.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      ໂອນເງິນໃຫ້ຄົບຈຳນວນກ່ອນ. ແລ້ວເພີ່ມ <ButtonName of="upload_proof" /> ຂອງທ່ານ ແລະ ກົດ{' '}
-      <ButtonName of="trade_mark_as_paid" /> ເພື່ອໃຫ້ການຊື້ຂາຍສຳເລັດທັນເວລາ.
+      ໂອນເງິນໃຫ້ຄົບຈຳນວນກ່ອນ. ແລ້ວເພີ່ມ <ButtonName of="upload_proof" /> ຂອງທ່ານ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />{' '}
+      ເພື່ອໃຫ້ການຊື້ຂາຍສຳເລັດທັນເວລາ.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -129,8 +126,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      ກົດ <VText bold>{button_text}</VText> ຂ້າງລຸ່ມ ຫຼັງຈາກທ່ານຈ່າຍເງິນແລ້ວ. ບໍ່ດັ່ງນັ້ນ ການຊື້ຂາຍຈະຖືກຍົກເລີກອັດຕະໂນມັດຫຼັງ 15 ນາທີ
-      ແລະ ທ່ານອາດເສຍເງິນທີ່ໂອນໄປແລ້ວ.
+      ກົດ <VText bold>{button_text}</VText> ຂ້າງລຸ່ມ ຫຼັງຈາກທ່ານຈ່າຍເງິນແລ້ວ. ບໍ່ດັ່ງນັ້ນ ການຊື້ຂາຍຈະຖືກຍົກເລີກອັດຕະໂນມັດຫຼັງ 15 ນາທີ ແລະ
+      ທ່ານອາດເສຍເງິນທີ່ໂອນໄປແລ້ວ.
     </VText>
   ),
   trade_reopen_alert: () => (
@@ -139,8 +136,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       ຢ່າຈ່າຍເງິນອີກເທື່ອທີສອງ. ຖ້າແມ່ນເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
     </VText>
   ),
-  trade_only_this_account:
-    'ຈ່າຍເງິນເຂົ້າບັນຊີທີ່ສະແດງໃນການຊື້ຂາຍນີ້ເທົ່ານັ້ນ. ຖ້າຂໍ້ຄວາມ ຫຼື ເງື່ອນໄຂບອກບັນຊີອື່ນ, ຢ່າຈ່າຍເຂົ້າບັນຊີນັ້ນ.',
+  trade_only_this_account: 'ຈ່າຍເງິນເຂົ້າບັນຊີທີ່ສະແດງໃນການຊື້ຂາຍນີ້ເທົ່ານັ້ນ. ຖ້າຂໍ້ຄວາມ ຫຼື ເງື່ອນໄຂບອກບັນຊີອື່ນ, ຢ່າຈ່າຍເຂົ້າບັນຊີນັ້ນ.',
   trade_banks_rest_at_night: () => (
     <VText>
       ການໂອນໄປທະນາຄານອື່ນໃນຕອນເດິກ ອາດເຂົ້າໃນຕອນເຊົ້າມື້ຕໍ່ໄປ. ກົດ <ButtonName of="trade_mark_as_paid" /> ທັນທີທີ່ໂອນເງິນແລ້ວ:
@@ -162,8 +158,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>ລະວັງການຫຼອກລວງ.</VText> ຄົນຫຼອກລວງອາດໂອນໃຫ້ທ່ານໜ້ອຍກວ່າທີ່ຕົກລົງກັນຫຼາຍ. ກ່ອນມອບຫຼຽນ,
-      ໃຫ້ກວດຈຳນວນເງິນໃນບັນຊີຂອງທ່ານ ແລະ ນັບເລກ "0" ທຸກໂຕ.
+      <VText bold>ລະວັງການຫຼອກລວງ.</VText> ຄົນຫຼອກລວງອາດໂອນໃຫ້ທ່ານໜ້ອຍກວ່າທີ່ຕົກລົງກັນຫຼາຍ. ກ່ອນມອບຫຼຽນ, ໃຫ້ກວດຈຳນວນເງິນໃນບັນຊີຂອງທ່ານ ແລະ
+      ນັບເລກ "0" ທຸກໂຕ.
     </VText>
   ),
   go_to_merchant_charge: 'ກັບໄປການຊຳລະເງິນຂອງທ່ານ',
@@ -203,8 +199,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_send_money_from_suspicious_account: 'ເງິນມາຈາກບັນຊີທີ່ໜ້າສົງໄສ',
   dispute_trade_already_paid: 'ຂ້ອຍຈ່າຍເງິນແລ້ວ ແຕ່ຜູ້ຂາຍບໍ່ມອບຫຼຽນໃຫ້',
   dispute_have_successful_remittance_receipt: 'ຂ້ອຍມີໃບຮັບເງິນທີ່ສະແດງວ່າໂອນສຳເລັດ',
-  dispute_trade_already_paid_with_successful_remittance_receipt:
-    'ຂ້ອຍຈ່າຍເງິນແລ້ວ ແລະ ມີໃບຮັບເງິນ ແຕ່ຜູ້ຂາຍບໍ່ມອບຫຼຽນໃຫ້',
+  dispute_trade_already_paid_with_successful_remittance_receipt: 'ຂ້ອຍຈ່າຍເງິນແລ້ວ ແລະ ມີໃບຮັບເງິນ ແຕ່ຜູ້ຂາຍບໍ່ມອບຫຼຽນໃຫ້',
   dispute_trade_information_payment_is_incorrect: 'ຂໍ້ມູນຮັບເງິນຂອງຜູ້ຂາຍບໍ່ຖືກຕ້ອງ',
   dispute_trade_dispute_not_to_negotiate: 'ຂ້ອຍຮ້ອງຮຽນຍ້ອນມີບັນຫາແທ້, ບໍ່ແມ່ນເພື່ອຕໍ່ລອງລາຄາໃໝ່',
 
@@ -241,8 +236,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   choose_network: 'ເລືອກເຄືອຂ່າຍ',
   trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
     `ສົ່ງ ${coin} ຜ່ານເຄືອຂ່າຍ ${network} ເທົ່ານັ້ນ. ຫຼຽນທີ່ສົ່ງຜ່ານເຄືອຂ່າຍອື່ນຈະສູນຫາຍ.`,
-  trade_deposit_network_unknown:
-    'ຢ່າຟ້າວສົ່ງຫຍັງ. ພວກເຮົາບໍ່ຮູ້ວ່າທີ່ຢູ່ນີ້ຢູ່ໃນເຄືອຂ່າຍໃດ. ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກ່ອນ.',
+  trade_deposit_network_unknown: 'ຢ່າຟ້າວສົ່ງຫຍັງ. ພວກເຮົາບໍ່ຮູ້ວ່າທີ່ຢູ່ນີ້ຢູ່ໃນເຄືອຂ່າຍໃດ. ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກ່ອນ.',
 
   // Facts of a trade
   trade_ref: ({ ref }: Values<'ref'>) => `ການຊື້ຂາຍ ${ref}`,

@@ -9,17 +9,14 @@ export const p2pTrading: Translated<typeof english> = {
   account_verification_is_required_to_buy: 'ຢືນຢັນຕົວຕົນ ເພື່ອເປີດການຊື້ຂາຍນີ້.',
   trade_require_kyc_message: 'ຢືນຢັນຕົວຕົນ ເພື່ອເປີດການຊື້ຂາຍນີ້.',
   buyer_sending_bank_name_label: 'ທ່ານຈະຈ່າຍຈາກທະນາຄານໃດ?',
-  buyer_sending_bank_name_confirming_label:
-    'ທະນາຄານຂອງຂ້ອຍບໍ່ຄືກັບຂອງຜູ້ຂາຍ. ຂ້ອຍເຂົ້າໃຈວ່າ ເງິນອາດເຂົ້າໃນວັນເຮັດການຕໍ່ໄປ.',
+  buyer_sending_bank_name_confirming_label: 'ທະນາຄານຂອງຂ້ອຍບໍ່ຄືກັບຂອງຜູ້ຂາຍ. ຂ້ອຍເຂົ້າໃຈວ່າ ເງິນອາດເຂົ້າໃນວັນເຮັດການຕໍ່ໄປ.',
   other_bank: 'ທະນາຄານອື່ນ',
   choose_transfer_bank: 'ເລືອກທະນາຄານຂອງທ່ານ',
-  choose_transfer_bank_description:
-    'ພວກເຮົາຈະສະແດງບັນຊີຂອງຜູ້ຂາຍທີ່ເໝາະກັບທະນາຄານຂອງທ່ານທີ່ສຸດ, ເງິນຂອງທ່ານຈຶ່ງເຂົ້າໄວຂຶ້ນ.',
+  choose_transfer_bank_description: 'ພວກເຮົາຈະສະແດງບັນຊີຂອງຜູ້ຂາຍທີ່ເໝາະກັບທະນາຄານຂອງທ່ານທີ່ສຸດ, ເງິນຂອງທ່ານຈຶ່ງເຂົ້າໄວຂຶ້ນ.',
   deposit_from_bank_name: 'ຈ່າຍຈາກ',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      ມີບາງຢ່າງຜິດພາດ ໃນຂະນະທີ່ພວກເຮົາຊອກຫາຄູ່ຊື້ຂາຍ. ຖ້າຍັງເກີດຂຶ້ນອີກ, ໃຫ້ແຈ້ງເລກອ້າງອີງນີ້ກັບທີມຊ່ວຍເຫຼືອ:{' '}
-      <VText bold>{errorCode}</VText>.
+      ມີບາງຢ່າງຜິດພາດ ໃນຂະນະທີ່ພວກເຮົາຊອກຫາຄູ່ຊື້ຂາຍ. ຖ້າຍັງເກີດຂຶ້ນອີກ, ໃຫ້ແຈ້ງເລກອ້າງອີງນີ້ກັບທີມຊ່ວຍເຫຼືອ: <VText bold>{errorCode}</VText>.
     </VText>
   ),
 
@@ -35,14 +32,12 @@ export const p2pTrading: Translated<typeof english> = {
     `ພວກເຮົາລັອກ ${coin} ຂອງທ່ານໄວ້ ກ່ອນຜູ້ຊື້ຈ່າຍເງິນ. ຜູ້ຊື້ຈະໄດ້ຮັບກໍຕໍ່ເມື່ອການຊຳລະເງິນຖືກຢືນຢັນແລ້ວ: ໂດຍທ່ານ ຫຼື ໂດຍທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາ ຖ້າມີການຮ້ອງຮຽນ.`,
   trade_pay_from_own_account: 'ຈ່າຍຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງ ແລະ ຢ່າຂຽນກ່ຽວກັບຫຼຽນ ຫຼື ຄຣິບໂຕ ໃນເນື້ອໃນການໂອນ.',
   trade_do_not_explain_again: 'ຂ້ອຍຮູ້ແລ້ວ. ບໍ່ຕ້ອງສະແດງອີກ.',
-  trade_wallet_pays_now: ({ money }: Values<'money'>) =>
-    `${money} ຈະອອກຈາກກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ທ່ານເປີດການຊື້ຂາຍ.`,
+  trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} ຈະອອກຈາກກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ທ່ານເປີດການຊື້ຂາຍ.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `ທ່ານໄດ້ຮັບ ${coin} ທັນທີ. ບໍ່ຕ້ອງຈ່າຍຫຍັງເພີ່ມອີກ.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
     `ຖ້າເງິນໃນກະເປົາເງິນຂອງທ່ານບໍ່ພໍ, ການຊື້ຂາຍຈະລໍຖ້າເງິນຂອງທ່ານບໍ່ເກີນ ${minutes} ນາທີ. ຈົນຮອດຕອນນັ້ນ ຫຼຽນຍັງບໍ່ຖືກລັອກໄວ້ໃຫ້ທ່ານ.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານຈະໄປຫາຜູ້ຊື້ອັດຕະໂນມັດ. ທ່ານບໍ່ຕ້ອງກົດມອບເອງ.`,
-  trade_wallet_gets_money: ({ money }: Values<'money'>) =>
-    `${money} ຈາກກະເປົາເງິນຂອງຜູ້ຊື້ ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
+  trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} ຈາກກະເປົາເງິນຂອງຜູ້ຊື້ ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
     `ຖ້າເງິນໃນກະເປົາເງິນຂອງຜູ້ຊື້ບໍ່ພໍ, ການຊື້ຂາຍຈະລໍຖ້າເງິນບໍ່ເກີນ ${minutes} ນາທີ. ຈົນຮອດຕອນນັ້ນ ${coin} ຍັງເປັນຂອງທ່ານ.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `ຈ່າຍ ${money} ດຽວນີ້`,
@@ -51,8 +46,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_to_get: 'ທ່ານຢາກໄດ້ບັດຂອງຂວັນໃດ?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `ເມື່ອການຊື້ຂາຍເລີ່ມ, ພວກເຮົາຈະລັອກ ${coin} ຂອງຜູ້ຂາຍໄວ້ໃຫ້ທ່ານ. ສົ່ງລະຫັດສະເພາະຕອນທີ່ການຊື້ຂາຍບອກໃຫ້ສົ່ງເທົ່ານັ້ນ.`,
-  trade_card_send_code_there:
-    'ສົ່ງລະຫັດບັດຂອງຂວັນໃນໜ້າການຊື້ຂາຍ. ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກໍເຫັນຢູ່ບ່ອນນັ້ນ ແລະ ຊ່ວຍທ່ານໄດ້.',
+  trade_card_send_code_there: 'ສົ່ງລະຫັດບັດຂອງຂວັນໃນໜ້າການຊື້ຂາຍ. ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກໍເຫັນຢູ່ບ່ອນນັ້ນ ແລະ ຊ່ວຍທ່ານໄດ້.',
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
     `ທ່ານມີເວລາ ${minutes} ນາທີ ເພື່ອສົ່ງລະຫັດ ແລະ ຢືນຢັນ. ຫຼັງຈາກນັ້ນ ${coin} ຈະກັບຄືນໃຫ້ຜູ້ຂາຍ.`,
   trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
@@ -67,8 +61,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `ມີແຕ່ ${username} ແລະ ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາທີ່ເຫັນ.`,
   offer_publish_needs_phone: 'ຢືນຢັນເບີໂທຂອງທ່ານ ເພື່ອເຜີຍແຜ່ປະກາດ.',
-  offer_publish_needs_documents:
-    'ຍັງອີກຂັ້ນຕອນສັ້ນໆ ກ່ອນປະກາດຂອງທ່ານຈະຂຶ້ນຕະຫຼາດ: ຢືນຢັນຕົວຕົນ. ທຸກຢ່າງທີ່ທ່ານພິມໄວ້ຍັງຢູ່ຄືເກົ່າ.',
+  offer_publish_needs_documents: 'ຍັງອີກຂັ້ນຕອນສັ້ນໆ ກ່ອນປະກາດຂອງທ່ານຈະຂຶ້ນຕະຫຼາດ: ຢືນຢັນຕົວຕົນ. ທຸກຢ່າງທີ່ທ່ານພິມໄວ້ຍັງຢູ່ຄືເກົ່າ.',
   trade_search: 'ຊື່, ຈຳນວນ ຫຼື ເລກທີການຊື້ຂາຍ',
   trade_verify_phone: 'ເບີໂທຂອງທ່ານ',
   trade_opening: 'ກຳລັງເປີດການຊື້ຂາຍ',
@@ -121,10 +114,8 @@ export const p2pTrading: Translated<typeof english> = {
     `ທ່ານຈະໄດ້ຮັບໜ້ອຍກວ່າລາຄາຕະຫຼາດ ${formattedPriceImpactPercentage}.`,
   agree_to_buy_with_worse_price: 'ຂ້ອຍຕົກລົງຊື້ໃນລາຄານີ້',
   agree_to_sell_with_worse_price: 'ຂ້ອຍຕົກລົງຂາຍໃນລາຄານີ້',
-  quick_no_offers: ({ amount }: Values<'amount'>) =>
-    `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງຈຳນວນ ຫຼື ວິທີຊຳລະເງິນອື່ນ.`,
-  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
-    `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງແຕ່ ${near} ຂຶ້ນໄປ.`,
+  quick_no_offers: ({ amount }: Values<'amount'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງຈຳນວນ ຫຼື ວິທີຊຳລະເງິນອື່ນ.`,
+  quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງແຕ່ ${near} ຂຶ້ນໄປ.`,
   quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງບໍ່ເກີນ ${near}.`,
   amm_swap_quick_buy_order_created_successfully: ({ coinCurrency }: Values<'coinCurrency'>) =>
     `ສົ່ງຄຳສັ່ງຊື້ ${coinCurrency} ຂອງທ່ານແລ້ວ.`,
@@ -143,8 +134,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `ທ່ານຂາຍ ${formattedCoinAmount} ໃນລາຄາປະມານ ${formattedFiatAmount}.`,
-  quick_pool_explanation:
-    'ທ່ານຊື້ຂາຍກັບ Vantorix, ບໍ່ແມ່ນກັບຜູ້ຊື້ຂາຍຄົນອື່ນ. ເງິນ ແລະ ຫຼຽນ ຈະອອກ ແລະ ເຂົ້າກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ຄຳສັ່ງສຳເລັດ.',
+  quick_pool_explanation: 'ທ່ານຊື້ຂາຍກັບ Vantorix, ບໍ່ແມ່ນກັບຜູ້ຊື້ຂາຍຄົນອື່ນ. ເງິນ ແລະ ຫຼຽນ ຈະອອກ ແລະ ເຂົ້າກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ຄຳສັ່ງສຳເລັດ.',
   quick_see_offer: 'ເບິ່ງປະກາດທັງໝົດ',
   quick_buy_confirmation: ({
     coinCurrency,
@@ -289,8 +279,7 @@ export const p2pTrading: Translated<typeof english> = {
       ຕອນນີ້ບໍ່ມີວິທີຝາກຈຳນວນນີ້. ກົດ <ButtonName of="escrow_create_offer" /> ແລ້ວລໍໃຫ້ຄົນອື່ນມາຫາ.
     </VText>
   ),
-  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
-    'ຫຼື ຈ່າຍໃຫ້ຄົນທີ່ກຳລັງຖອນບໍ່ເກີນຈຳນວນນີ້',
+  no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal: 'ຫຼື ຈ່າຍໃຫ້ຄົນທີ່ກຳລັງຖອນບໍ່ເກີນຈຳນວນນີ້',
   or_pick_awaiting_fiat_withdrawal_to_get_bonus: 'ຫຼື ຈ່າຍໃຫ້ຄົນທີ່ກຳລັງຖອນເງິນ. ບາງລາຍການມີໂບນັດໃຫ້ທ່ານ.',
   link_an_account: 'ເຊື່ອມຕໍ່ບັນຊີທະນາຄານ',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `ໂອນ ${amount} ໄປ ${bankName}`,
@@ -301,13 +290,11 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Publishing an offer
   offer_offer_created_successfully: 'ປະກາດຂອງທ່ານຂຶ້ນຕະຫຼາດແລ້ວ.',
-  offer_offer_created_successfully_and_adjusted:
-    'ປະກາດຂອງທ່ານຂຶ້ນຕະຫຼາດແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
+  offer_offer_created_successfully_and_adjusted: 'ປະກາດຂອງທ່ານຂຶ້ນຕະຫຼາດແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
     'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນໝົດແລ້ວ. ຂຶ້ນລະດັບຕໍ່ໄປ ເພື່ອເພີ່ມວົງເງິນ.',
   offer_offer_updated_successfully: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ.',
-  offer_offer_updated_successfully_and_adjusted:
-    'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
+  offer_offer_updated_successfully_and_adjusted: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
     'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນໝົດແລ້ວ. ຂຶ້ນລະດັບຕໍ່ໄປ ເພື່ອເພີ່ມວົງເງິນ.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `ປະກາດຂາຍ ${coin}`,
@@ -341,8 +328,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_seen: 'ຄົນອື່ນເຫັນ',
   offer_place: ({ place, count }: Values<'place' | 'count'>) => `ອັນດັບ ${place} ໃນ ${count} ປະກາດ`,
   offer_place_far: 'ມີຫຼາຍປະກາດທີ່ລາຄາດີກວ່າ',
-  offer_lacks_consent: ({ bank }: Values<'bank'>) =>
-    `ບໍ່ມີໃຜເຫັນປະກາດນີ້ ຈົນກວ່າທ່ານຈະຕໍ່ອາຍຸການອະນຸຍາດຢູ່ ${bank}`,
+  offer_lacks_consent: ({ bank }: Values<'bank'>) => `ບໍ່ມີໃຜເຫັນປະກາດນີ້ ຈົນກວ່າທ່ານຈະຕໍ່ອາຍຸການອະນຸຍາດຢູ່ ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) => `ສູງກວ່າລາຄາຕະຫຼາດ ${percent}%. ມີຕົວເລກເກີນມາບໍ່?`,
   offer_price_far_below: ({ percent }: Values<'percent'>) => `ຕ່ຳກວ່າລາຄາຕະຫຼາດ ${percent}%. ມີຕົວເລກຂາດໄປບໍ່?`,
   offer_look_again: 'ມີບາງຊ່ອງຂ້າງເທິງທີ່ຕ້ອງກວດຄືນ.',
@@ -358,8 +344,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_currency: 'ສະກຸນເງິນຂອງລາຄາ',
   offer_unit_price_explain:
     'ຈຳນວນທີ່ທ່ານໄດ້ຮັບ ຫຼື ຈ່າຍຕໍ່ໜຶ່ງຫຼຽນ. ຖ້າມີຄ່າທຳນຽມ, ຜູ້ຊື້ຈະຈ່າຍເພີ່ມ ສ່ວນຜູ້ຂາຍຈະຖືກຫັກອອກ, ຄົນອື່ນຈຶ່ງອາດເຫັນລາຄາຕ່າງກັນໜ້ອຍໜຶ່ງ.',
-  offer_payment_time_explain:
-    'ຜູ້ຊື້ມີເວລາເທົ່ານີ້ ເພື່ອຈ່າຍເງິນ ແລະ ແຈ້ງວ່າຈ່າຍແລ້ວ. ຖ້າເກີນເວລາ, ການຊື້ຂາຍຈະຖືກຍົກເລີກ ແລະ ຫຼຽນຈະກັບຄືນໃຫ້ຜູ້ຂາຍ.',
+  offer_payment_time_explain: 'ຜູ້ຊື້ມີເວລາເທົ່ານີ້ ເພື່ອຈ່າຍເງິນ ແລະ ແຈ້ງວ່າຈ່າຍແລ້ວ. ຖ້າເກີນເວລາ, ການຊື້ຂາຍຈະຖືກຍົກເລີກ ແລະ ຫຼຽນຈະກັບຄືນໃຫ້ຜູ້ຂາຍ.',
   offer_payment_account: 'ບ່ອນທີ່ທ່ານຮັບເງິນ',
   offer_choose_banks: 'ເລືອກທະນາຄານ',
   offer_bank_missing: 'ເລືອກຢ່າງໜ້ອຍໜຶ່ງທະນາຄານ.',
@@ -381,8 +366,7 @@ export const p2pTrading: Translated<typeof english> = {
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
     `ເງິນໃນກະເປົາເງິນ ${fiat} ຂອງທ່ານພໍສຳລັບ ${maxQuantity} ${coin}. ຫຼຸດຈຳນວນລົງ ຫຼື ຝາກ ${fiat} ເພີ່ມ.`,
-  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
-    `ເລືອກລາຄາລະຫວ່າງ ${min} ຫາ ${max} ຂອງລາຄາຕະຫຼາດ.`,
+  offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) => `ເລືອກລາຄາລະຫວ່າງ ${min} ຫາ ${max} ຂອງລາຄາຕະຫຼາດ.`,
   preview: 'ເບິ່ງຕົວຢ່າງ',
   offer_form_preview_text: 'ເບິ່ງປະກາດຂອງທ່ານແບບທີ່ຄົນອື່ນຈະເຫັນ.',
   offer_price_type_fixed: 'ລາຄາຄົງທີ່',
@@ -433,8 +417,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_check_account_number: 'ເລກນີ້ເບິ່ງຄືບໍ່ຖືກຕ້ອງ. ສຳເນົາຈາກແອັບທະນາຄານຂອງທ່ານ.',
   invalid_bank_account_number: 'ເລກບັນຊີນີ້ບໍ່ກົງກັບທະນາຄານ. ກວດຄືນ ແລ້ວລອງໃໝ່.',
   add_new: 'ເພີ່ມໃໝ່',
-  p2p_banking_notice_info:
-    'ເລືອກບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່, ແລ້ວພວກເຮົາຈະມອບຫຼຽນໃຫ້ຜູ້ຊື້ແທນທ່ານ ເມື່ອທະນາຄານແຈ້ງວ່າເງິນເຂົ້າ.',
+  p2p_banking_notice_info: 'ເລືອກບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່, ແລ້ວພວກເຮົາຈະມອບຫຼຽນໃຫ້ຜູ້ຊື້ແທນທ່ານ ເມື່ອທະນາຄານແຈ້ງວ່າເງິນເຂົ້າ.',
   alipay_email: 'ບັນຊີ Alipay',
   alipay_qr_url: 'ລະຫັດ QR ຂອງ Alipay',
   wechat_qr_url: 'ລະຫັດ QR ຂອງ WeChat',

@@ -41,8 +41,7 @@ export const wallet: Translated<typeof english> = {
     `ຢືນຢັນຕົວຕົນ ເພື່ອໃຊ້ກະເປົາເງິນ ${currency} ຂອງທ່ານ.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      ເພື່ອປົດລັອກຍອດເງິນຂອງທ່ານ, ໃຫ້ຖ່າຍຮູບເຊວຟີຖືບັດປະຈຳຕົວ ແລະ ເຈ້ຍແຜ່ນໜຶ່ງທີ່ທ່ານຂຽນວ່າ "
-      <VText bold>{handWrittenContent}</VText>".
+      ເພື່ອປົດລັອກຍອດເງິນຂອງທ່ານ, ໃຫ້ຖ່າຍຮູບເຊວຟີຖືບັດປະຈຳຕົວ ແລະ ເຈ້ຍແຜ່ນໜຶ່ງທີ່ທ່ານຂຽນວ່າ "<VText bold>{handWrittenContent}</VText>".
     </VText>
   ),
   unblock_title: 'ປົດລັອກຍອດເງິນຂອງທ່ານ',
@@ -134,8 +133,7 @@ export const wallet: Translated<typeof english> = {
   dashboard_wallets_coin_withdraw_confirm_yes: 'ຢືນຢັນ',
   withdrawal_what_follows: 'ຂັ້ນຕໍ່ໄປ ພວກເຮົາອາດຖາມລະຫັດຈາກທ່ານ. ຖ້າບໍ່ຖາມ, ຫຼຽນຈະອອກໄປທັນທີ.',
   disclaimer: 'ໂປດຊາບ',
-  derivative_disclaimer_body:
-    'ທ່ານກຳລັງສົ່ງຫຼຽນໄປຕະຫຼາດອະນຸພັນພາຍນອກ. ທ່ານອາດເສຍທຸກຢ່າງທີ່ເອົາລົງໄປ ແລະ Vantorix ເອົາຄືນໃຫ້ທ່ານບໍ່ໄດ້.',
+  derivative_disclaimer_body: 'ທ່ານກຳລັງສົ່ງຫຼຽນໄປຕະຫຼາດອະນຸພັນພາຍນອກ. ທ່ານອາດເສຍທຸກຢ່າງທີ່ເອົາລົງໄປ ແລະ Vantorix ເອົາຄືນໃຫ້ທ່ານບໍ່ໄດ້.',
   derivatives_disclaimer_read_and_agreed: 'ຂ້ອຍໄດ້ອ່ານ ແລະ ຍອມຮັບຄວາມສ່ຽງ',
   give_coin_gift_req_success: 'ສົ່ງຂອງຂວັນຂອງທ່ານແລ້ວ.',
   lucky_gift_not_confirmed_warning: 'ທ່ານຍັງບໍ່ໄດ້ຢືນຢັນຂອງຂວັນນີ້',
@@ -147,14 +145,12 @@ export const wallet: Translated<typeof english> = {
   withdrawal_address_paste: 'ວາງ ຫຼື ສະແກນທີ່ຢູ່',
   withdrawal_network_missing: 'ເລືອກເຄືອຂ່າຍ.',
   withdrawal_saved_address_missing: 'ເລືອກທີ່ຢູ່ໜຶ່ງທີ່ທ່ານບັນທຶກໄວ້.',
-  withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `ນີ້ບໍ່ແມ່ນທີ່ຢູ່ ${coin} ທີ່ຄົບຖ້ວນ. ສຳເນົາໃໝ່ຈາກບ່ອນທີ່ທ່ານໄດ້ມາ.`,
+  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `ນີ້ບໍ່ແມ່ນທີ່ຢູ່ ${coin} ທີ່ຄົບຖ້ວນ. ສຳເນົາໃໝ່ຈາກບ່ອນທີ່ທ່ານໄດ້ມາ.`,
   withdrawal_address_not_as_pasted: 'ນີ້ບໍ່ແມ່ນທີ່ຢູ່ທີ່ທ່ານວາງ. ທ່ານໄດ້ວາງ:',
   withdrawal_address_restore: 'ໃຊ້ອັນນີ້',
   withdrawal_other_address: 'ທີ່ຢູ່ອື່ນ',
   withdrawal_save_address: 'ບັນທຶກທີ່ຢູ່ນີ້',
-  withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}.`,
+  withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) => `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມີວົງເງິນສຳລັບທຸກ 24 ຊົ່ວໂມງ. ຕອນນີ້ ທ່ານຍັງສົ່ງຫຼຽນໄດ້ມູນຄ່າ ${left}.`,
   withdrawal_needs_phone_number: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອສົ່ງຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
@@ -167,8 +163,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_limits: 'ວົງເງິນ',
   withdrawal_limits_text: 'ການສົ່ງໄປທີ່ຢູ່ ຕ້ອງສົ່ງຢ່າງໜ້ອຍເທົ່ານີ້. ການສົ່ງໃຫ້ຜູ້ໃຊ້ບໍ່ມີຂັ້ນຕ່ຳ.',
   destination_tag_wrong: 'ບໍ່ມີ Memo/Tag ແບບນີ້. ມັນເປັນຕົວເລກບໍ່ເກີນ 4294967295.',
-  withdrawal_without_tag:
-    'ບໍ່ມີ Memo/Tag. ຖ້າທ່ານໄດ້ເລກນີ້ມາພ້ອມທີ່ຢູ່, ໃຫ້ກັບໄປປ້ອນ, ບໍ່ດັ່ງນັ້ນ ຫຼຽນຂອງທ່ານອາດສູນຫາຍ.',
+  withdrawal_without_tag: 'ບໍ່ມີ Memo/Tag. ຖ້າທ່ານໄດ້ເລກນີ້ມາພ້ອມທີ່ຢູ່, ໃຫ້ກັບໄປປ້ອນ, ບໍ່ດັ່ງນັ້ນ ຫຼຽນຂອງທ່ານອາດສູນຫາຍ.',
   scan_address: 'ສະແກນລະຫັດ QR',
   scan_address_guide: 'ສ່ອງກ້ອງໃສ່ລະຫັດ QR ຂອງທີ່ຢູ່.',
   receiver_found: ({ username }: Values<'username'>) => `${username} ມີບັນຊີໃນ Vantorix.`,
@@ -179,8 +174,7 @@ export const wallet: Translated<typeof english> = {
   receiver_username_or_email_wrong: 'ປ້ອນຊື່ຜູ້ໃຊ້ ຫຼື ອີເມວຂອງຜູ້ຮັບ.',
 
   // Coins that were sent
-  sent_coin_unconfirmed_note:
-    'ບໍ່ມີຫຍັງອອກຈາກກະເປົາເງິນຂອງທ່ານ ຈົນກວ່າທ່ານຈະຢືນຢັນ. ຖ້າທ່ານບໍ່ຢືນຢັນພາຍໃນ 30 ນາທີ, ມັນຈະຖືກຍົກເລີກ.',
+  sent_coin_unconfirmed_note: 'ບໍ່ມີຫຍັງອອກຈາກກະເປົາເງິນຂອງທ່ານ ຈົນກວ່າທ່ານຈະຢືນຢັນ. ຖ້າທ່ານບໍ່ຢືນຢັນພາຍໃນ 30 ນາທີ, ມັນຈະຖືກຍົກເລີກ.',
   sent_coin_signing: 'ກຳລັງສົ່ງ',
   sent_coin_signing_note: 'ພວກເຮົາກຳລັງສົ່ງຫຼຽນຂອງທ່ານເຂົ້າເຄືອຂ່າຍ.',
   sent_coin_on_its_way: 'ກຳລັງໄປ',
@@ -202,25 +196,21 @@ export const wallet: Translated<typeof english> = {
   saved_addresses_none: 'ທ່ານຍັງບໍ່ໄດ້ບັນທຶກທີ່ຢູ່ສຳລັບຫຼຽນນີ້.',
   saved_address_code: 'ເພື່ອບັນທຶກທີ່ຢູ່, ໃຫ້ປ້ອນລະຫັດຈາກແອັບ Authenticator ຂອງທ່ານ',
   saved_address_wrong_code: 'ລະຫັດນັ້ນບໍ່ຖືກຕ້ອງ, ທີ່ຢູ່ຈຶ່ງບໍ່ຖືກບັນທຶກ',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. ໄປທີ່ ການຕັ້ງຄ່າ > ທີ່ຢູ່ທີ່ບັນທຶກໄວ້ ເພື່ອກວດເບິ່ງ.`,
+  saved_address_failed: ({ message }: Values<'message'>) => `${message}. ໄປທີ່ ການຕັ້ງຄ່າ > ທີ່ຢູ່ທີ່ບັນທຶກໄວ້ ເພື່ອກວດເບິ່ງ.`,
   saved_address_coin: 'ຫຼຽນ',
   saved_address_choose_coin: 'ເລືອກຫຼຽນ',
   saved_address_name: 'ຊື່',
   saved_address_name_example: 'ເຊັ່ນ ກະເປົາອື່ນຂອງຂ້ອຍ',
   saved_address_tag_info: 'ທ່ານໄດ້ Memo ຫຼື Tag ມາພ້ອມທີ່ຢູ່ບໍ່? ປ້ອນຢູ່ນີ້, ບໍ່ດັ່ງນັ້ນ ຫຼຽນຂອງທ່ານອາດສູນຫາຍ.',
   saved_address_delete: 'ລຶບທີ່ຢູ່ນີ້ບໍ່?',
-  saved_address_delete_text: ({ name }: Values<'name'>) =>
-    `${name} ຈະບໍ່ຢູ່ໃນລາຍການຂອງທ່ານອີກ. ຫຼຽນທີ່ສົ່ງໄປແລ້ວຍັງຈະຮອດ.`,
+  saved_address_delete_text: ({ name }: Values<'name'>) => `${name} ຈະບໍ່ຢູ່ໃນລາຍການຂອງທ່ານອີກ. ຫຼຽນທີ່ສົ່ງໄປແລ້ວຍັງຈະຮອດ.`,
   saved_address_every_coin: 'ທຸກຫຼຽນ',
   universal_address_title: 'ທີ່ຢູ່ດຽວສຳລັບທຸກຫຼຽນໃນເຄືອຂ່າຍດຽວກັນ',
-  universal_address_content:
-    'ທ່ານຈະພົບທີ່ຢູ່ນີ້ໃນທຸກຫຼຽນຂອງເຄືອຂ່າຍດຽວກັນ. ກ່ອນສົ່ງຫຼຽນ, ໃຫ້ແນ່ໃຈວ່າບ່ອນນັ້ນຮັບຫຼຽນນີ້ໄດ້.',
+  universal_address_content: 'ທ່ານຈະພົບທີ່ຢູ່ນີ້ໃນທຸກຫຼຽນຂອງເຄືອຂ່າຍດຽວກັນ. ກ່ອນສົ່ງຫຼຽນ, ໃຫ້ແນ່ໃຈວ່າບ່ອນນັ້ນຮັບຫຼຽນນີ້ໄດ້.',
   withdrawal_whitelist: 'ຖອນໄປທີ່ຢູ່ທີ່ບັນທຶກໄວ້ເທົ່ານັ້ນ',
   withdrawal_whitelist_on: 'ເມື່ອເປີດແລ້ວ, ຫຼຽນຂອງທ່ານຈະໄປໄດ້ສະເພາະທີ່ຢູ່ທີ່ບັນທຶກໄວ້.',
   withdrawal_whitelist_off: 'ເມື່ອປິດແລ້ວ, ຫຼຽນຂອງທ່ານໄປທີ່ຢູ່ໃດກໍໄດ້.',
-  withdrawal_whitelist_reason:
-    'ເມື່ອເປີດໄວ້, ເຖິງວ່າມີຄົນເຂົ້າບັນຊີຂອງທ່ານໄດ້ ກໍສົ່ງຫຼຽນຂອງທ່ານໄປທີ່ຢູ່ຂອງຕົນບໍ່ໄດ້.',
+  withdrawal_whitelist_reason: 'ເມື່ອເປີດໄວ້, ເຖິງວ່າມີຄົນເຂົ້າບັນຊີຂອງທ່ານໄດ້ ກໍສົ່ງຫຼຽນຂອງທ່ານໄປທີ່ຢູ່ຂອງຕົນບໍ່ໄດ້.',
   withdrawal_whitelist_more: 'ມີຫຍັງປ່ຽນ?',
   withdrawal_whitelist_setting_notice_title: 'ເມື່ອເປີດໄວ້:',
   withdrawal_whitelist_setting_notice_message_1: 'ທ່ານຖອນຫຼຽນໄດ້ສະເພາະໄປທີ່ຢູ່ທີ່ບັນທຶກໄວ້.',
@@ -234,9 +224,7 @@ export const wallet: Translated<typeof english> = {
   changes: 'ການເຄື່ອນໄຫວ',
   latest_deposits_and_withdrawals: 'ເຂົ້າ ແລະ ອອກ',
   no_changes: 'ຍັງບໍ່ມີການເຄື່ອນໄຫວ',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>ການຖອນທັງໝົດເປັນ {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ການຖອນທັງໝົດເປັນ {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>ການຖອນທີ່ສຳເລັດເປັນ {downloadType}</VText>
   ),
@@ -248,10 +236,8 @@ export const wallet: Translated<typeof english> = {
   history_file_requested: 'ພວກເຮົາກຳລັງສົ່ງໄຟລ໌ເຂົ້າອີເມວຂອງທ່ານ.',
   history_change_account: 'ປ່ຽນບັນຊີ',
   fiat_deposit_ownership_proof_dialog_title: 'ພິສູດວ່າບັນຊີນີ້ເປັນຂອງທ່ານ',
-  fiat_deposit_ownership_proof_instruction:
-    'ຖ່າຍວິດີໂອສັ້ນໆ ຂອງແອັບທະນາຄານຂອງທ່ານ ໃຫ້ເຫັນຊື່ຂອງທ່ານ ແລະ ການຊຳລະເງິນນີ້.',
-  add_ownership_proof_success_notice:
-    'ພວກເຮົາໄດ້ຮັບວິດີໂອຂອງທ່ານແລ້ວ ແລະ ກຳລັງກວດ. ຕິດຕາມໄດ້ໃນໜ້າການຝາກຂອງທ່ານ.',
+  fiat_deposit_ownership_proof_instruction: 'ຖ່າຍວິດີໂອສັ້ນໆ ຂອງແອັບທະນາຄານຂອງທ່ານ ໃຫ້ເຫັນຊື່ຂອງທ່ານ ແລະ ການຊຳລະເງິນນີ້.',
+  add_ownership_proof_success_notice: 'ພວກເຮົາໄດ້ຮັບວິດີໂອຂອງທ່ານແລ້ວ ແລະ ກຳລັງກວດ. ຕິດຕາມໄດ້ໃນໜ້າການຝາກຂອງທ່ານ.',
   transaction_trade_operation: 'ການຊື້ຂາຍ P2P',
   transaction_fiat_withdrawal_operation: 'ການຖອນ',
   transaction_deposit_fiat_operation: 'ການຝາກ',

@@ -37,8 +37,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_renew: 'ຕໍ່ອາຍຸການອະນຸຍາດ',
   p2p_banking_withdraw: 'ຍົກເລີກການອະນຸຍາດ',
   p2p_banking_remove: 'ເອົາບັນຊີນີ້ອອກ',
-  p2p_banking_withdraw_effect:
-    'ຈະສິ້ນສຸດທັນທີ. ປະກາດທີ່ຮັບເງິນເຂົ້າບັນຊີນີ້ຈະປິດ ແລະ ທ່ານຕ້ອງມອບຫຼຽນຂອງການຊື້ຂາຍທີ່ເປີດຢູ່ດ້ວຍຕົນເອງ.',
+  p2p_banking_withdraw_effect: 'ຈະສິ້ນສຸດທັນທີ. ປະກາດທີ່ຮັບເງິນເຂົ້າບັນຊີນີ້ຈະປິດ ແລະ ທ່ານຕ້ອງມອບຫຼຽນຂອງການຊື້ຂາຍທີ່ເປີດຢູ່ດ້ວຍຕົນເອງ.',
   auto_bank_accounts_notice_deleting_success: 'ສຳເລັດ. ທະນາຄານຂອງທ່ານຈະບໍ່ແຈ້ງເງິນເຂົ້າໃຫ້ພວກເຮົາອີກ.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

@@ -15,17 +15,15 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `ຄ່າທຳນຽມການຖອນແມ່ນ ${fee}. ພວກເຮົາຫັກຈາກຈຳນວນເງິນ.`,
   fiat_deposit_recommendation: () => (
     <VText>
-      ພວກເຮົາໄດ້ຮັບເງິນຝາກຫຼາຍພັນລາຍການທຸກມື້. ໃຫ້ໂອນຈຳນວນພໍດີ ພ້ອມເນື້ອໃນການໂອນຕາມທີ່ສະແດງ ເພື່ອໃຫ້ເງິນເຂົ້າກະເປົາເງິນຂອງທ່ານ.
-      ຖ້າຜິດພາດ ທ່ານອາດເສຍເງິນ.{'\n'}ເງິນຈາກບັນຊີທະນາຄານທີ່ບໍ່ແມ່ນຂອງທ່ານ ຕ້ອງກວດເພີ່ມ. ຖ້າພວກເຮົາຢືນຢັນເງິນຝາກບໍ່ໄດ້,
-      ຈະສົ່ງຄືນຫຼັງ 2 ເດືອນ.
+      ພວກເຮົາໄດ້ຮັບເງິນຝາກຫຼາຍພັນລາຍການທຸກມື້. ໃຫ້ໂອນຈຳນວນພໍດີ ພ້ອມເນື້ອໃນການໂອນຕາມທີ່ສະແດງ ເພື່ອໃຫ້ເງິນເຂົ້າກະເປົາເງິນຂອງທ່ານ. ຖ້າຜິດພາດ
+      ທ່ານອາດເສຍເງິນ.{'\n'}ເງິນຈາກບັນຊີທະນາຄານທີ່ບໍ່ແມ່ນຂອງທ່ານ ຕ້ອງກວດເພີ່ມ. ຖ້າພວກເຮົາຢືນຢັນເງິນຝາກບໍ່ໄດ້, ຈະສົ່ງຄືນຫຼັງ 2 ເດືອນ.
     </VText>
   ),
   exactly_transfer_displaying_amount: 'ໂອນໃຫ້ພໍດີກັບຈຳນວນທີ່ສະແດງ',
   // Goes on where the words above end.
   accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
     `ໃຫ້ຖືກຈົນເຖິງ ${number_of_digits} ຕົວເລກສຸດທ້າຍ`,
-  transaction_not_success_due_to_not_exact_fiat_amount:
-    'ໂອນຈຳນວນພໍດີ ລວມທັງເສດ, ເພື່ອໃຫ້ພວກເຮົາດຳເນີນການຝາກຂອງທ່ານໄດ້ທັນເວລາ.',
+  transaction_not_success_due_to_not_exact_fiat_amount: 'ໂອນຈຳນວນພໍດີ ລວມທັງເສດ, ເພື່ອໃຫ້ພວກເຮົາດຳເນີນການຝາກຂອງທ່ານໄດ້ທັນເວລາ.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
       ການຊື້ຂາຍຂອງທ່ານຈະສຳເລັດ<VText bold>ອັດຕະໂນມັດ</VText> ເມື່ອເງິນເຂົ້າບັນຊີທະນາຄານພາຍໃນເວລາທີ່ກຳນົດ.
@@ -43,8 +41,8 @@ export const walletMoney: Translated<typeof english> = {
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      ໂອນເຂົ້າເລກບັນຊີ <VText bold>{address}</VText> ໂດຍໃສ່ເນື້ອໃນ <VText bold>{content}</VText>{' '}
-      ໃຫ້ຄືທຸກຕົວອັກສອນ ແລ້ວພວກເຮົາຈະຢືນຢັນການຝາກຂອງທ່ານອັດຕະໂນມັດ.
+      ໂອນເຂົ້າເລກບັນຊີ <VText bold>{address}</VText> ໂດຍໃສ່ເນື້ອໃນ <VText bold>{content}</VText> ໃຫ້ຄືທຸກຕົວອັກສອນ
+      ແລ້ວພວກເຮົາຈະຢືນຢັນການຝາກຂອງທ່ານອັດຕະໂນມັດ.
     </VText>
   ),
   pay_qr_code_instruction: () => (
@@ -107,19 +105,14 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_unfinished: 'ການຝາກນີ້ຍັງເປີດຢູ່. ຖ້າທ່ານຍັງບໍ່ທັນຈ່າຍ, ໃຫ້ຈ່າຍ ຫຼື ຍົກເລີກກ່ອນເລີ່ມການຝາກໃໝ່.',
   fiat_deposit_next_ready:
     'ໂອນເປັນກ້ອນດຽວ ແລະ ບອກພວກເຮົາຢູ່ນີ້ວ່າທ່ານຈ່າຍແລ້ວ, ພາຍໃນ 10 ນາທີຫຼັງຈາກເລີ່ມ ຫຼື ລອງໃໝ່. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນອີກບໍ່ເທົ່າໃດນາທີ.',
-  fiat_deposit_next_ready_online:
-    'ຈ່າຍພາຍໃນ 10 ນາທີຫຼັງຈາກເລີ່ມ ຫຼື ລອງໃໝ່. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນອີກບໍ່ເທົ່າໃດນາທີ.',
-  fiat_deposit_next_informed:
-    'ພວກເຮົາກຳລັງຊອກຫາເງິນຂອງທ່ານຢູ່ທະນາຄານຂອງພວກເຮົາ. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.',
-  fiat_deposit_next_verifying:
-    'ພວກເຮົາກຳລັງກວດການຊຳລະເງິນຂອງທ່ານ. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.',
+  fiat_deposit_next_ready_online: 'ຈ່າຍພາຍໃນ 10 ນາທີຫຼັງຈາກເລີ່ມ ຫຼື ລອງໃໝ່. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນອີກບໍ່ເທົ່າໃດນາທີ.',
+  fiat_deposit_next_informed: 'ພວກເຮົາກຳລັງຊອກຫາເງິນຂອງທ່ານຢູ່ທະນາຄານຂອງພວກເຮົາ. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.',
+  fiat_deposit_next_verifying: 'ພວກເຮົາກຳລັງກວດການຊຳລະເງິນຂອງທ່ານ. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.',
   fiat_deposit_next_longer: 'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ ແຕ່ການກວດໃຊ້ເວລາດົນກວ່າປົກກະຕິ. ທ່ານບໍ່ຕ້ອງເຮັດຫຍັງ.',
   fiat_next_unknown: 'Vantorix ເວີຊັນນີ້ສະແດງສະຖານະນີ້ບໍ່ໄດ້. ເປີດເວີຊັນຫຼ້າສຸດ ຫຼື ຖາມທີມຊ່ວຍເຫຼືອ.',
-  fiat_deposit_next_ownership:
-    'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ. ພວກເຮົາກຳລັງກວດຫຼັກຖານຂອງທ່ານ. ຖ້າຫຼັກຖານຜ່ານ, ເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.',
+  fiat_deposit_next_ownership: 'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ. ພວກເຮົາກຳລັງກວດຫຼັກຖານຂອງທ່ານ. ຖ້າຫຼັກຖານຜ່ານ, ເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.',
   fiat_deposit_next_locked: 'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ. ທີມຂອງພວກເຮົາຕ້ອງກວດກ່ອນເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ. ທ່ານບໍ່ຕ້ອງເຮັດຫຍັງ.',
-  fiat_deposit_next_unproven:
-    'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ. ໃຫ້ສະແດງວ່າບັນຊີທີ່ທ່ານໃຊ້ຈ່າຍເປັນຂອງທ່ານ. ເມື່ອຫຼັກຖານຜ່ານ, ເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.',
+  fiat_deposit_next_unproven: 'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ. ໃຫ້ສະແດງວ່າບັນຊີທີ່ທ່ານໃຊ້ຈ່າຍເປັນຂອງທ່ານ. ເມື່ອຫຼັກຖານຜ່ານ, ເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.',
   fiat_deposit_next_arriving: 'ເງິນຢູ່ກັບພວກເຮົາແລ້ວ ແລະ ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນບໍ່ດົນ.',
   fiat_deposit_next_cancelled: 'ຢ່າໂອນເງິນນີ້ອີກ. ຖ້າທ່ານໂອນໄປແລ້ວ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.',
   fiat_deposit_next_failed: 'ພວກເຮົາບໍ່ໄດ້ຮັບເງິນ. ຖ້າທ່ານຈ່າຍແລ້ວ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອກ່ອນລອງໃໝ່.',
@@ -166,8 +159,7 @@ export const walletMoney: Translated<typeof english> = {
   deposit_cancelled_successfully: 'ຍົກເລີກການຝາກຂອງທ່ານແລ້ວ.',
   fiat_deposit_cancel_warning: 'ທ່ານໂອນເງິນໄປແລ້ວບໍ່? ຖ້າແມ່ນ, ຢ່າຍົກເລີກ: ເງິນຈະເຂົ້າໄວກວ່າ ຖ້າການຝາກຍັງເປີດຢູ່.',
   fiat_deposit_cancel_reason: 'ເປັນຫຍັງທ່ານຈຶ່ງຢາກຍົກເລີກ?',
-  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) =>
-    `${send_money}: ຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງເທົ່ານັ້ນ`,
+  landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money}: ຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງເທົ່ານັ້ນ`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}: ພວກເຮົາອາດຂໍເບິ່ງ`,
   take_of_payment_proof: 'ຖ່າຍຮູບໃບຮັບເງິນ',
@@ -190,8 +182,7 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: 'ຈ່າຍຜ່ານທະນາຄານຂອງທ່ານ',
   fiat_deposit_bank_asks: 'ທະນາຄານຂອງທ່ານຈະຂໍໃຫ້ທ່ານອະນຸມັດການຈ່າຍນີ້. ຈາກນັ້ນ ທ່ານຈະກັບມານີ້.',
   payment_authorization_has_been_successful: 'ທະນາຄານຂອງທ່ານອະນຸມັດການຈ່າຍແລ້ວ.',
-  payment_authorization_has_failed:
-    'ທະນາຄານຂອງທ່ານບໍ່ໄດ້ແຈ້ງວ່າອະນຸມັດການຈ່າຍ. ກ່ອນຈ່າຍອີກ, ໃຫ້ກວດວ່າບໍ່ມີເງິນອອກຈາກບັນຊີຂອງທ່ານ.',
+  payment_authorization_has_failed: 'ທະນາຄານຂອງທ່ານບໍ່ໄດ້ແຈ້ງວ່າອະນຸມັດການຈ່າຍ. ກ່ອນຈ່າຍອີກ, ໃຫ້ກວດວ່າບໍ່ມີເງິນອອກຈາກບັນຊີຂອງທ່ານ.',
 
   // Withdrawals
   select_withdrawal_type: 'ໃຫ້ພວກເຮົາຈ່າຍທ່ານທາງໃດ?',
@@ -215,12 +206,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_by_user: 'ໃຫ້ຜູ້ໃຊ້ອື່ນຈ່າຍໃຫ້ຂ້ອຍ',
   fiat_withdrawal_by_user_explained:
     'ຜູ້ໃຊ້ນັ້ນຈະໂອນເງິນໃຫ້ທ່ານຈາກທະນາຄານຂອງຕົນ. ທ່ານກວດບັນຊີທະນາຄານ ແລ້ວຢືນຢັນ, ຈາກນັ້ນ ຜູ້ໃຊ້ນັ້ນຈະໄດ້ຮັບຈຳນວນດຽວກັນຈາກກະເປົາເງິນຂອງທ່ານ.',
-  fiat_withdrawal_next_unconfirmed:
-    'ເງິນຖືກກັນໄວ້ໃນກະເປົາເງິນຂອງທ່ານ. ເມື່ອທ່ານຢືນຢັນການຖອນແລ້ວ, ພວກເຮົາຈະຊອກຫາຄົນມາຈ່າຍໃຫ້ທ່ານ.',
-  fiat_withdrawal_next_awaiting:
-    'ເງິນຖືກກັນໄວ້ໃນກະເປົາເງິນຂອງທ່ານ. ພວກເຮົາກຳລັງຊອກຫາຄົນມາຈ່າຍໃຫ້ທ່ານ; ອາດໃຊ້ເວລາສອງສາມນາທີ.',
-  fiat_withdrawal_next_trade:
-    'ຜູ້ໃຊ້ອື່ນກຳລັງຈ່າຍໃຫ້ທ່ານ. ກວດບັນຊີທະນາຄານຂອງທ່ານ: ເມື່ອເງິນເຂົ້າແລ້ວ, ໃຫ້ຢືນຢັນໃນການຊື້ຂາຍ.',
+  fiat_withdrawal_next_unconfirmed: 'ເງິນຖືກກັນໄວ້ໃນກະເປົາເງິນຂອງທ່ານ. ເມື່ອທ່ານຢືນຢັນການຖອນແລ້ວ, ພວກເຮົາຈະຊອກຫາຄົນມາຈ່າຍໃຫ້ທ່ານ.',
+  fiat_withdrawal_next_awaiting: 'ເງິນຖືກກັນໄວ້ໃນກະເປົາເງິນຂອງທ່ານ. ພວກເຮົາກຳລັງຊອກຫາຄົນມາຈ່າຍໃຫ້ທ່ານ; ອາດໃຊ້ເວລາສອງສາມນາທີ.',
+  fiat_withdrawal_next_trade: 'ຜູ້ໃຊ້ອື່ນກຳລັງຈ່າຍໃຫ້ທ່ານ. ກວດບັນຊີທະນາຄານຂອງທ່ານ: ເມື່ອເງິນເຂົ້າແລ້ວ, ໃຫ້ຢືນຢັນໃນການຊື້ຂາຍ.',
   fiat_withdrawal_next_processing: 'ເງິນຖືກກັນໄວ້ໃນກະເປົາເງິນຂອງທ່ານ. ພວກເຮົາກຳລັງກຽມໂອນໄປທະນາຄານຂອງທ່ານ.',
   fiat_withdrawal_next_pending: 'ເງິນກຳລັງໄປທະນາຄານຂອງທ່ານ.',
   fiat_withdrawal_next_delivered: 'ພວກເຮົາໂອນເງິນໄປບັນຊີຂອງທ່ານແລ້ວ. ທະນາຄານຂອງທ່ານອາດໃຊ້ເວລາໜ້ອຍໜຶ່ງຈຶ່ງສະແດງ.',
@@ -259,8 +247,7 @@ export const walletMoney: Translated<typeof english> = {
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
     `ເພີ່ມ ${bonus} ເພາະທ່ານຍົກເລີກການຊື້ຂາຍໜ້ອຍກວ່າ: ${your_rate}, ທຽບກັບສະເລ່ຍ ${avg_rate}`,
-  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
-    `ເພີ່ມ ${bonus} ຈາກທີມ Vantorix`,
+  cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) => `ເພີ່ມ ${bonus} ຈາກທີມ Vantorix`,
   agency_about: 'ກ່ຽວກັບ',
   agency_offers: 'ປະກາດຂອງຂ້ອຍ',
   agency_today: 'ມື້ນີ້',
@@ -326,7 +313,6 @@ export const walletMoney: Translated<typeof english> = {
 
   // Before somebody uses their wallet for a country's money
   fiat_wallet_verify_phone: 'ຢືນຢັນເບີໂທຂອງທ່ານ',
-  fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
-    `ພຽງ SMS ດຽວ, ທ່ານກໍໃຊ້ກະເປົາເງິນ ${currency} ໄດ້.`,
+  fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) => `ພຽງ SMS ດຽວ, ທ່ານກໍໃຊ້ກະເປົາເງິນ ${currency} ໄດ້.`,
   fiat_wallet_verify_documents: 'ຢືນຢັນດ້ວຍເອກະສານປະຈຳຕົວແທນ',
 };
