@@ -129,7 +129,7 @@ export const walletMoney: Translated<typeof english> = {
   // Where a deposit has to go
   fiat_deposit_details: 'ບ່ອນໂອນເງິນ',
   fiat_deposit_instruction: 'ຈ່າຍຈາກບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງ.',
-  deposit_stanbic_notice_message: 'ການໂອນໄປ Stanbic Bank ຈາກທະນາຄານອື່ນ ອາດໃຊ້ເວລາເຖິງໜຶ່ງມື້.',
+  deposit_stanbic_notice_message: 'ການໂອນໄປທະນາຄານ Stanbic ຈາກທະນາຄານອື່ນ ອາດໃຊ້ເວລາເຖິງໜຶ່ງມື້.',
   account_managed_by_vantorix: 'ບັນຊີຂອງ Vantorix',
   certified_bank_account: 'ບັນຊີທະນາຄານທີ່ຢືນຢັນແລ້ວ',
   fiat_deposit_pre_credit_message:
