@@ -77,7 +77,7 @@ export const campaigns: Translated<typeof english> = {
   spin_about_1_text: 'ລົງທຶນງ່າຍໆ ແຕ່ 1 USD ຂຶ້ນໄປ',
   spin_about_2: 'ແອັບ',
   spin_about_2_text: 'ໃຊ້ງ່າຍສຳລັບຜູ້ເລີ່ມຕົ້ນ',
-  spin_about_3: 'ກະເປົາເງິນສົດ',
+  spin_about_3: 'ກະເປົາສະກຸນເງິນ',
   spin_about_3_text: 'ຊື້ ແລະ ຂາຍດ້ວຍເງິນຂອງປະເທດທ່ານໂດຍກົງ',
   spin_about_4: 'ເວທີສົນທະນາ',
   spin_about_4_text: 'ຂ່າວຫຼາຍ, ຄວາມຮູ້ບໍ່ເສຍເງິນ',
