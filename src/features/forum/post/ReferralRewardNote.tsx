@@ -18,7 +18,7 @@ export function ReferralRewardNote({ post }: { post: ForumPost }) {
       message={
         <VText>
           {isLoggedIn ? (
-            `${translate('share_post')}.`
+            `${translate('share_post')} ·`
           ) : (
             <>
               <NotScrollTopAnchor fontSize={14} onClick={() => logInForPost(post)}>

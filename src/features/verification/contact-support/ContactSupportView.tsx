@@ -13,7 +13,7 @@ interface ContactSupportViewProps {
   via?: ReactNode;
 }
 
-/** Where to get help, in a sentence. */
+/** Where to get help, and when. */
 export const ContactSupportView = ({ onClick, via = translate('contact_support_via') }: ContactSupportViewProps) => (
   <Card testID="contact-support">
     <View style={styles.row}>
@@ -25,8 +25,8 @@ export const ContactSupportView = ({ onClick, via = translate('contact_support_v
           <Link testID="open-select-modal" onClick={onClick}>
             {translate('contact_support_online_support')}
           </Link>
-          {`. ${translate('contact_support_slogan')}`}
         </PlainText>
+        <PlainText>{translate('contact_support_slogan')}</PlainText>
       </View>
     </View>
   </Card>

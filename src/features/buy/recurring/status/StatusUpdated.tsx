@@ -8,11 +8,13 @@ import type { ScheduleChange } from '../records';
 export const StatusUpdated = ({ id, action }: { id: number; action: ScheduleChange }) => (
   <VText type="l1">
     {translate(`confirm_to_${action}_recurring_buy_schedule_success`)}
-    {'. '}
     {isWeb && action !== 'cancel' && (
-      <RootLink to={{ type: 'root.recurringBuyScheduleDetails', payload: { id } }} size={18}>
-        {translate('view_detail')}
-      </RootLink>
+      <>
+        {' · '}
+        <RootLink to={{ type: 'root.recurringBuyScheduleDetails', payload: { id } }} size={18}>
+          {translate('view_detail')}
+        </RootLink>
+      </>
     )}
   </VText>
 );
