@@ -69,7 +69,22 @@ const WRITING: Record<string, Writing> = {
   // Italian
   it: { letters: 'a-zàèéìîòóù' },
   // Japanese
-  ja: { letters: '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー' },
+  ja: {
+    letters: '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー',
+    shared: 'desktop id linh ok sms trustpilot',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      authenticator_off_text: 'a figure for "two minutes"',
+      ekyc_face_by_hand: 'figures for "three photos in three seconds"',
+      home_fact_fast: 'a figure for "half an hour"',
+      landing_za_chat_button: '"24 hours, 365 days" for "24/7"',
+      landing_za_support_title: '"24 hours, 365 days" for "24/7"',
+      month_year_format: 'a pattern for dates',
+      sell_in_may: 'the month is a figure',
+      spin_about_6_text: '"24 hours, 365 days" for "24/7"',
+      stop_distributors_program: 'the month is a figure',
+    },
+  },
   // Khmer, with digits of its own
   km: { letters: '\\p{Script=Khmer}', hidden: '\u200b', shared: 'bitcoin desktop linh memo tag' },
   // Lao, without its own digits
@@ -129,8 +144,8 @@ const NAMES = `
 `;
 /** Coins, currencies and abbreviations; not the words in capitals that languages have their own for. */
 const CODE =
-  '(?!(?:BOTH|FAQ|FOR|FRIENDS|GIFTS|GITFS|ID|LUCKY|NEW|OK|SMS|SPIN|TO|US|WHEEL|WIN)s?(?![\\p{L}\\d]))[A-Z][A-Z\\d]{1,7}(?!\\p{Lu})';
-const names = new RegExp(`(?<![\\p{L}\\d])(?:${NAMES.trim().split(/,\s+/).join('|')}|${CODE})`, 'gu');
+  '(?!(?:BOTH|FAQ|FOR|FRIENDS|GIFTS|GITFS|ID|LUCKY|NEW|OK|SMS|SPIN|TO|US|WHEEL|WIN)s?(?![\\p{Script=Latin}\\d]))[A-Z][A-Z\\d]{1,7}(?!\\p{Lu})';
+const names = new RegExp(`(?<![\\p{Script=Latin}\\d])(?:${NAMES.trim().split(/,\s+/).join('|')}|${CODE})`, 'gu');
 
 /** Values that a text is given, buttons that it names, and addresses. */
 const notWords = /\{\w+\}|‹\w+›|[\w.%+-]*(?:@|:\/\/|\.(?=[a-z]))[\w./-]*/gu;

@@ -84,7 +84,7 @@ export const campaigns: Translated<typeof english> = {
   spin_about_5: '評価',
   spin_about_5_text: 'Trustpilotで4.7/5の満足度',
   spin_about_6: 'サポート',
-  spin_about_6_text: '熱心なサポートを24/7で',
+  spin_about_6_text: '24時間365日の熱心なサポート',
   spin_register_email: 'メールアドレスで、1ステップの登録',
   spin_rewards_how: '賞品の受け取り方の詳細',
   spin_no_turn: '今日はもう回せません。明日またお越しいただき、下のミッションをすべて完了すると獲得できます',

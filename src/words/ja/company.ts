@@ -6,7 +6,7 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: '人と人との取引',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `VantorixはP2Pの${coin}マーケットです。人と人が直接売買し、売り手の${coin}は、支払いが確認されるまでVantorixがロックします。`,
+    `Vantorixは、人と人が直接売買する${coin}マーケットです。売り手の${coin}は、支払いが確認されるまでVantorixがロックします。`,
   vantorixGrowth:
     '2014年に始まりました。現在は、ベトナム、ナイジェリア、南アフリカ、インドなどの国の人が、それぞれの国のお金で取引しています。',
   about_contact: 'ご連絡先：',

@@ -52,7 +52,7 @@ export const p2pLanding: Translated<typeof english> = {
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => <VText>数分で、コインを{currency}で売買</VText>,
   brand_promise: ({ coinName }: Values<'coinName'>) =>
     `売り手の${coinName}は、支払いが確認されるまでVantorixがロックします。`,
-  buy_sell_crypto_with: 'コインを売買する方法：',
+  buy_sell_crypto_with: 'コインを売買する方法',
   instant_buy_switch_label: '即時購入',
   instant_buy_switch_title: 'ウォレットからすぐに購入',
   instant_buy_switch_title_v2_1: 'ウォレットですぐに取引',

@@ -68,7 +68,7 @@ export function* saveAddress({ payload }: ActionOf<typeof submitSavedAddress>) {
     yield* put(submitSavedAddressError({ message }));
     cacheFlashMessage({
       type: 'info',
-      text: translate('saved_address_failed', { message: message.replace(/\.$/, '') }),
+      text: translate('saved_address_failed', { message: message.replace(/[.。។]$/, '') }),
     });
   }
 }
