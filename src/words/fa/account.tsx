@@ -141,6 +141,8 @@ export const account: Translated<typeof english> = {
   confirm_take_back: 'ارسال نشود',
   action_confirmation_over:
     'این درخواست در این حساب باز نیست. آن را در حساب دیگری شروع کرده‌اید؟ وارد همان حساب شوید. اگر نه، چیزی ارسال یا عوض نشده است و می‌توانید از نو شروع کنید.',
+  action_verification_cancelled_successfully:
+    'این درخواست را لغو کردیم. اگر کس دیگری وارد حسابتان شده است، همین حالا آن را قفل کنید.',
   action_verification_not_cancelled: 'این درخواست لغو نشد. لینک ایمیل ما را دوباره باز کنید.',
   action_verification_not_found_or_expired:
     'این درخواست دیگر باز نیست. اگر از شما نبوده، کس دیگری وارد حسابتان شده است. همین حالا آن را قفل کنید.',

@@ -160,9 +160,10 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `می‌توانید تا ${most} ${currency} بفرستید.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} برداشت کنید. بعداً دوباره تلاش کنید.`,
-  withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `امروز هنوز می‌توانید رمزارز به ارزش ${left} بفرستید.`,
+  withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
+    `هر 24 ساعت سقفی دارد. الان هنوز می‌توانید رمزارز به ارزش ${left} بفرستید.`,
   withdrawal_needs_phone_number: 'برای ارسال رمزارز لازم است. یک دقیقه طول می‌کشد.',
-  withdrawal_left_today: 'امروز هنوز می‌توانید بفرستید',
+  withdrawal_left_today: 'الان هنوز می‌توانید بفرستید',
   receiver_is_you: 'این خودتان هستید. کس دیگری را وارد کنید.',
   withdrawal_arrives: 'می‌رسد',
   money_stopped: ({ time }: Values<'time'>) =>
@@ -327,6 +328,12 @@ export const wallet: Translated<typeof english> = {
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `${minimum} یا بیشتر وارد کنید.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `بیشتر از ${minimum} وارد کنید.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `${maximum} یا کمتر وارد کنید.`,
+  amount_value_greater_than_min_currency_amount: ({
+    currency,
+    currentValue,
+    minimum,
+  }: Values<'currency' | 'currentValue' | 'minimum'>) =>
+    `برای تبدیل، مقداری به ارزش دست‌کم ${minimum} ${currency} وارد کنید. ارزش مقدار شما ${currentValue} ${currency} است.`,
   amount_value_greater_equal_min_currency_amount: ({
     currency,
     currentValue,
