@@ -75,7 +75,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>ຂັ້ນຕອນທີ 1:</VText> ເປີດ<ExternalLink href="/nft/artuvo-projects">ໜ້າໂຄງການ</ExternalLink>
+      <VText bold>ຂັ້ນຕອນທີ 1:</VText> ເປີດ<ExternalLink href="/nft/artuvo-projects">ໜ້າໂຄງການສ້າງສັນ</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -162,7 +162,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_news_ferry_text:
     'ເຮືອບັກ 41 ຖ່າຍທຳໃນເຮືອບັກທີ່ບໍ່ເຄີຍຢຸດແລ່ນ. ເງິນສ້າງມາຈາກຄົນທີ່ຖື NFT ຂອງມັນ, ສ່ວນຫຼາຍຈ່າຍບໍ່ຮອດ 50 ໂດລາ. ນັກຂ່າວຂອງພວກເຮົາຂ້າມແມ່ນ້ຳໄປກັບບາງຄົນ ແລະ ຖາມວ່າເຂົາເຈົ້າຫວັງຫຍັງ. ສ່ວນຫຼາຍຕອບວ່າ: ຢາກເຫັນຊື່ຕົນເອງຢູ່ທ້າຍຮູບເງົາ.',
   artuvo_news_owners_title: 'ເພງໜຶ່ງເປັນຂອງໃຜ?',
-  artuvo_news_owners_text: 'ເມື່ອມີຄົນເປີດອັນລະບ້ຳວິທະຍຸສາຍຝົນ, ເຈົ້າຂອງກໍໄດ້ເງິນ. ໜຶ່ງເພງໄດ້ໜ້ອຍປານໃດ, ແລະ ໜຶ່ງປີໄດ້ຫຼາຍປານໃດ.',
+  artuvo_news_owners_text: 'ເມື່ອມີຄົນເປີດອະລະບ້ຳວິທະຍຸສາຍຝົນ, ເຈົ້າຂອງກໍໄດ້ເງິນ. ໜຶ່ງເພງໄດ້ໜ້ອຍປານໃດ, ແລະ ໜຶ່ງປີໄດ້ຫຼາຍປານໃດ.',
   artuvo_news_risk_title: 'ອ່ານນີ້ກ່ອນຊື້ສ່ວນໜຶ່ງຂອງຮູບເງົາ',
   artuvo_news_risk_text: 'ຮູບເງົາສ່ວນຫຼາຍມີລາຍໄດ້ໜ້ອຍກວ່າຕົ້ນທຶນ. ຫ້າຄຳຖາມທີ່ທຸກໂຄງການຄວນຕອບໄດ້, ແລະ ມັນໝາຍຄວາມວ່າແນວໃດຖ້າຕອບບໍ່ໄດ້.',
 

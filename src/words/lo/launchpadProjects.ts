@@ -10,7 +10,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.type.film': 'ຮູບເງົາ',
   'projects.type.animated-film': 'ຮູບເງົາກາຕູນ',
   'projects.type.documentary': 'ສາລະຄະດີ',
-  'projects.type.album': 'ອັນລະບ້ຳ',
+  'projects.type.album': 'ອະລະບ້ຳ',
   'projects.role.studio': 'ສະຕູດິໂອ',
   'projects.role.director': 'ຜູ້ກຳກັບ',
   'projects.role.band': 'ວົງດົນຕີ',
