@@ -79,6 +79,7 @@ const WRITING: Record<string, Writing> = {
       home_fact_fast: 'a figure for "half an hour"',
       landing_za_chat_button: '"24 hours, 365 days" for "24/7"',
       landing_za_support_title: '"24 hours, 365 days" for "24/7"',
+      lending_repay_note: 'a figure for "two minutes"',
       month_year_format: 'a pattern for dates',
       sell_in_may: 'the month is a figure',
       spin_about_6_text: '"24 hours, 365 days" for "24/7"',

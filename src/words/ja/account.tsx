@@ -75,11 +75,11 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
-      Vantorixの{' '}
+      Vantorixの
       <ExternalLink href="/policy-terms" target="_blank">
         利用規約
-      </ExternalLink>{' '}
-      と{' '}
+      </ExternalLink>
+      と
       <ExternalLink href="/policy-privacy" target="_blank">
         プライバシーポリシー
       </ExternalLink>
@@ -88,25 +88,25 @@ export const account: Translated<typeof english> = {
   ),
   vantorix_term_agreement: () => (
     <VText>
-      Vantorixの{' '}
+      Vantorixの
       <ExternalLink href="/policy-terms" target="_blank">
         利用規約
-      </ExternalLink>{' '}
-      と{' '}
+      </ExternalLink>
+      と
       <ExternalLink href="/policy-privacy" target="_blank">
         プライバシーポリシー
-      </ExternalLink>{' '}
+      </ExternalLink>
       を読み、同意します。
     </VText>
   ),
   registration_complete_desc: () => (
     <VText>
-      アカウントの準備ができました。ほかの人と取引するには、<Link href="/kyc">本人確認</Link> をしてください。
+      アカウントの準備ができました。ほかの人と取引するには、<Link href="/kyc">本人確認</Link>をしてください。
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      ほかの人と取引するには、数分で終わる <ExternalLink href="/kyc">本人確認</ExternalLink> をしてください。
+      ほかの人と取引するには、数分で終わる<ExternalLink href="/kyc">本人確認</ExternalLink>をしてください。
     </VText>
   ),
   click_to_launch_desktop_app: () => (
@@ -191,19 +191,19 @@ export const account: Translated<typeof english> = {
   download_authenticator_application_title: '認証アプリを入手',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>認証アプリ</VText>{' '}
+      <VText bold>認証アプリ</VText>
       は30秒ごとに新しいコードを表示します。メールだけでは、誰もお金を持ち出せなくなります。すでにお持ちの方は、次のステップに進んでください。
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
     <VText>
-      認証アプリで <VText bold>このQRコードを読み取って</VText>、Vantorixを追加してください。
+      認証アプリで<VText bold>このQRコードを読み取って</VText>、Vantorixを追加してください。
     </VText>
   ),
   enter_authenticator_code_title: 'コードを入力',
   enter_authenticator_code_guide: () => (
     <VText>
-      認証アプリに表示されるVantorixの <VText bold>6桁の数字を入力</VText> してください。
+      認証アプリに表示されるVantorixの<VText bold>6桁の数字を入力</VText>してください。
     </VText>
   ),
   settings_enable_authenticator_btn: 'オンにする',
@@ -384,7 +384,7 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'APIを使うには、本人確認をしてください。',
   not_generated_api_key_yet: () => (
     <VText>
-      APIキーはまだありません。作成する前に、<ExternalLink href="/policy-api">API利用規約</ExternalLink>{' '}
+      APIキーはまだありません。作成する前に、<ExternalLink href="/policy-api">API利用規約</ExternalLink>
       をお読みください。
     </VText>
   ),

@@ -53,7 +53,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Vantorixウォレットの <VText bold>{currency}が足りません</VText>。
+      Vantorixウォレットの<VText bold>{currency}が足りません</VText>。
     </VText>
   ),
   you_have_deposited_to_buy_coin: ({

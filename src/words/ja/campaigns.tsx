@@ -95,7 +95,7 @@ export const campaigns: Translated<typeof english> = {
   spin_part_kyc: '*KYCレベル2：20%を獲得',
   spin_part_sale: '*暗号資産をZARに売却：80%を獲得',
   wheel_subtitle: '新しい友達にギフト | スピンで当てよう',
-  spin_business_text: 'お客様はスマートフォンで支払い、お金はお店のウォレットに入ります。',
+  spin_business_text: '購入者はスマートフォンで支払い、お金はお店のウォレットに入ります。',
   spin_payday_title: '給料日ごとに少しずつ投資',
   spin_payday_text: 'コインを選び、余裕のある金額から始めましょう。',
   spin_rand_title: 'コインをランドに',
@@ -191,7 +191,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_banner_program_describe: () => (
     <VText>
       <VText>
-        コイン取引コンテストの課題に、<VText bold>元手なしで</VText> 挑戦しましょう。個人でもチームでも、
+        コイン取引コンテストの課題に、<VText bold>元手なしで</VText>挑戦しましょう。個人でもチームでも、
         <VText bold>4,000 USDを超える本物の賞金を獲得できます！</VText>
       </VText>
     </VText>

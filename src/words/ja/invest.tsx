@@ -292,7 +292,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_with: '返済に使うもの',
   lending_repay_from_wallet: 'ウォレット',
   lending_repay_from_collateral: '担保',
-  lending_repay_note: '今後二分間の利息を含みます。余った分はウォレットに残ります。',
+  lending_repay_note: '今後2分間の利息を含みます。余った分はウォレットに残ります。',
   lending_collateral_note: '市場価格による概算で、手数料込みです。売却するのは、ローンの返済に必要な分までです。',
   lending_collateral_too_much: '担保がこの量より少なくなっています。',
   lending_collateral_none: '現在、この量は売却できません。別の量を試すか、ウォレットから返済してください。',

@@ -25,7 +25,7 @@ export const launchpadMining: Translated<typeof english> = {
     `報酬のうち${kovra_locked} KOVRAは、これらのルームの全員が本人確認を終えるまでロックされています。`,
   expired_description: () => (
     <VText>
-      時間切れになってもまだ <VText bold>メンバーが足りない</VText> 場合、ルームは自動的に閉じ、そこからの{' '}
+      時間切れになってもまだ<VText bold>メンバーが足りない</VText>場合、ルームは自動的に閉じ、そこからの
       <VText bold>報酬はありません</VText>。その後、別のルームを作るか、別のルームに参加できます。
     </VText>
   ),
@@ -38,16 +38,16 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      このルームにまだ必要なメンバー：{need_newbie}。マイニングを始めるには、さらに人を <VText bold>招待</VText>{' '}
+      このルームにまだ必要なメンバー：{need_newbie}。マイニングを始めるには、さらに人を<VText bold>招待</VText>
       してください。
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      このルームは、満員になると始まります。これから参加する人のうち、最低でも{' '}
+      このルームは、満員になると始まります。これから参加する人のうち、最低でも
       <VText bold>
         経験者：{veteran_need}、初参加者：{newbie_need}
-      </VText>{' '}
+      </VText>
       が必要です。
     </VText>
   ),
@@ -75,18 +75,18 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      順位表にはまだ誰もいません。<VText bold>新規登録者を2人</VText> 以上招待して、最初の一人になりましょう。
+      順位表にはまだ誰もいません。<VText bold>新規登録者を2人</VText>以上招待して、最初の一人になりましょう。
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      新規登録者を最も多く招待した <VText bold>上位10人</VText> のマイナーが、賞金総額の <VText bold>80%を獲得</VText>{' '}
+      新規登録者を最も多く招待した<VText bold>上位10人</VText>のマイナーが、賞金総額の<VText bold>80%を獲得</VText>
       します。
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      賞金プール <VText bold>{prizePool}</VText>：誰かが <VText bold>新規登録者を{countInvited}人</VText>{' '}
+      賞金プール <VText bold>{prizePool}</VText>：誰かが<VText bold>新規登録者を{countInvited}人</VText>
       以上招待すると、獲得できるようになります。
     </VText>
   ),
@@ -105,7 +105,7 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      自分のチーム：<VText bold>第{tier}階層</VText> に <VText bold>{downliners_count}</VText>（{from}から）
+      自分のチーム：<VText bold>第{tier}階層</VText>に <VText bold>{downliners_count}</VText>（{from}から）
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -117,8 +117,8 @@ export const launchpadMining: Translated<typeof english> = {
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
       次のレベルまでに必要な、本人確認済みのチームメンバー：{kycReferralsNeed}。さらに人を招待し、
-      <ExternalLink href={helpArticle(2460994, 'en')}>KYCレベル2</ExternalLink> を完了するよう頼むか、
-      <ExternalLink href="/kovra/kovra-downliners">チームの一覧</ExternalLink> で、お手伝いできる人を確かめてください。
+      <ExternalLink href={helpArticle(2460994, 'en')}>KYCレベル2</ExternalLink>を完了するよう頼むか、
+      <ExternalLink href="/kovra/kovra-downliners">チームの一覧</ExternalLink>で、お手伝いできる人を確かめてください。
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>

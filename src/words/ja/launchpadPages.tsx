@@ -76,7 +76,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
       <VText bold>ステップ1：</VText>
-      <ExternalLink href="/nft/artuvo-projects">ローンチパッド</ExternalLink> を開く
+      <ExternalLink href="/nft/artuvo-projects">ローンチパッド</ExternalLink>を開く
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (

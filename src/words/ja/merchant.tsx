@@ -20,7 +20,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
         加盟店利用規約
-      </ExternalLink>{' '}
+      </ExternalLink>
       に同意します
     </VText>
   ),
@@ -49,7 +49,7 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Vantorix Payのすべての機能で、暗号資産決済を受け付けられます。加盟店の登録は{' '}
+      Vantorix Payのすべての機能で、暗号資産決済を受け付けられます。加盟店の登録は
       <ExternalLink href="/vantorix_pay">こちら</ExternalLink>。
     </VText>
   ),
@@ -58,16 +58,16 @@ export const merchant: Translated<typeof english> = {
     <VText>
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         よくある質問
-      </ExternalLink>{' '}
+      </ExternalLink>
       をご覧ください。お問い合わせ：
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Payは、お住まいの国ではまだ利用できません。詳しくは{' '}
+      Vantorix Payは、お住まいの国ではまだ利用できません。詳しくは
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         この記事
-      </ExternalLink>{' '}
+      </ExternalLink>
       をご覧ください。ご質問は <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
       までお送りください。
     </VText>
@@ -75,35 +75,36 @@ export const merchant: Translated<typeof english> = {
   no_invoice: () => (
     <VText>
       暗号資産の請求書を作成して送る方法をご案内します。{'\n'}
-      {'\n'} <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">詳しく見る</ExternalLink>
+      {'\n'}
+      <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">詳しく見る</ExternalLink>
     </VText>
   ),
   no_product: () => (
     <VText>
       商品の代金を暗号資産で受け取る方法をご案内します。{'\n'}
-      {'\n'}{' '}
+      {'\n'}
       <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">詳しく見る</ExternalLink>
     </VText>
   ),
   common_questions_description: () => (
     <VText>
-      よくある質問への回答は{' '}
+      よくある質問への回答は
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         こちら
-      </ExternalLink>{' '}
+      </ExternalLink>
       です。そのほかのご用件は <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
       までお送りください。お手伝いします。
     </VText>
   ),
   pg_faq_1_answer: () => (
     <VText>
-      Vantorix Payを使うと、ウェブサイト、商品ごとの支払いページ、請求書で、暗号資産決済を受け付けられます。詳しくは{' '}
-      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">この記事</ExternalLink> をご覧ください。
+      Vantorix Payを使うと、ウェブサイト、商品ごとの支払いページ、請求書で、暗号資産決済を受け付けられます。詳しくは
+      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">この記事</ExternalLink>をご覧ください。
     </VText>
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Vantorixが承認した事業者です。レベル1以上のVantorixアカウント（電話番号の認証で到達できます）と、事業証明書が必要です。加盟店の登録は{' '}
+      Vantorixが承認した事業者です。レベル1以上のVantorixアカウント（電話番号の認証で到達できます）と、事業証明書が必要です。加盟店の登録は
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">こちら</ExternalLink>。Vantorix
       Payを利用できるのは、暗号資産決済が合法な国だけです。
     </VText>
@@ -166,10 +167,10 @@ export const merchant: Translated<typeof english> = {
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
       はい。Vantorixの{currency}ウォレットがあれば、{currencyName}
-      を入金し、国内の銀行口座に出金できます。入金と出金の手順は{' '}
+      を入金し、国内の銀行口座に出金できます。入金と出金の手順は
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         こちら
-      </ExternalLink>{' '}
+      </ExternalLink>
       です。
     </VText>
   ),
@@ -179,7 +180,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>5秒で準備完了：メールアドレスを入力すると、すぐに{coin}を受け取れます。</Li>
         <Li>はじめての方にも使いやすい。</Li>
-        <Li>100,000人のVantorixのお客様が利用し、確かめています。</Li>
+        <Li>100,000人のVantorixの利用者が使い、確かめています。</Li>
         <Li>安全：認証アプリをオンにすると、{coin}をさらにしっかり守れます。</Li>
       </Ol>
     </VText>
@@ -238,11 +239,11 @@ export const merchant: Translated<typeof english> = {
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
     `必要な額より${amount}多く届きました。その分はウォレットにあります。`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `まだ支払われていません。お客様は${received}を用意していますが、あと${missing}必要です。`,
+    `まだ支払われていません。購入者は${received}を用意していますが、あと${missing}必要です。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
-    `必要な額より${amount}多く届きました。その分はお客様のものです。`,
+    `必要な額より${amount}多く届きました。その分は購入者のものです。`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `時間内に全額が届きませんでした。届いた${amount}はお客様のものです。`,
+    `時間内に全額が届きませんでした。届いた${amount}は購入者のものです。`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
     `時間内に全額が届きませんでした。届いた${amount}はウォレットにあります。`,
   merchant_payment_pending: 'お支払いを待っています',
@@ -299,7 +300,7 @@ export const merchant: Translated<typeof english> = {
   logo: 'ロゴ',
   uploaded_file: '選んだファイル',
   preferred_payment_options_field_label: '支払い方法',
-  preferred_payment_options_field_description: 'お客様はここから選べます。何も選ばないと、すべての方法が使えます。',
+  preferred_payment_options_field_description: '購入者はここから選べます。何も選ばないと、すべての方法が使えます。',
   merchant_all_ways: 'すべて',
   vantorix_coin_wallet: 'Vantorixウォレット',
   deposit_coin: '別のウォレットから',
@@ -313,19 +314,19 @@ export const merchant: Translated<typeof english> = {
   merchant_add_product: '商品を追加',
   merchant_product: '商品',
   merchant_product_name: '名前',
-  merchant_product_name_missing: 'お客様にわかる名前を入力してください。',
+  merchant_product_name_missing: '購入者にわかる名前を入力してください。',
   merchant_product_price_missing: '0より大きい価格を入力してください。',
   merchant_product_description: '説明（任意）',
   merchant_product_since: '追加日',
-  merchant_product_link: 'お客様向け',
+  merchant_product_link: '購入者向け',
   merchant_product_link_guide:
-    'このリンクを送るか、コードを印刷してください。開いたページで、お客様が注文して支払います。',
+    'このリンクを送るか、コードを印刷してください。開いたページで、購入者が注文して支払います。',
   merchant_shop_link: '名前で支払いを受け取る',
-  merchant_shop_link_guide: 'お客様がレジでこのコードを読み取るか、リンクを開いて、自分で金額を入力します。',
+  merchant_shop_link_guide: '購入者がレジでこのコードを読み取るか、リンクを開いて、自分で金額を入力します。',
 
   // Becoming a merchant
   website_url: 'ウェブサイト',
-  website_url_field_description: 'お客様がお店を見つける場所',
+  website_url_field_description: '購入者がお店を見つける場所',
   business_location: '事業を行う国',
   business_certificate: '事業証明書',
   describe_further_about_your_business: '何を、誰に販売していますか？',
@@ -344,16 +345,16 @@ export const merchant: Translated<typeof english> = {
   merchant_registration_pending: '事業を審査しています。結果がわかり次第、お知らせします。',
   merchant_registration_approved: '支払いを受け取れるようになりました。',
   merchant_registration_rejected:
-    '現在、お客様の事業では支払いを受け取れません。内容を変更して、もう一度登録を申し込めます。',
+    '現在、この事業ではまだ支払いを受け取れません。内容を変更して、もう一度登録を申し込めます。',
   merchant_open_dashboard: 'お店を開く',
   merchant_register_first: 'ここは、承認されたお店のためのページです。お店を登録するか、登録の状況をご確認ください。',
   merchant_leave_form: '保存せずに離れる',
   merchant_register_again: 'もう一度登録する',
   vantorix_payment_gateway: 'Vantorix Pay',
-  payment_gateway_description: 'どこにいるお客様からも暗号資産決済を受け付け、着金を一つずつ確かめられます。',
+  payment_gateway_description: 'どこにいる購入者からも暗号資産決済を受け付け、着金を一つずつ確かめられます。',
   payment_gateway_subheading: 'すべての売り方を一つのアカウントで',
   payment_gateway_subheading_description: 'ウェブサイト、商品ごとの支払いページ、請求書で。',
-  vantorix_pay_supports_coins_section_heading: 'コインはお客様が選ぶ',
+  vantorix_pay_supports_coins_section_heading: 'コインは購入者が選ぶ',
   vantorix_pay_supports_coins_section_subheading: '受け取るのはUSDTか、価格の設定に使ったコインです。',
   integration: 'お店に追加する',
   integration_description: '売り方に合うものを選んでください。',
@@ -361,21 +362,21 @@ export const merchant: Translated<typeof english> = {
   merchant_watch_video: 'しくみを動画で見る',
   merchant_gain_live: '着金がその場でわかる',
   merchant_gain_live_description:
-    '支払いの一覧はすぐに更新されるので、お客様がまだその場にいるうちに、支払われたことがわかります。',
+    '支払いの一覧はすぐに更新されるので、購入者がまだその場にいるうちに、支払われたことがわかります。',
   merchant_gain_product: 'ウェブサイトがなくても売れる',
   merchant_gain_product_description: '商品ごとに専用のページがあります。リンクを送るか、コードを印刷してください。',
   merchant_gain_money: '自国の通貨で価格を設定',
   merchant_gain_money_description:
-    'ウェブサイトに自国の通貨で表示した価格が、お客様の支払い時に正しいコインの数量になります。',
+    'ウェブサイトに自国の通貨で表示した価格が、購入者の支払い時に正しいコインの数量になります。',
   merchant_gain_invoice: '請求書を送る',
-  merchant_gain_invoice_description: '必要なのは、お客様のユーザー名かメールアドレスだけです。',
+  merchant_gain_invoice_description: '必要なのは、購入者のユーザー名かメールアドレスだけです。',
   merchant_integration_api: 'ウェブサイトを連携',
   merchant_integration_plugin: '支払いボタンを追加',
   pg_faq_1_question: 'Vantorix Payとは何ですか？',
   pg_faq_2_question: '誰が支払いを受け取れますか？',
-  pg_faq_3_question: 'お客様に必要なものは何ですか？',
+  pg_faq_3_question: '購入者に必要なものは何ですか？',
   pg_faq_3_answer:
-    'Vantorixのアカウントです。お客様は、持っているコインで支払うか、支払いのときに購入するか、別のウォレットから送ります。',
+    'Vantorixのアカウントです。購入者は、持っているコインで支払うか、支払いのときに購入するか、別のウォレットから送ります。',
   pg_faq_4_question: 'お金はいつ受け取れますか？',
   pg_faq_4_answer: '支払いが完了し次第、コインがVantorixウォレットに入ります。',
 };

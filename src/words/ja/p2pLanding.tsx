@@ -15,8 +15,8 @@ export const p2pLanding: Translated<typeof english> = {
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>メイカー（オファーを出す人）</VText>：希望する価格でコインを売買する{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを出す</ExternalLink>{' '}
+      <VText bold>メイカー（オファーを出す人）</VText>：希望する価格でコインを売買する
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを出す</ExternalLink>
       人です。取引が始まると、売り手のコインはロックされます。
     </VText>
   ),
@@ -27,7 +27,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix大口取引</VText> は、{minTradeAmount}以上の取引向けで、手数料は一律{tradingFeePercent}%です。
+      <VText bold>Vantorix大口取引</VText>は、{minTradeAmount}以上の取引向けで、手数料は一律{tradingFeePercent}%です。
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
@@ -36,7 +36,7 @@ export const p2pLanding: Translated<typeof english> = {
   // News and press
   news_desc: () => (
     <VText>
-      コインの最新情報です。話したくなったら、<ExternalLink href="/forum">コミュニティ</ExternalLink> へどうぞ。
+      コインの最新情報です。話したくなったら、<ExternalLink href="/forum">コミュニティ</ExternalLink>へどうぞ。
     </VText>
   ),
   for_all_media_inquiries_please_email_us: () => (

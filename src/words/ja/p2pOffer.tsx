@@ -17,9 +17,9 @@ export const p2pOffer: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `取引が始まると、購入する${coin}は売り手のウォレットからVantorixのエスクローに移ります。取引が確定するかキャンセルされるまでロックされるので、支払いの間に売り手が取り戻すことはできません。`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `売り手の${coin}は、支払いが確認されるまでVantorixがロックします。取引画面で案内が出てから支払ってください。`,
+    `売り手の${coin}は、支払いが確認されるまでVantorixがロックします。支払うのは、必ず取引画面で案内が出てからにしてください。`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `売り手の${coin}はVantorixがロックします。売り手の銀行が入金を知らせると、自動的にお客様に届きます。取引画面で案内が出てから支払ってください。`,
+    `売り手の${coin}はVantorixがロックします。売り手の銀行が入金を知らせると、自動的にお客様に届きます。支払うのは、必ず取引画面で案内が出てからにしてください。`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `お客様の${coin}は、代金がお客様のウォレットに届いた時点ではじめて買い手に渡ります。`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

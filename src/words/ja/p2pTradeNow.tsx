@@ -98,7 +98,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `この取引はVantorixが停止し、${partner}さんに支払わないよう伝えました。${partner}さんがすでに支払った場合を除き、${coin}はお客様のウォレットに戻ります。`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin}はお客様のウォレットに戻りました。`,
   trade_now_seller_paid: ({ partner }: Facts) =>
-    `${partner}さんから、送金したとの連絡がありました。受け取り用の口座を調べ、この金額ちょうどの着金を見てから確定してください。その前に時間切れになった場合は、サポートチームが確認します。`,
+    `${partner}さんから、送金したとの連絡がありました。受け取り用の口座を調べ、必ずこの金額ちょうどの着金を見てから確定してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
     `サポートチームが支払いを確認し、判断します。それまでお客様の${coin}はロックされたままです。代金が届いていなければチャットに書き、サポートチームの質問にもそこでお答えください。`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `代金はお客様に、${coin}は${partner}さんに渡りました。`,
@@ -154,7 +154,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
     `お客様の銀行から、${partner}さんのものかもしれない入金の連絡がありました。チャットで確かめてください。${partner}さんがここで支払ったと知らせた後、${coin}を渡すかどうかはお客様が決めます。`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
-    `お客様の銀行から、${partner}さんのものかもしれない入金の連絡がありました。銀行口座を調べ、この金額ちょうどの着金を見てから確定してください。その前に時間切れになった場合は、サポートチームが確認します。`,
+    `お客様の銀行から、${partner}さんのものかもしれない入金の連絡がありました。銀行口座を調べ、必ずこの金額ちょうどの着金を見てから確定してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `${partner}さんの口座に次の入金がありました。この取引の支払いかどうかはっきりしないため、${partner}さんの確認が必要です。`,
   similar_vtxes_seller: ({ partner }: Facts) =>
@@ -174,7 +174,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner}さんが、この金額分の${card}のギフトカードのコードを送ります。カードが使えると確認したとお知らせいただくまで、お客様の${coin}はロックされたままです。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
-    `${partner}さんから、${card}のギフトカードのコードを送ったとの連絡がありました。先にカードを使い、全額を受け取ってから確定してください。`,
+    `${partner}さんから、${card}のギフトカードのコードを送ったとの連絡がありました。先にカードを使い、必ず全額を受け取ってから確定してください。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
     `${partner}さんがギフトカードを使って確かめ、${coin}をお客様に渡します。それまでカードと購入時の控えを保管してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>

@@ -64,7 +64,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit_seller_message: 'コインを入金するまでの残り時間',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
-      売り手が支払いを確認するまでの <VText bold>残り時間</VText>
+      売り手が支払いを確認するまでの<VText bold>残り時間</VText>
     </VText>
   ),
   trade_disputed_buyer_title_message: 'サポートチームがこの取引を確認しています。',
@@ -110,7 +110,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
       「<ButtonName of="trade_release" />
-      」は、お金が口座に届いてから押してください。押すと{coin}が買い手に渡り、取り消せません。
+      」は、必ずお金が口座に届いてから押してください。押すと{coin}が買い手に渡り、取り消せません。
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
@@ -164,7 +164,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      支払いを見つけられるように、振込メッセージを <VText bold>そのまま正確に</VText> コピーしてください。
+      支払いを見つけられるように、振込メッセージを<VText bold>そのまま正確に</VText>コピーしてください。
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -265,8 +265,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_trade_with: '取引相手',
   trade_deposit_code: '入金番号',
   withdrawal_code: ({ ref }: Values<'ref'>) => `出金${ref}`,
-  quantity_sent: '送る数量',
-  quantity_received: '受け取る数量',
+  quantity_sent: '送る額',
+  quantity_received: '受け取る額',
   deposit_fee: '入金手数料',
   estimated_transfer_fee: '送金手数料（概算）',
   transaction_tds_deduction_operation: '税金（TDS）',
@@ -296,13 +296,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${bank_name}にはこの支払いを受け取れる口座がありません。${suggested_bank_name}に送金してください。少し時間がかかることがあります。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>{' '}
+      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>
       で売却すると、買い手に十分な残高があれば、取引はすぐに完了します。残高が足りない場合、お客様のコインはロックされないので、ほかの人に売却できます。
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>{' '}
+      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>
       から支払うと、入金が時間内に届けば、取引はすぐに完了します。遅れた場合は{currency}
       を残高に加えるので、次の取引をすぐに完了できます。
     </VText>

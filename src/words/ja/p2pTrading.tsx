@@ -29,7 +29,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_ready_to_open: '取引を開始できます',
   trade_open: '取引を開始',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `取引が始まると、売り手の${coin}はお客様のためにロックされます。取引画面で案内が出てから支払ってください。`,
+    `取引が始まると、売り手の${coin}はお客様のためにロックされます。支払うのは、必ず取引画面で案内が出てからにしてください。`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `お客様の${coin}は、買い手が支払う前にロックされます。買い手に渡るのは、お客様か、異議申し立ての場合はサポートチームが、支払いを確認した後だけです。`,
   trade_pay_from_own_account:
@@ -51,13 +51,13 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_to_pay_with: 'どのギフトカードで支払いますか？',
   trade_card_to_get: 'どのギフトカードを受け取りますか？',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `取引が始まると、売り手の${coin}はお客様のためにロックされます。取引画面で案内が出てからコードを送ってください。`,
+    `取引が始まると、売り手の${coin}はお客様のためにロックされます。コードを送るのは、必ず取引画面で案内が出てからにしてください。`,
   trade_card_send_code_there:
     'ギフトカードのコードは、取引のページで送ってください。サポートチームもそこで見られるので、お手伝いできます。',
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
     `${minutes}分以内にコードを送り、確定してください。それを過ぎると、${coin}は売り手に戻ります。`,
   trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
-    `先にギフトカードを使い、全額を受け取ってから${coin}を渡してください。取り消せません。`,
+    `先にギフトカードを使い、必ず全額を受け取ってから${coin}を渡してください。取り消せません。`,
   trade_open_accepts_terms: '取引を開始すると、この取引条件に同意したことになります。',
   trade_terms_of: ({ username }: Values<'username'>) => `${username}さんの取引条件`,
   trade_your_bank: 'ご利用の銀行',

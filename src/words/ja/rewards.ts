@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `参加から${days}日以内に、必要な確認と取引を済ませると受け取れます`,
   referral_show_friends: '友達を見る',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward}を受け取れます（条件あり）`,
+  referral_own_pending: ({ reward }: Values<'reward'>) => `受け取り待ちの報酬：${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `友達の招待による報酬${reward}がウォレットに入りました`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `友達からの招待の報酬です。参加から${days}日以内に、お金で${volume} USDT相当のコインを売買すると受け取れます。これまで：${traded} USDT。`,

@@ -23,7 +23,7 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: '評価を書く',
   referral_reward_description: () => (
     <VText>
-      今すぐ友達を招待すると、<VText bold>無料の200 DOGE</VText> と{' '}
+      今すぐ友達を招待すると、<VText bold>無料の200 DOGE</VText>と
       <VText bold>40%を超える生涯コミッションを獲得できます！</VText>
     </VText>
   ),
@@ -45,7 +45,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      このボーナスは、友達一人につき <VText bold>{maxTimes}回</VText>{' '}
+      このボーナスは、友達一人につき<VText bold>{maxTimes}回</VText>
       まで受け取れます。不正の試みを検知した場合は、お支払いしないことがあります。
     </VText>
   ),

@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       <VText bold>有権者証</VText>、<VText bold>Aadhaarカード</VText>、<VText bold>パスポート</VText>、
-      <VText bold>運転免許証</VText> のいずれかの、表と裏の写真を1枚ずつ撮ってください。
+      <VText bold>運転免許証</VText>のいずれかの、表と裏の写真を1枚ずつ撮ってください。
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -92,7 +92,7 @@ export const verification: Translated<typeof english> = {
       書類の審査は、
       <VText bold type="l2">
         約{minutes}分
-      </VText>{' '}
+      </VText>
       で終わります
     </VText>
   ),

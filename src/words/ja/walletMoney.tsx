@@ -27,7 +27,7 @@ export const walletMoney: Translated<typeof english> = {
     '入金を時間内に処理できるように、端数まで正確な金額を送金してください。',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      時間内に銀行口座にお金が届くと、取引は <VText bold>自動的に</VText> 完了します。
+      時間内に銀行口座にお金が届くと、取引は<VText bold>自動的に</VText>完了します。
     </VText>
   ),
   in_virtual_deposit_warning: () => (
