@@ -89,7 +89,12 @@ const WRITING: Record<string, Writing> = {
   // Khmer, with digits of its own
   km: { letters: '\\p{Script=Khmer}', hidden: '\u200b', shared: 'bitcoin desktop linh memo tag' },
   // Lao, without its own digits
-  lo: { letters: 'ກ-ໍໜ-ໟ', hidden: '\u200b' },
+  lo: {
+    letters: 'ກ-ໍໜ-ໟ',
+    hidden: '\u200b',
+    shared: 'an authenticator bitcoin linh liquidity maker memo sms tag taker trustpilot',
+    differs: { artuvo_date_unknown: 'said in words' },
+  },
   // Portuguese
   pt: {
     letters: 'a-záàâãçéêíóôõúü',
