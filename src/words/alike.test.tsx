@@ -87,7 +87,12 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Khmer, with digits of its own
-  km: { letters: '\\p{Script=Khmer}', hidden: '\u200b', shared: 'bitcoin desktop linh memo tag' },
+  km: {
+    letters: '\\p{Script=Khmer}',
+    hidden: '\u200b',
+    shared: 'an bitcoin desktop linh liquidity maker memo tag taker trustpilot',
+    differs: { artuvo_date_unknown: 'said in words' },
+  },
   // Lao, without its own digits
   lo: {
     letters: 'ກ-ໍໜ-ໟ',

@@ -129,7 +129,7 @@ export const distributors: Translated<typeof english> = {
   distributor_profile: 'បណ្ដាញរបស់អ្នក',
   distributor_points: 'ពិន្ទុ',
   distributor_invite: 'ពង្រីកបណ្ដាញរបស់អ្នក',
-  distributor_invite_explained: 'ពេលអ្នកដែលចូលរួមតាមតំណរបស់អ្នកជួញដូរ អ្នកទទួលបាន PV។',
+  distributor_invite_explained: 'ពេលមនុស្សដែលបានចូលរួមតាមតំណរបស់អ្នក ធ្វើការជួញដូរ អ្នកទទួលបាន PV។',
   lae_unfinished: 'មេរៀនខ្លះមិនទាន់ចប់',
   lae_recent_stories: 'អ្វីដែលអ្នកដទៃបានរៀន',
   lae_other_stories: 'រឿងផ្សេងទៀត',

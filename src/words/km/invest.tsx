@@ -39,7 +39,7 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      ជួញដូរកិច្ចសន្យាអនាគតគ្មានកាលកំណត់ ដោយមានអានុភាពរហូតដល់ 100x សន្ទនីយភាពគ្មានដែនកំណត់ ហើយតម្លៃប្រែប្រួលតិចបំផុត។ ទៅកាន់{' '}
+      ជួញដូរកិច្ចសន្យាអនាគតគ្មានកាលកំណត់ ដោយមានអានុភាពរហូតដល់ 100 ដង សន្ទនីយភាពគ្មានដែនកំណត់ ហើយតម្លៃប្រែប្រួលតិចបំផុត។ ទៅកាន់{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
       </VText>
@@ -47,7 +47,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      ជួញដូរឧបករណ៍និស្សន្ទ ដោយមានអានុភាពរហូតដល់ 100x។ ទៅកាន់{' '}
+      ជួញដូរឧបករណ៍និស្សន្ទ ដោយមានអានុភាពរហូតដល់ 100 ដង។ ទៅកាន់{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -55,7 +55,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      អ្នកអាចជួញដូរដោយមានអានុភាពរហូតដល់ 100x នៅលើ{' '}
+      អ្នកអាចជួញដូរដោយមានអានុភាពរហូតដល់ 100 ដង នៅលើ{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -71,8 +71,8 @@ export const invest: Translated<typeof english> = {
   invest_other_coin: 'ជ្រើសរើសកាក់ផ្សេង',
   invest_whose_money: 'វិនិយោគដោយប្រាក់របស់អ្នកណា',
   invest_own_money: 'តែប្រាក់របស់អ្នកផ្ទាល់',
-  invest_with_loan: '2x៖ យើងឱ្យអ្នកខ្ចីចំនួនដូចគ្នាបន្ថែម',
-  invest_coins_for: 'អ្នកទិញកាក់អស់',
+  invest_with_loan: '2 ដង៖ យើងឱ្យអ្នកខ្ចីចំនួនដូចគ្នាបន្ថែម',
+  invest_coins_for: 'ចំណាយទិញកាក់',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `នោះគឺពេលដែល 1 ${coin} មានតម្លៃប្រហែល ${price}។ ពេលនោះអ្នកខាតប្រហែល ${loss} ក្នុងចំណោម ${amount} របស់អ្នក ហើយអាចខាតច្រើនជាងនេះ បើតម្លៃធ្លាក់លឿន។`,
   invest_check: 'ពិនិត្យការវិនិយោគរបស់អ្នក',
@@ -90,7 +90,7 @@ export const invest: Translated<typeof english> = {
   mangage_investments: 'ការវិនិយោគរបស់អ្នក',
   investments_list_empty: 'គ្មានការវិនិយោគនៅទីនេះទេ។',
   start_investment: 'វិនិយោគ',
-  starting_amount: 'អ្នកវិនិយោគ',
+  starting_amount: 'ប្រាក់ដែលអ្នកវិនិយោគ',
   loan_capital: 'យើងឱ្យអ្នកខ្ចី',
   confirm_starting_investment_message: 'ចាប់ផ្ដើមការវិនិយោគនេះ?',
   confirm_starting_investment_margin2x_message: 'ចាប់ផ្ដើមការវិនិយោគនេះដោយប្រើប្រាក់ខ្ចី? ពេលតម្លៃធ្លាក់ វាអាចត្រូវបិទទាំងខាត។',
@@ -194,7 +194,7 @@ export const invest: Translated<typeof english> = {
   lending_login_to_continue: 'ចូលគណនី ដើម្បីបន្ត',
   lending_borrow_limit: 'អ្នកអាចខ្ចីបានរហូតដល់',
   lending_withdraw_available: 'អ្នកអាចដកបាន',
-  lending_borrowed: 'អ្នកជំពាក់',
+  lending_borrowed: 'បំណុលរបស់អ្នក',
   lending_borrowed_coin: 'កាក់ដែលបានខ្ចី',
   lending_collateral_coin: 'ទ្រព្យធានា',
   lending_no_collateral_title: 'អ្នកត្រូវមានទ្រព្យធានាជាមុនសិន',
@@ -251,8 +251,8 @@ export const invest: Translated<typeof english> = {
     'ពេលទ្រព្យធានារបស់អ្នកបាត់តម្លៃច្រើនពេក យើងលក់វា ដើម្បីសងកម្ចីរបស់អ្នក។ អ្នកអាចមើលថាវានៅជិតប៉ុណ្ណា។',
 
   // What somebody has there
-  lending_total_supplied: 'អ្នកឱ្យខ្ចី',
-  lending_total_borrowed: 'អ្នកជំពាក់',
+  lending_total_supplied: 'អ្នកកំពុងឱ្យខ្ចី',
+  lending_total_borrowed: 'បំណុលរបស់អ្នក',
   lending_average_rate: 'ជាមធ្យម អ្នករកបានក្នុងមួយឆ្នាំ',
   lending_limit_use: 'ដែនកំណត់ដែលបានប្រើ',
   lending_supply_empty: 'អ្នកមិនកំពុងឱ្យខ្ចីកាក់ណាទេ។',
@@ -343,10 +343,10 @@ export const invest: Translated<typeof english> = {
 
   // Loans for a fixed time
   fixed_lending_active_loans: 'កម្ចីដែលនៅបើក',
-  fixed_lending_borrow_amount: 'អ្នកខ្ចី',
+  fixed_lending_borrow_amount: 'ចំនួនដែលអ្នកខ្ចី',
   fixed_lending_collateral_amount: 'ទ្រព្យធានារបស់អ្នក',
   fixed_lending_collateral: 'ទ្រព្យធានា',
-  fixed_lending_total_debt: 'អ្នកជំពាក់សរុប',
+  fixed_lending_total_debt: 'បំណុលសរុបរបស់អ្នក',
   fixed_lending_borrowed: 'បានខ្ចី',
   fixed_lending_was_sold_at: 'បានលក់ទ្រព្យធានានៅតម្លៃ',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `ពី ${least} ដល់ ${most}`,

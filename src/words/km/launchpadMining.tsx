@@ -121,7 +121,7 @@ export const launchpadMining: Translated<typeof english> = {
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
     `ពេលអ្នក និងសមាជិកក្រុមរបស់អ្នក ${downlines} នាក់ បានផ្ទៀងផ្ទាត់អត្តសញ្ញាណដល់កម្រិត 2 អ្នករកបាន KOVRA ${tier_1}% ពីថ្នាក់ 1 និង KOVRA ${tier_2}% ពីថ្នាក់ 2។`,
   ambassador_what: 'តើទូតជាអ្វី?',
-  ambassador_explained: 'អ្នកដែលនាំមនុស្សមក KOVRA។ ក្រុមរបស់អ្នកផ្ទៀងផ្ទាត់អត្តសញ្ញាណកាន់តែច្រើន កម្រិតទូតរបស់អ្នកកាន់តែខ្ពស់។',
+  ambassador_explained: 'អ្នកដែលនាំមនុស្សមក KOVRA។ សមាជិកក្រុមដែលបានផ្ទៀងផ្ទាត់អត្តសញ្ញាណកាន់តែច្រើន កម្រិតទូតរបស់អ្នកកាន់តែខ្ពស់។',
   downliner_kyc_level: ({ level }: Values<'level'>) => `កម្រិត ${level}`,
   tier_1: 'ថ្នាក់ 1',
   tier_2: 'ថ្នាក់ 2',
@@ -139,7 +139,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_again_in: ({ time }: Values<'time'>) => `ជីកម្ដងទៀតក្នុង ${time}`,
   mine_kovra_first: 'ចូលគណនី រួចចុចម្ដង ដើម្បីជីក KOVRA ចូលកាបូបរបស់អ្នក។',
   mine_kovra_code: 'បង្ហាញយើងថាជាអ្នកមែន',
-  mine_kovra_code_sent: 'ម្ដងម្កាល យើងពិនិត្យថាអ្នកជីកជាមនុស្ស។ យើងបានផ្ញើកូដទៅអ្នកតាមសារ។',
+  mine_kovra_code_sent: 'ម្ដងម្កាល យើងពិនិត្យថា អ្នកដែលកំពុងជីកជាមនុស្សពិត។ យើងបានផ្ញើកូដទៅអ្នកតាមសារ។',
   mine_kovra_code_label: 'បញ្ចូលកូដ',
   kovra_balance: 'KOVRA របស់អ្នក',
   mining_power_explained: ({ power }: Values<'power'>) =>
@@ -170,7 +170,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_game_rules: 'ច្បាប់',
   room_challenge_leaderboard: 'តារាងចំណាត់ថ្នាក់',
   summary_rules: 'ច្បាប់សង្ខេប',
-  room_challenge_prize_upto: 'អ្នកចូលរួមកាន់តែច្រើន រង្វាន់កាន់តែធំ។',
+  room_challenge_prize_upto: 'មានមនុស្សចូលរួមកាន់តែច្រើន រង្វាន់កាន់តែធំ។',
   room_challenge_expire_at: 'ការប្រកួតបញ្ចប់ ពេលរាប់ថយក្រោយដល់សូន្យ។',
   room_challenge_kovra_reward: 'គ្រប់គ្នាក្នុងបន្ទប់ទទួលបានចំណែកនៃ KOVRA ដែលបន្ទប់ជីកបាន។',
   room_challenge_prize_detail: 'មើលរង្វាន់ទាំងអស់',

@@ -212,8 +212,8 @@ export const merchant: Translated<typeof english> = {
   merchant_vantorix_coin_wallet: 'កាបូប Vantorix',
   merchant_buy_coin: 'ទិញកាក់ឥឡូវ',
   merchant_deposit_coin: 'ពីកាបូបផ្សេង',
-  merchant_network_fee: 'ថ្លៃបណ្ដាញ អ្នកទទួលជាអ្នកបង់',
-  merchant_receives: 'អ្នកទទួលបាន',
+  merchant_network_fee: 'ថ្លៃបណ្ដាញ បង់ដោយអ្នកទទួល',
+  merchant_receives: 'អ្នកទទួលនឹងបាន',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
     `ពេលអ្នកមានកាក់ភ្លាម យើងប្រើវាទូទាត់ឱ្យ ${name}។ អ្នកមិនបាច់ត្រឡប់មកវិញសម្រាប់រឿងនេះទេ។ កាក់ដែលមកយឺតពេល នៅក្នុងកាបូបរបស់អ្នក ហើយ ${name} មិនបានទទួលការទូទាត់ទេ។`,
   merchant_partner_offers: 'ទិញពីដៃគូរបស់យើង',

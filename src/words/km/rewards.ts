@@ -5,7 +5,7 @@ import type { rewards as english } from '../en/rewards';
 export const rewards: Translated<typeof english> = {
   // Inviting friends
   earn_passive: 'អញ្ជើញមិត្តភក្ដិ រកចំណូលជាមួយគ្នា',
-  refer_friends_profit_text: 'អ្នកទទួលបានចំណែកពីថ្លៃសេវារបស់យើង ពេលមិត្តភក្ដិអ្នកទិញកាក់។',
+  refer_friends_profit_text: 'អ្នកទទួលបានចំណែកពីថ្លៃសេវារបស់យើង ពេលមិត្តភក្ដិទិញកាក់។',
   referral_join_now: 'អញ្ជើញមិត្តភក្ដិ',
   referees_invited: 'មិត្តភក្ដិដែលបានអញ្ជើញ',
   grab_your_reward: 'ទទួលរង្វាន់របស់អ្នក',
@@ -25,21 +25,21 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `អ្នកទទួលបាន ${forYou} ហើយមិត្តអ្នកទទួលបាន ${forFriend} ពេលមិត្តអ្នកបានទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
+    `អ្នកទទួលបាន ${forYou} ហើយមិត្តរបស់អ្នកបាន ${forFriend} ពេលមិត្តនោះបានទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `អ្នកទទួលបាន ${forYou} ហើយមិត្តអ្នកទទួលបាន ${forFriend} បើមិត្តអ្នកផ្ទៀងផ្ទាត់លេខទូរសព្ទ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
+    `អ្នកទទួលបាន ${forYou} ហើយមិត្តរបស់អ្នកបាន ${forFriend} បើមិត្តនោះផ្ទៀងផ្ទាត់លេខទូរសព្ទ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `អ្នកទទួលបាន ${forYou} ហើយមិត្តអ្នកទទួលបាន ${forFriend} បើមិត្តអ្នកផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
+    `អ្នកទទួលបាន ${forYou} ហើយមិត្តរបស់អ្នកបាន ${forFriend} បើមិត្តនោះផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `អ្នកទទួលបាន ${percentage}% នៃថ្លៃសេវារបស់យើង ពេលមិត្តដែលអ្នកបានអញ្ជើញទិញកាក់ពីអ្នកដទៃ ឬប្ដូរប្រាក់យកកាក់តាមតម្លៃទីផ្សារ។`,
   referral_link: 'តំណអញ្ជើញរបស់អ្នក',
@@ -73,9 +73,9 @@ export const rewards: Translated<typeof english> = {
   referral_how: 'របៀបដំណើរការ',
   referral_step_share: 'ចែករំលែកតំណរបស់អ្នក',
   referral_step_share_text: 'ផ្ញើវាទៅមិត្តភក្ដិ ឬឱ្យគេស្កេនកូដ QR របស់វា។',
-  referral_step_join: 'មិត្តអ្នកចូលរួម',
+  referral_step_join: 'មិត្តម្នាក់ចូលរួម',
   referral_step_join_text: 'គេបង្កើតគណនីតាមតំណរបស់អ្នក ហើយទិញកាក់។',
-  referral_step_trade: 'មិត្តអ្នកចូលរួម ហើយជួញដូរ',
+  referral_step_trade: 'មិត្តម្នាក់ចូលរួម ហើយជួញដូរ',
   referral_step_reward: 'រង្វាន់ចូលកាបូបរបស់អ្នក',
   referral_link_friends: ({ count }: Values<'count'>) => `មិត្តភក្ដិដែលបានមក៖ ${count}`,
   referral_link_default: 'កំពុងប្រើ',

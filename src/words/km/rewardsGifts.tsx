@@ -36,8 +36,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      ទទួលភ្លាមៗ <VText bold>{amount}</VText> សម្រាប់អ្នក និង <VText bold>{amount}</VText> សម្រាប់មិត្តអ្នក រាល់ការជួញដូររបស់មិត្តអ្នក
-      ក្នុងចំណោម <VText bold>{maxTimes}</VText> លើកដំបូង។
+      ទទួលភ្លាមៗ <VText bold>{amount}</VText> សម្រាប់អ្នក និង <VText bold>{amount}</VText> សម្រាប់មិត្តអ្នក រាល់ការជួញដូររបស់គេ ក្នុងចំណោម{' '}
+      <VText bold>{maxTimes}</VText> លើកដំបូង។
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
