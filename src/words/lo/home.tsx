@@ -30,7 +30,7 @@ export const home: Translated<typeof english> = {
   promoted_trade_title: 'ຊື້ຂາຍ',
   promoted_trade_subtitle: 'ຊື້, ຂາຍ ແລະ ແລກປ່ຽນ',
   promoted_earn_title: 'ສ້າງລາຍໄດ້',
-  promoted_earn_subtitle: 'ສ້າງລາຍໄດ້ດ້ວຍຫຼຽນຂອງທ່ານ',
+  promoted_earn_subtitle: 'ສ້າງລາຍໄດ້ດ້ວຍຫຼຽນ',
   promoted_none: 'ຍັງບໍ່ມີຫຍັງຢູ່ນີ້ສຳລັບປະເທດຂອງທ່ານ',
   product_section_homepage_widget_lending_title: 'ກູ້ ແລະ ປ່ອຍກູ້',
   product_section_homepage_widget_lending_subtitle: 'ກູ້ເງິນໂດຍໃຊ້ຫຼຽນຄ້ຳປະກັນ ບໍ່ຕ້ອງຂາຍຫຼຽນ',

@@ -37,7 +37,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_agree: 'ຂ້ອຍຍອມຮັບເງື່ອນໄຂ',
   offer_agree_first: 'ຍອມຮັບເງື່ອນໄຂ ເພື່ອສືບຕໍ່.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `ຊື້ດ້ວຍ ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `ຂາຍໄດ້ ${amount} ${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `ຂາຍເອົາ ${amount} ${currency}`,
   offer_login_keeps_amount: 'ຂັ້ນຕໍ່ໄປແມ່ນເຂົ້າສູ່ລະບົບ. ທ່ານບໍ່ຕ້ອງປ້ອນຈຳນວນຄືນອີກ.',
   offer_price_warning: 'ກວດລາຄາ',
 
