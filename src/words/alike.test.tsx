@@ -115,7 +115,16 @@ const WRITING: Record<string, Writing> = {
   // Swedish
   sv: { letters: 'a-zåäöé' },
   // Thai, without its own digits
-  th: { letters: 'ก-ฺเ-๎', without: '.' },
+  th: {
+    letters: 'ก-ฺเ-๎',
+    without: '.',
+    shared: 'authenticator bank bitcoin desktop linh liquidity maker memo rs sms tag taker trustpilot wholesale',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Turkish
   tr: { letters: 'a-zçğıİöşüâîû' },
   // Vietnamese

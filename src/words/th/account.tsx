@@ -186,7 +186,7 @@ export const account: Translated<typeof english> = {
   ),
   scan_authenticator_qr_code_guide: () => (
     <VText>
-      <VText bold>สแกนคิวอาร์โค้ดนี้</VText> ด้วยแอป Authenticator ของคุณเพื่อเพิ่ม Vantorix
+      <VText bold>สแกน QR นี้</VText> ด้วยแอป Authenticator ของคุณเพื่อเพิ่ม Vantorix
     </VText>
   ),
   enter_authenticator_code_title: 'กรอกรหัส',

@@ -51,7 +51,7 @@ export const core: Translated<typeof english> = {
   time_days_ago: ({ count }: Values<'count'>) => `${count} วันที่แล้ว`,
 
   // What is shown inside a dialog or read with a camera
-  qr_code: 'คิวอาร์โค้ด',
+  qr_code: 'QR',
   embedded_page: 'หน้าเว็บ',
   embedded_video: 'วิดีโอ',
 

@@ -305,9 +305,9 @@ export const merchant: Translated<typeof english> = {
   merchant_product_description: 'รายละเอียด (ไม่บังคับ)',
   merchant_product_since: 'เพิ่มเมื่อ',
   merchant_product_link: 'สำหรับลูกค้าของคุณ',
-  merchant_product_link_guide: 'ส่งลิงก์นี้หรือพิมพ์คิวอาร์โค้ด ลูกค้าสั่งซื้อและจ่ายได้ในหน้าที่เปิดขึ้นมา',
+  merchant_product_link_guide: 'ส่งลิงก์นี้หรือพิมพ์ QR ลูกค้าสั่งซื้อและจ่ายได้ในหน้าที่เปิดขึ้นมา',
   merchant_shop_link: 'รับเงินด้วยชื่อร้าน',
-  merchant_shop_link_guide: 'ลูกค้าสแกนคิวอาร์โค้ดนี้ที่แคชเชียร์หรือเปิดลิงก์ แล้วกรอกจำนวนเงินเอง',
+  merchant_shop_link_guide: 'ลูกค้าสแกน QR นี้ที่แคชเชียร์หรือเปิดลิงก์ แล้วกรอกจำนวนเงินเอง',
 
   // Becoming a merchant
   website_url: 'เว็บไซต์',
@@ -347,7 +347,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_live: 'เห็นเงินเข้าทันที',
   merchant_gain_live_description: 'รายการชำระเงินของคุณอัปเดตสด: คุณรู้ว่าได้รับเงินแล้วตั้งแต่ลูกค้ายังอยู่ตรงหน้า',
   merchant_gain_product: 'ขายได้ไม่ต้องมีเว็บไซต์',
-  merchant_gain_product_description: 'สินค้าแต่ละชิ้นมีหน้าของตัวเอง ส่งลิงก์หรือพิมพ์คิวอาร์โค้ดได้เลย',
+  merchant_gain_product_description: 'สินค้าแต่ละชิ้นมีหน้าของตัวเอง ส่งลิงก์หรือพิมพ์ QR ได้เลย',
   merchant_gain_money: 'ตั้งราคาเป็นสกุลเงินของคุณ',
   merchant_gain_money_description: 'บนเว็บไซต์ของคุณ ราคาในสกุลเงินของคุณจะแปลงเป็นจำนวนเหรียญที่ถูกต้องเมื่อลูกค้าจ่าย',
   merchant_gain_invoice: 'ส่งใบแจ้งหนี้',

@@ -7,7 +7,7 @@ export const navigation: Translated<typeof english> = {
   language: 'ภาษา',
   language_missing: 'Vantorix ยังไม่มีภาษาของคุณ เราจึงแสดงเป็นภาษาอังกฤษ',
   menu_country: 'ประเทศ',
-  scan_qr_code: 'สแกนคิวอาร์โค้ด',
+  scan_qr_code: 'สแกน QR',
   support_not_reached: 'ติดต่อทีมช่วยเหลือไม่ได้ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
   contact_support: 'ติดต่อทีมช่วยเหลือ',
   contact_support_title: 'ต้องการความช่วยเหลือ?',

@@ -26,16 +26,16 @@ export const navigationMenu: Translated<typeof english> = {
 
   panel_new_offer: 'ลงประกาศ',
   panel_chart: 'กราฟราคา',
-  panel_qr_code: 'คิวอาร์โค้ด',
+  panel_qr_code: 'QR',
   panel_invite: 'ชวนเพื่อน',
   panel_verify: 'ยืนยันตัวตน',
 
-  qr_your_code: 'ให้คนอื่นสแกนคิวอาร์โค้ดนี้เพื่อส่ง USDT ให้คุณ',
-  qr_show: 'คิวอาร์โค้ดของฉัน',
+  qr_your_code: 'ให้คนอื่นสแกน QR นี้เพื่อส่ง USDT ให้คุณ',
+  qr_show: 'QR ของฉัน',
   qr_scan: 'สแกน',
-  qr_point_at_code: 'หันกล้องไปที่คิวอาร์โค้ดของ Vantorix',
+  qr_point_at_code: 'หันกล้องไปที่ QR ของ Vantorix',
   qr_no_camera: 'ใช้กล้องของคุณไม่ได้ กรุณาอนุญาตให้เข้าถึงกล้องในการตั้งค่าแล้วลองอีกครั้ง',
-  invalid_qr_code: 'คิวอาร์โค้ดนี้ใช้ที่นี่ไม่ได้',
-  invalid_qr_code_description: 'นี่ไม่ใช่คิวอาร์โค้ดของ Vantorix ให้ขออันใหม่แล้วสแกนอีกครั้ง',
+  invalid_qr_code: 'QR นี้ใช้ที่นี่ไม่ได้',
+  invalid_qr_code_description: 'นี่ไม่ใช่ QR ของ Vantorix ให้ขออันใหม่แล้วสแกนอีกครั้ง',
   qr_share: 'แชร์ลิงก์',
 };

@@ -9,7 +9,7 @@ export const navigationPhone: Translated<typeof english> = {
   old_version: 'ใช้เวอร์ชันเก่า',
   remind_mining_kovra_noti_title: 'ถึงเวลาขุด KOVRA แล้ว',
   remind_mining_kovra_noti_body: 'รอบขุดถัดไปของคุณพร้อมแล้ว กดเพื่อเริ่ม',
-  show_qr_code: 'คิวอาร์โค้ดของฉัน',
+  show_qr_code: 'QR ของฉัน',
   back_to_search: 'กลับไปที่ผลการค้นหา',
   tab_more: 'เพิ่มเติม',
   dashboard_p2pexchange: 'รายการซื้อขายและประกาศ',

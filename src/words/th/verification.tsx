@@ -314,7 +314,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_waiting_message: 'เรากำลังตรวจวิดีโอของคุณ ใช้เวลาไม่กี่วินาที',
   liveness_verification_error_message: 'ตรวจไม่สำเร็จ กรุณาลองอีกครั้ง หรือส่งเลขอ้างอิงนี้ให้ทีมช่วยเหลือของเรา:',
   liveness_verification_not_supported_media: 'ใช้กล้องที่นี่ไม่ได้ ให้ทำต่อในเบราว์เซอร์อื่นหรือบนโทรศัพท์ที่มีกล้อง',
-  scan_qr_code_or_copy_link_on_another_device: 'สแกนคิวอาร์โค้ดด้วยโทรศัพท์ของคุณ หรือเปิดลิงก์นี้บนโทรศัพท์',
+  scan_qr_code_or_copy_link_on_another_device: 'สแกน QR ด้วยโทรศัพท์ของคุณ หรือเปิดลิงก์นี้บนโทรศัพท์',
   ekyc_too_many_failed_message: 'ลองหลายครั้งแล้วยังไม่สำเร็จ คุณยืนยันด้วยวิธีอื่นได้',
   verify_level_2_documents_guide_1: 'เตรียมบัตรประจำตัวไว้กับตัว: ตัวจริง ไม่ใช่สำเนา',
   verify_level_2_documents_guide_2: 'หาที่สว่างและไม่มีแสงสะท้อน',

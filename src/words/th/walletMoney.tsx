@@ -50,7 +50,7 @@ export const walletMoney: Translated<typeof english> = {
         <VText bold>ขั้นตอนที่ 1: </VText>เปิดแอปธนาคารของคุณ
       </VText>
       <VText>
-        <VText bold>ขั้นตอนที่ 2: </VText>สแกนคิวอาร์โค้ดนี้หรือภาพหน้าจอ ข้อมูลทั้งหมดกรอกไว้ให้แล้ว
+        <VText bold>ขั้นตอนที่ 2: </VText>สแกน QR นี้หรือภาพหน้าจอ ข้อมูลทั้งหมดกรอกไว้ให้แล้ว
       </VText>
     </>
   ),
@@ -142,8 +142,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_confirm_amount_instruction: 'ตรวจจำนวนก่อน ถ้าโอนไม่ตรง เงินของคุณอาจใช้เวลาหลายวันกว่าจะเข้า',
   fiat_deposit_banks_rest: 'เงินที่โอนข้ามธนาคารตอนดึกอาจเข้าในเช้าวันถัดไป',
   fiat_deposit_scan: 'หรือสแกน',
-  fiat_deposit_show_code: 'แสดงคิวอาร์โค้ด',
-  fiat_deposit_hide_code: 'ซ่อนคิวอาร์โค้ด',
+  fiat_deposit_show_code: 'แสดง QR',
+  fiat_deposit_hide_code: 'ซ่อน QR',
   pago_movil: 'Pago móvil',
   fee_details: 'ค่าธรรมเนียมการฝาก',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `ตั้งแต่ ${from} ถึง ${to}: ${fee}`,
