@@ -33,7 +33,17 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Persian, without the Arabic ي and ك
-  fa: { letters: 'ءآأؤئابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهیۀ\u064b-\u0655', hidden: '\u200c' },
+  fa: {
+    letters: 'ءآأؤئابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهیۀ\u064b-\u0655',
+    hidden: '\u200c',
+    shared: 'an bank desktop linh trustpilot',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // French
   fr: {
     letters: 'a-zàâæçéèêëîïôœùûüÿ',

@@ -39,7 +39,7 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      قراردادهای آتی دائمی را با اهرم تا 100x، نقدینگی نامحدود و لغزش قیمت بسیار کم معامله کنید. بروید به{' '}
+      قراردادهای آتی دائمی را با اهرم تا 100 برابر، نقدینگی نامحدود و لغزش قیمت بسیار کم معامله کنید. بروید به{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
       </VText>
@@ -47,7 +47,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      قراردادهای مشتقه را با اهرم تا 100x معامله کنید. بروید به{' '}
+      قراردادهای مشتقه را با اهرم تا 100 برابر معامله کنید. بروید به{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -55,7 +55,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      می‌توانید با اهرم تا 100x معامله کنید در{' '}
+      می‌توانید با اهرم تا 100 برابر معامله کنید در{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -72,7 +72,7 @@ export const invest: Translated<typeof english> = {
   invest_other_coin: 'انتخاب رمزارز دیگر',
   invest_whose_money: 'پول چه کسی سرمایه‌گذاری می‌شود',
   invest_own_money: 'فقط پول خودتان',
-  invest_with_loan: '2x: همان مبلغ را هم به شما وام می‌دهیم',
+  invest_with_loan: '2 برابر: همان مبلغ را هم به شما وام می‌دهیم',
   invest_coins_for: 'رمزارز می‌خرید به مبلغ',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `یعنی وقتی 1 ${coin} حدود ${price} باشد. آن وقت حدود ${loss} از ${amount} خود را از دست می‌دهید، و اگر قیمت سریع پایین بیاید بیشتر.`,

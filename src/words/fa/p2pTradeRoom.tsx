@@ -178,7 +178,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen: 'باز کردن دوبارهٔ معامله',
   boolean_yes: 'بله',
   boolean_no: 'خیر',
-  other_confirmation: 'تأیید می‌کنید؟',
+  other_confirmation: 'تأیید کنید',
   trade_confirm_fully_paid: 'مبلغ کامل را فرستاده‌اید؟',
   trade_not_yet_received_payment: 'پول را دریافت نکرده‌ام',
   view_your_balance: 'دیدن موجودی',

@@ -88,9 +88,9 @@ export const ui: Translated<typeof english> = {
   // Dialogs
   dialogYes: 'بله',
   dialogNo: 'خیر',
-  dialogConfirmation: 'تأیید می‌کنید؟',
+  dialogConfirmation: 'تأیید کنید',
   dialogAreYouSure: 'مطمئن هستید؟',
-  DIALOGS_CONFIRMATION: 'تأیید می‌کنید؟',
+  DIALOGS_CONFIRMATION: 'تأیید کنید',
   DIALOGS_ERROR: 'انجام نشد',
   DIALOGS_OK: 'باشه',
   offers_change: 'تغییر',
