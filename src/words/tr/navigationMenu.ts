@@ -1,0 +1,40 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationMenu as english } from '../en/navigationMenu';
+
+export const navigationMenu: Translated<typeof english> = {
+  menu_nfts: 'Yaratıcı projeler',
+  menu_invest: 'Yatırım yap',
+  menu_news: 'Haberler',
+  menu_blog: 'Blog',
+  menu_mining: 'KOVRA kaz',
+  menu_pools: 'Likidite havuzları',
+  menu_public_profile: 'Herkese açık profiliniz',
+  menu_welcome: 'İşlem yapmak ve cüzdanlarınızı görmek için giriş yapın.',
+  menu_new: 'Yeni',
+  menu_locked: ({ amount }: Values<'amount'>) => `${amount} kilitli`,
+  menu_more: 'Daha fazla',
+  menu_get_the_app: 'Uygulamayı indir',
+  menu_loyalty: 'Sadakat programı',
+  'App Version': 'Uygulama sürümü',
+  'Unique ID': 'Benzersiz kimlik',
+  Device: 'Cihaz',
+  System: 'Sistem',
+  'FCM Token': 'FCM anahtarı',
+  'Available Features': 'Kullanılabilir özellikler',
+  'Install Source': 'Yükleme kaynağı',
+
+  panel_new_offer: 'İlan ver',
+  panel_chart: 'Fiyat grafiği',
+  panel_qr_code: 'QR kodu',
+  panel_invite: 'Davet et',
+  panel_verify: 'Doğrula',
+
+  qr_your_code: 'Size USDT göndermek isteyenler bu kodu tarasın.',
+  qr_show: 'Kodum',
+  qr_scan: 'Tara',
+  qr_point_at_code: 'Kameranızı bir Vantorix QR koduna tutun.',
+  qr_no_camera: 'Kameranız kullanılamıyor. Ayarlarınızdan erişime izin verip tekrar deneyin.',
+  invalid_qr_code: 'Bu QR kodu burada çalışmıyor',
+  invalid_qr_code_description: 'Bu bir Vantorix kodu değil. Başka bir kod isteyip tekrar tarayın.',
+  qr_share: 'Bağlantıyı paylaş',
+};
