@@ -1,0 +1,77 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationHeads as english } from '../en/navigationHeads';
+
+/** What search engines and link previews are told. It is loaded with the code that tells them. */
+export const navigationHeads: Translated<typeof english> = {
+  cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
+    `Vantorix：用 ${country_currency} 买卖加密货币`,
+  cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `在${country_name}用 ${country_currency} 买卖比特币和其他币种。在付款得到确认之前，我们会一直锁定卖家的币。`,
+  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
+    `用 ${country_currency} 买卖 ${coin}`,
+  cano_desc_root_landing: '比较真实用户的报价，用您习惯的方式付款。在付款得到确认之前，我们会一直锁定卖家的币。',
+  cano_title_gift_cards: '用礼品卡买卖比特币',
+  cano_desc_gift_cards: '把礼品卡换成比特币，交易前可以查看对方的评价。',
+  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `在${country_name}买卖加密货币`,
+  cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `在${country_name}用 ${country_currency} 买卖加密货币。`,
+  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `加密货币换算：${country_currency}`,
+  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `看看您的币现在值多少 ${country_currency}。`,
+  cano_title_forum_all: 'Vantorix 论坛',
+  cano_desc_forum_all: '来自 Vantorix 社区的加密货币新闻、指南和问答。',
+  cano_title_forum_news: '加密货币新闻',
+  cano_desc_forum_news: '用简单的话告诉您市场上正在发生什么。',
+  cano_title_forum_knowledge: '了解加密货币',
+  cano_desc_forum_knowledge: '简短的指南，讲清楚币、钱包和安全交易。',
+  cano_title_forum_discussion: '大家关于加密货币的提问',
+  cano_desc_forum_discussion: '每天买币、卖币、用币的人，他们的问题和故事。',
+  cano_title_forum_blog: 'Vantorix 博客',
+  cano_desc_forum_blog: '由制作者亲自讲述这里的一切如何运作。',
+  cano_title_forum_announcement: 'Vantorix 公告',
+  cano_desc_forum_announcement: '有什么新功能、有什么变化，以及我们何时回复。',
+  cano_title_forum_game: '加密货币谜题',
+  cano_desc_forum_game: '关于币、地址和价格的小谜题。把您的答案写在下面。',
+  cano_title_forum_fendara: 'Fendara：加密货币入门',
+  cano_desc_forum_fendara: '从第一次买币到第一次兑换，简短易懂的课程。',
+  cano_title_forum_artuvo: 'Artuvo：创意项目详解',
+  cano_desc_forum_artuvo: '分享一部电影、一首歌或一幅画的收益，您能得到什么。',
+  cano_title_forum_go_solvira: 'Solvira',
+  cano_desc_forum_go_solvira: 'Solvira 的最新消息。',
+  cano_title_forum_go_spin_to_win: '转盘赢好礼',
+  cano_desc_forum_go_spin_to_win: '转盘怎么玩，以及领奖为什么从不收费。',
+  cano_title_forum_distributor: '推广员专区',
+  cano_desc_forum_distributor: '如何向他人介绍加密货币，以及可以承诺什么。',
+  cano_desc_kovra_ref_link: '在手机上免费挖 KOVRA。邀请好友，一起赚得更多。',
+  cano_title_invest_landing: '投资加密货币',
+  cano_desc_invest_landing: '选择币种和金额，在一个地方跟踪您的投资。',
+  cano_title_swap_landing: '兑换加密货币',
+  cano_desc_swap_landing: '几秒钟把一种币换成另一种。确认之前就能看到手续费。',
+  cano_title_pool: '流动性池',
+  cano_desc_pool: '把您的币加入流动性池，分得一份兑换手续费。',
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `成为 ${currency} 代理`,
+  fiat_agency_description: ({ currency }: Values<'currency'>) =>
+    `帮助他人充值和提现 ${currency}。价格由您定，差价归您。`,
+  cano_title_root_lending: '借贷',
+  cano_desc_root_lending: '不用卖币，抵押即可借款；也可以借出，赚取利息。',
+  cano_desc_root_careers: 'Vantorix 的招聘职位。欢迎加入我们。',
+  cano_desc_root_press: '供媒体使用的 Vantorix 新闻、资料和图片。',
+  cano_desc_root_postDetails: 'Vantorix 论坛的一篇文章。',
+  cano_seo_title_root_about: '关于 Vantorix：谁在运营这个交易平台',
+  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
+    `Vantorix 是${country_name}用户互相买卖加密货币的市场。了解谁在运营，以及如何联系我们。`,
+  cano_title_root_quick_buy_sell: '快捷买卖',
+  cano_desc_root_quick_buy_sell: '输入金额，我们为您找到最优报价。',
+  cano_title_artuvo: 'Artuvo：投资创意项目',
+  cano_desc_artuvo: '通过 Artuvo 上的 NFT，分享电影、音乐和艺术的收益。',
+  cano_title_gamehub: '游戏中心：边玩边赚',
+  cano_desc_gamehub: '玩小游戏，赢取币。',
+  cano_desc_contact_us: '联系 Vantorix：地址、邮箱和电话。',
+  cano_desc_root_partners: '与 Vantorix 合作：告诉我们您是谁、有什么想法。',
+  cano_desc_root_apps_download: '下载 Vantorix 手机应用，随时随地买卖加密货币。',
+  cano_desc_root_escrowService: '在付款得到确认之前，我们会一直锁定卖家的币。了解具体做法，以及出问题时怎么办。',
+  vantorix_products_explain: '在 Vantorix，您的币和钱可以做什么。',
+  cano_title_aml: '反洗钱政策',
+  cano_desc_aml: 'Vantorix 如何拒绝赃款和非法资金。',
+};
