@@ -136,7 +136,7 @@ export const p2pMarket: Translated<typeof english> = {
   disputed: 'In contestazione',
   cancelled: 'Annullato',
   completed: 'Concluso',
-  following: 'Che segui',
+  following: 'Seguiti',
   // How people pay each other
   quantity: 'Quantità',
   offer_payment_method: 'Metodo di pagamento',

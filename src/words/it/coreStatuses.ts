@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'Non avevi connessione, quindi non ci è arrivato nulla. Premi di nuovo quando torna.',
+  line_no_money_moved:
+    'Non avevi connessione: nulla è stato inviato, e non si sono mossi né soldi né cripto. Premi di nuovo quando torna.',
+  /** Where one of these already stands at the button. */
+  line_told: 'Nulla è stato inviato.',
+  line_lost: 'La connessione è caduta, e non è stato fatto nulla. Puoi riprovare.',
+  line_waiting: 'In attesa della rete. Ti diremo qui se è andato a buon fine.',
+  status_pending: 'In attesa',
+  status_in_progress: 'In corso',
+  status_running: 'Attivo',
+  status_awaiting: 'In attesa',
+  status_fiat_awaiting: "In attesa dell'invio",
+  status_awaiting_unconfirmed: 'In attesa della tua conferma',
+  status_unconfirmed: 'In attesa della tua conferma',
+  status_confirmed: 'Confermato',
+  status_ready: 'In attesa del tuo pagamento',
+  status_scheduled: 'Programmato',
+  status_informed: 'Pagamento segnalato',
+  status_verifying: 'In verifica',
+  status_verified: 'Verificato',
+  status_approved: 'Approvato',
+  status_processed: 'Concluso',
+  status_completed: 'Concluso',
+  status_received: 'Ricevuto',
+  status_refunding: 'Rimborso in corso',
+  status_refunded: 'Rimborsato',
+  status_rejected: 'Rifiutato',
+  status_expired: 'Scaduto',
+  status_error: 'Non riuscito',
+  status_failed: 'Non riuscito',
+  status_illegal: 'Rifiutato',
+  status_locked: 'Bloccato',
+  status_locked_due_to_unverified_ownership: 'Serve una prova',
+  status_ownership_verifying: 'Controllo della tua prova',
+  status_reflect_data_pending: 'In elaborazione',
+  status_removal_requested: 'Rimozione richiesta',
+  status_verify_failed: 'Verifica non riuscita',
+  status_unknown: 'Sconosciuto',
+  complete: 'Fatto',
+
+  // Documents and phone numbers
+  status_empty: 'Non iniziato',
+  status_not_uploaded: 'Non iniziato',
+  status_uploading: 'Non completato',
+  status_awaiting_review: 'In attesa di verifica',
+  status_temporarily_verified: 'Verificato per ora',
+  status_permanently_rejected: 'Rifiutato definitivamente',
+  status_unverified: 'Non ancora',
+  status_peer_certify_pending: 'Non ancora',
+  status_peer_certified: 'Altri si fidano',
+  status_peer_uncertified: 'Nessuno lo ha ancora confermato',
+};
