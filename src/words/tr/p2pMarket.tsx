@@ -124,7 +124,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_whole_day: 'İki saat aynıysa ilan tüm gün görünür.',
   schedule_save: 'Kaydet',
   offer_is_on: 'Bu ilanı başkalarına göster',
-  offer_delete_explanation: 'İlanınız pazardan kaldırılacak. Bu geri alınamaz. Açık olan işlemler devam eder.',
+  offer_delete_explanation: 'İlanınız pazardan kaldırılacak. Bunun geri dönüşü yok. Açık olan işlemler devam eder.',
   offer_deleted: 'İlanınız silindi.',
   offer_cant_delete: 'İlanınız silinemedi.',
   offer_not_found: 'Burada henüz ilanınız yok',
