@@ -162,7 +162,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_exp: 'ប្រើបានដល់',
   valid_from: 'ប្រើបានចាប់ពី',
   reward_center_cashback: ({ percentage, least, most }: Values<'percentage' | 'least' | 'most'>) =>
-    `បង្វិលជូន ${percentage}% លើការប្ដូរកាក់យ៉ាងតិច ${least} រហូតដល់ ${most}។`,
+    `ប្ដូរកាក់យ៉ាងតិច ${least} អ្នកបានប្រាក់បង្វិលជូន ${percentage}% តែមិនលើស ${most}។`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} សម្រាប់កាបូបរបស់អ្នក។`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} នៅក្នុងកាបូបរបស់អ្នកហើយ។`,
   reward_center_added: ({ title }: Values<'title'>) => `បានបន្ថែមក្នុងប័ណ្ណរង្វាន់របស់អ្នក៖ ${title}`,
