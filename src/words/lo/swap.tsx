@@ -153,7 +153,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'ລາຄາປ່ຽນຢູ່ສະເໝີໃນຂະນະທີ່ກຳລັງແລກ. ຖ້າລາຄາແຍ່ລົງເກີນນີ້, ການແລກຈະຢຸດ, ແລະ ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານຄືເກົ່າ.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ່?`,
-  swap_from: 'ແລກຈາກ',
+  swap_from: 'ຈາກ',
   swap_other_coin: 'ເລືອກອັນອື່ນ',
   swap_you_have: ({ amount }: Values<'amount'>) => `ທ່ານມີ ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `ຍັງຂາດ ${amount}. ທ່ານຝາກໄດ້ໃນຂັ້ນຕອນຕໍ່ໄປ.`,

@@ -214,7 +214,7 @@ export const verification: Translated<typeof english> = {
   face_photo: 'ຮູບໃບໜ້າຂອງທ່ານ',
   id_acceptable_criteria_1: 'ເຫັນຄົບທັງສີ່ມຸມໃນຮູບ.',
   id_acceptable_criteria_2: 'ອ່ານໄດ້ທຸກຕົວໜັງສື.',
-  id_unacceptable_criteria_1: 'ບໍ່ຮັບສຳເນົາ, ຮູບສະແກນ ຫຼື ຮູບແຄັບໜ້າຈໍ.',
+  id_unacceptable_criteria_1: 'ບໍ່ຮັບສຳເນົາ, ຮູບສະແກນ ຫຼື ຮູບໜ້າຈໍ.',
   id_unacceptable_criteria_2: 'ບໍ່ໃຫ້ນິ້ວມື ຫຼື ແສງສະທ້ອນບັງຕົວໜັງສື.',
   id_unacceptable_criteria_3: 'ບໍ່ຮັບເອກະສານທີ່ໝົດອາຍຸແລ້ວ.',
   face_acceptable_criteria_1: 'ເຫັນໝົດທັງໃບໜ້າ, ມີແສງພຽງພໍ.',
@@ -344,7 +344,7 @@ export const verification: Translated<typeof english> = {
   ekyc_get_app: 'ດາວໂຫຼດແອັບ',
   ekyc_only_reviewers: 'ມີແຕ່ຜູ້ທີ່ກວດເອກະສານຂອງທ່ານເທົ່ານັ້ນທີ່ເຫັນ.',
   ekyc_choose_document: 'ທ່ານມີເອກະສານໃດຢູ່ກັບຕົວ?',
-  ekyc_choose_document_help: 'ໃຊ້ສະບັບຈິງ: ສຳເນົາ ຫຼື ຮູບແຄັບໜ້າຈໍຈະບໍ່ຜ່ານ.',
+  ekyc_choose_document_help: 'ໃຊ້ສະບັບຈິງ: ສຳເນົາ ຫຼື ຮູບໜ້າຈໍຈະບໍ່ຜ່ານ.',
   ekyc_photo_page: 'ໜ້າທີ່ມີຮູບຂອງທ່ານ',
   ekyc_capture_help: 'ວາງໄວ້ເທິງພື້ນສີເຂັ້ມໃນບ່ອນທີ່ແຈ້ງ, ແລະ ຢ່າໃຫ້ນິ້ວມືບັງຕົວໜັງສື.',
   ekyc_check_photo: 'ເຫັນຄົບທັງສີ່ມຸມ, ແລະ ອ່ານໄດ້ທຸກຕົວໜັງສືບໍ່?',
@@ -448,13 +448,13 @@ export const verification: Translated<typeof english> = {
   bank_refused: 'ພວກເຮົາຢືນຢັນບັນຊີທະນາຄານຂອງທ່ານບໍ່ໄດ້',
 
   // Sharing the result with another wallet
-  share_kyc_title: 'ແບ່ງປັນຜົນກວດຂອງທ່ານ',
-  share_kyc_result: 'ຍິນຍອມ ແລະ ແບ່ງປັນ',
+  share_kyc_title: 'ແຊຣ໌ຜົນກວດຂອງທ່ານ',
+  share_kyc_result: 'ຍິນຍອມ ແລະ ແຊຣ໌',
   share_kyc_result_term_1:
     'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ຕົວຕົນຂອງທ່ານຢືນຢັນແລ້ວບໍ່. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ສົ່ງເອກະສານຂອງທ່ານເດັດຂາດ.',
   share_phone_status_term: 'ແອັບກະເປົາເງິນຂອງທ່ານຖາມວ່າ ເບີໂທຂອງທ່ານຢືນຢັນແລ້ວບໍ່. ພວກເຮົາຕອບແຕ່ວ່າແມ່ນ ຫຼື ບໍ່ແມ່ນ, ບໍ່ບອກເບີໂທເດັດຂາດ.',
   share_kyc_wallet: 'ຄຳຕອບຈະສົ່ງໄປຫາກະເປົາເງິນນີ້:',
   share_kyc_later: 'ໄວ້ພາຍຫຼັງ',
   share_kyc_done: 'ສຳເລັດແລ້ວ. ແອັບກະເປົາເງິນຂອງທ່ານຈະໄດ້ຄຳຕອບທັນທີທີ່ພວກເຮົາມີ.',
-  share_kyc_result_error: 'ແບ່ງປັນຜົນກວດຂອງທ່ານບໍ່ໄດ້. ກວດອິນເຕີເນັດ ແລ້ວລອງໃໝ່.',
+  share_kyc_result_error: 'ແຊຣ໌ຜົນກວດຂອງທ່ານບໍ່ໄດ້. ກວດອິນເຕີເນັດ ແລ້ວລອງໃໝ່.',
 };
