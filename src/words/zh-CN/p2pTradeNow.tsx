@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
       ”。
     </VText>
   ),
-  trade_now_buyer_pickable: '只有现在就能转出这笔金额时，才接受交易。接受后，我们会告诉您付到哪里。',
+  trade_now_buyer_pickable: '请确定您现在就能转出这笔金额，再接受交易。接受后，我们会告诉您付到哪里。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       我们已停止您与 {partner} 的这笔交易，您不用付任何钱。已经转出款项了？请点击“
@@ -88,7 +88,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 已接受交易，正在向您转这笔金额。在您确认款项到账之前，您的 ${coin} 会一直锁定。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} 需要先接受交易，然后向您转这笔金额。`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
-    `我们已停止这笔交易，并请 ${partner} 不要付款。除非 ${partner} 已经付款，否则 ${coin} 会退回您的钱包。`,
+    `我们已停止这笔交易，并请 ${partner} 不要付款。如果 ${partner} 尚未付款，您的 ${coin} 会退回钱包。`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `您的 ${coin} 已退回钱包。`,
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} 表示已经转出款项。请查看您的收款账户，看到金额完全一致的款项后再确认。如果超时，我们的客服会介入核查。`,
