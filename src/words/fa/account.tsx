@@ -6,7 +6,7 @@ export const account: Translated<typeof english> = {
   // Log in and sign up
   login_title: 'ورود یا ثبت‌نام',
   login_intro: 'لینکی به شما ایمیل می‌کنیم. رمز عبور لازم نیست.',
-  login_send_link: 'لینک ورود را ایمیل کنید',
+  login_send_link: 'دریافت لینک ورود با ایمیل',
   login_with_company: ({ company }: Values<'company'>) => `ادامه با ${company}`,
   login_google_needs_browser: 'برای ادامه با Google، این صفحه را در مرورگر خود باز کنید.',
   login_promise: 'با دیگران رمزارز بخرید و بفروشید',
@@ -212,7 +212,7 @@ export const account: Translated<typeof english> = {
   enable_authenticator_now: 'روشن کردن برنامهٔ رمزساز',
   settings_profile_authenticator_action_verification_submitted:
     'از ما خواسته شده برنامهٔ رمزساز شما را خاموش کنیم و بررسی می‌کنیم که خودتان بوده‌اید. اگر نبوده‌اید، همین حالا درخواست را لغو کنید.',
-  require_otp_on_trusted_device: 'روی دستگاه‌های مورد اعتماد هم کد بخواه',
+  require_otp_on_trusted_device: 'روی دستگاه‌های مورد اعتماد هم کد خواسته شود',
   require_otp_on_trusted_device_reason: 'وقتی دیگران هم به رایانه یا گوشی شما دسترسی دارند، امن‌تر است.',
   require_otp_on_trusted_device_on:
     'با روشن شدن این گزینه، برداشت، فروش و پرداخت روی دستگاه مورد اعتماد هم کد می‌خواهد.',

@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'درخواست بررسی',
   mission_request_review_reminder_message: () => (
     <VText>
-      پس از بارگذاری مدرک، دکمهٔ <ButtonName of="mission_request_review" /> را بزنید تا کسی که مأموریت را داده باخبر شود،
-      کارتان را بررسی کند و پولش را بپردازد.
+      پس از بارگذاری مدرک، دکمهٔ «<ButtonName of="mission_request_review" />» را بزنید تا کسی که مأموریت را داده باخبر
+      شود، کارتان را بررسی کند و پولش را بپردازد.
     </VText>
   ),
   mission_request_changes: 'درخواست تغییر',

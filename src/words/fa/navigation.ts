@@ -67,7 +67,7 @@ export const navigation: Translated<typeof english> = {
   footer_promise: 'رمزارز فروشنده را تا تأیید پرداخت قفل می‌کنیم.',
   chat: 'گفتگو',
   post: 'نوشته',
-  verify: 'احراز هویت',
+  verify: 'شروع تأیید',
   gamehub: 'بازی‌ها',
   sell_in_may: 'هدیه‌های ماه مه',
   sectionNotifications: 'اعلان‌ها',

@@ -9,7 +9,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_price_as_market: 'به قیمت بازار',
   offer_you_pay_by: 'می‌پردازید با',
   offer_you_are_paid_by: 'پول می‌گیرید با',
-  offer_whole_trade_takes: 'کل معامله معمولاً طول می‌کشد',
+  offer_whole_trade_takes: 'زمان معمول کل معامله',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} دقیقه`,
   offer_available: 'موجودی',
   offer_still_wanted: 'خریدار هنوز می‌خواهد',

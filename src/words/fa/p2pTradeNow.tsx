@@ -30,27 +30,27 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_aborted_fiat: 'چیزی از کیف پولتان برنداشته‌ایم. اگر پولی واریز کرده‌اید، به همان کیف پول می‌رسد.',
   trade_now_buyer_unpaid: () => (
     <VText>
-      دقیقاً همین مبلغ را به حساب زیر انتقال دهید، بعد <ButtonName of="trade_mark_as_paid" /> را بزنید.
+      دقیقاً همین مبلغ را به حساب زیر انتقال دهید، بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید.
     </VText>
   ),
   trade_now_buyer_reopened: () => (
     <VText>
-      اگر پرداخت کرده‌اید، دوباره پرداخت نکنید: فقط <ButtonName of="trade_mark_as_paid" /> را بزنید. اگر پرداخت نکرده‌اید،
-      اول دقیقاً همین مبلغ را بپردازید.
+      اگر پرداخت کرده‌اید، دوباره پرداخت نکنید: فقط «<ButtonName of="trade_mark_as_paid" />» را بزنید. اگر پرداخت
+      نکرده‌اید، اول دقیقاً همین مبلغ را بپردازید.
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `اول شرایط ${partner} را بخوانید. بعد روش پرداخت را نشان می‌دهیم.`,
   trade_now_buyer_picked: () => (
     <VText>
-      دقیقاً همین مبلغ را به حساب زیر انتقال دهید، بعد <ButtonName of="trade_mark_as_paid" /> را بزنید.
+      دقیقاً همین مبلغ را به حساب زیر انتقال دهید، بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید.
     </VText>
   ),
   trade_now_buyer_pickable:
     'فقط اگر همین حالا می‌توانید این مبلغ را بپردازید، معامله را بپذیرید. بعد نشان می‌دهیم به کجا بپردازید.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      این معامله با {partner} را متوقف کردیم و شما بدهکار نیستید. پول را از پیش فرستاده‌اید؟{' '}
-      <ButtonName of="trade_paid_already" /> را بزنید تا تیم پشتیبانی تصمیم بگیرد.
+      این معامله با {partner} را متوقف کردیم و شما بدهکار نیستید. پول را فرستاده‌اید؟ «
+      <ButtonName of="trade_paid_already" />» را بزنید تا تیم پشتیبانی تصمیم بگیرد.
     </VText>
   ),
   trade_paid_already: 'قبلاً پرداخت کرده‌ام',
@@ -110,8 +110,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_paid_to_bank: 'در انتظار بانک',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>
-      دقیقاً همین مبلغ را با شرح انتقال و از حسابی به نام خودتان به حساب زیر انتقال دهید. بعد{' '}
-      <ButtonName of="trade_mark_as_paid" /> را بزنید. همین که بانک {partner} پرداخت شما را اعلام کند، {coin} را
+      دقیقاً همین مبلغ را با شرح انتقال و از حسابی به نام خودتان به حساب زیر انتقال دهید. بعد «
+      <ButtonName of="trade_mark_as_paid" />» را بزنید. همین که بانک {partner} پرداخت شما را اعلام کند، {coin} را
       می‌گیرید.
     </VText>
   ),
@@ -127,14 +127,14 @@ export const p2pTradeNow: Translated<typeof english> = {
     `بانکتان دقیقاً همین مبلغ را اعلام کرد. ${coin} تا چند ثانیهٔ دیگر به ${partner} می‌رسد.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
-      پولی به {partner} رسیده که شاید پرداخت شما باشد. اگر هست، پول را دوباره نفرستید:{' '}
-      <ButtonName of="trade_mark_as_paid" /> را بزنید و در گفتگو از {partner} بپرسید.
+      پولی به {partner} رسیده که شاید پرداخت شما باشد. اگر هست، پول را دوباره نفرستید: «
+      <ButtonName of="trade_mark_as_paid" />» را بزنید و در گفتگو از {partner} بپرسید.
     </VText>
   ),
   trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
     <VText>
-      پولی به {partner} رسیده که شاید پرداخت شما باشد. اگر هست، پول را دوباره نفرستید: <ButtonName of="trade_reopen" />{' '}
-      را بزنید. اگر دیگر ممکن نیست، با تیم پشتیبانی تماس بگیرید.
+      پولی به {partner} رسیده که شاید پرداخت شما باشد. اگر هست، پول را دوباره نفرستید: «<ButtonName of="trade_reopen" />
+      » را بزنید. اگر دیگر ممکن نیست، با تیم پشتیبانی تماس بگیرید.
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
@@ -152,8 +152,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
-      کد کارت هدیهٔ {card} خود را پایین وارد کنید. ارزش کارت باید همین مبلغ باشد. بعد{' '}
-      <ButtonName of="trade_mark_as_paid" /> را بزنید.
+      کد کارت هدیهٔ {card} خود را پایین وارد کنید. ارزش کارت باید همین مبلغ باشد. بعد «
+      <ButtonName of="trade_mark_as_paid" />» را بزنید.
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>

@@ -100,21 +100,21 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${CURRENCY} خود را همان‌طور که پایین آمده واریز کنید. اگر دیر برسد، معامله لغو می‌شود و پول به کیف پول ${CURRENCY} شما می‌رود.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      {payment_window} دقیقه مهلت دارید که به فروشنده بپردازید و <ButtonName of="trade_mark_as_paid" /> را بزنید. اگر
-      بپردازید اما تا {payment_window} دقیقه <ButtonName of="trade_mark_as_paid" /> را نزنید، {coin} به فروشنده برمی‌گردد
-      و ممکن است پولتان را از دست بدهید.
+      {payment_window} دقیقه مهلت دارید که به فروشنده بپردازید و «<ButtonName of="trade_mark_as_paid" />» را بزنید. اگر
+      بپردازید اما تا {payment_window} دقیقه «<ButtonName of="trade_mark_as_paid" />» را نزنید، {coin} به فروشنده
+      برمی‌گردد و ممکن است پولتان را از دست بدهید.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      <ButtonName of="trade_release" /> را فقط وقتی بزنید که پول در حسابتان باشد. با آن {coin} شما به خریدار تحویل داده
-      می‌شود و این کار برگشت‌پذیر نیست.
+      «<ButtonName of="trade_release" />» را فقط وقتی بزنید که پول در حسابتان باشد. با آن {coin} شما به خریدار تحویل
+      داده می‌شود و این کار برگشت‌پذیر نیست.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      اول مبلغ کامل را بفرستید. بعد <ButtonName of="upload_proof" /> را اضافه کنید و{' '}
-      <ButtonName of="trade_mark_as_paid" /> را بزنید تا معامله به‌موقع انجام شود.
+      اول مبلغ کامل را بفرستید. بعد <ButtonName of="upload_proof" /> را اضافه کنید و «
+      <ButtonName of="trade_mark_as_paid" />» را بزنید تا معامله به‌موقع انجام شود.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -124,27 +124,27 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
-      بعد <ButtonName of="trade_mark_as_paid" /> را بزنید تا فروشنده باخبر شود.
+      بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید تا فروشنده باخبر شود.
     </VText>
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      بعد از پرداخت، <VText bold>{button_text}</VText> را در پایین بزنید. وگرنه معامله پس از 15 دقیقه خودکار لغو می‌شود و
-      ممکن است پولی را که فرستاده‌اید از دست بدهید.
+      بعد از پرداخت، «<VText bold>{button_text}</VText>» را در پایین بزنید. وگرنه معامله پس از 15 دقیقه خودکار لغو می‌شود
+      و ممکن است پولی را که فرستاده‌اید از دست بدهید.
     </VText>
   ),
   trade_reopen_alert: () => (
     <VText>
-      قبلاً پرداخت کرده‌اید؟ <ButtonName of="trade_reopen" /> و بعد <ButtonName of="trade_mark_as_paid" /> را بزنید. بار
-      دوم پرداخت نکنید. برای هر چیز دیگری <ButtonName of="contact_support" /> را بزنید.
+      قبلاً پرداخت کرده‌اید؟ «<ButtonName of="trade_reopen" />» و بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید.
+      بار دوم پرداخت نکنید. برای هر چیز دیگری «<ButtonName of="contact_support" />» را بزنید.
     </VText>
   ),
   trade_only_this_account:
     'فقط به حسابی بپردازید که در این معامله نشان داده شده است. اگر پیامی یا شرایط معامله حساب دیگری را نام می‌برد، به آن پرداخت نکنید.',
   trade_banks_rest_at_night: () => (
     <VText>
-      انتقال به بانک دیگر در آخر شب شاید تا صبح روز بعد نرسد. همین که پول را فرستادید،{' '}
-      <ButtonName of="trade_mark_as_paid" /> را بزنید: آن وقت رمزارز برایتان قفل می‌ماند.
+      انتقال به بانک دیگر در آخر شب شاید تا صبح روز بعد نرسد. همین که پول را فرستادید، «
+      <ButtonName of="trade_mark_as_paid" />» را بزنید: آن وقت رمزارز برایتان قفل می‌ماند.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -34,7 +34,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `پیش از پرداخت خریدار، ${coin} شما را قفل می‌کنیم. خریدار فقط وقتی آن را می‌گیرد که پرداخت تأیید شده باشد: از طرف شما یا، اگر اعتراضی ثبت شود، از طرف تیم پشتیبانی.`,
   trade_pay_from_own_account: 'از حسابی به نام خودتان بپردازید و در شرح انتقال هیچ اسمی از رمزارز نبرید.',
-  trade_do_not_explain_again: 'این را می‌دانم. دیگر نشان نده.',
+  trade_do_not_explain_again: 'این را می‌دانم. دیگر نشان داده نشود.',
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `همین که معامله را باز کنید، ${money} از کیف پولتان می‌رود.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `${coin} را همان لحظه می‌گیرید. چیز دیگری برای پرداخت نمی‌ماند.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
@@ -223,7 +223,7 @@ export const p2pTrading: Translated<typeof english> = {
   followed_trades: 'معامله‌ها',
   followed_none: () => (
     <VText>
-      در معامله‌ای تمام‌شده <ButtonName of="follow" /> را انتخاب کنید تا اینجا ببینید امروز چقدر می‌ارزید.
+      در معامله‌ای تمام‌شده «<ButtonName of="follow" />» را انتخاب کنید تا اینجا ببینید امروز چقدر می‌ارزید.
     </VText>
   ),
   followed_swaps: 'تبدیل‌ها',
@@ -287,7 +287,7 @@ export const p2pTrading: Translated<typeof english> = {
     'یا به کسی بپردازید که دارد همین مبلغ یا کمتر برداشت می‌کند',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      فعلاً راهی برای واریز این مبلغ نیست. <ButtonName of="escrow_create_offer" /> را بزنید تا دیگران سراغتان بیایند.
+      فعلاً راهی برای واریز این مبلغ نیست. «<ButtonName of="escrow_create_offer" />» را بزنید تا دیگران سراغتان بیایند.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:

@@ -53,7 +53,7 @@ export const rewards: Translated<typeof english> = {
     `در Vantorix به من بپیوند و اگر تا ${days} روز پس از ثبت‌نام احراز هویت کنی و به ارزش ${volume} USDT رمزارز با پول بخری یا بفروشی، ${reward} بگیر.`,
   referral_inviters: 'دعوت‌کننده‌ها',
   referral_earned: 'درآمد تا الان',
-  referral_verified: 'از میان آن‌ها، احراز هویت‌شده',
+  referral_verified: 'از آن‌ها، با احراز هویت',
   referral_friends_traded: 'دوستانی که به اندازهٔ کافی معامله کرده‌اند',
   referral_friends_waiting: 'هنوز به اندازهٔ کافی معامله نکرده‌اند',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `در انتظار: ${amount}`,

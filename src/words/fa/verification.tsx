@@ -141,7 +141,7 @@ export const verification: Translated<typeof english> = {
   ekyc_identity_verification: 'احراز هویت',
   kyc_gives_level: ({ level }: Values<'level'>) => `شما را به سطح ${level} می‌رساند`,
   level_name: ({ level }: Values<'level'>) => `سطح ${level}`,
-  verify_now_button: 'تأیید',
+  verify_now_button: 'احراز هویت',
 
   // Your phone number
   addPhone: 'افزودن شمارهٔ تلفن',
@@ -154,7 +154,7 @@ export const verification: Translated<typeof english> = {
   verify_now_to_proceed_with_transaction: 'یک دقیقه طول می‌کشد. برای واریز، برداشت و معامله لازم است.',
   phone_field: 'شمارهٔ تلفن',
   phone_number_missing: 'شمارهٔ تلفن خود را وارد کنید.',
-  phone_code_request: 'کد را پیامک کنید',
+  phone_code_request: 'دریافت کد با پیامک',
   phone_code_texted: ({ number }: Values<'number'>) => `کدی به ${number} پیامک کردیم.`,
   phone_code_called: ({ number }: Values<'number'>) => `به ${number} زنگ می‌زنیم تا کد را بگوییم.`,
   phone_code_incomplete: 'هر 6 رقم کد را وارد کنید.',
@@ -300,7 +300,7 @@ export const verification: Translated<typeof english> = {
   document_too_dark: 'این عکس تاریک است و خوانده نمی‌شود. در نور بهتر دوباره بگیرید.',
   document_too_blurred: 'این عکس تار است. گوشی را ثابت نگه دارید و دوباره بگیرید.',
   document_too_small: 'این عکس کوچک است و خوانده نمی‌شود. نزدیک‌تر شوید یا عکس اصلی را انتخاب کنید.',
-  document_send_anyway: 'همین را بفرست',
+  document_send_anyway: 'استفاده از همین',
   document_send_again: 'ارسال دوباره',
   document_sending: 'در حال ارسال',
   document_uploaded: 'بارگذاری شد',
@@ -378,7 +378,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_why: 'نشان می‌دهد که مدرک شناسایی مال شماست. حدود 5 ثانیه طول می‌کشد و لازم نیست دکمه‌ای بزنید.',
   ekyc_face_by_hand:
     'این دستگاه نمی‌تواند خودش چهره‌تان را پیدا کند. ببینید که چهره دایره را پر کرده باشد، بعد شروع کنید: در سه ثانیه سه عکس می‌گیریم.',
-  ekyc_face_start: 'از من عکس بگیر',
+  ekyc_face_start: 'شروع عکس گرفتن',
   ekyc_face_seconds: ({ seconds }: { seconds: number }) => `${seconds} ثانیه`,
   ekyc_face_missing: 'به دایره نگاه کنید',
   ekyc_face_not_alone: 'فقط خودتان در تصویر باشید',
