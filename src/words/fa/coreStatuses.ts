@@ -34,7 +34,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_error: 'ناموفق',
   status_failed: 'ناموفق',
   status_illegal: 'ردشده',
-  status_locked: 'قفل',
+  status_locked: 'قفل‌شده',
   status_locked_due_to_unverified_ownership: 'نیاز به مدرک',
   status_ownership_verifying: 'در حال بررسی مدرک شما',
   status_reflect_data_pending: 'در حال پردازش',

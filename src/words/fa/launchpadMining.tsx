@@ -227,7 +227,7 @@ export const launchpadMining: Translated<typeof english> = {
   private_room_info_detail1: 'اتاق خصوصی در فهرست اتاق‌های باز نیست.',
   private_room_info_detail2: 'فقط کسانی می‌توانند بپیوندند که یکی از اعضا دعوتشان کند.',
   private_room_info_detail3: 'پس از ساختن اتاق نمی‌توانید این را تغییر دهید.',
-  kovra_locked: 'KOVRA قفل',
+  kovra_locked: 'KOVRA قفل‌شده',
   user_not_kyc: 'اعضایی که هنوز باید احراز هویت کنند',
   view_rule_detail1: 'وقتی اتاقی پر شود، همهٔ افراد آن با هم استخراج می‌کنند و پاداش میانشان تقسیم می‌شود.',
   veteran_description: 'کسانی که پیش‌تر استخراج کرده‌اند.',

@@ -21,7 +21,7 @@ export const navigationPhone: Translated<typeof english> = {
   artuvo_project: 'پروژهٔ Artuvo',
   careersCanoTitle: 'فرصت‌های شغلی',
   price_alert: 'هشدار قیمت',
-  frozen_balances: 'موجودی قفل',
+  frozen_balances: 'موجودی قفل‌شده',
   app_authorization_account_access: 'دسترسی به حساب',
   rate_our_app: 'امتیاز به برنامه',
   fund_cooperate: 'انتقال',

@@ -15,7 +15,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_still_wanted: 'خریدار هنوز می‌خواهد',
   offer_see_profile: 'پروفایل',
   explain: ({ coin }: Values<'coin'>) =>
-    `با شروع معامله، ${coin} که می‌خرید از کیف پول فروشنده به حساب امانی Vantorix می‌رود و تا تأیید یا لغو معامله همان‌جا قفل می‌ماند. پس وقتی دارید می‌پردازید، فروشنده نمی‌تواند آن را پس بگیرد.`,
+    `با شروع معامله، ${coin} از کیف پول فروشنده به حساب امانی Vantorix می‌رود و تا تأیید یا لغو معامله همان‌جا قفل می‌ماند. پس وقتی دارید می‌پردازید، فروشنده نمی‌تواند آن را پس بگیرد.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `${coin} فروشنده را تا تأیید پرداخت قفل می‌کنیم. فقط وقتی بپردازید که معامله از شما بخواهد.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>

@@ -12,7 +12,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_buyer_aborted: 'این معامله شروع نشد',
   trade_title_buyer_awaiting_fiat: 'به کیف پولتان پول واریز کنید',
   trade_title_buyer_aborted_fiat: 'این معامله شروع نشد',
-  trade_title_seller_awaiting: ({ coin }: Facts) => `${coin} را که می‌فروشید واریز کنید`,
+  trade_title_seller_awaiting: ({ coin }: Facts) => `${coin} خود را برای فروش واریز کنید`,
   trade_title_seller_aborted: 'این معامله شروع نشد',
   trade_title_seller_awaiting_fiat: 'در انتظار پول خریدار',
   trade_title_seller_paid: 'بررسی کنید پول رسیده باشد',

@@ -211,7 +211,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     'این اعتراض را به خاطر یک مشکل واقعی ثبت می‌کنم، نه برای چانه زدن دوباره سر قیمت',
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} به کیف پول Vantorix که انتخاب کرده‌اید می‌رود.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} به کیف پولی در Vantorix می‌رود که انتخاب کرده‌اید.`,
   btc_credited: ({ coin }: Values<'coin'>) => `${coin} در کیف پول شماست.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `نشانی برای ${coin} شما`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `زمان مانده تا ارسال ${coin} شما`,

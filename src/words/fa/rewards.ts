@@ -93,7 +93,7 @@ export const rewards: Translated<typeof english> = {
   referral_reminded: ({ username }: Values<'username'>) => `به ${username} یادآوری کردیم.`,
 
   // Money that is still locked. The amount stands above these.
-  frozen_title: ({ coin }: Values<'coin'>) => `${coin} قفل`,
+  frozen_title: ({ coin }: Values<'coin'>) => `${coin} قفل‌شده`,
   frozen_explanation: 'هر مبلغ منتظر چیست و چه چیزی قفلش را باز می‌کند.',
   frozen_none: 'چیزی قفل نیست.',
   frozen_see_details: 'دیدن جزئیات',

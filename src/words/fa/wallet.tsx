@@ -9,7 +9,7 @@ export const wallet: Translated<typeof english> = {
   coin_name: 'ارز',
   action: 'عملیات',
   available: 'در دسترس',
-  frozen: 'قفل',
+  frozen: 'قفل‌شده',
   detail: 'جزئیات',
   dashboard_swap: 'تبدیل',
   supply: 'وام دادن',
