@@ -51,7 +51,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      កាបូប Vantorix របស់អ្នកមាន <VText bold>{currency} មិនគ្រប់គ្រាន់</VText> ទេ។
+      កាបូប Vantorix របស់អ្នកមាន <VText bold>{currency} មិនគ្រប់គ្រាន់</VText>ទេ។
     </VText>
   ),
   you_have_deposited_to_buy_coin: ({
@@ -81,7 +81,7 @@ export const buy: Translated<typeof english> = {
   trade_directly_with_vantorix: 'ជួញដូរដោយផ្ទាល់ជាមួយ Vantorix។',
   vantorix_express_recent_orders: 'ការបញ្ជាថ្មីៗ',
   no_orders: 'មិនទាន់មានការបញ្ជាទេ។',
-  express_note: 'អ្នកជួញដូរដោយផ្ទាល់ជាមួយ Vantorix ក្នុងរយៈពេលប៉ុន្មានវិនាទី ដោយប្រើអ្វីដែលមានក្នុងកាបូបរបស់អ្នក។',
+  express_note: 'អ្នកនឹងជួញដូរដោយផ្ទាល់ជាមួយ Vantorix ក្នុងរយៈពេលប៉ុន្មានវិនាទី ដោយប្រើអ្វីដែលមានក្នុងកាបូបរបស់អ្នក។',
   express_history: 'ប្រវត្តិ',
   express_buy_at: ({ coin }: Values<'coin'>) => `តម្លៃទិញ 1 ${coin}`,
   express_sell_at: ({ coin }: Values<'coin'>) => `តម្លៃលក់ 1 ${coin}`,

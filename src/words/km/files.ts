@@ -14,7 +14,7 @@ export const files: Translated<typeof english> = {
   ui_struck: 'អក្សរគូសឆូត',
   ui_quote: 'សម្រង់',
   ui_write: 'សរសេរ',
-  ui_preview: 'មើលសាកល្បង',
+  ui_preview: 'មើលជាមុន',
   ui_add_picture: 'បន្ថែមរូបភាពក្នុងអត្ថបទ',
   ui_remove: 'ដកចេញ',
 };

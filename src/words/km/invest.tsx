@@ -39,7 +39,7 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      ជួញដូរកិច្ចសន្យាអនាគតគ្មានកាលកំណត់ ដោយមានអានុភាពរហូតដល់ 100 ដង សន្ទនីយភាពគ្មានដែនកំណត់ ហើយតម្លៃប្រែប្រួលតិចបំផុត។ ទៅកាន់{' '}
+      ជួញដូរកិច្ចសន្យាអនាគតគ្មានកាលកំណត់ ដោយមានអានុភាពរហូតដល់ 100 ដង សន្ទនីយភាពគ្មានដែនកំណត់ ហើយគម្លាតតម្លៃពេលជួញដូរតិចតួចណាស់។ ទៅកាន់{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
       </VText>

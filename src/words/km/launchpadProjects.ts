@@ -29,7 +29,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about': 'មិត្តបួននាក់ពី Cần Thơ ដែលថតភាពយន្តខ្លីអំពីទន្លេអស់ដប់មួយឆ្នាំហើយ។ នេះជាភាពយន្តវែងដំបូងរបស់ពួកគេ។',
   'projects.ferry.director': 'Trần Mai Khuê',
-  'projects.ferry.director-about': 'សរសេររឿង និងដឹកនាំ។ នាងធំធាត់លើទូកផ្ទះ ហើយសព្វថ្ងៃនៅតែគេងមិនលក់ បើគ្មានសំឡេងម៉ាស៊ីនទូក។',
+  'projects.ferry.director-about': 'សរសេររឿង និងដឹកនាំ។ គាត់ធំធាត់លើទូកផ្ទះ ហើយសព្វថ្ងៃនៅតែគេងមិនលក់ បើគ្មានសំឡេងម៉ាស៊ីនទូក។',
   'projects.ferry.composer': 'Đỗ Nhật Lam',
   'projects.ferry.composer-about': 'ថតសំឡេងខ្សែពួរ ជួង និងភ្លៀង ហើយយកមកធ្វើជាតន្ត្រី។',
   'projects.ferry.lead': 'Sáu Thạnh',

@@ -3,8 +3,8 @@ import type { p2pMarket as english } from '../en/p2pMarket';
 
 export const p2pMarket: Translated<typeof english> = {
   // The market
-  buyOffersHeader: ({ coinName }: Values<'coinName'>) => `អ្នកទិញ ${coinName}`,
-  sellOffersHeader: ({ coinName }: Values<'coinName'>) => `អ្នកលក់ ${coinName}`,
+  buyOffersHeader: ({ coinName }: Values<'coinName'>) => `អ្នកដែលទិញ ${coinName}`,
+  sellOffersHeader: ({ coinName }: Values<'coinName'>) => `អ្នកដែលលក់ ${coinName}`,
   personalBuyOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>
     `${username} ទិញ ${coinCurrency}`,
   personalSellOffersHeader: ({ coinCurrency, username }: Values<'coinCurrency' | 'username'>) =>

@@ -8,7 +8,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% ធៀបនឹងទីផ្សារ`,
   offer_price_as_market: 'ស្មើតម្លៃទីផ្សារ',
   offer_you_pay_by: 'អ្នកបង់តាម',
-  offer_you_are_paid_by: 'អ្នកទទួលប្រាក់តាម',
+  offer_you_are_paid_by: 'អ្នកទទួលបានប្រាក់តាម',
   offer_whole_trade_takes: 'ការជួញដូរទាំងមូល ជាធម្មតាចំណាយពេល',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} នាទី`,
   offer_available: 'អាចទិញបាន',
@@ -26,7 +26,7 @@ export const p2pOffer: Translated<typeof english> = {
 
   // How much to trade
   offer_you_pay: 'អ្នកបង់',
-  offer_you_send: 'អ្នកផ្ញើ',
+  offer_you_send: 'អ្នកផ្ញើចេញ',
   offer_you_receive: 'អ្នកទទួលបាន',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `ពី ${min} ដល់ ${max} ${currency} ក្នុងការជួញដូរមួយ`,

@@ -12,7 +12,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_seller_deposit: 'ចាក់សោកាក់',
   trade_wait_for_buyer: 'អ្នកទិញទទួលយក',
   trade_seller_wait_for_payment: 'អ្នកទិញបង់ប្រាក់',
-  trade_seller_fiat_token_wait_for_payment: 'អ្នកទទួលប្រាក់',
+  trade_seller_fiat_token_wait_for_payment: 'អ្នកទទួលបានប្រាក់',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `ប្រគល់ ${COIN}`,
   status_aborted: 'មិនបានចាប់ផ្ដើម',
   status_processing: 'កំពុងដំណើរការ',
@@ -101,7 +101,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       អ្នកមានពេល {payment_window} នាទី ដើម្បីបង់ប្រាក់ឱ្យអ្នកលក់ ហើយចុច <ButtonName of="trade_mark_as_paid" />។ បើអ្នកបង់ តែមិនចុច{' '}
-      <ButtonName of="trade_mark_as_paid" /> ក្នុងរយៈពេល {payment_window} នាទីទេ {coin} ត្រូវប្រគល់ទៅអ្នកលក់វិញ ហើយអ្នកអាចបាត់ប្រាក់។
+      <ButtonName of="trade_mark_as_paid" /> ក្នុងរយៈពេល {payment_window} នាទីទេ {coin} នឹងត្រូវប្រគល់ទៅអ្នកលក់វិញ
+      ហើយអ្នកអាចបាត់ប្រាក់។
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
@@ -246,7 +247,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_trade_with: 'ជួញដូរជាមួយ',
   trade_deposit_code: 'លេខការដាក់ប្រាក់',
   withdrawal_code: ({ ref }: Values<'ref'>) => `ការដកប្រាក់ ${ref}`,
-  quantity_sent: 'អ្នកផ្ញើ',
+  quantity_sent: 'អ្នកផ្ញើចេញ',
   quantity_received: 'អ្នកទទួលបាន',
   deposit_fee: 'ថ្លៃសេវាដាក់ប្រាក់',
   estimated_transfer_fee: 'ថ្លៃសេវាផ្ទេរប្រហាក់ប្រហែល',

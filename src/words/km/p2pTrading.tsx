@@ -49,7 +49,7 @@ export const p2pTrading: Translated<typeof english> = {
     `យើងចាក់សោ ${coin} របស់អ្នកលក់ទុកឱ្យអ្នក ពេលការជួញដូរចាប់ផ្ដើម។ ផ្ញើកូដតែពេលការជួញដូរប្រាប់ឱ្យផ្ញើប៉ុណ្ណោះ។`,
   trade_card_send_code_there: 'សូមផ្ញើកូដកាតកាដូនៅលើទំព័រនៃការជួញដូរ។ ក្រុមជំនួយរបស់យើងក៏ឃើញវានៅទីនោះ ហើយអាចជួយអ្នកបាន។',
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
-    `អ្នកមានពេល ${minutes} នាទី ដើម្បីផ្ញើកូដ ហើយបញ្ជាក់វា។ ក្រោយពីនោះ ${coin} ត្រូវប្រគល់ទៅអ្នកលក់វិញ។`,
+    `អ្នកមានពេល ${minutes} នាទី ដើម្បីផ្ញើកូដ ហើយបញ្ជាក់វា។ ក្រោយពីនោះ ${coin} នឹងត្រូវប្រគល់ទៅអ្នកលក់វិញ។`,
   trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
     `សូមប្រើកូដកាតកាដូជាមុនសិន ហើយប្រគល់ ${coin} របស់អ្នក តែពេលអ្នកទទួលបានតម្លៃពេញរបស់វា។ ប្រគល់ហើយ មិនអាចត្រឡប់ក្រោយវិញបានទេ។`,
   trade_open_accepts_terms: 'ពេលបើកការជួញដូរ អ្នកយល់ព្រមតាមលក្ខខណ្ឌទាំងនេះ។',
@@ -137,7 +137,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `អ្នកនឹងលក់ ${formattedCoinAmount} បានប្រហែល ${formattedFiatAmount}។`,
-  quick_pool_explanation: 'អ្នកជួញដូរជាមួយ Vantorix មិនមែនជាមួយអ្នកជួញដូរផ្សេងទេ។ កាបូបរបស់អ្នកបង់ និងទទួល ភ្លាមពេលការបញ្ជាសម្រេច។',
+  quick_pool_explanation: 'អ្នកកំពុងជួញដូរជាមួយ Vantorix មិនមែនជាមួយអ្នកជួញដូរផ្សេងទេ។ កាបូបរបស់អ្នកបង់ និងទទួល ភ្លាមពេលការបញ្ជាសម្រេច។',
   quick_see_offer: 'មើលប្រកាសទាំងមូល',
   quick_buy_confirmation: ({
     coinCurrency,
@@ -234,7 +234,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Where the money of a trade goes
   trade_where_to_pay: 'បង់នៅទីនេះ',
   trade_where_you_paid: 'អ្នកបានបង់នៅទីនេះ',
-  trade_where_you_get_paid: 'អ្នកទទួលប្រាក់នៅទីនេះ',
+  trade_where_you_get_paid: 'កន្លែងដែលអ្នកទទួលប្រាក់',
   trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} ទទួលប្រាក់នៅទីនេះ`,
   trade_deposit_needs_details: 'សូមប្រាប់យើងបន្ថែមអំពីការផ្ទេររបស់អ្នក ដើម្បីឱ្យយើងរកឃើញវា',
   trade_faster_next_time: 'ធ្វើឱ្យការជួញដូរលើកក្រោយលឿនជាងមុន',
@@ -351,7 +351,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_unit_price_explain:
     'អ្វីដែលអ្នកទទួលបាន ឬបង់ សម្រាប់កាក់មួយ។ បើមានថ្លៃសេវា វាបូកបន្ថែមលើអ្នកទិញ ហើយកាត់ចេញពីអ្នកលក់ ដូច្នេះអ្នកដទៃអាចឃើញតម្លៃខុសគ្នាបន្តិច។',
   offer_payment_time_explain:
-    'អ្នកទិញមានពេលប៉ុណ្ណេះ ដើម្បីបង់ប្រាក់ ហើយប្រាប់ថាបានបង់។ បើយូរជាងនេះ ការជួញដូរត្រូវបានបោះបង់ ហើយកាក់ត្រូវប្រគល់ទៅអ្នកលក់វិញ។',
+    'អ្នកទិញមានពេលប៉ុណ្ណេះ ដើម្បីបង់ប្រាក់ ហើយប្រាប់ថាបានបង់។ បើយូរជាងនេះ ការជួញដូរត្រូវបានបោះបង់ ហើយកាក់នឹងត្រូវប្រគល់ទៅអ្នកលក់វិញ។',
   offer_payment_account: 'កន្លែងដែលអ្នកទទួលប្រាក់',
   offer_choose_banks: 'ជ្រើសរើសធនាគារ',
   offer_bank_missing: 'សូមជ្រើសរើសធនាគារយ៉ាងតិចមួយ។',

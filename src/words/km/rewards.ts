@@ -148,7 +148,7 @@ export const rewards: Translated<typeof english> = {
   first_trade_bonus_trade: 'ជួញដូរលើកដំបូង',
   first_trade_bonus_paid: 'រង្វាន់បន្ថែមចូលកាបូបរបស់អ្នក',
   first_trade_bonus_share: ({ percentage, amount }: Values<'percentage' | 'amount'>) =>
-    `${percentage}% នៃចំនួនដែលអ្នកជួញដូរ រហូតដល់ ${amount}`,
+    `${percentage}% នៃចំនួនដែលអ្នកបានជួញដូរ រហូតដល់ ${amount}`,
   first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `រហូតដល់ ${amount}`,
 
   // Vouchers

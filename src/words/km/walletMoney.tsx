@@ -65,7 +65,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `បាទ/ចាស។ ${coin} របស់អ្នកលក់ និង ${currency} របស់អ្នក ត្រូវបានចាក់សោទាំងពីរលើ Vantorix ក្នុងពេលជួញដូរ។ យើងបញ្ជាក់ការបង់ប្រាក់របស់អ្នក ហើយបញ្ជូនកាក់ចូលកាបូបរបស់អ្នក។`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `${coin} របស់អ្នកត្រូវប្រគល់ តែពេល ${currency} របស់អ្នកទិញនៅលើ Vantorix ហើយប៉ុណ្ណោះ។ បន្ទាប់មក ${currency} ចូលកាបូបរបស់អ្នកផ្ទាល់។`,
+    `${coin} របស់អ្នកនឹងត្រូវប្រគល់ឱ្យអ្នកទិញ តែពេល ${currency} របស់អ្នកទិញនៅលើ Vantorix ហើយប៉ុណ្ណោះ។ បន្ទាប់មក ${currency} ចូលកាបូបរបស់អ្នកផ្ទាល់។`,
   // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
     `អ្នកទទួលប្រាក់ពីកាបូប Vantorix របស់អ្នកទិញ ចូលកាបូបរបស់អ្នក៖ ភ្លាមៗ បើអ្នកទិញមាន ${currency} គ្រប់គ្រាន់ក្នុងនោះ។ បន្ទាប់មក អ្នកអាចដកប្រាក់ទៅគណនីនៅធនាគារទាំងនេះ៖`,
@@ -91,7 +91,7 @@ export const walletMoney: Translated<typeof english> = {
   // Ordering a deposit
   fiat_deposit_how_much: 'តើអ្នកចង់ដាក់ប្រាក់ចូលកាបូបប៉ុន្មាន?',
   fiat_deposit_fee: 'ថ្លៃសេវាដាក់ប្រាក់',
-  fiat_deposit_you_send: 'អ្នកផ្ទេរ',
+  fiat_deposit_you_send: 'អ្នកត្រូវផ្ទេរ',
   fiat_deposit_step_pay: 'បង់ប្រាក់',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
     `បន្ទាប់ យើងបង្ហាញកន្លែងដែលត្រូវផ្ទេរ ${amount}។ ក្រោយពីនោះ ជាធម្មតាប្រាក់ចូលកាបូប ${currency} របស់អ្នក ក្នុងរយៈពេលប៉ុន្មាននាទី។`,
@@ -284,7 +284,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
     `មានអ្នកទទួលយកប្រកាសរបស់អ្នក។ ${fiat_token} របស់គេត្រូវបានចាក់សោទុកឱ្យអ្នក។`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
-    `ផ្ទេរប្រាក់ទៅអ្នកលក់ ពីគណនីធនាគាររបស់អ្នកផ្ទាល់។ ពេលគេបញ្ជាក់ថាបានទទួល ${fiat_token} ជារបស់អ្នក។`,
+    `ផ្ទេរប្រាក់ទៅអ្នកលក់ ពីគណនីធនាគាររបស់អ្នកផ្ទាល់។ ពេលគេបញ្ជាក់ថាបានទទួលប្រាក់ហើយ អ្នកទទួលបាន ${fiat_token}។`,
   agency_what_you_get: 'អ្វីដែលអ្នកទទួលបាន',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `ប្រាក់លើសធៀបនឹង 1 ${currency} សម្រាប់ ${fiat_token} នីមួយៗ ដែលអ្នកបានលក់ថ្លៃជាង ឬបានទិញថោកជាង។`,
