@@ -466,7 +466,7 @@ export const verification: Translated<typeof english> = {
     "L'intestatario di questo conto non corrisponde al nome sul tuo documento. Usa un conto intestato a te.",
   bank_verification_mismatched_warns: 'I nomi non corrispondono ancora. Ti resta un tentativo.',
   bank_verification_over_mismatched:
-    'I nomi non corrispondevano per tre volte. Contatta la nostra assistenza per verificare il tuo conto bancario.',
+    'Per tre volte i nomi non corrispondevano. Contatta la nostra assistenza per verificare il tuo conto bancario.',
   bank_verification_intro: 'Deve essere un conto intestato a te. Controlliamo solo il nome: non preleviamo nulla.',
   bank_name_on_id: ({ name }: Values<'name'>) => `Sul tuo documento: ${name}`,
   bank_name_differs:
