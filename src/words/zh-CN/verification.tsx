@@ -178,7 +178,7 @@ export const verification: Translated<typeof english> = {
   account_coin_transfer_temporarily_disabled:
     '为保护您，目前不能提现或转出钱和币。如果买家已向您付款，您仍可以把币转给买家。恢复提现和转出的时间：',
   // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的${service}正在等待批准。批准时间：`,
+  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的 ${service} 正在等待批准。批准时间：`,
   new_device_signed_in: ({ device }: Values<'device'>) => `您的账户在新设备上打开：${device}。`,
   new_device_unknown: '未知设备',
   new_device_check: '不是您？请查看您的设备',
