@@ -101,7 +101,7 @@ export const navigation: Translated<typeof english> = {
   recurring_buy: 'Düzenli alım',
   learn_and_earn_menu: 'Öğren ve kazan',
   reward_center: 'Ödüller',
-  lending_overview: 'Kredi al, kredi ver',
+  lending_overview: 'Borç al, borç ver',
   // Titles and a description that pages and menus show too
   cano_desc_root_landing_with_price_volume: ({
     COIN,

@@ -3,7 +3,7 @@ import type { navigationHeader as english } from '../en/navigationHeader';
 
 export const navigationHeader: Translated<typeof english> = {
   buy_crypto: 'Coin al',
-  lending: 'Kredi al, kredi ver',
+  lending: 'Borç al, borç ver',
   menu_learn: 'Coinleri tanıyın',
   menu_buy_with_usd: 'USD ile al',
   dashboard_menu_title: 'Cüzdan',

@@ -55,9 +55,8 @@ export const navigationHeads: Translated<typeof english> = {
   fiat_agency_title: ({ currency }: Values<'currency'>) => `${currency} temsilcisi olun`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
     `Başkalarının ${currency} yatırıp çekmesine yardımcı olun. Fiyatı siz belirlersiniz, fark size kalır.`,
-  cano_title_root_lending: 'Kredi alın, kredi verin',
-  cano_desc_root_lending:
-    'Coinlerinizi satmadan, onları teminat göstererek kredi alın; ya da kredi verip faiz kazanın.',
+  cano_title_root_lending: 'Borç alın, borç verin',
+  cano_desc_root_lending: 'Coinlerinizi satmadan, onları teminat göstererek borç alın ya da borç verip faiz kazanın.',
   cano_desc_root_careers: "Vantorix'teki açık pozisyonlar. Gelin, birlikte geliştirelim.",
   cano_desc_root_press: 'Basın için Vantorix haberleri, bilgileri ve görselleri.',
   cano_desc_root_postDetails: 'Vantorix forumundan bir yazı.',

@@ -37,9 +37,9 @@ export const navigationPhone: Translated<typeof english> = {
   kovra_downliners: 'KOVRA ekibim',
   referrer_link_referral_links_list: 'Davet bağlantılarım',
   referral_friend_list: 'Arkadaşlarınız',
-  lending_transaction_page_title: 'Kredi geçmişi',
+  lending_transaction_page_title: 'Borç geçmişi',
   lending_transaction_detail_title: 'Hareket ayrıntıları',
-  lending_request: 'Kredi al veya ver',
+  lending_request: 'Borç al veya ver',
   my_assets: 'Varlıklarım',
   fixed_lending_add_collateral: 'Teminat ekle',
 
