@@ -121,7 +121,16 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Russian
-  ru: { letters: 'а-яё' },
+  ru: {
+    letters: 'а-яё',
+    shared: 'bank desktop linh memo tag trustpilot',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      file_too_large: '"МБ" for "MB"',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Swedish
   sv: { letters: 'a-zåäöé' },
   // Thai, without its own digits

@@ -136,12 +136,12 @@ export const company: Translated<typeof english> = {
   converter_note: 'По сегодняшнему курсу. В каждом объявлении своя цена.',
 
   // What Bitcoin costs
-  converter_head: ({ currency }: Values<'currency'>) => `Bitcoin в ${currency}`,
+  converter_head: ({ currency }: Values<'currency'>) => `Биткоин в ${currency}`,
   converter_desc: ({ currency }: Values<'currency'>) =>
-    `Узнайте, сколько ваши ${currency} стоят в Bitcoin. Калькулятор переводит ${currency} в Bitcoin и Bitcoin в ${currency} по текущему курсу.`,
-  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Цены Bitcoin в ${currency}`,
+    `Узнайте, сколько ваши ${currency} стоят в биткоинах. Калькулятор переводит ${currency} в биткоины и биткоины в ${currency} по текущему курсу.`,
+  popular_price_conversions_head: ({ currency }: Values<'currency'>) => `Цены биткоина в ${currency}`,
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
-    `Сколько Bitcoin стоит в ${currency} по сегодняшнему курсу, для самых популярных сумм.`,
+    `Сколько биткоин стоит в ${currency} по сегодняшнему курсу, для самых популярных сумм.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} в ${to}`,
   converter_week: ({ currency }: Values<'currency'>) => `1 BTC в ${currency} по дням`,
 };

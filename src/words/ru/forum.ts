@@ -96,5 +96,5 @@ export const forum: Translated<typeof english> = {
   search_express_note: 'Купите у Vantorix или продайте нам, в один шаг.',
   search_found_nothing: ({ text }: Values<'text'>) =>
     `По запросу «${text}» ничего не нашлось. Попробуйте другое слово.`,
-  posts_have_title_of: 'Статьи о',
+  posts_have_title_of: 'Статьи по запросу',
 };

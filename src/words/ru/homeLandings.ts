@@ -4,7 +4,7 @@ import type { homeLandings as english } from '../en/homeLandings';
 /** Pages that greet strangers from one country, and those that introduce one product. */
 export const homeLandings: Translated<typeof english> = {
   // Any country
-  landing_hero_title: ({ currency }: Values<'currency'>) => `Покупайте и продавайте Bitcoin за ${currency}`,
+  landing_hero_title: ({ currency }: Values<'currency'>) => `Покупайте и продавайте биткоины за ${currency}`,
   landing_hero_text: ({ country }: Values<'country'>) =>
     `Сделки напрямую с людьми. Страна: ${country}. Мы держим криптовалюту продавца в резерве, пока оплата не подтверждена.`,
   landing_points_title: 'Почему сделки заключают здесь',
@@ -26,7 +26,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_swap_turn: 'Поменять местами',
   landing_swap_go: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `Обменять ${currency} на ${destination}`,
-  landing_buy: 'Купить Bitcoin у людей',
+  landing_buy: 'Купить биткоины у людей',
   landing_reviews_title: 'Что о нас говорят',
   landing_reviews_text: 'Написано на других сайтах, где мы ни на что не влияем.',
   review_stars: ({ stars }: Values<'stars'>) => `Звёзд: ${stars} из 5`,

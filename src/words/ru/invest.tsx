@@ -39,7 +39,7 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Торгуйте бессрочными фьючерсами с плечом до 100x, неограниченной ликвидностью и очень низким проскальзыванием.
+      Торгуйте бессрочными фьючерсами с плечом до 100×, неограниченной ликвидностью и очень низким проскальзыванием.
       Перейдите на{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
@@ -48,7 +48,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Торгуйте деривативами с плечом до 100x. Перейдите на{' '}
+      Торгуйте деривативами с плечом до 100×. Перейдите на{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -56,7 +56,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Торговать с плечом до 100x можно на{' '}
+      Торговать с плечом до 100× можно на{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>
@@ -72,7 +72,7 @@ export const invest: Translated<typeof english> = {
   invest_other_coin: 'Выбрать другую монету',
   invest_whose_money: 'Чьи деньги инвестируются',
   invest_own_money: 'Только ваши деньги',
-  invest_with_loan: '2x: мы даём вам в долг ещё столько же',
+  invest_with_loan: '2×: мы даём вам в долг ещё столько же',
   invest_coins_for: 'Вы покупаете на сумму',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Это произойдёт, когда 1 ${coin} будет стоить около ${price}. Вы потеряете около ${loss} из ваших ${amount}, а при быстром падении цены – больше.`,

@@ -157,7 +157,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Выберите объявление другого пользователя и купите или продайте Bitcoin за ${currencyName}. Vantorix держит Bitcoin продавца в резерве, пока оплата не подтверждена.`,
+    `Выберите объявление другого пользователя и купите или продайте биткоины за ${currencyName}. Vantorix держит биткоины продавца в резерве, пока оплата не подтверждена.`,
   common_questions_item_4_content: () => (
     <VText>
       Чтобы инвестировать в альткойны, откройте{' '}

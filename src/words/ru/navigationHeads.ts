@@ -6,13 +6,13 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
     `Vantorix: покупка и продажа криптовалюты за ${country_currency}`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `Покупайте и продавайте Bitcoin и другую криптовалюту за ${country_currency}. Страна: ${country_name}. Мы держим криптовалюту продавца в резерве, пока оплата не подтверждена.`,
+    `Покупайте и продавайте биткоины и другую криптовалюту за ${country_currency}. Страна: ${country_name}. Мы держим криптовалюту продавца в резерве, пока оплата не подтверждена.`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `Купить и продать ${coin} за ${country_currency}`,
   cano_desc_root_landing:
     'Сравнивайте объявления настоящих людей и платите, как вам удобно. Мы держим криптовалюту продавца в резерве, пока оплата не подтверждена.',
-  cano_title_gift_cards: 'Купить и продать Bitcoin за подарочные карты',
-  cano_desc_gift_cards: 'Обменивайте подарочные карты на Bitcoin с людьми, о которых можно прочитать отзывы.',
+  cano_title_gift_cards: 'Купить и продать биткоины за подарочные карты',
+  cano_desc_gift_cards: 'Обменивайте подарочные карты на биткоины с людьми, о которых можно прочитать отзывы.',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) =>
     `Покупка и продажа криптовалюты: ${country_name}`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>

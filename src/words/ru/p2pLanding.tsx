@@ -6,7 +6,7 @@ import type { p2pLanding as english } from '../en/p2pLanding';
 export const p2pLanding: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
-    `Покупайте и продавайте Bitcoin и другую криптовалюту. Страна: ${countryName}. Платите банковским переводом или из кошелька ${currency} на Vantorix.`,
+    `Покупайте и продавайте биткоины и другую криптовалюту. Страна: ${countryName}. Платите банковским переводом или из кошелька ${currency} на Vantorix.`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>

@@ -40,7 +40,7 @@ export const p2pMarket: Translated<typeof english> = {
   market_sell_best: 'Продать по лучшей цене',
   offer_usually: ({ time }: Values<'time'>) => `обычно ${time}`,
   offer_instant: 'мгновенно',
-  offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, передача автоматически`,
+  offer_released_automatically: ({ banks }: Values<'banks'>) => `${banks}, автоматическая передача`,
   short_minutes: ({ count }: Values<'count'>) => `${count} мин`,
   short_hours: ({ count }: Values<'count'>) => `${count} ч`,
   quick_amount_in: 'Указать сумму в',
@@ -147,7 +147,7 @@ export const p2pMarket: Translated<typeof english> = {
   payment_service: 'Платёжный сервис',
   payment_method_fiat_wallet: ({ currency }: Values<'currency'>) => `Кошелёк ${currency}`,
   payment_method_local_bank: 'Банковский перевод',
-  payment_method_p2p_banking: 'Банковский перевод, передача автоматически',
+  payment_method_p2p_banking: 'Банковский перевод, автоматическая передача',
   payment_method_cash_deposit: 'Наличные через банк',
   payment_method_pago_movil: 'Pago Móvil',
 

@@ -200,8 +200,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Сколько времени осталось, чтобы продавец ${partner} внёс криптовалюту`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Сколько времени осталось, чтобы банк продавца ${partner} сообщил о вашей оплате`,
-  trade_buyer_time_to_add_money: 'Время покупателя, чтобы внести деньги',
-  trade_buyer_time_to_accept: 'Время покупателя, чтобы принять сделку',
+  trade_buyer_time_to_add_money: 'У покупателя осталось на пополнение',
+  trade_buyer_time_to_accept: 'У покупателя осталось, чтобы принять сделку',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
     `${money} уже в вашем кошельке. Купить на эти деньги ${coin} сейчас?`,
   trade_add_money: 'Пополнить',

@@ -24,8 +24,8 @@ export const p2pTrading: Translated<typeof english> = {
   ),
 
   trade_change_amount: 'Изменить сумму',
-  trade_buying_from: ({ username }: Values<'username'>) => `Покупка, продавец ${username}`,
-  trade_selling_to: ({ username }: Values<'username'>) => `Продажа, покупатель ${username}`,
+  trade_buying_from: ({ username }: Values<'username'>) => `Покупка у пользователя ${username}`,
+  trade_selling_to: ({ username }: Values<'username'>) => `Продажа пользователю ${username}`,
   trade_how_it_goes: 'Что будет дальше',
   trade_ready_to_open: 'Всё готово к открытию сделки',
   trade_open: 'Открыть сделку',
