@@ -102,7 +102,7 @@ export const invest: Translated<typeof english> = {
   investment_aborted_by_user: 'Hai annullato questo investimento.',
   investment_aborted_by_timeout_deposit: 'Annullato: i soldi non sono arrivati in tempo.',
   investment_aborted_by_cancelled_amm_order: 'Annullato: non è stato possibile comprare le cripto.',
-  investment_aborted_by_liquidity: 'Annullato: il mercato aveva troppe poche cripto per questo importo.',
+  investment_aborted_by_liquidity: 'Annullato: il mercato aveva troppo poche cripto per questo importo.',
   investment_nothing_taken: 'Dal tuo wallet non è stato preso nulla.',
   take_profit_stop_loss: 'Chiudi investimento',
   stop_instruction: 'Cosa comporta la chiusura',

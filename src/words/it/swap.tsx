@@ -57,14 +57,14 @@ export const swap: Translated<typeof english> = {
     `Il tuo prezzo è peggiore di quello di mercato (differenza: ${formattedPercentage}).`,
   maker_swap_legend: () => (
     <VText>
-      <VText bold>Maker</VText>: chi inserisce un ordine "Converti al tuo prezzo" a un prezzo migliore di quello di
+      <VText bold>Maker</VText>: chi inserisce un ordine "Conversione al tuo prezzo" a un prezzo migliore di quello di
       mercato, cioè vende più alto o compra più basso. È la parte dell'ordine che non viene eseguita subito.
     </VText>
   ),
   taker_swap_legend: () => (
     <VText>
-      <VText bold>Taker</VText>: chi inserisce un ordine "Converti al prezzo di mercato", o un ordine "Converti al tuo
-      prezzo" a un prezzo peggiore di quello di mercato. È la parte dell'ordine che viene eseguita subito.
+      <VText bold>Taker</VText>: chi inserisce un ordine "Conversione al prezzo di mercato", o un ordine "Conversione al
+      tuo prezzo" a un prezzo peggiore di quello di mercato. È la parte dell'ordine che viene eseguita subito.
     </VText>
   ),
   market_swap_fee_note: ({
@@ -73,7 +73,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Commissione di <VText bold>Converti al prezzo di mercato</VText>: da {lowerBoundFeePercentage} a{' '}
+      Commissione di <VText bold>Conversione al prezzo di mercato</VText>: da {lowerBoundFeePercentage} a{' '}
       {upperBoundFeePercentage}, a seconda della coppia. Per esempio: {pairFeeExample}.
     </VText>
   ),
@@ -83,7 +83,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Commissione di <VText bold>Converti al tuo prezzo</VText>: da {lowerBoundFeePercentage} a{' '}
+      Commissione di <VText bold>Conversione al tuo prezzo</VText>: da {lowerBoundFeePercentage} a{' '}
       {upperBoundFeePercentage}, a seconda della coppia. Per esempio: {pairFeeExample}.
     </VText>
   ),
@@ -100,8 +100,8 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      Commissione di <VText bold>Converti al prezzo di mercato</VText>: da {lowerLimitFee} a {upperLimitFee}, a seconda
-      del pool. Per esempio: {poolFeeExample}.
+      Commissione di <VText bold>Conversione al prezzo di mercato</VText>: da {lowerLimitFee} a {upperLimitFee}, a
+      seconda del pool. Per esempio: {poolFeeExample}.
     </VText>
   ),
 
