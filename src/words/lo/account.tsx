@@ -293,7 +293,7 @@ export const account: Translated<typeof english> = {
   feedback_not_sent: 'ສົ່ງບໍ່ໄດ້. ກວດອິນເຕີເນັດ ແລ້ວລອງໃໝ່.',
 
   // Codes that settings ask for
-  setting_not_now: 'ບໍ່ແມ່ນຕອນນີ້',
+  setting_not_now: 'ໄວ້ພາຍຫຼັງ',
   setting_needs_authenticator: 'ລາຍການນີ້ຕ້ອງໃຊ້ລະຫັດຈາກແອັບ Authenticator. ເປີດໃຊ້ແອັບກ່ອນ.',
 
   // Where the account can be opened from
@@ -308,7 +308,7 @@ export const account: Translated<typeof english> = {
   recent_logins_to_devices: 'ເບິ່ງອຸປະກອນຂອງຂ້ອຍ',
   trusted_devices: 'ອຸປະກອນທີ່ໄວ້ໃຈ',
   no_trusted_devices: 'ບໍ່ມີອຸປະກອນທີ່ໄວ້ໃຈ',
-  trusted: 'ໄວ້ໃຈ',
+  trusted: 'ໄວ້ໃຈແລ້ວ',
   untrust: 'ເຊົາໄວ້ໃຈ',
   current_device: 'ອຸປະກອນນີ້',
   devices_logged_out: 'ອຸປະກອນອື່ນທັງໝົດອອກຈາກລະບົບແລ້ວ.',

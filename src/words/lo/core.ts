@@ -13,7 +13,7 @@ export const core: Translated<typeof english> = {
   network_disconnected: 'ທ່ານບໍ່ມີອິນເຕີເນັດ. ພວກເຮົາຈະເຊື່ອມຕໍ່ໃຫ້ໃໝ່ ເມື່ອອິນເຕີເນັດກັບມາ.',
   document_uploading_time_has_expired: 'ໝົດເວລາກ່ອນອັບໂຫຼດເອກະສານຂອງທ່ານແລ້ວ. ເລີ່ມໃໝ່ ເພື່ອຮັບລະຫັດໃໝ່.',
   fatal_unexpected_error_occurs: 'Vantorix ຢຸດເຮັດວຽກ',
-  fatal_unexpected_error_message: 'ເກີດບັນຫາທີ່ບໍ່ຄາດຄິດ. ເປີດແອັບຄືນໃໝ່ ແລ້ວກວດເບິ່ງວ່າ ລາຍການຫຼ້າສຸດຂອງທ່ານສຳເລັດຫຼືບໍ່.',
+  fatal_unexpected_error_message: 'ເກີດບັນຫາທີ່ບໍ່ຄາດຄິດ. ເປີດແອັບຄືນໃໝ່ ແລ້ວກວດເບິ່ງວ່າ ລາຍການຫຼ້າສຸດຂອງທ່ານສຳເລັດ ຫຼື ບໍ່.',
   fatal_unexpected_error_action: 'ເປີດຄືນໃໝ່',
 
   // A new version

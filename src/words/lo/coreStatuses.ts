@@ -8,7 +8,7 @@ export const coreStatuses: Translated<typeof english> = {
   /** Where one of these already stands at the button. */
   line_told: 'ບໍ່ມີຫຍັງຖືກສົ່ງ.',
   line_lost: 'ການເຊື່ອມຕໍ່ລົ້ມເຫຼວ ແລະ ບໍ່ມີຫຍັງເກີດຂຶ້ນ. ທ່ານລອງໃໝ່ໄດ້.',
-  line_waiting: 'ກຳລັງລໍຖ້າອິນເຕີເນັດ. ພວກເຮົາຈະບອກທ່ານຢູ່ນີ້ວ່າສຳເລັດຫຼືບໍ່.',
+  line_waiting: 'ກຳລັງລໍຖ້າອິນເຕີເນັດ. ພວກເຮົາຈະບອກທ່ານຢູ່ນີ້ວ່າສຳເລັດ ຫຼື ບໍ່.',
   status_pending: 'ລໍຖ້າ',
   status_in_progress: 'ກຳລັງດຳເນີນ',
   status_running: 'ເປີດໃຊ້ຢູ່',

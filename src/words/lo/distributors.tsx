@@ -115,7 +115,7 @@ export const distributors: Translated<typeof english> = {
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      ຍັງຂາດ <VText bold>{morePv} PV</VText> ຈຶ່ງຜ່ານເງື່ອນໄຂ.
+      ຍັງຂາດ <VText bold>{morePv} PV</VText> ເພື່ອຜ່ານເງື່ອນໄຂ.
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `ລະດັບໃນ ${month}`,

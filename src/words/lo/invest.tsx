@@ -6,7 +6,7 @@ export const invest: Translated<typeof english> = {
   // Investments
   you_re_investing_form_title: ({ coinName }: Values<'coinName'>) => `ທ່ານກຳລັງລົງທຶນໃນ ${coinName}`,
   not_enough_usdt_to_start_investment_msg: ({ formattedAmount }: Values<'formattedAmount'>) =>
-    `ຍັງຂາດ ${formattedAmount} ຈຶ່ງເລີ່ມການລົງທຶນນີ້ໄດ້.`,
+    `ຍັງຂາດ ${formattedAmount} ເພື່ອເລີ່ມການລົງທຶນນີ້.`,
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
@@ -217,10 +217,10 @@ export const invest: Translated<typeof english> = {
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `ຖືກຂາຍເມື່ອ ${coin} ຕົກຮອດ`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `ຖືກຂາຍເມື່ອ ${coin} ຂຶ້ນຮອດ`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `ຕອນນີ້: ${price}`,
-  lending_risk_no_single_price: 'ຕອນນີ້ບໍ່ມີລາຄາຂອງຫຼຽນດຽວໃດທີ່ເຮັດໃຫ້ຖືກຂາຍໄດ້.',
-  lending_risk_what_happens: 'ພວກເຮົາຂາຍເທົ່າທີ່ຕ້ອງໃຊ້ເງິນກູ້ຄືນເທົ່ານັ້ນ; ສ່ວນທີ່ເຫຼືອຍັງເປັນຂອງທ່ານ. ຂາຍແລ້ວເອົາຄືນບໍ່ໄດ້.',
+  lending_risk_no_single_price: 'ຕອນນີ້ ລາຄາຂອງຫຼຽນໃດໜຶ່ງຢ່າງດຽວ ບໍ່ພໍເຮັດໃຫ້ຫຼັກຊັບຄ້ຳປະກັນຖືກຂາຍ.',
+  lending_risk_what_happens: 'ພວກເຮົາຂາຍພຽງເທົ່າທີ່ຈຳເປັນເພື່ອໃຊ້ເງິນກູ້ຄືນ; ສ່ວນທີ່ເຫຼືອຍັງເປັນຂອງທ່ານ. ຂາຍແລ້ວເອົາຄືນບໍ່ໄດ້.',
   lending_risk_what_happens_several:
-    'ພວກເຮົາຂາຍເທົ່າທີ່ຕ້ອງໃຊ້ເງິນກູ້ຄືນເທົ່ານັ້ນ; ສ່ວນທີ່ເຫຼືອຍັງເປັນຂອງທ່ານ. ຂາຍແລ້ວເອົາຄືນບໍ່ໄດ້. ແຕ່ລະລາຄານັບໃນກໍລະນີທີ່ລາຄາອື່ນບໍ່ປ່ຽນ.',
+    'ພວກເຮົາຂາຍພຽງເທົ່າທີ່ຈຳເປັນເພື່ອໃຊ້ເງິນກູ້ຄືນ; ສ່ວນທີ່ເຫຼືອຍັງເປັນຂອງທ່ານ. ຂາຍແລ້ວເອົາຄືນບໍ່ໄດ້. ແຕ່ລະລາຄານັບໃນກໍລະນີທີ່ລາຄາອື່ນບໍ່ປ່ຽນ.',
   lending_risk_warning: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານໃກ້ຈະຖືກຂາຍແລ້ວ. ໃຊ້ເງິນກູ້ຄືນບາງສ່ວນ ຫຼື ປ່ອຍກູ້ຫຼຽນເພີ່ມດຽວນີ້.',
   lending_risk_sold_now: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານມີມູນຄ່າບໍ່ພໍສຳລັບເງິນກູ້ແລ້ວ. ກຳລັງຂາຍເພື່ອໃຊ້ເງິນກູ້ຄືນ.',
   lending_risk_no_loan: 'ທ່ານບໍ່ເປັນໜີ້, ສະນັ້ນບໍ່ມີລາຄາໃດທີ່ເຮັດໃຫ້ທ່ານເສຍຫຼຽນໄດ້.',
@@ -283,7 +283,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_from_wallet: 'ກະເປົາເງິນຂອງທ່ານ',
   lending_repay_from_collateral: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານ',
   lending_repay_note: 'ລວມດອກເບ້ຍຂອງສອງນາທີຕໍ່ໄປແລ້ວ. ສ່ວນທີ່ເກີນຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
-  lending_collateral_note: 'ຈຳນວນຄາດຄະເນຕາມລາຄາຕະຫຼາດ, ລວມຄ່າທຳນຽມແລ້ວ. ພວກເຮົາຂາຍບໍ່ເກີນທີ່ຕ້ອງໃຊ້ເງິນກູ້ຂອງທ່ານຄືນ.',
+  lending_collateral_note: 'ຈຳນວນຄາດຄະເນຕາມລາຄາຕະຫຼາດ, ລວມຄ່າທຳນຽມແລ້ວ. ພວກເຮົາຂາຍບໍ່ເກີນຈຳນວນທີ່ຈຳເປັນເພື່ອໃຊ້ເງິນກູ້ຂອງທ່ານຄືນ.',
   lending_collateral_too_much: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານມີໜ້ອຍກວ່ານີ້.',
   lending_collateral_none: 'ຕອນນີ້ພວກເຮົາຂາຍຈຳນວນນີ້ບໍ່ໄດ້. ລອງຈຳນວນອື່ນ, ຫຼື ໃຊ້ຄືນຈາກກະເປົາເງິນຂອງທ່ານ.',
   lending_after_supply: 'ຫຼຽນຈະອອກຈາກກະເປົາເງິນຂອງທ່ານ. ທ່ານເອົາຄືນໄດ້ເມື່ອກອງມີຫຼຽນນັ້ນພໍ.',
@@ -359,7 +359,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_borrow: ({ amount }: Values<'amount'>) => `ກູ້ ${amount}`,
   fixed_lending_risk: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານຖືກຂາຍເມື່ອໃດ',
   fixed_lending_risk_explained:
-    'ພວກເຮົາຂາຍເມື່ອລາຄາຂອງມັນຕົກຮອດລາຄາທີ່ສະແດງຢູ່ນີ້, ຫຼື ເມື່ອບໍ່ໄດ້ໃຊ້ເງິນກູ້ຄືນຕາມກຳນົດ. ພວກເຮົາຂາຍເທົ່າທີ່ຕ້ອງໃຊ້ໜີ້ຂອງທ່ານເທົ່ານັ້ນ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
+    'ພວກເຮົາຂາຍເມື່ອລາຄາຂອງມັນຕົກຮອດລາຄາທີ່ສະແດງຢູ່ນີ້, ຫຼື ເມື່ອບໍ່ໄດ້ໃຊ້ເງິນກູ້ຄືນຕາມກຳນົດ. ພວກເຮົາຂາຍພຽງເທົ່າທີ່ຈຳເປັນເພື່ອໃຊ້ໜີ້ຂອງທ່ານ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
   fixed_lending_near_sale: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານໃກ້ຈະຖືກຂາຍແລ້ວ. ໃຊ້ເງິນກູ້ຄືນບາງສ່ວນ ຫຼື ເພີ່ມຫຼັກຊັບຄ້ຳປະກັນດຽວນີ້.',
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} ມື້`,
   fixed_lending_created: 'ເງິນກູ້ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ.',

@@ -10,7 +10,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'common.confirm': 'ຢືນຢັນ:',
   'common.known-for': 'ເປັນທີ່ຮູ້ຈັກຈາກ',
   'common.cancelling-order': 'ທ່ານກຳລັງຈະຍົກເລີກຄຳສັ່ງນີ້.',
-  'common.confirm-place-order': 'ສ່ວນທີ່ຍັງຊື້ຂາຍບໍ່ໄດ້ຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
+  'common.confirm-place-order': 'ສ່ວນທີ່ຍັງບໍ່ໄດ້ຊື້ຂາຍຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
 
   // The projects
   'projects.invest-from': 'ລາຄາຕໍ່ NFT:',
@@ -70,5 +70,5 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.order-book.cancel-buy-order': 'ຍົກເລີກຄຳສັ່ງຊື້ບໍ່?',
   'project.order-book.cancel-sell-order': 'ຍົກເລີກຄຳສັ່ງຂາຍບໍ່?',
   'project.order-book.no-longer-open': 'ຄຳສັ່ງນີ້ບໍ່ໄດ້ເປີດແລ້ວ.',
-  'success_message.pending-order-cancelled': 'ພວກເຮົາກຳລັງຍົກເລີກຄຳສັ່ງຂອງທ່ານ. ສ່ວນທີ່ຍັງຊື້ຂາຍບໍ່ໄດ້ຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
+  'success_message.pending-order-cancelled': 'ພວກເຮົາກຳລັງຍົກເລີກຄຳສັ່ງຂອງທ່ານ. ສ່ວນທີ່ຍັງບໍ່ໄດ້ຊື້ຂາຍຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
 };

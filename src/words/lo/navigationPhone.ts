@@ -14,7 +14,7 @@ export const navigationPhone: Translated<typeof english> = {
   tab_more: 'ເພີ່ມເຕີມ',
   dashboard_p2pexchange: 'ການຊື້ຂາຍ ແລະ ປະກາດ',
   KOVRA: 'KOVRA',
-  Lauchpad: 'ໂຄງການເປີດໂຕ',
+  Lauchpad: 'ໂຄງການສ້າງສັນ',
   'KOVRA Whitepaper': 'ເອກະສານອະທິບາຍ KOVRA',
   'P2P Banking': 'ບັນຊີທະນາຄານ P2P',
   'P2P Banking Create': 'ເຊື່ອມຕໍ່ບັນຊີທະນາຄານ P2P',

@@ -73,7 +73,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_not_verified: 'ບໍ່ໄດ້ຢືນຢັນ',
   trader_in_review: 'ກຳລັງກວດ',
   trader_rejected: 'ບໍ່ຜ່ານ',
-  trader_vouched_for: 'ແມ່ນ',
+  trader_vouched_for: 'ມີແລ້ວ',
   trader_not_vouched_for: 'ຍັງບໍ່ມີ',
   trader_good_reviews: 'ຣີວິວດີ',
   trader_positive: 'ດີ',

@@ -64,9 +64,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) => `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນຂອງທ່ານແລ້ວ. ${coin} ເປັນຂອງທ່ານ.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນຂອງທ່ານ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວແທ້, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
-  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ຢ່າຈ່າຍເງິນອີກ. ${coin} ກັບຄືນໃຫ້ ${partner} ແລ້ວ.`,
+  trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ຕອນນີ້ຢ່າຈ່າຍຫຍັງ. ${coin} ກັບຄືນໃຫ້ ${partner} ແລ້ວ.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
-    `ໝົດເວລາກ່ອນທີ່ທ່ານຈະຢືນຢັນການຊຳລະເງິນ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຢ່າຈ່າຍເງິນອີກ.`,
+    `ໝົດເວລາກ່ອນທີ່ທ່ານຈະຢືນຢັນການຊຳລະເງິນ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຕອນນີ້ຢ່າຈ່າຍຫຍັງ.`,
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `ສົ່ງຈຳນວນນີ້ໄປທີ່ຢູ່ຂ້າງລຸ່ມ. ພວກເຮົາຈະລັອກໄວ້, ຈາກນັ້ນ ${partner} ຈະຈ່າຍເງິນໃຫ້ທ່ານ.`,
@@ -133,7 +133,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
-    `ທະນາຄານຂອງທ່ານແຈ້ງວ່າມີເງິນເຂົ້າ ເຊິ່ງອາດແມ່ນຂອງ ${partner}, ສະນັ້ນ ໃຫ້ຖາມໃນແຊັດ. ເມື່ອ ${partner} ຢືນຢັນຢູ່ນີ້ວ່າຈ່າຍເງິນແລ້ວ, ທ່ານເປັນຜູ້ຕັດສິນວ່າຈະມອບ ${coin} ໃຫ້ຫຼືບໍ່.`,
+    `ທະນາຄານຂອງທ່ານແຈ້ງວ່າມີເງິນເຂົ້າ ເຊິ່ງອາດແມ່ນຂອງ ${partner}, ສະນັ້ນ ໃຫ້ຖາມໃນແຊັດ. ເມື່ອ ${partner} ຢືນຢັນຢູ່ນີ້ວ່າຈ່າຍເງິນແລ້ວ, ທ່ານເປັນຜູ້ຕັດສິນວ່າຈະມອບ ${coin} ໃຫ້ ຫຼື ບໍ່.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
     `ທະນາຄານຂອງທ່ານແຈ້ງວ່າມີເງິນເຂົ້າ ເຊິ່ງອາດແມ່ນຂອງ ${partner}. ກວດບັນຊີທະນາຄານຂອງທ່ານ, ແລະ ຢືນຢັນສະເພາະເມື່ອເຫັນຈຳນວນນີ້ພໍດີຢູ່ໃນນັ້ນ. ຖ້າໝົດເວລາກ່ອນ, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະເຂົ້າມາກວດ.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>

@@ -355,5 +355,5 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Ways to remind
   remind_via_app: 'ໃນແອັບ',
-  remind_via_phone: 'ໂທລະສັບ',
+  remind_via_phone: 'ໂທຫາ',
 };

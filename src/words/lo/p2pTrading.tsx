@@ -135,7 +135,7 @@ export const p2pTrading: Translated<typeof english> = {
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `ທ່ານຂາຍ ${formattedCoinAmount} ໃນລາຄາປະມານ ${formattedFiatAmount}.`,
   quick_pool_explanation: 'ທ່ານຊື້ຂາຍກັບ Vantorix, ບໍ່ແມ່ນກັບຜູ້ຊື້ຂາຍຄົນອື່ນ. ເງິນ ແລະ ຫຼຽນ ຈະອອກ ແລະ ເຂົ້າກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ຄຳສັ່ງສຳເລັດ.',
-  quick_see_offer: 'ເບິ່ງປະກາດທັງໝົດ',
+  quick_see_offer: 'ເບິ່ງລາຍລະອຽດປະກາດ',
   quick_buy_confirmation: ({
     coinCurrency,
     user,

@@ -25,32 +25,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ເມື່ອໝູ່ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ເມື່ອໝູ່ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ຖ້າໝູ່ຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ຖ້າໝູ່ຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ຖ້າໝູ່ຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ທ່ານໄດ້ ${forYou} ແລະ ໝູ່ຂອງທ່ານໄດ້ ${forFriend} ຖ້າໝູ່ຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `ທ່ານໄດ້ ${percentage}% ຂອງຄ່າທຳນຽມພວກເຮົາ ເມື່ອໝູ່ທີ່ທ່ານຊວນຊື້ຫຼຽນຈາກຄົນອື່ນ, ຫຼື ແລກເງິນເປັນຫຼຽນຕາມລາຄາຕະຫຼາດ.`,
   referral_link: 'ລິ້ງຊວນໝູ່ຂອງທ່ານ',
   referral_share: 'ແຊຣ໌ລິ້ງຂອງຂ້ອຍ',
   referral_message: 'ມາ Vantorix ນຳຂ້ອຍ: ຢູ່ນີ້ຄົນຊື້ ແລະ ຂາຍຫຼຽນໃຫ້ກັນ.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ເມື່ອຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
+    `ມາ Vantorix ນຳຂ້ອຍ ແລ້ວຮັບ ${reward} ຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ.`,
   referral_inviters: 'ຄົນທີ່ຊວນໝູ່',
   referral_earned: 'ໄດ້ແລ້ວ',
   referral_verified: 'ໃນນັ້ນ, ຢືນຢັນຕົວຕົນແລ້ວ',
@@ -63,11 +63,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ກຳລັງລໍຖ້າທ່ານ`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_how: 'ເຮັດແນວໃດ',
   referral_step_share: 'ແຊຣ໌ລິ້ງຂອງທ່ານ',
   referral_step_share_text: 'ສົ່ງໃຫ້ໝູ່, ຫຼື ໃຫ້ໝູ່ສະແກນລະຫັດ QR.',
@@ -134,11 +134,11 @@ export const rewards: Translated<typeof english> = {
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `ບໍ່ນັບການແລກໃນຄູ່ເຫຼົ່ານີ້: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `ໝູ່ທີ່ທ່ານກຳລັງລໍຖ້າ: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຢືນຢັນເບີໂທ, ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${value} USDT.`,
+    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຢືນຢັນເບີໂທ, ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຢືນຢັນຕົວຕົນ, ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${value} USDT.`,
+    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຢືນຢັນຕົວຕົນ, ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${value} USDT.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຊື້ຂາຍຫຼຽນກັບເງິນຮອດ ${value} USDT.`,
+    `ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ, ແຕ່ລະຄົນຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${value} USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `ຮັບ ${coin} ຂອງທ່ານ`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} ສຳລັບທ່ານ, ແລະ ${other} ສຳລັບໝູ່`,

@@ -50,12 +50,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `ຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຢ່າງໜ້ອຍ ${requiredTradeVolumeInUsdt} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຢ່າງໜ້ອຍ ${requiredTradeVolumeInUsdt} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `ຜ່ານການກວດຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນກັບເງິນຢ່າງໜ້ອຍ ${requiredTradeVolumeInUsdt} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ຜ່ານການກວດຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຢ່າງໜ້ອຍ ${requiredTradeVolumeInUsdt} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `ລາງວັນ ${coin} ທີ່ຈ່າຍໄປແລ້ວ`,
 
   // Distributors

@@ -122,7 +122,7 @@ export const swap: Translated<typeof english> = {
   slippage_tolerance_invalid: 'ປ້ອນເປີເຊັນທີ່ຫຼາຍກວ່າ 0, ແລະ ບໍ່ເກີນ 50.',
   slippage_tolerance_warning_fail: 'ການແລກອາດບໍ່ສຳເລັດ: ລາຄາມັກປ່ຽນຫຼາຍກວ່ານີ້.',
   slippage_tolerance_warning_frontrun: 'ທ່ານອາດໄດ້ລາຄາທີ່ແຍ່ກວ່າທີ່ເຫັນຕອນນີ້ຫຼາຍ.',
-  agree_to_swap_with_worse_price: 'ຂ້ອຍຍອມຮັບລາຄາທີ່ແຍ່ກວ່ານີ້',
+  agree_to_swap_with_worse_price: 'ຂ້ອຍຍອມຮັບລາຄານີ້ ເຖິງວ່າມັນແຍ່ກວ່າ',
   pair_not_supported_title: 'ຄູ່ນີ້ແລກບໍ່ໄດ້',
   pair_not_supported_introduction: 'ຕອນນີ້ພວກເຮົາແລກສອງອັນນີ້ບໍ່ໄດ້. ເລືອກຫຼຽນອື່ນ.',
   swap_confirm_at_once: 'ຕະຫຼາດດີກວ່າລາຄາຂອງທ່ານ, ການແລກຈຶ່ງໜ້າຈະສຳເລັດທັນທີ, ຕາມລາຄາຂອງທ່ານ.',

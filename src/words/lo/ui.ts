@@ -32,7 +32,7 @@ export const ui: Translated<typeof english> = {
   view_detail: 'ເບິ່ງລາຍລະອຽດ',
   ui_skip_to_content: 'ຂ້າມໄປເນື້ອຫາ',
   ui_pause: 'ຢຸດຊົ່ວຄາວ',
-  ui_go_on: 'ຫຼິ້ນ',
+  ui_go_on: 'ຫຼິ້ນຕໍ່',
   ui_loading: 'ກຳລັງໂຫຼດ',
   ui_label: ({ label }: Values<'label'>) => `${label}:`,
   ui_max: 'ສູງສຸດ',

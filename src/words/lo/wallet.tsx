@@ -67,7 +67,7 @@ export const wallet: Translated<typeof english> = {
 
   // Deposit coins
   deposit_network_notice: 'ເລືອກເຄືອຂ່າຍທີ່ທ່ານໃຊ້ສົ່ງ. ຫຼຽນທີ່ສົ່ງຜ່ານເຄືອຂ່າຍອື່ນຈະສູນຫາຍ.',
-  withdrawal_network_notice: 'ເລືອກເຄືອຂ່າຍທີ່ທີ່ຢູ່ຂອງຜູ້ຮັບຮອງຮັບ.',
+  withdrawal_network_notice: 'ເລືອກເຄືອຂ່າຍທີ່ໃຊ້ກັບທີ່ຢູ່ຂອງຜູ້ຮັບໄດ້.',
   deposit_network_question: 'ທ່ານສົ່ງຜ່ານເຄືອຂ່າຍໃດ?',
   deposit_same_network: 'ໃນກະເປົາທີ່ທ່ານໃຊ້ສົ່ງ, ໃຫ້ເລືອກເຄືອຂ່າຍດຽວກັນນີ້. ຫຼຽນທີ່ສົ່ງຜ່ານເຄືອຂ່າຍອື່ນຈະສູນຫາຍ.',
   deposit_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
@@ -102,7 +102,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'ຍົກເລີກການຖອນ',
   cancel_withdrawal_keep: 'ບໍ່ຍົກເລີກ',
   no_deposits: 'ຍັງບໍ່ມີການຝາກ',
-  to: 'ໄປ',
+  to: 'ໄປຫາ',
   created_at: 'ວັນທີ',
 
   // Withdraw coins
@@ -124,7 +124,7 @@ export const wallet: Translated<typeof english> = {
   network_congestion_warning: 'ຫຼຽນຂອງທ່ານອາດໃຊ້ເວລາສອງສາມຊົ່ວໂມງຈຶ່ງຮອດ.',
   i_got_it: 'ເຂົ້າໃຈແລ້ວ',
   withdrawal_you_receive: 'ຜູ້ຮັບໄດ້',
-  withdraw_to: 'ໄປ',
+  withdraw_to: 'ໄປຫາ',
   receiver_name: 'ຜູ້ຮັບ',
   receiver_name_not_found: 'ບໍ່ພົບໃຜຢູ່ທີ່ຢູ່ນີ້. ກວດຄືນ ແລ້ວລອງໃໝ່.',
   donate_message_title: 'ຂໍ້ຄວາມ',
@@ -133,7 +133,7 @@ export const wallet: Translated<typeof english> = {
   dashboard_wallets_coin_withdraw_confirm_yes: 'ຢືນຢັນ',
   withdrawal_what_follows: 'ຂັ້ນຕໍ່ໄປ ພວກເຮົາອາດຖາມລະຫັດຈາກທ່ານ. ຖ້າບໍ່ຖາມ, ຫຼຽນຈະອອກໄປທັນທີ.',
   disclaimer: 'ໂປດຊາບ',
-  derivative_disclaimer_body: 'ທ່ານກຳລັງສົ່ງຫຼຽນໄປຕະຫຼາດອະນຸພັນພາຍນອກ. ທ່ານອາດເສຍທຸກຢ່າງທີ່ເອົາລົງໄປ ແລະ Vantorix ເອົາຄືນໃຫ້ທ່ານບໍ່ໄດ້.',
+  derivative_disclaimer_body: 'ທ່ານກຳລັງສົ່ງຫຼຽນໄປຕະຫຼາດອະນຸພັນພາຍນອກ. ທ່ານອາດເສຍທຸກຢ່າງທີ່ໃສ່ໄປ ແລະ Vantorix ເອົາຄືນໃຫ້ທ່ານບໍ່ໄດ້.',
   derivatives_disclaimer_read_and_agreed: 'ຂ້ອຍໄດ້ອ່ານ ແລະ ຍອມຮັບຄວາມສ່ຽງ',
   give_coin_gift_req_success: 'ສົ່ງຂອງຂວັນຂອງທ່ານແລ້ວ.',
   lucky_gift_not_confirmed_warning: 'ທ່ານຍັງບໍ່ໄດ້ຢືນຢັນຂອງຂວັນນີ້',
