@@ -193,7 +193,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `ฝาก ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `ยังไม่มีการฝากใหม่เข้ากระเป๋า ${currency} ด้านบน การโอนอาจใช้เวลาสักพัก อย่าส่งซ้ำ ถ้ายังไม่มาอีก ให้ติดต่อทีมช่วยเหลือ`,
+    `ยังไม่มีการฝากใหม่เข้ากระเป๋า ${currency} ด้านบน การโอนอาจใช้เวลาสักพัก อย่าส่งซ้ำ แต่ถ้ายังไม่มาอีก ให้ติดต่อทีมช่วยเหลือ`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `จำนวนนี้ต่ำกว่าขั้นต่ำในการฝาก ${currency} ให้เลือกเหรียญหรือวิธีชำระเงินอื่น`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>

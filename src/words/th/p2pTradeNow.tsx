@@ -115,7 +115,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
     `${partner} ต้องโอนเงินจำนวนนี้ให้คุณ ทันทีที่ธนาคารของคุณแจ้งว่าเงินเข้า เราจะส่งมอบ ${coin} แทนคุณ`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} แจ้งว่าโอนเงินแล้ว เราจะส่งมอบ ${coin} ทันทีที่ธนาคารของคุณแจ้งว่าเงินเข้า ถ้าคุณเห็นเงินจำนวนนี้พอดีในบัญชีก่อน คุณส่งมอบเองได้`,
+    `${partner} แจ้งว่าโอนเงินแล้ว เราจะส่งมอบ ${coin} ทันทีที่ธนาคารของคุณแจ้งว่าเงินเข้า แต่ถ้าคุณเห็นเงินจำนวนนี้พอดีในบัญชีก่อน คุณส่งมอบเองได้`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `ธนาคารของคุณแจ้งว่าเงินจำนวนนี้พอดีเข้าแล้ว ${partner} จะได้รับ ${coin} ในไม่กี่วินาที`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (

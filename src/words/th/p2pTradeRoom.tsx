@@ -98,7 +98,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ฝาก ${CURRENCY} ของคุณตามที่แสดงด้านล่าง ถ้าเงินมาช้า รายการจะถูกยกเลิก และเงินจะเข้ากระเป๋า ${CURRENCY} ของคุณ`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      คุณมีเวลา {payment_window} นาทีในการจ่ายเงินให้ผู้ขายและกด <ButtonName of="trade_mark_as_paid" /> ถ้าจ่ายแล้วแต่ไม่กด{' '}
+      คุณมีเวลา {payment_window} นาทีในการจ่ายเงินให้ผู้ขายและกด <ButtonName of="trade_mark_as_paid" /> แต่ถ้าจ่ายแล้วไม่กด{' '}
       <ButtonName of="trade_mark_as_paid" /> ภายใน {payment_window} นาที {coin} จะกลับไปที่ผู้ขาย และคุณอาจเสียเงิน
     </VText>
   ),
@@ -132,7 +132,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       จ่ายเงินไปแล้วหรือ? กด <ButtonName of="trade_reopen" /> แล้วกด <ButtonName of="trade_mark_as_paid" /> อย่าจ่ายซ้ำ
-      ถ้าเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
+      แต่ถ้าเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
     </VText>
   ),
   trade_only_this_account: 'จ่ายเข้าบัญชีที่แสดงในรายการนี้เท่านั้น ถ้าข้อความหรือเงื่อนไขบอกบัญชีอื่น อย่าจ่ายเข้าบัญชีนั้น',
@@ -286,7 +286,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
     `รายการนี้จบแล้ว แต่เงินฝาก ${currency} ของคุณไม่หาย เราจะเพิ่มเข้ากระเป๋าของคุณเมื่อเงินมาถึง`,
   ready_to_transfer: 'ฉันพร้อมจ่ายเงิน',
-  i_will_input_amount: 'ฉันจะโอนพอดีจำนวน',
+  i_will_input_amount: 'ฉันจะโอนจำนวนนี้พอดี',
   i_will_input_memo: 'ฉันจะใส่บันทึกช่วยจำนี้',
   please_input: ({ value }: Values<'value'>) => `กรอก ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (

@@ -91,29 +91,31 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `อันนี้เราเลี้ยง: ${amount} กลับมาลุ้นอีกได้ถึง ${due_date}`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
-    `ครั้งนี้ไม่มีของขวัญ ${username} การจับครั้งหน้าเป็นโอกาสใหม่`,
-  lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) => `ครั้งนี้ไม่มีของขวัญ ${username} ครั้งหน้าอาจมี`,
-  lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) => `ครั้งนี้ยังไม่ใช่ ${username} ขอให้โชคดีครั้งหน้า`,
-  lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) => `วันนี้ไม่มีของขวัญ ${username} ครั้งหน้าอาจได้`,
+    `คุณ ${username} ครั้งนี้ไม่มีของขวัญ การจับครั้งหน้าเป็นโอกาสใหม่`,
+  lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) => `คุณ ${username} ครั้งนี้ไม่มีของขวัญ ครั้งหน้าอาจมี`,
+  lucky_trade_good_luck_next_time4: ({ username }: Values<'username'>) => `คุณ ${username} ครั้งนี้ยังไม่ใช่ ขอให้โชคดีครั้งหน้า`,
+  lucky_trade_good_luck_next_time5: ({ username }: Values<'username'>) => `คุณ ${username} วันนี้ไม่มีของขวัญ ครั้งหน้าอาจได้`,
   lucky_trade_good_luck_next_time6: ({ username }: Values<'username'>) =>
-    `ครั้งนี้ของขวัญไปที่คนอื่น ${username} ชิ้นต่อไปอาจเป็นของคุณ`,
-  lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) => `ครั้งนี้คนอื่นโชคดีกว่า ${username} ครั้งหน้าอาจเป็นคุณ`,
+    `คุณ ${username} ครั้งนี้ของขวัญไปที่คนอื่น ชิ้นต่อไปอาจเป็นของคุณ`,
+  lucky_trade_good_luck_next_time7: ({ username }: Values<'username'>) =>
+    `คุณ ${username} ครั้งนี้คนอื่นโชคดีกว่า ครั้งหน้าอาจเป็นคุณ`,
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
-    `ไม่ได้และไม่เสียอะไร ${username} การจับครั้งหน้าเป็นอีกโอกาส`,
+    `คุณ ${username} ไม่ได้และไม่เสียอะไร การจับครั้งหน้าเป็นอีกโอกาส`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `การจับครั้งนี้ไม่มีอะไรให้คุณ ${username} ขอบคุณที่อยู่กับเรา`,
-  lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) => `ครั้งนี้ไม่ได้ของขวัญ ${username} ครั้งหน้าอาจได้`,
-  lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) => `วันนี้การจับเงียบๆ ${username} ขอให้โชคดีครั้งหน้า`,
-  lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) => `ขอบคุณที่ร่วมลุ้น ${username} แล้วพบกันครั้งหน้า`,
+    `คุณ ${username} การจับครั้งนี้ไม่มีอะไรให้คุณ ขอบคุณที่อยู่กับเรา`,
+  lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) => `คุณ ${username} ครั้งนี้ไม่ได้ของขวัญ ครั้งหน้าอาจได้`,
+  lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
+    `คุณ ${username} วันนี้การจับเงียบๆ ขอให้โชคดีครั้งหน้า`,
+  lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) => `คุณ ${username} ขอบคุณที่ร่วมลุ้น แล้วพบกันครั้งหน้า`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      สวัสดี <VText bold>{username}</VText>: ครั้งนี้ไม่มีของขวัญ การจับครั้งหน้าเป็นอีกโอกาส #Pellucor
+      สวัสดีคุณ <VText bold>{username}</VText>: ครั้งนี้ไม่มีของขวัญ การจับครั้งหน้าเป็นอีกโอกาส #Pellucor
     </VText>
   ),
   lucky_trade_good_luck_next_time13: 'ครั้งนี้ไม่มีของขวัญ การซื้อขายครั้งหน้าของคุณได้ร่วมลุ้นอีก #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText> จักรวาลอยากให้คุณรู้ว่า: เฉพาะจำนวนที่เกิน <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      คุณ <VText bold>{username}</VText> จักรวาลอยากให้คุณรู้ว่า: เฉพาะจำนวนที่เกิน <VText bold>{min_volume_usdt} USDT</VText>{' '}
       เท่านั้นที่ได้ร่วมจับรางวัล #Pellucor
     </VText>
   ),
