@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { inSeries } from '@/i18n/inSeries';
 import { classStyle } from '../base/classStyle';
 import { FormControl, type FormControlProps } from '../base/field/FormControl';
 import { SheetSelect } from '../base/menu/SheetSelect';
@@ -41,7 +42,7 @@ export function MultiSelect<Value>({
         height={frame.size === 'lg' ? 48 : 44}
         title={wordsOf(renderFieldLabel({ label: frame.label })) || placeholder}
         placeholder={placeholder}
-        chosen={labels.join(', ')}
+        chosen={inSeries(labels)}
         options={items}
         isChosen={one => chosen.includes(one)}
         onPress={toggle}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -32,7 +32,7 @@ export function ProfileFacts({ profile, onEdit }: Props) {
         {phone_number && <Fact label={translate('phone_number')}>{phone_number}</Fact>}
         {country_code && <Fact label={translate('business_location')}>{countries[country_code] ?? country_code}</Fact>}
         <Fact label={translate('preferred_payment_options_field_label')}>
-          {preferred.length > 0 ? preferred.map(way => ways[way]).join(', ') : translate('merchant_all_ways')}
+          {preferred.length > 0 ? inSeries(preferred.map(way => ways[way])) : translate('merchant_all_ways')}
         </Fact>
       </Facts>
     </View>

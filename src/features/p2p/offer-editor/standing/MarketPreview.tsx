@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { comma, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { getPaymentMethodName, limitsInMoney } from '../../offers/offer-row';
@@ -37,7 +37,7 @@ export function MarketPreview({ values }: { values: OfferFormValues }) {
         <View style={styles.facts}>
           <View style={styles.offer}>
             <VText numberOfLines={2}>
-              {getPaymentMethodName({ offer, fiatCurrency: offer.currency, separator: ', ' }).paymentName}
+              {getPaymentMethodName({ offer, fiatCurrency: offer.currency, separator: comma() }).paymentName}
             </VText>
             {max > 0 && (
               <VText type="l5" color="text500">

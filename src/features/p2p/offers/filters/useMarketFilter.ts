@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { p2pSelectionStorage } from '../best-offers/selectionStorage';
 import { usePaymentSettings } from '../best-offers/usePaymentSettings';
@@ -46,10 +46,9 @@ export function useMarketFilter() {
         : (countryNames[countryCode] ?? countryCode.toUpperCase()),
     methodNames: isAnyMethod
       ? translate('filter_all_methods')
-      : (giftCardTypes.length > 0
-          ? giftCardTypes
-          : paymentMethods.map(method => methodName(method, fiatCurrency))
-        ).join(', '),
+      : inSeries(
+          giftCardTypes.length > 0 ? giftCardTypes : paymentMethods.map(method => methodName(method, fiatCurrency)),
+        ),
 
     show,
     /** The device remembers it for the next visit. */

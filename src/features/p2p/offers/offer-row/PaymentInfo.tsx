@@ -2,6 +2,7 @@ import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
+import { comma } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -73,7 +74,7 @@ export function PaymentInfo(props: PaymentInfoProps) {
   const fiatCurrency = offer.currency;
   const readsAllWays = useSelector(selectUserP2PV2Enabled);
   const generation = useGeneration();
-  const separator = generation === 'v2.1' ? ', ' : ',';
+  const separator = generation === 'v2.1' ? comma() : ',';
   const Drawing = drawings[generation];
   const name = useMemo(
     () =>

@@ -1,5 +1,5 @@
 import { displayCurrency } from '@/core/amounts';
-import { pmTranslate, translate } from '@/i18n';
+import { inSeries, pmTranslate, translate } from '@/i18n';
 import { asPaid, namesIn } from '../offer-price/paymentNames';
 import type { OfferRecord, PaymentInfoEntry } from '../records';
 
@@ -44,7 +44,5 @@ function singleName(method: string, { gift_card_type, bank_name, currency }: Par
   if (method === 'Gift Cards') return namesIn(gift_card_type).join(', ');
   if (bank_name && method === 'p2p_banking') return translate('offer_released_automatically', { banks: bank_name });
   if (bank_name) return bank_name;
-  return namesIn(method)
-    .map(one => pmTranslate({ method: one, currency }))
-    .join(', ');
+  return inSeries(namesIn(method).map(one => pmTranslate({ method: one, currency })));
 }

@@ -25,7 +25,7 @@ export const OfferListHeader = ({ offerType = 'sell' }: OfferListHeaderProps) =>
       <Label>{translate('payment')}</Label>
     </View>
     <View style={spanStyle(true)}>
-      <Label>{`${translate('price')}, ${translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}`}</Label>
+      <Label>{`${translate('price')} · ${translate(offerType === 'sell' ? 'lowest_to_highest' : 'highest_to_lowest')}`}</Label>
     </View>
     <View style={[spanStyle(3), styles.last]}>
       <Label>{translate('referal_ads_title_second')}</Label>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency, fiatTokenToCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -47,15 +47,15 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
 
 /** An offer can take several services, or kinds of gift cards. */
 const waysToPay = ({ payment_method, gift_card_type, currency }: OfferRecord) =>
-  namesIn(payment_method)
-    .map((paymentMethod, _, { length }) =>
+  inSeries(
+    namesIn(payment_method).map((paymentMethod, _, { length }) =>
       paymentNameOf({
         paymentMethod,
         currency: length === 1 ? currency : undefined,
         giftCardType: namesIn(gift_card_type).join(', '),
       }),
-    )
-    .join(', ');
+    ),
+  );
 
 const Amount = ({ label, text }: { label: string; text: string }) => (
   <View style={styles.amount}>

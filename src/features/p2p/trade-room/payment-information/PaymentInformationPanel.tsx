@@ -4,7 +4,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { isOwnAddress } from '@/core/env/ownAddress';
 import { fieldLabel, getShowDelayMessage } from '@/core/payment-accounts';
-import { translate, withColon } from '@/i18n';
+import { inSeries, translate, withColon } from '@/i18n';
 import { RouteLink } from '@/navigation';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { VImage } from '@/ui/classic/VImage';
@@ -31,15 +31,13 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const pays = isPaying(tradeWithRole);
   const isCard = Boolean(cardOf(trade));
   // A server may still name all that the offer takes.
-  const method = namesIn(payment_details?.payment_method ?? payment_method)
-    .map(name =>
-      paymentNameOf({
-        paymentMethod: asPaid(name),
-        currency: fiat_currency,
-        giftCardType: cardOf(trade),
-      }),
-    )
-    .join(', ');
+  const methods = namesIn(payment_details?.payment_method ?? payment_method).map(name =>
+    paymentNameOf({
+      paymentMethod: asPaid(name),
+      currency: fiat_currency,
+      giftCardType: cardOf(trade),
+    }),
+  );
   return (
     <View testID="payment-information" style={styles.panel}>
       <VText heading={2} type="h6">
@@ -56,7 +54,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
             {`${formatFiatAmount(fiat_amount, fiat_currency)} ${displayCurrency(fiat_currency)}`}
           </CopiableArea>
         </Fact>
-        <Fact label={labelOf('offer_payment_method')}>{method}</Fact>
+        <Fact label={labelOf('offer_payment_method')}>{inSeries(methods)}</Fact>
         {detailsOf(tradeWithRole).map(([name, value]) => (
           <Fact key={name} label={labelOf(name)}>
             {name.endsWith('_qr_url') ? (

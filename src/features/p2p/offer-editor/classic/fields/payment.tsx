@@ -6,7 +6,7 @@ import { selectExchangeRate } from '@/core/market';
 import { detailsOf } from '@/core/payment-accounts';
 import { useCurrentUser } from '@/core/session';
 import { PaymentDetails } from '@/features/wallet/bank-accounts/payment-details';
-import { pmTranslate, translate } from '@/i18n';
+import { inSeries, pmTranslate, translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { namesIn } from '../../../offers/offer-price';
 import type { OfferFormValues } from '../../records';
@@ -21,9 +21,7 @@ export function PaymentMethodSelection() {
   const known = useServerEnv('offer_payment_methods', []);
   const hasLinkedAccounts = useTakesLinkedAccount(currency) && offer_type === 'sell';
   const nameOf = (method = '') =>
-    namesIn(method)
-      .map(one => pmTranslate({ method: one, currency, withoutCurrency: true }))
-      .join(', ');
+    inSeries(namesIn(method).map(one => pmTranslate({ method: one, currency, withoutCurrency: true })));
   // A token of a currency is not paid from a wallet that holds the same.
   const methods = known.map(({ name }) => name).filter(name => name !== 'fiat_wallet' || !isFiatToken(coin_currency));
   const offered = hasLinkedAccounts ? [...methods, 'p2p_banking'] : methods;

@@ -1,5 +1,5 @@
 import { displayCurrency, formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { comma, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
 import type { OfferRecord } from '../../../offers/records';
@@ -26,7 +26,7 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
         {`${limits.map(one => formatFiatAmount(one, currency, { stripInsignificantZeros: true })).join(' – ')} ${displayCurrency(currency)}`}
       </Fact>
       <Fact label={translate('payment_method')}>
-        {getPaymentMethodName({ offer: offer as OfferRecord, fiatCurrency: currency, separator: ', ' }).paymentName}
+        {getPaymentMethodName({ offer: offer as OfferRecord, fiatCurrency: currency, separator: comma() }).paymentName}
       </Fact>
       <Fact testID="preview-quantity" label={translate(`offer_total_amount_${offerType}`)}>
         {`${formatUniAmount(offer.total_amount ?? '', coin_currency, { stripInsignificantZeros: true })} ${COIN}`}

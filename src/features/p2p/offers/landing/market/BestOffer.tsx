@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { divide, formatCoinAmount, formatFiatAmount, multiply, parseFloatAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { comma, translate } from '@/i18n';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { Button } from '@/ui/kit/Button';
 import { KitField } from '@/ui/kit/KitField';
@@ -67,7 +67,7 @@ function Result({ market, input, best = {} as OfferRecord }: Props & { best?: Of
 
 function Who({ offer }: { offer: OfferRecord }) {
   const { username, currency } = offer;
-  const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
+  const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: comma() });
   return (
     <VText type="l4" color={useGeneration() === 'classic' ? 'lightPurple800' : 'text500'} align="center">
       {[username, paymentName, usualTime(offer)].filter(Boolean).join(' · ')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
-import { pmTranslate, translate } from '@/i18n';
+import { inSeries, pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
 import { roughTime } from '../../offer-row/usualTime';
@@ -27,7 +27,7 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
       )}
       <Facts>
         <Fact label={translate(offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by')}>
-          {ways.join(', ')}
+          {inSeries(ways)}
         </Fact>
         {payment_time !== undefined && offer.payment_method !== 'fiat_wallet' && (
           <Fact label={translate('offer_payment_time')}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { displayCurrency } from '@/core/amounts';
-import { pmTranslate, translate } from '@/i18n';
+import { inSeries, pmTranslate, translate } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 import VTable from '@/ui/classic/VTable';
 import { getPaymentMethodsV2, OfferPrice } from '../../offer-price';
@@ -41,7 +41,7 @@ export function OfferDetailsTable({ offer, coin, obstacle, onAmountChange }: Off
       <Row label={translate('offer_price_with_fee', { coin: displayCurrency(coin) })}>
         <OfferPrice offer={offer} />
       </Row>
-      <Row label={translate('offer_payment_method')}>{ways.join(', ')}</Row>
+      <Row label={translate('offer_payment_method')}>{inSeries(ways)}</Row>
       <Row label={translate('offer_trade_limit')}>
         <OfferLimitRange offer={offer} onAmountChange={onAmountChange} />
       </Row>

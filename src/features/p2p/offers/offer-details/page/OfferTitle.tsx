@@ -1,5 +1,5 @@
 import { spokenCurrencyName, toUpperCase } from '@/core/amounts';
-import { pmTranslate, translate } from '@/i18n';
+import { inSeries, pmTranslate, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { asPaid, namesIn } from '../../offer-price';
 import { isGiftCardOffer } from '../../offerKind';
@@ -11,15 +11,15 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   const buys = offer_type === 'sell';
   const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
   const giftCardType = namesIn(gift_card_type).join(', ');
-  const ways = methods
-    .map(method => pmTranslate({ method: asPaid(method), currency, giftCardType, withoutCurrency: true }))
-    .join(', ');
+  const ways = methods.map(method =>
+    pmTranslate({ method: asPaid(method), currency, giftCardType, withoutCurrency: true }),
+  );
   return (
     <VText heading={1} type={isLgScreen ? 'h2' : 'l3'} bold testID="offer-title">
       <VText color={buys ? 'green600' : 'red500'}>
         {translate(buys ? 'offer_buy_coin' : 'offer_sell_coin', { coin: spokenCurrencyName(coin_currency) })}
       </VText>
-      {` ${translate('offer_title_v2', { currency: toUpperCase(currency), giftCardType: ways })}`}
+      {` ${translate('offer_title_v2', { currency: toUpperCase(currency), giftCardType: inSeries(ways) })}`}
     </VText>
   );
 }

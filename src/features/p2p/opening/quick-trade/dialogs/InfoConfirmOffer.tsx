@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { formatCoinAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { comma, translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { Box } from '@/ui/kit/Box';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -31,7 +31,7 @@ export const InfoConfirmOffer = memo(function InfoConfirmOffer({
 }: InfoConfirmOfferProps) {
   const { coin_currency: coin, currency } = offer;
   const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
-  const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: ', ' });
+  const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: comma() });
   const { payment_method, trade_completion_time: seconds } = offer;
   const time = payment_method === 'fiat_wallet' ? translate('offer_instant') : seconds && roughTime(seconds);
   return (
