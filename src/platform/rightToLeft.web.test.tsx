@@ -40,6 +40,8 @@ test.each([
   ['موجودی -4,571 USDT است.', 'rtl', ['-4,571 USDT']],
   ['حساب 0123 4567 89، کارمزد +0.9%', 'rtl', ['0123 4567 89', '+0.9%']],
   ['از 10 تا 20 دقیقه', 'rtl', []],
+  ['98% · کارمزد 1%', 'rtl', ['98%', '1%']],
+  ['خرید Bitcoin · MoMo, ZaloPay · VND', 'rtl', ['MoMo, ZaloPay', 'VND']],
   ['-4,571 USDT', 'auto', []],
 ])('"%s" is read as it is meant', (words, dir, apart) => {
   turnPages(true);

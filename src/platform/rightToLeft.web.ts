@@ -17,7 +17,7 @@ export function turnPages(isTurned: boolean) {
   if (!sheet) return;
   if (!isTurned) {
     for (const [style, text] of asWritten.splice(0)) style.cssText = text;
-    icons.remove();
+    ownRules.remove();
     Reflect.deleteProperty(sheet, 'insertRule');
     return;
   }
@@ -27,11 +27,13 @@ export function turnPages(isTurned: boolean) {
     turnRule(sheet.cssRules[at]);
     return at;
   };
-  document.head.append(icons);
+  document.head.append(ownRules);
 }
 
-const icons = document.createElement('style');
-icons.textContent = `${SIDEWAYS_ICONS.map(name => `svg[data-name="${name}"]`)}{transform:scaleX(-1)}`;
+/** Arrows point the other way. What is typed begins below its label, and an example in a field reads as its words do. */
+const ownRules = document.createElement('style');
+ownRules.textContent = `${SIDEWAYS_ICONS.map(name => `svg[data-name="${name}"]`)}{transform:scaleX(-1)}
+input,textarea{text-align:right}::placeholder{unicode-bidi:plaintext}`;
 
 const asWritten: [CSSStyleDeclaration, text: string][] = [];
 
@@ -87,13 +89,21 @@ function hasPersian(content: ReactNode): boolean {
   return isValidElement<Piece>(content) && hasPersian(content.props.children);
 }
 
-/** A sign, a number in groups, or a number with its currency. A plain number stands right by itself. */
+/** A sign, a number in groups or with a percent sign, or a number with its currency. A plain number stands right by itself. */
 const AMOUNT = /((?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
-const isPlain = (number: string) => /^[\d.,:]*%?$/.test(number);
+const isPlain = (number: string) => /^[\d.,:]*$/.test(number);
+const BETWEEN = /( · |، )/;
+const isForeign = (words: string) => /[A-Za-z]/.test(words) && !hasPersian(words);
 
-/** Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. */
+/**
+ * Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. And of the names in "خرید
+ * Bitcoin · MoMo · VND" the last would come first: each stands for itself.
+ */
 function setApart(content: ReactNode): ReactNode {
-  if (Array.isArray(content)) return content.some(one => setApart(one) !== one) ? content.map(setApart) : content;
+  if (Array.isArray(content)) {
+    const pieces = joined(content);
+    return pieces.some(one => setApart(one) !== one) ? pieces.map(setApart) : content;
+  }
   // A context holds words of this text. A component draws texts of its own, which come by here by themselves.
   if (isValidElement<Piece>(content) && !/function|string/.test(typeof content.type)) {
     const { children } = content.props;
@@ -101,11 +111,29 @@ function setApart(content: ReactNode): ReactNode {
     return apart === children ? content : cloneElement(content, {}, ...[apart].flat());
   }
   if (typeof content !== 'string') return content;
-  const parts = content.split(AMOUNT);
-  if (parts.every((part, at) => at % 2 === 0 || isPlain(part))) return content;
-  return parts.map((part, at) =>
-    at % 2 && !isPlain(part)
-      ? createElement('bdi', { key: at, dir: 'ltr', style: { whiteSpace: 'nowrap' } }, part)
-      : part,
-  );
+  const parts = content
+    .split(BETWEEN)
+    .flatMap((words, at) =>
+      at > 0 && isForeign(words)
+        ? [bdi(words, `name${at}`)]
+        : words
+            .split(AMOUNT)
+            .map((part, place) => (place % 2 && !isPlain(part) ? bdi(part, `${at}-${place}`, IN_ONE_LINE) : part)),
+    );
+  return parts.every(part => typeof part === 'string') ? content : parts;
+}
+
+const IN_ONE_LINE = { whiteSpace: 'nowrap' };
+const bdi = (words: string, key: string, style?: object) => createElement('bdi', { key, dir: 'ltr', style }, words);
+
+/** "{share}%" comes in two pieces, which belong together. */
+function joined(pieces: ReactNode[]) {
+  const all: ReactNode[] = [];
+  for (const piece of pieces) {
+    const words = typeof piece === 'number' ? `${piece}` : piece;
+    const last = all.at(-1);
+    if (typeof words === 'string' && typeof last === 'string') all[all.length - 1] = last + words;
+    else all.push(words);
+  }
+  return all;
 }
