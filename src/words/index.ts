@@ -9,4 +9,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   id: () => import('./id'),
   fr: () => import('./fr'),
   pt: () => import('./pt'),
+  fa: () => import('./fa'),
 };

@@ -53,5 +53,5 @@ export const coreStatuses: Translated<typeof english> = {
   status_unverified: 'هنوز نه',
   status_peer_certify_pending: 'هنوز نه',
   status_peer_certified: 'مورد اعتماد دیگران',
-  status_peer_uncertified: 'هنوز دیگران به او اعتماد نداده‌اند',
+  status_peer_uncertified: 'هنوز مورد اعتماد دیگران نیست',
 };

@@ -140,7 +140,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines: 'تیم شما',
   downlines_active: ({ count }: Values<'count'>) => `در حال استخراج: ${count}`,
   downlines_inactive: ({ count }: Values<'count'>) => `بدون استخراج: ${count}`,
-  mine_kovra_again_in: ({ time }: Values<'time'>) => `استخراج بعدی تا ${time}`,
+  mine_kovra_again_in: ({ time }: Values<'time'>) => `استخراج بعدی: ${time} دیگر`,
   mine_kovra_first: 'وارد شوید، بعد یک بار بزنید تا KOVRA به کیف پولتان استخراج شود.',
   mine_kovra_code: 'نشان دهید که خودتان هستید',
   mine_kovra_code_sent: 'گاهی بررسی می‌کنیم که یک انسان استخراج می‌کند. کدی برایتان پیامک کردیم.',

@@ -230,7 +230,7 @@ export const merchant: Translated<typeof english> = {
   merchant_send_exactly: 'دقیقاً این مقدار را بفرستید',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
     `پیش از تأیید شما نرخ تغییر کرد. چیزی برداشته نشد. حالا ${amount} می‌پردازید.`,
-  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `نرخ جدید تا ${seconds} ثانیه`,
+  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `نرخ جدید تا ${seconds} ثانیهٔ دیگر`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `فعلاً نمی‌شود ${coin} واریز کرد. اگر فرستاده‌اید، منتظرش بمانید و دوباره پرداخت نکنید. اگر نفرستاده‌اید، برگردید و راه دیگری برای پرداخت انتخاب کنید.`,
   merchant_coin_sent: 'رمزارز را فرستادم',

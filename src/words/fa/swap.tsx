@@ -167,7 +167,7 @@ export const swap: Translated<typeof english> = {
   swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
     `${percentage}% پایین‌تر از قیمت بازار، یعنی ${price}`,
   swap_at_market: ({ price }: Values<'price'>) => `برابر قیمت بازار، یعنی ${price}`,
-  swap_fee_inside: 'کارمزد، حساب شده',
+  swap_fee_inside: 'کارمزد، حساب‌شده',
   swap_price_may_move: 'قیمت هنوز می‌تواند تغییر کند تا',
   swap_change_slippage: 'تغییر اینکه قیمت چقدر می‌تواند جابه‌جا شود',
   swap_best_way: ({ amount }: Values<'amount'>) => `بهترین راه برای ${amount} شما`,
