@@ -214,7 +214,7 @@ export const account: Translated<typeof english> = {
   settings_enable_authenticator_btn: 'Включить',
   turn_on_authenticator_warning: 'Ваш аккаунт защищает только почта. Включите и приложение-аутентификатор.',
   turn_on_now: 'Включить сейчас',
-  enable_authenticator_now: 'Включите приложение-аутентификатор',
+  enable_authenticator_now: 'Включить приложение-аутентификатор',
   settings_profile_authenticator_action_verification_submitted:
     'Нас попросили выключить ваше приложение-аутентификатор, и мы проверяем, что это вы. Если нет, сейчас же отмените запрос.',
   require_otp_on_trusted_device: 'Спрашивать код и на доверенных устройствах',
@@ -305,7 +305,7 @@ export const account: Translated<typeof english> = {
   recovery_waiting: ({ date }: Values<'date'>) =>
     `Мы получили этот запрос: ${date}. Мы проверяем селфи и пришлём результат на почту. Если это были не вы, отмените запрос.`,
   recovery_cancel: 'Отменить этот запрос',
-  feedback_open: 'Расскажите, как всё прошло',
+  feedback_open: 'Рассказать, как всё прошло',
   feedback_title: 'Как всё прошло?',
   feedback_easy: 'Быстро и просто',
   feedback_slow: 'Слишком долго',

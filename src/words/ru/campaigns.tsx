@@ -42,7 +42,7 @@ export const campaigns: Translated<typeof english> = {
   coupon_code_required: 'Введите код купона.',
   coupon_use: 'Применить купон',
   coupon_use_successfully: 'Купон применён. То, что вы получили, в кошельке.',
-  coupon_log_in: 'Войдите, чтобы применить купон',
+  coupon_log_in: 'Войти, чтобы применить купон',
   coupon_until: ({ date }: Values<'date'>) => `Купоны действуют до ${date}.`,
   coupon_over: 'Эта акция закончилась. Её купоны больше не действуют.',
   coupon_rules: 'Что вы получите',

@@ -40,7 +40,7 @@ export const company: Translated<typeof english> = {
   about_us_rules_text:
     'Что мы обещаем, о чём просим вас, что делаем с вашими данными и как не пропускаем краденые деньги.',
   cano_h1_careers: 'Работайте с нами',
-  join_our_team: 'Присоединяйтесь к команде',
+  join_our_team: 'Присоединиться к команде',
   join_our_team_description: 'Мы строим биржу, которой люди доверяют свои деньги. Посмотрите, где вы могли бы помочь.',
 
   // How a trade is protected

@@ -9,8 +9,8 @@ export const home: Translated<typeof english> = {
   home_fact_locked: 'Мы держим криптовалюту продавца в резерве, пока оплата не подтверждена',
   home_fact_fast: 'Большинство сделок занимает меньше получаса',
   home_fact_support: 'Если что-то пошло не так, решает поддержка',
-  home_buy: 'Купить криптовалюту',
-  home_sell: 'Продать криптовалюту',
+  home_buy: 'Купить',
+  home_sell: 'Продать',
   home_see_offers: 'Смотреть объявления',
 
   // Coin prices

@@ -70,7 +70,7 @@ export const launchpadMining: Translated<typeof english> = {
       лидеров.
     </VText>
   ),
-  room_challenge_verify: 'Подтвердите личность, чтобы войти',
+  room_challenge_verify: 'Подтвердить личность, чтобы войти',
   room_challenge_need_kyc: () => (
     <VText>
       Прежде чем войти, подтвердите личность до уровня 2.{' '}

@@ -164,8 +164,7 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href="/invest" rel="noopener noreferrer">
         {siteName()}/invest
       </ExternalLink>
-      , выберите монету, введите сумму и создайте инвестицию. Следите за ней в обзоре аккаунта и закройте, когда
-      захотите.
+      , выберите монету, введите сумму и создайте инвестицию. Следите за ней в кабинете и закройте, когда захотите.
     </VText>
   ),
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (

@@ -40,7 +40,7 @@ export const missions: Translated<typeof english> = {
     `Эти деньги уже у нас в резерве, заказчик – ${requester}. Они станут вашими, как только вашу работу примут.`,
   mission_offer_by: 'Заказчик',
   mission_offer_time_for_work: 'Время на работу',
-  mission_offer_log_in: 'Войдите, чтобы участвовать',
+  mission_offer_log_in: 'Войти, чтобы участвовать',
   mission_offer_start: 'Начать это задание',
   mission_offer_own_mission: 'Перейти к моему заданию',
   mission_offer_applicants: 'Кто хочет его выполнить',

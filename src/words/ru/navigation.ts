@@ -30,7 +30,7 @@ export const navigation: Translated<typeof english> = {
 
   // Menu and dashboard
   p2p_trading: 'Сделки P2P',
-  dashboard_dashboard: 'Обзор аккаунта',
+  dashboard_dashboard: 'Кабинет',
   dashboard_overall: 'Обзор',
   dashboard_trade_history_and_ads: 'Сделки и объявления',
   dashboard_wallet: 'Кошельки',

@@ -3,7 +3,7 @@ import type { navigationHeader as english } from '../en/navigationHeader';
 
 /** The website's header: its menus, the bell, and the form for support. They open by a press and load with it. */
 export const navigationHeader: Translated<typeof english> = {
-  buy_crypto: 'Купить криптовалюту',
+  buy_crypto: 'Купить',
   lending: 'Занять и дать в долг',
   menu_learn: 'О криптовалюте',
   menu_buy_with_usd: 'Купить за USD',

@@ -177,7 +177,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_not_redeemed: 'Код не использован.',
   trade_card_still_full: ({ money }: Facts) => `Проверено: на подарочной карте по-прежнему вся сумма ${money}`,
   trade_card_payment: 'Оплата подарочной картой',
-  trade_card_send_code: 'Отправьте код',
+  trade_card_send_code: 'Отправить код',
   trade_card_code_sent: ({ code }: Values<'code'>) => `Отправленный код: ${code}`,
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Карта активирована, на ней было ${money}`,
 

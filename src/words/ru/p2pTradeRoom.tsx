@@ -48,7 +48,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   transaction_successful: 'Готово',
   transaction_failed: 'Отменено',
   transaction_processing: 'В процессе',
-  pickingBuyerStatusUnpaid: 'Примите сделку',
+  pickingBuyerStatusUnpaid: 'Принять сделку',
   pickingBuyerStatusPicked: 'Переведите деньги',
   pickingBuyerStatusUnpicked: 'Вы не приняли сделку',
   pickingSellerStatusUnpaid: 'Ждём, пока покупатель примет сделку',

@@ -246,7 +246,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_get_paid: 'Вам платят сюда',
   trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `Счёт получателя ${partner}`,
   trade_deposit_needs_details: 'Расскажите подробнее о переводе, чтобы мы могли его найти',
-  trade_faster_next_time: 'Ускорьте следующую сделку',
+  trade_faster_next_time: 'Ускорить следующую сделку',
 
   // Chat
   chat_with: 'Чат:',

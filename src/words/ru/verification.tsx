@@ -137,14 +137,14 @@ export const verification: Translated<typeof english> = {
     </VText>
   ),
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `До ${max_size} на файл`,
-  kyc_level: ({ level }: Values<'level'>) => `Подтвердите данные, чтобы перейти на уровень ${level}`,
+  kyc_level: ({ level }: Values<'level'>) => `Подтвердить данные для уровня ${level}`,
   ekyc_identity_verification: 'Подтвердите личность',
   kyc_gives_level: ({ level }: Values<'level'>) => `Даёт вам уровень ${level}`,
   level_name: ({ level }: Values<'level'>) => `Уровень ${level}`,
   verify_now_button: 'Подтвердить сейчас',
 
   // Your phone number
-  addPhone: 'Добавьте номер телефона',
+  addPhone: 'Добавить номер телефона',
   needAddPhone: 'В вашем аккаунте ещё нет номера телефона.',
   phone_verification_transaction_purpose: 'Мы пришлём вам код по СМС. Другие увидят только, что ваш номер подтверждён.',
   sure_phone_resend: 'Отправить другой код',
@@ -329,7 +329,7 @@ export const verification: Translated<typeof english> = {
   liveness_start: 'Начать проверку лица',
   liveness_done_here: 'На этом устройстве всё',
   liveness_go_back: 'Вернитесь к устройству, на котором начали. Продолжить можно там.',
-  id_show_to_camera: 'Покажите документ камере',
+  id_show_to_camera: 'Показать документ камере',
   id_waiting: 'Проверяем ваш документ. Это займёт несколько секунд.',
   liveness_verification_waiting_message: 'Проверяем ваше видео. Это займёт несколько секунд.',
   liveness_verification_error_message:
@@ -444,7 +444,7 @@ export const verification: Translated<typeof english> = {
   kyc_time_bank_proof: 'Около 3 минут. Приготовьте номер счёта и подтверждение, что счёт ваш.',
   kyc_privacy: 'Увидят их только те, кто проверяет документы.',
   kyc_questions: 'Вопросы о подтверждении личности',
-  kyc_rating_open: 'Расскажите, как всё прошло',
+  kyc_rating_open: 'Рассказать, как всё прошло',
   kyc_rating_title: 'Легко ли было подтвердить личность?',
   kyc_rating_score: ({ score }: Values<'score'>) => `Звёзд: ${score} из 5`,
   kyc_rating_comment: 'Что нам улучшить? (необязательно)',

@@ -108,7 +108,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'Отменить вывод',
   cancel_withdrawal_keep: 'Не отменять',
   no_deposits: 'Пополнений пока нет',
-  to: 'Куда',
+  to: 'На',
   created_at: 'Дата',
 
   // Withdraw coins
@@ -253,7 +253,7 @@ export const wallet: Translated<typeof english> = {
   history_sent_to: ({ receiver }: Values<'receiver'>) => `Получатель: ${receiver}`,
   history_file_requested: 'Мы отправляем файл вам на почту.',
   history_change_account: 'Сменить счёт',
-  fiat_deposit_ownership_proof_dialog_title: 'Подтвердите, что это ваш счёт',
+  fiat_deposit_ownership_proof_dialog_title: 'Подтвердить, что это ваш счёт',
   fiat_deposit_ownership_proof_instruction:
     'Запишите короткое видео банковского приложения, где видны ваше имя и этот платёж.',
   add_ownership_proof_success_notice:

@@ -337,7 +337,7 @@ export const walletMoney: Translated<typeof english> = {
     `Сейчас никто не покупает ${fiat_token}. Попробуйте позже или создайте своё объявление о продаже ${fiat_token}.`,
 
   // Before somebody uses their wallet for a country's money
-  fiat_wallet_verify_phone: 'Подтвердите номер телефона',
+  fiat_wallet_verify_phone: 'Подтвердить номер телефона',
   fiat_wallet_verify_phone_why: ({ currency }: Values<'currency'>) =>
     `Одно СМС – и вы сможете пользоваться кошельком ${currency}.`,
   fiat_wallet_verify_documents: 'Подтвердить по документу',
