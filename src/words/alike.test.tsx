@@ -16,6 +16,8 @@ interface Writing {
   without?: string;
   /** Words that English has too. */
   shared?: string;
+  /** Names that it has its own words for. */
+  translated?: string;
   /** Keys that are right as they are, and why. */
   differs?: Record<string, string>;
 }
@@ -169,7 +171,16 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Simplified Chinese
-  'zh-CN': { letters: '\\p{Script=Han}' },
+  'zh-CN': {
+    letters: '\\p{Script=Han}',
+    shared: 'bank cookie desktop linh liquidity memo tag trustpilot',
+    translated: 'Alipay QR WeChat',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      month_year_format: 'a pattern for dates',
+      stop_distributors_program: 'the month is a figure',
+    },
+  },
   // Traditional Chinese
   'zh-TW': { letters: '\\p{Script=Han}' },
 };
@@ -212,14 +223,21 @@ function closingOf(text: string, without?: string) {
 const spacesOf = (text: string) =>
   [/^\s/.test(text) && 'before', /\s$/.test(text) && 'after'].filter(Boolean).join(' and ') || 'none';
 
-function* differencesOf(text: string, english: string, { letters, hidden = '', without, shared = '' }: Writing) {
+function* differencesOf(
+  text: string,
+  english: string,
+  { letters, hidden = '', without, shared = '', translated = '' }: Writing,
+) {
   const same = { figures: figuresOf, 'closing mark': closingOf, 'space around the text': spacesOf };
   for (const [what, of] of Object.entries(same)) {
     const [here, there] = [of(text, without), of(english, without)];
     if (here !== there) yield `${what}: ${here}, in English ${there}`;
   }
 
-  const missing = (english.replace(notWords, ' ').match(names) ?? []).filter(name => !text.includes(name));
+  const kept = (english.replace(notWords, ' ').match(names) ?? []).filter(
+    name => !translated.split(' ').includes(name),
+  );
+  const missing = kept.filter(name => !text.includes(name));
   if (missing.length) yield `missing: ${listed(missing)}`;
 
   const common = shared.split(' ');

@@ -92,8 +92,8 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV 是收益值（profit value）。1 PV 等于 Vantorix 收入的 1 美元：您或您邀请的人每为我们带来 1 美元交易收入，您就得到
-      1 PV。PV 怎样计算，请看<ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>。
+      PV 指收益值。1 PV 等于 Vantorix 收入的 1 美元：您或您邀请的人每为我们带来 1 美元交易收入，您就得到 1 PV。PV
+      怎样计算，请看<ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>。
     </VText>
   ),
   receive_commissions_requirement_content: () => (
