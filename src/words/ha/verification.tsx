@@ -21,8 +21,8 @@ export const verification: Translated<typeof english> = {
   note_before_upload: ({ docType }: Values<'docType'>) => `Kafin ku ɗora: ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
-      Ku ɗauki hoton gaba ɗaya da na baya ɗaya na <VText bold>katin zaɓe</VText>, <VText bold>katin Aadhaar</VText>,{' '}
-      <VText bold>fasfo</VText> ko <VText bold>lasisin tuƙi</VText> naku.
+      Ku ɗauki hoton gaba da hoton baya na <VText bold>katin zaɓe</VText>, <VText bold>katin Aadhaar</VText>,{' '}
+      <VText bold>fasfo</VText> ko <VText bold>lasisin tuƙi</VText> ɗinku.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -270,8 +270,8 @@ export const verification: Translated<typeof english> = {
   document_about_you_why: 'Ku rubuta komai daidai yadda yake a katin shaidarku. Yana ɗaukar minti ɗaya.',
   document_dob_why:
     'Katin shaidarku bai nuna ranar da aka haife ku ba. Ku saka takardar da ta nuna ta, kamar fasfo ko takardar haihuwarku.',
-  document_last_name: 'Sunan mahaifi',
-  document_first_name: 'Sunan farko da sunayen tsakiya',
+  document_last_name: 'Surname',
+  document_first_name: 'First name da middle name',
   document_date_of_birth: 'Ranar haihuwa',
   nin_slip: 'Takardar NIN',
   documents_hand_in: 'Tura a duba',

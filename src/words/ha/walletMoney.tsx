@@ -42,7 +42,7 @@ export const walletMoney: Translated<typeof english> = {
           da su bayan wata 2.
         </Li>
         <Li>Ku saka ko ku cire aƙalla 200 INR.</Li>
-        <Li>Kowane sakawa ko cirewa cajinsa Rs 10 ne.</Li>
+        <Li>Kowace sakawa ko cirewa cajinta Rs 10 ne.</Li>
       </Ul>
     </VText>
   ),
