@@ -122,7 +122,7 @@ export const company: Translated<typeof english> = {
   partners_message_missing: 'Ku gaya mana abin da ya shafa.',
   'Thanks for your message. We will contact you shortly for further discussion.':
     'Mun gode da saƙonku. Za mu tuntuɓe ku nan ba da daɗewa ba don ƙarin tattaunawa.',
-  'Internal server error': 'An sami matsala a wurinmu. Ku sake gwadawa.',
+  'Internal server error': 'An sami matsala a wurinmu',
   partner_program_title: 'Ku kawo mutane Vantorix',
   partner_program_text:
     "Kuna rubutu, ko koyarwa, ko kuna jagorantar wata ƙungiya? Ku shiga tsarin, ma'aikatanmu na hulɗa za su turo muku email kan abin da za mu iya yi tare.",
