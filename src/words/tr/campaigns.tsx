@@ -1,0 +1,243 @@
+import type { Translated, Values } from '@/i18n/table';
+import { VText } from '@/ui/kit/VText';
+import type { campaigns as english } from '../en/campaigns';
+
+export const campaigns: Translated<typeof english> = {
+  // Playing
+  request_switch_new_version: 'Bu oyunu oynamak için uygulamayı güncelleyin.',
+
+  // Friendship race
+  race_title: 'Arkadaşlık yarışı',
+  race_text:
+    'Davet ettiğiniz arkadaşlar takas yapınca ilerlersiniz. Ne kadar çok takas yaparlarsa o kadar ileri gidersiniz.',
+  race_swap: 'Şimdi takas et',
+  race_rules: 'Yarış nasıl işler',
+  race_friends: ({ count }: Values<'count'>) => `Arkadaş: ${count}`,
+  race_reward: ({ amount }: Values<'amount'>) => `Cüzdanınızdaki ödülünüz: ${amount}`,
+
+  // Lucky wheel
+  wheel_title: 'ŞANS ÇARKI',
+  wheel_open: 'Çarkı göster',
+  wheel_spin: 'Çarkı çevir',
+  wheel_gifts: ({ gifts }: Values<'gifts'>) => `Çarktaki hediyeler: ${gifts}`,
+  wheel_has_turn: 'Bugün bir çevirme hakkınız var.',
+  wheel_no_turn: 'Bugün çevirme hakkınız kalmadı. Yarın tekrar gelin.',
+  wheel_part_kyc: ({ percent }: Values<'percent'>) => `Kimliğiniz 2. seviyeye kadar doğrulanınca %${percent} sizin.`,
+  wheel_part_sale: ({ percent }: Values<'percent'>) => `Rand karşılığında coin satınca %${percent} sizin.`,
+  wheel_part_paid: ({ percent }: Values<'percent'>) => `%${percent} cüzdanınızda.`,
+  wheel_parts_until: ({ time }: Values<'time'>) => `Son tarih: ${time}. Ondan sonra eksik kalan kısmı alamazsınız.`,
+  wheel_next_kyc: 'Kimliğinizi doğrulayın',
+  wheel_next_sale: 'Rand karşılığında coin sat',
+  solvira_win_gift_title: 'Kazandınız',
+  solvira_unlock_des: 'Cüzdanınızda.',
+  solvira_unlock_reward_now: 'Cüzdanı aç',
+
+  // Every campaign
+  load_more: 'Daha fazla göster',
+  solvira_register_with_email: 'E-postanızla hesap oluşturun',
+
+  // Coupons
+  coupon_code: 'Kupon kodu',
+  coupon_code_required: 'Kuponunuzun kodunu girin.',
+  coupon_use: 'Kuponu kullan',
+  coupon_use_successfully: 'Kupon kullanıldı. Kazandığınız cüzdanınızda.',
+  coupon_log_in: 'Kuponunuzu kullanmak için giriş yapın',
+  coupon_until: ({ date }: Values<'date'>) => `Kuponları ${date} tarihine kadar kullanabilirsiniz.`,
+  coupon_over: 'Bu kampanya sona erdi. Kuponları artık geçerli değil.',
+  coupon_rules: 'Ne kazanırsınız?',
+  coupon_video: 'Videoyu izle',
+
+  // Sell in May
+  may_until: ({ date }: Values<'date'>) => `${date} tarihine kadar katılabilirsiniz.`,
+  may_daily: 'Günün kutuları',
+  may_trade: 'İşlem kutuları',
+  may_left: ({ count }: Values<'count'>) => `Açılacak kalan: ${count}`,
+  may_next: ({ time }: Values<'time'>) => `Yenilerinin gelişi: ${time}.`,
+  may_over: 'Bu kampanya sona erdi. Kazandıklarınız cüzdanınızda.',
+  may_last: 'Artık yenisi gelmeyecek.',
+  may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
+    `Biriyle ilk işleminiz en az ${least} tutarındaysa bir kutu getirir. Şu ana kadarki işlemleriniz: ${traded}.`,
+  may_open: 'Kutu aç',
+  may_gifts: 'Hediyeleriniz',
+  may_no_gifts: 'Henüz yok. Kazandıklarınız doğrudan cüzdanınıza geçer.',
+
+  // Spin to win
+  spin_business_title: 'Coinle ödeme alın',
+  spin_to_win: 'Çevir kazan',
+  spin_hero_text: 'Acil ZAR mı gerekiyor? Kripto paranızı 2 saniyede doğrudan ZAR ile takas edin.',
+  spin_join_community: 'Topluluğumuza katılın',
+  spin_activities_title: 'İşletme sahibi misiniz, çalışan mı?',
+  spin_activities_text:
+    'Kim olursanız olun, Vantorix paranızla daha fazlasını yapmanıza yardımcı olur. Şu önerilere bakın',
+  spin_discover: 'Şimdi keşfedin',
+  spin_handbook: 'Kripto para el kitabı',
+  spin_trusted_title: 'Bize güvendiler',
+  spin_trusted_text: 'Müşterilerimiz mutlu olduğu için biz de çok mutluyuz.',
+  spin_about_title: 'Neden Vantorix',
+  spin_about_1: 'Küçük sermaye',
+  spin_about_1_text: 'Yalnızca 1 USD ile kolay yatırım',
+  spin_about_2: 'Uygulama',
+  spin_about_2_text: 'Yeni başlayanlar için kolay arayüz',
+  spin_about_3: 'Para cüzdanı',
+  spin_about_3_text: 'Doğrudan kendi paranızla alın ve satın',
+  spin_about_4: 'Forum',
+  spin_about_4_text: 'Haber hazinesi, ücretsiz bilgi',
+  spin_about_5: 'Puan',
+  spin_about_5_text: "Trustpilot'ta 4.7/5 memnuniyet",
+  spin_about_6: 'Destek',
+  spin_about_6_text: '7/24 içten destek',
+  spin_register_email: 'E-postayla 1 adımda kayıt',
+  spin_rewards_how: 'Ödüllerin nasıl alınacağının ayrıntıları',
+  spin_no_turn:
+    'Bugün için çevirme hakkınız kalmadı. Lütfen yarın tekrar gelin ve kazanmak için aşağıdaki tüm görevleri tamamlayın',
+  spin_step_1: '1. Adım: Yeni bir hesap oluşturun',
+  spin_step_2: '2. Adım: R70 ile R720 arasında rastgele bir hediye için çevirme hakkı alın',
+  spin_step_3:
+    '3. Adım: Bonusu açmak için hediyeyi aldıktan sonra 24 saat içinde KYC 2. seviyeyi (zorunlu) ve ZAR karşılığı ilk kripto satışınızı tamamlayın',
+  spin_part_kyc: '*KYC 2. seviye: %20 açılır',
+  spin_part_sale: '*Kripto paranızı ZAR karşılığında satın: %80 açılır',
+  wheel_subtitle: 'YENİ ARKADAŞLARA HEDİYELER | ÇEVİR KAZAN',
+  spin_business_text: 'Müşterileriniz telefonlarıyla öder. Para cüzdanınıza gelir.',
+  spin_payday_title: 'Her maaş günü biraz yatırım yapın',
+  spin_payday_text: 'Coinlerinizi seçin, kaybetmeyi göze alabileceğiniz bir tutarla başlayın.',
+  spin_rand_title: 'Coinleri randa çevirin',
+  spin_rand_text: 'Takastan önce ne alacağınızı ücret dahil görün.',
+
+  // A handbook about coins
+  handbook_get: 'El kitabını al',
+  handbook_open: 'El kitabını aç',
+  phone_is_required: 'Telefon numaranızı girin.',
+  phone_invalid: 'Yalnızca rakam girin, boşluk veya işaret kullanmayın.',
+  solvira_crypto_handbook_op_1: 'Başlamadan önce',
+  solvira_crypto_handbook_op_1_1: 'Coin nedir',
+  solvira_crypto_handbook_op_1_2: 'Coinler nerede saklanır',
+  solvira_crypto_handbook_op_1_3: 'Fiyatlar neden oynar',
+  solvira_crypto_handbook_op_2: 'İlk coinleriniz',
+  solvira_crypto_handbook_op_2_1: 'İlan nasıl seçilir',
+  solvira_crypto_handbook_op_2_2: 'Satıcıya nasıl ödenir',
+  solvira_crypto_handbook_op_2_3: 'Kaça mal olur',
+  solvira_crypto_handbook_op_3: 'Elinizdekini koruyun',
+  solvira_crypto_handbook_op_3_1: 'Giriş bağlantıları ve kodlar',
+  solvira_crypto_handbook_op_3_2: 'Dolandırıcılık nasıl anlaşılır',
+  solvira_crypto_handbook_op_3_3: 'İtiraz nedir',
+  solvira_crypto_handbook_op_4: 'Sonraki adımlar',
+  solvira_crypto_handbook_op_4_1: 'Her ay biraz alın',
+  solvira_crypto_handbook_op_4_2: 'Ne zaman satmalı',
+
+  // Morvane
+  mrv_intro_text: 'Coinleri öğrenin, onlarla kazanın ve aynısını yapanlarla birlikte gelişin.',
+  mrv_activities_title: 'Yapabilecekleriniz',
+  mrv_activities_content_post_one: 'Bir gönderinin altındaki soruyu yanıtlayın.',
+  mrv_activities_title_two: 'Bir gönderiyi değerlendirin',
+  mrv_activities_content_post_two: 'Ne düşündüğünüzü başkalarına anlatın.',
+  mrv_join_now: 'Katıl',
+  mrv_comming_soon: 'Yakında',
+  mrv_core_value_title: 'Neyle ilgili',
+  mrv_core_values_01_des: 'Ne aldığınızı almadan önce anlayın.',
+  mrv_slogan: 'Öğren - Kazan - Geliş',
+  mrv_core_values_01_title: 'Öğren',
+  mrv_core_values_02_title: 'Kazan',
+  mrv_core_values_03_title: 'Geliş',
+  mrv_core_values_02_des: 'Bildiklerinizle kazanın.',
+  mrv_core_values_03_des: 'Başkalarıyla birlikte daha ileri gidin.',
+  mrv_about_op_1: 'Küçük başlayın',
+  mrv_about_op_1_sub: 'Kaybetmeyi göze alabileceğiniz bir tutarla başlayın.',
+  mrv_about_op_2: 'Tek uygulama',
+  mrv_about_op_2_sub: 'Aynı yerde alın, satın, takas edin ve yatırım yapın.',
+  mrv_about_op_3: 'Kendi para biriminiz',
+  mrv_about_op_3_sub: 'Ülkenizin parasıyla ödeyin ve ödeme alın.',
+  mrv_about_op_4: 'Forum',
+  mrv_about_op_4_sub: 'Sorun, yanıtlayın ve başkalarının öğrendiklerini okuyun.',
+  mrv_about_op_5: 'Değerlendirmeler',
+  mrv_about_op_5_sub: 'İşlem yapmadan önce bir kullanıcı hakkında söylenenlere bakın.',
+  mrv_about_op_6: 'Destek',
+  mrv_about_op_6_sub: 'Destek ekibimiz gece gündüz yanıt verir.',
+
+  // Solvira
+  solvira_confidence: 'Özgüven',
+  solvira_self_control: 'Öz denetim',
+  solvira_earn_money: 'Para kazanın',
+  solvira_intro_desc:
+    'Kendi parasına kendi karar veren kadınlar için. Coinleri öğrenin, başkalarına sorun, küçük başlayın.',
+  solvira_join_fb: "Facebook'ta bize katılın",
+  solvira_featured_activities: 'Katılın',
+  solvira_featured_activities_sub_one: 'Her etkinliğin forumumuzda bir gönderisi var.',
+  solvira_featured_activities_sub_two: 'Nasıl katılacağınız orada yazıyor.',
+  solvira_featured_activities_title: 'Fotoğraf yarışması',
+  solvira_content_post_one: 'Kendi paranızın sizin için ne demek olduğunu tek bir fotoğrafla gösterin.',
+  solvira_content_post_two_title: 'Canlı söyleşiler',
+  solvira_content_post_two: 'Coin işlemi yapan kadınlar sorularınızı yanıtlıyor.',
+  solvira_content_post_three_title: 'Solvira çarkı',
+  solvira_content_post_three: 'Nasıl işler ve neler kazanabilirsiniz.',
+  solvira_join_now: 'Nasıl olduğunu okuyun',
+  solvira_core_value: 'Solvira neyi savunur',
+  solvira_core_value_sub: 'Paranızı tanıyın, kararı kendiniz verin.',
+  solvira_core_value_intro_one: 'Harcama yapmadan önce sözcükleri ve adımları bilin.',
+  solvira_core_value_intro_two: 'Önce ne kadarını kaybetmeyi göze alabileceğinize karar verin ve buna uyun.',
+  solvira_core_value_intro_three: 'Kendi seçtiğiniz fiyattan satın ve ücreti önceden bilin.',
+  solvira_crypto_handbook: 'Coin el kitabı',
+  solvira_about_op_1: 'Küçük bir tutardan başlayarak',
+  solvira_about_op_1_sub: 'Ne kadar olacağını siz seçersiniz.',
+  solvira_about_op_2: 'Telefonunuzda',
+  solvira_about_op_2_sub: 'Nerede olursanız olun, coinleriniz ve işlemleriniz yanınızda.',
+  solvira_about_op_3: 'Kendi bankanızla',
+  solvira_about_op_3_sub: 'Kendi para biriminizle ödeyin ve ödeme alın.',
+  solvira_about_op_4: 'Başkalarıyla',
+  solvira_about_op_4_sub: 'Forumumuzda okuyun ve sorun.',
+  solvira_about_op_5: 'Seçtiğiniz kişilerle',
+  solvira_about_op_5_sub: 'Önce kullanıcının değerlendirmelerini okuyun.',
+  solvira_about_op_6: 'Yardımla',
+  solvira_about_op_6_sub: 'Destek ekibimiz gece gündüz yanıt verir.',
+
+  // Investment contest
+  investment_contest_title: 'Yatırım yarışması',
+  investment_contest_banner_program_describe: () => (
+    <VText>
+      <VText>
+        Coin işlem yarışmamızın zorluklarını <VText bold>hiç sermaye koymadan</VText> göğüsleyin. Tek başınıza veya
+        takımla <VText bold>4,000 USD üzerinde gerçek bir ödül kazanabilirsiniz!</VText>
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_get_more: () => (
+    <VText>
+      <VText>
+        <VText bold>0 USD</VText> yatırın, <VText bold>4,000 USD</VText> üzerinde kazanın
+      </VText>
+    </VText>
+  ),
+  investment_contest_banner_program_join: 'Kaydol',
+  investment_contest_over: ({ date }: Values<'date'>) => `Bu yarışma ${date} tarihinde sona erdi.`,
+  investment_contest_next: 'Bir sonrakine kaydolabilirsiniz.',
+  investment_contest_capital: 'Kendi paranız olmadan',
+  investment_contest_capital_text: 'Herkes aynı tutarla başlar. Bunu kimse cebinden koymaz.',
+  investment_contest_profit: 'Yüzde olarak en yüksek kâr kazanır',
+  investment_contest_profit_text: 'Her haftanın kişiler ve takımlar için ayrı sıralaması vardır.',
+  investment_contest_risk: 'Kendi paranızla işlem yapmadan önce',
+  investment_contest_risk_text:
+    'Fiyatlar yükseldikleri kadar hızlı düşer. Yarışmada iyi giden bir şey sonra size para kaybettirebilir.',
+  investment_contest_rule: 'Kurallar',
+  investment_contest_rule_participants: 'Kimler katılabilir',
+  investment_contest_rule_participants_condition: 'Vantorix hesabı olan herkes, tek başına veya takımla',
+  investment_contest_rule_registration_period: 'Kayıt süresi',
+  investment_contest_rule_time_registration: ({ date }: Values<'date'>) => `${date} tarihine kadar`,
+  investment_contest_rule_learn_more: 'Tüm kurallar',
+  investment_contest_boards: 'Sıralamalar',
+  investment_contest_no_boards: 'İlk hafta henüz başlamadı.',
+  investment_contest_board_users: 'Kişiler',
+  investment_contest_board_teams: 'Takımlar',
+  investment_contest_board_name: 'Ad',
+  investment_contest_board_members: 'Üyeler',
+  investment_contest_board_profit: 'Kâr',
+  investment_contest_team_challenge: 'Takım görevi',
+  investment_contest_team_challenge_challenge: 'Yapılacaklar',
+  investment_contest_team_challenge_reward: 'Takımınızın kazanacağı',
+  investment_contest_team_challenge_invite_friend: 'Takıma bir arkadaş davet edin',
+  investment_contest_team_challenge_profit: ' (kâr)',
+  investment_contest_team_challenge_join_now: 'Takımınızla kaydolun',
+  investment_contest_partner: 'İş ortakları',
+  investment_contest_about_us: 'Vantorix hakkında',
+  investment_contest_about_us_established: 'İnsanlar 2014 yılından beri burada birbiriyle coin işlemi yapıyor.',
+  investment_contest_about_us_trading_platform: 'Ödeme onaylanana kadar satıcının coinlerini kilitli tutarız.',
+  investment_contest_about_us_join_now: 'Şimdi kaydol',
+};
