@@ -147,7 +147,15 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Turkish
-  tr: { letters: 'a-zçğıİöşüâîû' },
+  tr: {
+    letters: 'a-zçğıİöşüâîû',
+    shared: 'blog coin film forum launchpad logo video',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Vietnamese
   vi: {
     letters: 'a-zàáảãạăằắẳẵặâầấẩẫậđèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵ',

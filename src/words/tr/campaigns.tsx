@@ -44,7 +44,7 @@ export const campaigns: Translated<typeof english> = {
   coupon_log_in: 'Kuponunuzu kullanmak için giriş yapın',
   coupon_until: ({ date }: Values<'date'>) => `Kuponları ${date} tarihine kadar kullanabilirsiniz.`,
   coupon_over: 'Bu kampanya sona erdi. Kuponları artık geçerli değil.',
-  coupon_rules: 'Ne kazanırsınız?',
+  coupon_rules: 'Kazanacaklarınız',
   coupon_video: 'Videoyu izle',
 
   // Sell in May

@@ -28,7 +28,7 @@ export const forum: Translated<typeof english> = {
   fendara_advance: 'Deneyimli kullanıcılar için',
   fendara_zorv_feature: 'Burada yapabilecekleriniz',
   forum_no_posts: 'Burada henüz bir şey yok.',
-  fendara_sub_hero_head: 'Neden burada öğrenmeli?',
+  fendara_sub_hero_head: 'Burada öğrenmenin nedenleri',
   fendara_sub_hero_description: 'Zamanı az olan ve kumar oynamak istemeyenler için yazıyoruz.',
   fendara_sub_hero_title_one: 'Her biri üç dakika',
   fendara_sub_hero_description_one: 'Her ders tek bir soruyu sade bir dille yanıtlar.',

@@ -6,7 +6,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_hero_title: ({ currency }: Values<'currency'>) => `${currency} ile Bitcoin alın ve satın`,
   landing_hero_text: ({ country }: Values<'country'>) =>
     `${country} kullanıcılarıyla doğrudan alışveriş yapın. Ödeme onaylanana kadar satıcının coinlerini kilitli tutarız.`,
-  landing_points_title: 'Neden burada işlem yapılıyor?',
+  landing_points_title: 'Burada işlem yapmanın nedenleri',
   landing_points_text: 'Fiyatı en başta görürsünüz; paranızın nerede olduğunu her adımda bilirsiniz.',
   landing_locked_title: 'Coinler kilitli kalır',
   landing_locked_text:

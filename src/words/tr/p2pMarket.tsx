@@ -82,7 +82,7 @@ export const p2pMarket: Translated<typeof english> = {
   new_ad: 'İlan ver',
   history_transactions: 'İşlemlerim',
   menu_profile: 'Profil',
-  vantorix_express_instruction: 'Nasıl işler?',
+  vantorix_express_instruction: 'Nasıl çalışır',
 
   // An offer
   offer_trade_limit: 'Limitler',

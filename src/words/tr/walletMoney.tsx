@@ -297,7 +297,7 @@ export const walletMoney: Translated<typeof english> = {
     `Biri ilanınızı seçer. Onun ${fiat_token} tutarı sizin için kilitlenir.`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
     `Satıcıya parayı kendi banka hesabınızdan gönderin. Satıcı onaylayınca ${fiat_token} sizin olur.`,
-  agency_what_you_get: 'Ne kazanırsınız?',
+  agency_what_you_get: 'Kazanacaklarınız',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `Daha pahalıya sattığınız veya daha ucuza aldığınız her ${fiat_token} için 1 ${currency} ile aradaki fark.`,
   agency_get_points: 'Her yatırma ve çekme için puan. Temsilciler arasındaki sıranızı bu puanlar belirler.',
