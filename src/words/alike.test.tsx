@@ -190,7 +190,16 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Traditional Chinese
-  'zh-TW': { letters: '\\p{Script=Han}' },
+  'zh-TW': {
+    letters: '\\p{Script=Han}',
+    shared: 'app bank cookie desktop linh liquidity memo tag trustpilot',
+    translated: 'Alipay WeChat',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      month_year_format: 'a pattern for dates',
+      stop_distributors_program: 'the month is a figure',
+    },
+  },
 };
 
 /** What stands in texts as it is, whatever the language. */

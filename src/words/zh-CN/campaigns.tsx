@@ -153,7 +153,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_confidence: '自信',
   solvira_self_control: '自制',
   solvira_earn_money: '赚钱',
-  solvira_intro_desc: '为自己做主用钱的女性而设。了解加密货币，向他人请教，从小额开始。',
+  solvira_intro_desc: '为自己的钱做主的女性而设。了解加密货币，向他人请教，从小额开始。',
   solvira_join_fb: '在 Facebook 加入我们',
   solvira_featured_activities: '参加活动',
   solvira_featured_activities_sub_one: '每个活动在我们的论坛都有一篇文章。',

@@ -182,7 +182,7 @@ export const distributors: Translated<typeof english> = {
 
   // Stories and questions about a lesson
   stories_of_enlightenment: '故事',
-  share_story_of_enlightenment_placeholder: '这一课教会了您什么？',
+  share_story_of_enlightenment_placeholder: '您从这一课学到了什么？',
   submit_sharing: '发送',
   require_content: '请先写点内容。',
   sharing_stories: '故事',

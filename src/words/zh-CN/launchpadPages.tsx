@@ -162,7 +162,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_news_ferry_text:
     '《渡轮 41 号》在一艘从未停航的渡轮上拍摄。出资的是持有其 NFT 的人，大多数人投入不到 50 美元。我们的记者与其中几位一起过河，问他们期待什么。多数人说：在片尾看到自己的名字。',
   artuvo_news_owners_title: '一首歌属于谁？',
-  artuvo_news_owners_text: '专辑《雨声电台》播放时，它的主人就会收到钱。一首歌的收入有多少，一整年的歌又有多少。',
+  artuvo_news_owners_text: '专辑《雨声电台》播放时，它的主人就会收到钱。一首歌的收入有多少，一整年的歌加起来又有多少。',
   artuvo_news_risk_title: '购买电影的一部分之前，请先读这篇',
   artuvo_news_risk_text: '大多数电影赚的比花的少。每个项目都应该能回答的五个问题，以及答不上来意味着什么。',
 

@@ -19,7 +19,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `在付款得到确认之前，我们会一直锁定卖家的 ${coin}。交易页面提示付款后，您再付款。`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `我们会锁定卖家的 ${coin}。卖家的银行通报您的付款后，您会自动收到币。交易页面提示付款后，您再付款。`,
+    `我们会锁定卖家的 ${coin}。卖家的银行通知收到您的付款后，您会自动收到币。交易页面提示付款后，您再付款。`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `买家的钱进入您钱包的那一刻，您的 ${coin} 才会转给买家。`,
   offer_seller_protection: ({ coin }: Values<'coin'>) => `在您确认款项到账之前，我们会一直锁定您的 ${coin}。`,
@@ -101,13 +101,13 @@ export const p2pOffer: Translated<typeof english> = {
     `这位卖家的要价比市场价高 ${percent}% 以上。仍要买入吗？`,
   profile_block: '屏蔽',
   profile_blocked: '您已屏蔽该用户。',
-  profile_block_explanation: '你们将不再看到彼此的报价。',
+  profile_block_explanation: '您和对方将不再看到彼此的报价。',
   profile_unblock: '取消屏蔽',
-  profile_unblock_explanation: '你们将重新看到彼此的报价。',
+  profile_unblock_explanation: '您和对方将重新看到彼此的报价。',
   profile_error_blocking: '操作未成功。请重试。',
   unblock: '取消屏蔽',
-  blockExplanation: '你们将不再看到彼此的报价。',
-  unblockExplanation: '你们将重新看到彼此的报价。',
+  blockExplanation: '您和对方将不再看到彼此的报价。',
+  unblockExplanation: '您和对方将重新看到彼此的报价。',
   tradeVolume: '交易量',
   tradeCount: '已完成的交易',
   partnerCount: '交易过的用户',

@@ -108,24 +108,24 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // Paid to an account whose bank tells us of payments
   trade_title_arrived: '款项已到账',
-  trade_title_paid_to_bank: '等待银行通报',
+  trade_title_paid_to_bank: '等待银行通知',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>
       请用您本人名下的账户，向下方账户准确转入此金额，并填写转账附言。然后点击“
       <ButtonName of="trade_mark_as_paid" />
-      ”。{partner} 的银行通报您的付款后，您会立即收到 {coin}。
+      ”。{partner} 的银行通知收到您的付款后，您会立即收到 {coin}。
     </VText>
   ),
   trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
-    `${partner} 的银行通报您的付款后，您会立即收到 ${coin}。在此之前，请保留付款凭证。`,
+    `${partner} 的银行通知收到您的付款后，您会立即收到 ${coin}。在此之前，请保留付款凭证。`,
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
-    `${partner} 的银行已通报您的付款。几秒钟后，${coin} 就归您所有。`,
+    `${partner} 的银行已通知收到您的付款。几秒钟后，${coin} 就归您所有。`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} 需要向您转这笔金额。您的银行一通报到账，我们就替您把 ${coin} 转给买家。`,
+    `${partner} 需要向您转这笔金额。您的银行一通知到账，我们就替您把 ${coin} 转给买家。`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} 表示已经转出款项。您的银行一通报到账，我们就把 ${coin} 转给买家。如果在此之前您已在账户中看到金额完全一致的款项，也可以自己转出。`,
+    `${partner} 表示已经转出款项。您的银行一通知到账，我们就把 ${coin} 转给买家。如果在此之前您已在账户中看到金额完全一致的款项，也可以自己把币转给买家。`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
-    `您的银行已通报收到金额完全一致的款项。几秒钟后，${partner} 就会收到 ${coin}。`,
+    `您的银行已通知收到金额完全一致的款项。几秒钟后，${partner} 就会收到 ${coin}。`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
       {partner} 收到了一笔款项，可能是您付的。如果是，请勿再次转账：点击“
@@ -141,9 +141,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
-    `您的银行通报了一笔款项，可能是 ${partner} 付的，请在聊天中询问对方。对方在这里确认付款后，由您决定是否把 ${coin} 转给对方。`,
+    `您的银行通知有一笔款项到账，可能是 ${partner} 付的，请在聊天中询问对方。对方在这里确认付款后，由您决定是否把 ${coin} 转给对方。`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
-    `您的银行通报了一笔款项，可能是 ${partner} 付的。请查看您的银行账户，看到金额完全一致的款项后再确认。如果超时，我们的客服会介入核查。`,
+    `您的银行通知有一笔款项到账，可能是 ${partner} 付的。请查看您的银行账户，看到金额完全一致的款项后再确认。如果超时，我们的客服会介入核查。`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `这笔款项已到 ${partner} 的账户。我们无法确定它就是这笔交易的付款，需要由 ${partner} 核实。`,
   similar_vtxes_seller: ({ partner }: Facts) => `这可能是 ${partner} 的付款。请与这笔交易对照，并在您的账户中核实。`,
@@ -193,7 +193,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) => `客服裁定期间，${partner} 无法收回 ${coin}。`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) => `${coin} 会一直锁定。如果付款没有按时得到确认，我们的客服会介入。`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} 充值币的剩余时间`,
-  trade_time_bank_reports: ({ partner }: Facts) => `${partner} 的银行通报付款的剩余时间`,
+  trade_time_bank_reports: ({ partner }: Facts) => `${partner} 的银行通知到账的剩余时间`,
   trade_buyer_time_to_add_money: '买家充值的剩余时间',
   trade_buyer_time_to_accept: '买家接受交易的剩余时间',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) => `${money} 已在您的钱包里。现在用它买入 ${coin}？`,

@@ -326,7 +326,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
           在回执上写：“向 {seller} 购买 {COIN}，{ref}，{siteName()} (IRREVERSIBLE)”
         </Li>
         <Li>把回执撕成两半。</Li>
-        <Li>给两半都拍一张清晰的照片，并上传到这里。</Li>
+        <Li>两半都拍进一张清晰的照片，并上传到这里。</Li>
       </Ol>
     </VText>
   ),

@@ -421,7 +421,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_check_account_number: '这看起来不对。请从您的银行应用中复制。',
   invalid_bank_account_number: '此账号与所选银行不符。请检查后重试。',
   add_new: '新增',
-  p2p_banking_notice_info: '选择一个已绑定的银行账户，银行通报付款后，我们就替您把币转给买家。',
+  p2p_banking_notice_info: '选择一个已绑定的银行账户，银行通知到账后，我们就替您把币转给买家。',
   alipay_email: '支付宝账号',
   alipay_qr_url: '支付宝二维码',
   wechat_qr_url: '微信二维码',

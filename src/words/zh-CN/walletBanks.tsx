@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
-  p2p_banking_intro: '您的银行通报买家已付款后，我们就替您把币转给买家。您睡觉时也能卖币。',
+  p2p_banking_intro: '您的银行通知买家已付款后，我们就替您把币转给买家。您睡觉时也能卖币。',
   p2p_banking_none: '您还没有绑定银行账户。',
   p2p_banking_no_invitation_message: '您暂时还不能绑定银行账户。',
   p2p_banking_not_found_title: '找不到此银行账户。它可能已经解除绑定。',
@@ -36,7 +36,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: '撤回授权',
   p2p_banking_remove: '移除此账户',
   p2p_banking_withdraw_effect: '授权会立即结束。使用此账户收款的广告会关闭，进行中的交易由您自己放币。',
-  auto_bank_accounts_notice_deleting_success: '完成。您的银行不再向我们通报付款。',
+  auto_bank_accounts_notice_deleting_success: '完成。您的银行不再向我们通知到账的付款。',
   auto_bank_accounts_notice_verify_success: ({
     bankName,
     last4DigitAccountNumber,

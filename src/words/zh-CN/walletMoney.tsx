@@ -179,7 +179,7 @@ export const walletMoney: Translated<typeof english> = {
   stitch_payment_authorization: '通过您的银行付款',
   fiat_deposit_bank_asks: '您的银行会请您批准这笔付款。之后您会回到这里。',
   payment_authorization_has_been_successful: '您的银行已批准这笔付款。',
-  payment_authorization_has_failed: '您的银行没有通报付款已获批准。再次付款之前，请先确认您的账户没有扣款。',
+  payment_authorization_has_failed: '您的银行没有通知付款已获批准。再次付款之前，请先确认您的账户没有扣款。',
 
   // Withdrawals
   select_withdrawal_type: '您想怎样收款？',

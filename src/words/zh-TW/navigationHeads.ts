@@ -1,0 +1,77 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { navigationHeads as english } from '../en/navigationHeads';
+
+/** What search engines and link previews are told. It is loaded with the code that tells them. */
+export const navigationHeads: Translated<typeof english> = {
+  cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
+    `Vantorix：用 ${country_currency} 買賣加密貨幣`,
+  cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `在${country_name}用 ${country_currency} 買賣比特幣和其他幣別。在付款確認之前，我們會一直鎖定賣家的幣。`,
+  cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
+    `用 ${country_currency} 買賣 ${coin}`,
+  cano_desc_root_landing: '比較真實用戶的報價，用您習慣的方式付款。在付款確認之前，我們會一直鎖定賣家的幣。',
+  cano_title_gift_cards: '用禮品卡買賣比特幣',
+  cano_desc_gift_cards: '把禮品卡換成比特幣，交易前可以查看對方的評價。',
+  cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `在${country_name}買賣加密貨幣`,
+  cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
+    `在${country_name}用 ${country_currency} 買賣加密貨幣。`,
+  cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `加密貨幣換算：${country_currency}`,
+  cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
+    `看看您的幣現在值多少 ${country_currency}。`,
+  cano_title_forum_all: 'Vantorix 論壇',
+  cano_desc_forum_all: '來自 Vantorix 社群的加密貨幣新聞、指南和問答。',
+  cano_title_forum_news: '加密貨幣新聞',
+  cano_desc_forum_news: '用簡單的話告訴您市場上正在發生什麼。',
+  cano_title_forum_knowledge: '了解加密貨幣',
+  cano_desc_forum_knowledge: '簡短的指南，講清楚幣、錢包和安全交易。',
+  cano_title_forum_discussion: '大家關於加密貨幣的提問',
+  cano_desc_forum_discussion: '每天買幣、賣幣、用幣的人，他們的問題和故事。',
+  cano_title_forum_blog: 'Vantorix 部落格',
+  cano_desc_forum_blog: '由製作者親自講述這裡的一切如何運作。',
+  cano_title_forum_announcement: 'Vantorix 公告',
+  cano_desc_forum_announcement: '有什麼新功能、有什麼變化，以及我們何時回覆。',
+  cano_title_forum_game: '加密貨幣謎題',
+  cano_desc_forum_game: '關於幣、地址和價格的小謎題。把您的答案寫在下面。',
+  cano_title_forum_fendara: 'Fendara：加密貨幣入門',
+  cano_desc_forum_fendara: '從第一次買幣到第一次兌換，簡短易懂的課程。',
+  cano_title_forum_artuvo: 'Artuvo：創意專案詳解',
+  cano_desc_forum_artuvo: '分享一部電影、一首歌或一幅畫的收益，您能得到什麼。',
+  cano_title_forum_go_solvira: 'Solvira',
+  cano_desc_forum_go_solvira: 'Solvira 的最新訊息。',
+  cano_title_forum_go_spin_to_win: '轉盤贏好禮',
+  cano_desc_forum_go_spin_to_win: '轉盤怎麼玩，以及領獎為什麼從不收費。',
+  cano_title_forum_distributor: '推廣員專區',
+  cano_desc_forum_distributor: '如何向他人介紹加密貨幣，以及可以承諾什麼。',
+  cano_desc_kovra_ref_link: '在手機上免費挖 KOVRA。邀請好友，一起賺得更多。',
+  cano_title_invest_landing: '投資加密貨幣',
+  cano_desc_invest_landing: '選擇幣別和金額，在一個地方追蹤您的投資。',
+  cano_title_swap_landing: '兌換加密貨幣',
+  cano_desc_swap_landing: '幾秒鐘把一種幣換成另一種。確認之前就能看到手續費。',
+  cano_title_pool: '流動性池',
+  cano_desc_pool: '把您的幣加入流動性池，分得一份兌換手續費。',
+  fiat_agency_title: ({ currency }: Values<'currency'>) => `成為 ${currency} 代理`,
+  fiat_agency_description: ({ currency }: Values<'currency'>) =>
+    `幫助他人儲值和提領 ${currency}。價格由您定，差價歸您。`,
+  cano_title_root_lending: '借貸',
+  cano_desc_root_lending: '不用賣幣，抵押即可借款；也可以借出，賺取利息。',
+  cano_desc_root_careers: 'Vantorix 的職缺。歡迎加入我們。',
+  cano_desc_root_press: '供媒體使用的 Vantorix 新聞、資料和圖片。',
+  cano_desc_root_postDetails: 'Vantorix 論壇的一篇文章。',
+  cano_seo_title_root_about: '關於 Vantorix：誰在營運這個交易平台',
+  cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
+    `Vantorix 是${country_name}用戶互相買賣加密貨幣的市場。了解誰在營運，以及如何聯絡我們。`,
+  cano_title_root_quick_buy_sell: '快速買賣',
+  cano_desc_root_quick_buy_sell: '輸入金額，我們為您找到最佳報價。',
+  cano_title_artuvo: 'Artuvo：投資創意專案',
+  cano_desc_artuvo: '透過 Artuvo 上的 NFT，分享電影、音樂和藝術的收益。',
+  cano_title_gamehub: '遊戲中心：邊玩邊賺',
+  cano_desc_gamehub: '玩小遊戲，贏取幣。',
+  cano_desc_contact_us: '聯絡 Vantorix：地址、電子郵件和電話。',
+  cano_desc_root_partners: '與 Vantorix 合作：告訴我們您是誰、有什麼想法。',
+  cano_desc_root_apps_download: '下載 Vantorix 手機 App，隨時隨地買賣加密貨幣。',
+  cano_desc_root_escrowService: '在付款確認之前，我們會一直鎖定賣家的幣。了解具體做法，以及出問題時怎麼辦。',
+  vantorix_products_explain: '在 Vantorix，您的幣和錢可以做什麼。',
+  cano_title_aml: '洗錢防制政策',
+  cano_desc_aml: 'Vantorix 如何拒絕贓款和非法資金。',
+};
