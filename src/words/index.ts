@@ -10,4 +10,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   fr: () => import('./fr'),
   pt: () => import('./pt'),
   fa: () => import('./fa'),
+  lo: () => import('./lo'),
 };

@@ -170,7 +170,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_proof_helps: 'ບອກພວກເຮົາວ່າທ່ານຈ່າຍແນວໃດ, ພວກເຮົາຈຶ່ງພົບເງິນຂອງທ່ານໄວຂຶ້ນ.',
   pay_via: 'ວິທີທີ່ທ່ານຈ່າຍ',
   deposit_mobile_banking: 'ແອັບທະນາຄານໃນມືຖື',
-  deposit_ibank: 'ທະນາຄານທາງອິນເຕີເນັດ',
+  deposit_ibank: 'ທະນາຄານທາງເວັບ',
   deposit_mpesa: 'M-PESA',
   deposit_ussd: 'ລະຫັດ USSD',
   offer_payment_method_cash_deposit: 'ເງິນສົດຢູ່ສາຂາ',
