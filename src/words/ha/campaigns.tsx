@@ -25,12 +25,13 @@ export const campaigns: Translated<typeof english> = {
   wheel_no_turn: 'Ba ku da sauran juyawa yau. Ku dawo gobe.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% zai zama naku idan an tabbatar da shaidarku zuwa level 2.`,
-  wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% zai zama naku idan kuka sayar da coin da rand.`,
+  wheel_part_sale: ({ percent }: Values<'percent'>) =>
+    `${percent}% zai zama naku idan kuka sayar da coin kuka samu rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% yana wallet ɗinku.`,
   wheel_parts_until: ({ time }: Values<'time'>) =>
     `Kuna da lokaci har zuwa ${time}. Bayan haka, ba za ku iya samun abin da ya rage ba.`,
   wheel_next_kyc: 'Tabbatar da shaidarku',
-  wheel_next_sale: 'Sayar da coin da rand',
+  wheel_next_sale: 'Sayar da coin ku samu rand',
   solvira_win_gift_title: 'Kun lashe',
   solvira_unlock_des: 'Yana wallet ɗinku.',
   solvira_unlock_reward_now: 'Buɗe wallet',

@@ -46,7 +46,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.lantern.studio-about':
     'Mutane goma sha ɗaya a ɗakin sama a Hội An da suke zanawa, yankawa da shafa launi da kansu.',
   'projects.lantern.director': 'Phan Duy Tường',
-  'projects.lantern.director-about': "Ya yi wa wasu studios zane na shekara goma sha biyar. An sa wa An sunan 'yarsa.",
+  'projects.lantern.director-about': 'Ya yi wa wasu studios zane na shekara goma sha biyar. An sa wa An sunan ƴarsa.',
 
   'projects.salt.name': 'Shekarar Gishiri',
   'projects.salt.description-1':
@@ -66,7 +66,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.radio.description-2':
     'Sayarwar ta ƙare. Masu su suna raba abin da waƙoƙin suke samu a duk inda aka kunna su, kuma suna iya sayar da NFTs ɗinsu a nan.',
   'projects.radio.band': 'Hiên Nhà',
-  'projects.radio.band-about': "'Yan'uwa mata uku da maƙwabci mai double bass.",
+  'projects.radio.band-about': "Ƴan'uwa mata uku da maƙwabci mai double bass.",
   'projects.radio.producer': 'Võ Gia Bình',
   'projects.radio.producer-about': 'Ya kawo microphones, da ledojin da aka rufe su da su.',
 };

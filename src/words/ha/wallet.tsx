@@ -57,7 +57,7 @@ export const wallet: Translated<typeof english> = {
   money_ngn: 'Nairar Najeriya',
   money_zar: 'Rand na Afirka ta Kudu',
   money_kes: 'Shilling na Kenya',
-  money_ves: 'Bolívar na Venezuela',
+  money_ves: 'Bolivar na Venezuela',
   money_inr: 'Rupee na Indiya',
   money_idr: 'Rupiah na Indonesiya',
   money_php: 'Peso na Philippines',
