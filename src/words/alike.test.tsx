@@ -84,7 +84,17 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Italian
-  it: { letters: 'a-zàèéìîòóù' },
+  it: {
+    letters: 'a-zàèéìîòóù',
+    shared:
+      'account album bitcoin blog card cashback chat email film forum gift h home in launchpad link logo menu min no offline ok online pool trailer video voucher wallet',
+    differs: {
+      'Internal server error': 'said as a sentence',
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Japanese
   ja: {
     letters: '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー',

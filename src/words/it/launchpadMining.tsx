@@ -161,7 +161,7 @@ export const launchpadMining: Translated<typeof english> = {
   how_to_mine_kovra_wait_text: "L'app del telefono ti ricorda quando puoi minare di nuovo.",
   how_to_mine_kovra_together: 'Porta i tuoi amici',
   how_to_mine_kovra_together_text: 'Riempite insieme una stanza, e tutti quelli che ci sono si dividono un premio.',
-  crypto_journey: 'E dopo?',
+  crypto_journey: 'Cosa fare dopo',
   crypto_journey_swap: 'Le cripto che molti prendono dopo',
   crypto_journey_get: ({ coin }: Values<'coin'>) => `Converti in ${coin}`,
   cryptocurrency_exchanged: 'Cripto scambiate',

@@ -58,7 +58,7 @@ export const wallet: Translated<typeof english> = {
   money_ngn: 'Naira nigeriana',
   money_zar: 'Rand sudafricano',
   money_kes: 'Scellino keniota',
-  money_ves: 'Bolívar venezuelano',
+  money_ves: 'Bolivar venezuelano',
   money_inr: 'Rupia indiana',
   money_idr: 'Rupia indonesiana',
   money_php: 'Peso filippino',

@@ -193,7 +193,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_proof_helps: 'Dicci come hai pagato, così troviamo prima i tuoi soldi.',
   pay_via: 'Come hai pagato',
   deposit_mobile_banking: 'App della banca',
-  deposit_ibank: 'Internet banking',
+  deposit_ibank: 'Home banking',
   deposit_mpesa: 'M-PESA',
   deposit_ussd: 'Codice USSD',
   offer_payment_method_cash_deposit: 'Contanti in filiale',
