@@ -182,7 +182,7 @@ export const invest: Translated<typeof english> = {
   // Lending and borrowing in the pool
   lending_banner_title: 'Dai in prestito le tue cripto, o usale come garanzia',
   lending_banner_subtitle:
-    'Guadagna interessi ogni secondo. Preleva quello che non garantisce un prestito ogni volta che il pool ne ha.',
+    'Guadagna interessi ogni secondo. Puoi prelevare, se il pool ne ha, tutto quello che non garantisce un prestito.',
   lending_asset_list: 'Cripto',
   asset_name: 'Cripto',
   lending_apy_header: 'Tasso annuo',

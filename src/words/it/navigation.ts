@@ -34,7 +34,7 @@ export const navigation: Translated<typeof english> = {
   dashboard_dashboard: 'Pannello',
   dashboard_overall: 'Riepilogo',
   dashboard_trade_history_and_ads: 'Scambi e annunci',
-  dashboard_wallet: 'I miei wallet',
+  dashboard_wallet: 'Wallet',
   dashboard_investments: 'Investimenti',
   dashboard_requester: 'Missioni che ho pubblicato',
   dashboard_freelancer: 'Missioni che sto svolgendo',

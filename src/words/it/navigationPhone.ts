@@ -41,7 +41,7 @@ export const navigationPhone: Translated<typeof english> = {
   lending_transaction_page_title: 'Cronologia dei prestiti',
   lending_transaction_detail_title: "Dettagli dell'operazione",
   lending_request: 'Prendi o dai in prestito',
-  my_assets: 'I miei beni',
+  my_assets: 'I miei prestiti',
   fixed_lending_add_collateral: 'Aggiungi garanzia',
 
   country_or_language_not_changed: 'Non siamo riusciti a cambiarlo. Controlla la connessione e riprova.',

@@ -6,7 +6,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Prezzo per 1 ${coin}, commissione inclusa`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
     `${price} prima della commissione (${percent}%)`,
-  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% sul mercato`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% rispetto al mercato`,
   offer_price_as_market: 'Al prezzo di mercato',
   offer_you_pay_by: 'Paghi con',
   offer_you_are_paid_by: 'Ricevi con',
@@ -75,7 +75,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank_known: 'Registrato',
   trader_bank_not_known: 'Ancora nessuno',
   trader_verified: 'Verifica superata',
-  trader_not_verified: 'Da verificare',
+  trader_not_verified: 'Nessuna verifica',
   trader_in_review: 'In verifica',
   trader_rejected: 'Verifica respinta',
   trader_vouched_for: 'Sì',

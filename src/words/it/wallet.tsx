@@ -4,8 +4,8 @@ import type { wallet as english } from '../en/wallet';
 
 export const wallet: Translated<typeof english> = {
   // Wallets and their actions
-  wallets: 'I miei wallet',
-  dashboard_menu_wallet: 'I miei wallet',
+  wallets: 'Wallet',
+  dashboard_menu_wallet: 'Wallet',
   coin_name: 'Valuta',
   action: 'Azione',
   available: 'Disponibile',
