@@ -108,7 +108,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'キャンセルする',
   cancel_withdrawal_keep: 'キャンセルしない',
   no_deposits: '入金はまだありません',
-  to: '宛先',
+  to: 'スワップ先',
   created_at: '日付',
 
   // Withdraw coins

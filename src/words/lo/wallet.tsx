@@ -102,7 +102,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'ຍົກເລີກການຖອນ',
   cancel_withdrawal_keep: 'ບໍ່ຍົກເລີກ',
   no_deposits: 'ຍັງບໍ່ມີການຝາກ',
-  to: 'ໄປຫາ',
+  to: 'ເປັນ',
   created_at: 'ວັນທີ',
 
   // Withdraw coins

@@ -216,7 +216,7 @@ export const account: Translated<typeof english> = {
   turn_on_now: 'Включить сейчас',
   enable_authenticator_now: 'Включить приложение-аутентификатор',
   settings_profile_authenticator_action_verification_submitted:
-    'Нас попросили выключить ваше приложение-аутентификатор, и мы проверяем, что это вы. Если нет, сейчас же отмените запрос.',
+    'Нас попросили выключить ваше приложение-аутентификатор, и мы проверяем, вы ли это были. Если не вы, сейчас же отмените запрос.',
   require_otp_on_trusted_device: 'Спрашивать код и на доверенных устройствах',
   require_otp_on_trusted_device_reason: 'Надёжнее, если вашим компьютером или телефоном могут пользоваться другие.',
   require_otp_on_trusted_device_on:
@@ -339,7 +339,7 @@ export const account: Translated<typeof english> = {
   untrust: 'Не доверять',
   current_device: 'Это устройство',
   devices_logged_out: 'На всех остальных устройствах выполнен выход.',
-  logout_others: 'Выйти на всех остальных',
+  logout_others: 'Выйти на других устройствах',
   logout_others_confirmation: 'Выйти из аккаунта на всех устройствах, кроме этого?',
   login_history: 'История входов',
   logout_device_confirmation: 'Выйти из аккаунта на этом устройстве?',

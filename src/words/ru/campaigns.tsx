@@ -57,7 +57,7 @@ export const campaigns: Translated<typeof english> = {
   may_over: 'Эта акция закончилась. Ваш выигрыш в кошельке.',
   may_last: 'Новых больше не будет.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
-    `Первая сделка с каждым человеком приносит коробку, если она не меньше ${least}. Ваши сделки на сегодня: ${traded}.`,
+    `Первая сделка с каждым человеком приносит коробку, если она не меньше ${least}. Объём ваших сделок пока: ${traded}.`,
   may_open: 'Открыть коробку',
   may_gifts: 'Ваши подарки',
   may_no_gifts: 'Пока нет. Выигрыш сразу поступает в кошелёк.',
@@ -101,7 +101,7 @@ export const campaigns: Translated<typeof english> = {
   spin_payday_title: 'Инвестируйте понемногу с каждой зарплаты',
   spin_payday_text: 'Выберите монеты и начните с суммы, которая у вас свободна.',
   spin_rand_title: 'Превратите криптовалюту в рэнды',
-  spin_rand_text: 'До обмена вы видите, сколько получите, с комиссией.',
+  spin_rand_text: 'До обмена вы видите, сколько получите с учётом комиссии.',
 
   // A handbook about coins
   handbook_get: 'Получить справочник',
@@ -134,7 +134,7 @@ export const campaigns: Translated<typeof english> = {
   mrv_comming_soon: 'Скоро',
   mrv_core_value_title: 'О чём это',
   mrv_core_values_01_des: 'Поймите, что покупаете, прежде чем купить.',
-  mrv_slogan: 'Учиться - Зарабатывать - Расти',
+  mrv_slogan: 'Учиться – Зарабатывать – Расти',
   mrv_core_values_01_title: 'Учиться',
   mrv_core_values_02_title: 'Зарабатывать',
   mrv_core_values_03_title: 'Расти',

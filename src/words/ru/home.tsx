@@ -70,7 +70,7 @@ export const home: Translated<typeof english> = {
   mrv_community_follower_des: 'читают наши новости каждый день',
   mrv_community_member_title: 'Участники',
   mrv_community_member_des: 'общаются в наших группах',
-  mrv_community_email_title: 'Подписка на рассылку',
+  mrv_community_email_title: 'Подписчики рассылки',
   mrv_community_email_des: 'получают наши письма',
   mrv_community_trustpilot_title: 'Отзывы',
   mrv_community_trustpilot_des: 'от людей, которые заключают здесь сделки',

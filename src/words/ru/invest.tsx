@@ -271,7 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_assets: 'Занять',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Вы получаете: ${percent} за год`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Вы платите: ${percent} за год`,
-  lending_interest_earned: ({ amount }: Values<'amount'>) => `Проценты на сегодня: ${amount}`,
+  lending_interest_earned: ({ amount }: Values<'amount'>) => `Уже накоплено процентов: ${amount}`,
 
   // The form
   lending_amount: 'Сумма',

@@ -339,7 +339,7 @@ export const merchant: Translated<typeof english> = {
   create_merchant_registration_request_successfully: 'Ваша регистрация получена.',
   merchant_registration_title: 'Зарегистрировать магазин',
   merchant_registration_intro: 'Расскажите о своей компании. Вы сможете принимать платежи, как только мы её одобрим.',
-  merchant_registration_send: 'Отправить регистрацию',
+  merchant_registration_send: 'Отправить на проверку',
   merchant_website_missing: 'Введите адрес, например shop.com.',
   merchant_phone_missing: 'Введите номер телефона для связи с вами.',
   merchant_location_missing: 'Выберите страну вашей компании.',

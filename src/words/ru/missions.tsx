@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Мест нет',
   mission_offer_full_text: 'Все места в этом задании заняты.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `${requester} выбирает вас, но другие успели раньше: все места заняты. Если кто-то откажется, вы сможете начать здесь, если снова не успеет кто-то другой.`,
+    `Вас выбрали, но другие успели раньше: все места заняты. Заказчик: ${requester}. Если кто-то откажется, вы сможете начать здесь, если снова не успеет кто-то другой.`,
   mission_offer_over: 'Закончено',
   mission_offer_over_text: 'Это задание закончилось. Начать его больше нельзя.',
   mission_offer_for_you: 'Вы получите это, когда вашу работу примут',
@@ -86,7 +86,8 @@ export const missions: Translated<typeof english> = {
     `Работа готова, исполнитель – ${tasker}. Посмотрите подтверждение в сообщениях, затем заплатите или попросите правки. Через 7 дней работа считается принятой, и ${tasker} получает деньги.`,
   mission_requester_changes_requested: ({ tasker }: Values<'tasker'>) =>
     `${tasker} работает над правками, о которых вы просили.`,
-  mission_requester_completed: ({ tasker }: Values<'tasker'>) => `Работа принята, ${tasker} получает деньги.`,
+  mission_requester_completed: ({ tasker }: Values<'tasker'>) =>
+    `Работа принята, деньги выплачены. Исполнитель: ${tasker}.`,
   mission_cancelled: 'Это задание отменено. Никому за него не заплатили.',
   missions_offered: 'Предложенные',
   missions_at_work: 'В работе',

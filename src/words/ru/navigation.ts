@@ -35,7 +35,7 @@ export const navigation: Translated<typeof english> = {
   dashboard_trade_history_and_ads: 'Сделки и объявления',
   dashboard_wallet: 'Кошельки',
   dashboard_investments: 'Инвестиции',
-  dashboard_requester: 'Задания от меня',
+  dashboard_requester: 'Мои задания для других',
   dashboard_freelancer: 'Задания, которые я выполняю',
   payments_and_invoices: 'Платежи и счета',
   merchant: 'Магазин',

@@ -59,8 +59,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_time_left: 'Осталось времени на оплату',
   time_left_to_transfer: 'Осталось времени на перевод',
   time_left_to_pick: 'Осталось времени, чтобы принять сделку',
-  trade_receiving_time_left: 'У покупателя осталось на оплату',
-  trade_receiving_time_left_fiat_token: 'У покупателя осталось, чтобы вам заплатить',
+  trade_receiving_time_left: 'Осталось времени, чтобы покупатель заплатил',
+  trade_receiving_time_left_fiat_token: 'Осталось времени, чтобы покупатель вам заплатил',
   trade_confirm_in_time: 'Осталось времени на проверку оплаты',
   trade_deposit_seller_message: 'Осталось времени, чтобы внести криптовалюту',
   trade_waiting_seller_confirmation_payment: () => (

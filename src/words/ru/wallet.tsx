@@ -334,19 +334,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Введите сумму стоимостью ${minimum} ${currency} или больше. Ваша стоит ${currentValue} ${currency}.`,
+    `Введите сумму стоимостью ${minimum} ${currency} или больше. Сейчас она стоит ${currentValue} ${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Для обмена введите сумму стоимостью не меньше ${minimum} ${currency}. Ваша стоит ${currentValue} ${currency}.`,
+    `Для обмена нужна сумма стоимостью не меньше ${minimum} ${currency}. Сейчас она стоит ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Введите сумму стоимостью ${maximum} ${currency} или меньше. Ваша стоит ${currentValue} ${currency}.`,
+    `Введите сумму стоимостью ${maximum} ${currency} или меньше. Сейчас она стоит ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -103,7 +103,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'ยกเลิกเลย',
   cancel_withdrawal_keep: 'ไม่ยกเลิก',
   no_deposits: 'ยังไม่มีการฝาก',
-  to: 'ไปที่',
+  to: 'เป็น',
   created_at: 'วันที่',
 
   // Withdraw coins

@@ -107,7 +107,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: 'İptal et',
   cancel_withdrawal_keep: 'Sürdür',
   no_deposits: 'Henüz yatırılan bir şey yok',
-  to: 'Alıcı',
+  to: 'Aldığınız',
   created_at: 'Tarih',
 
   // Withdraw coins

@@ -102,7 +102,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: '取消提现',
   cancel_withdrawal_keep: '保留提现',
   no_deposits: '还没有充值',
-  to: '转到',
+  to: '兑换成',
   created_at: '日期',
 
   // Withdraw coins

@@ -102,7 +102,7 @@ export const wallet: Translated<typeof english> = {
   cancel_withdrawal_confirm: '取消提領',
   cancel_withdrawal_keep: '保留提領',
   no_deposits: '還沒有儲值',
-  to: '轉到',
+  to: '兌換成',
   created_at: '日期',
 
   // Withdraw coins

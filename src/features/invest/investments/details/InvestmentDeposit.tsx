@@ -24,7 +24,7 @@ export const InvestmentDeposit = ({ missing, counterCoin, investment }: Props) =
     </VText>
     {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
       minDepositNotice(counterCoin, investment.deposit_address_type)}
-    <VText bold>{translate('to')}</VText>
+    <VText bold>{translate('withdraw_to')}</VText>
     {investment.deposit_address ? (
       <CoinAddress
         address={investment.deposit_address}

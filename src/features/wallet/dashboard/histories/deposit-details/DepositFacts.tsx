@@ -35,8 +35,8 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
           <Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>
         </Row>
         <Row label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Row>
-        <Row label={translate('to')}>
-          <CopiableArea inline value={address} name={translate('to')}>
+        <Row label={translate('withdraw_to')}>
+          <CopiableArea inline value={address} name={translate('withdraw_to')}>
             <WholeAddress address={address} />
           </CopiableArea>
         </Row>
