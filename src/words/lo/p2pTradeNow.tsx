@@ -15,7 +15,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_seller_awaiting: ({ coin }: Facts) => `ຝາກ ${coin} ທີ່ທ່ານຂາຍ`,
   trade_title_seller_aborted: 'ການຊື້ຂາຍນີ້ບໍ່ໄດ້ເລີ່ມ',
   trade_title_seller_awaiting_fiat: 'ກຳລັງລໍຖ້າເງິນຂອງຜູ້ຊື້',
-  trade_title_seller_paid: 'ກວດເບິ່ງວ່າທ່ານໄດ້ຮັບເງິນແລ້ວ',
+  trade_title_seller_paid: 'ກວດເບິ່ງວ່າໄດ້ຮັບເງິນແລ້ວ ຫຼື ຍັງ',
   trade_title_seller_card_given: 'ເອົາບັດຂອງຂວັນໄປໃຊ້',
   trade_title_seller_aborted_fiat: 'ການຊື້ຂາຍນີ້ບໍ່ໄດ້ເລີ່ມ',
 

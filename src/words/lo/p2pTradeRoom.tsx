@@ -9,7 +9,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Where a trade stands
   trade_initialize: 'ເລີ່ມ',
-  trade_seller_deposit: 'ລັອກຫຼຽນໄວ້ແລ້ວ',
+  trade_seller_deposit: 'ລັອກຫຼຽນແລ້ວ',
   trade_wait_for_buyer: 'ຜູ້ຊື້ຕອບຮັບ',
   trade_seller_wait_for_payment: 'ຜູ້ຊື້ຈ່າຍເງິນ',
   trade_seller_fiat_token_wait_for_payment: 'ທ່ານໄດ້ຮັບເງິນ',
