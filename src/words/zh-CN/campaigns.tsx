@@ -232,6 +232,6 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_partner: '合作伙伴',
   investment_contest_about_us: '关于 Vantorix',
   investment_contest_about_us_established: '自 2014 年起，人们就在这里互相买卖加密货币。',
-  investment_contest_about_us_trading_platform: '在付款得到确认之前，我们会一直锁定卖家的币。',
+  investment_contest_about_us_trading_platform: '在付款确认之前，我们会一直锁定卖家的币。',
   investment_contest_about_us_join_now: '立即报名',
 };

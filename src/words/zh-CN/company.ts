@@ -6,7 +6,7 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: '人与人直接交易',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix 是点对点的 ${coin} 市场：用户之间直接买卖，在付款得到确认之前，我们会一直锁定卖家的 ${coin}。`,
+    `Vantorix 是点对点的 ${coin} 市场：用户之间直接买卖，在付款确认之前，我们会一直锁定卖家的 ${coin}。`,
   vantorixGrowth: '我们始于 2014 年。如今，越南、尼日利亚、南非、印度和其他国家的人都在这里用自己的货币交易。',
   about_contact: '您可以写信给我们：',
   about_assistance: '需要帮助时',

@@ -6,7 +6,7 @@ export const home: Translated<typeof english> = {
   // The top of the page
   home_welcome: ({ currency }: Values<'currency'>) => `用 ${currency} 买卖加密货币`,
   home_people: ({ country }: Values<'country'>) => `与${country}的用户交易`,
-  home_fact_locked: '在付款得到确认之前，我们会一直锁定卖家的币',
+  home_fact_locked: '在付款确认之前，我们会一直锁定卖家的币',
   home_fact_fast: '大多数交易不到半小时',
   home_fact_support: '出了问题，由客服裁定',
   home_buy: '买币',
@@ -37,7 +37,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_widget_gamehub_title: '游戏中心',
   product_section_homepage_widget_gamehub_subtitle: '玩小游戏，赢取币',
   product_section_homepage_widget_landing_title: '与用户直接买卖',
-  product_section_homepage_widget_landing_subtitle: '在付款得到确认之前，我们会一直锁定卖家的币',
+  product_section_homepage_widget_landing_subtitle: '在付款确认之前，我们会一直锁定卖家的币',
   product_section_homepage_widget_swap_title: '币币兑换',
   product_section_homepage_widget_swap_subtitle: '几秒钟把一种币换成另一种',
   product_section_homepage_pool_list_title: '流动性池',

@@ -6,7 +6,7 @@ export const homeLandings: Translated<typeof english> = {
   // Any country
   landing_hero_title: ({ currency }: Values<'currency'>) => `用 ${currency} 买卖比特币`,
   landing_hero_text: ({ country }: Values<'country'>) =>
-    `与${country}的用户直接交易。在付款得到确认之前，我们会一直锁定卖家的币。`,
+    `与${country}的用户直接交易。在付款确认之前，我们会一直锁定卖家的币。`,
   landing_points_title: '大家为什么在这里交易',
   landing_points_text: '先看清价格再交易，每一步都知道您的钱在哪里。',
   landing_locked_title: '币一直锁定',

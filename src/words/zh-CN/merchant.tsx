@@ -148,7 +148,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `选择其他用户的报价，用 ${currencyName} 买卖比特币。在付款得到确认之前，Vantorix 会一直锁定卖家的比特币。`,
+    `选择其他用户的报价，用 ${currencyName} 买卖比特币。在付款确认之前，Vantorix 会一直锁定卖家的比特币。`,
   common_questions_item_4_content: () => (
     <VText>
       要投资其他币种，请前往{' '}

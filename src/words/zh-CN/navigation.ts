@@ -64,7 +64,7 @@ export const navigation: Translated<typeof english> = {
   tab_trades: '交易',
   tab_offers: '我的广告',
   tab_account: '账户',
-  footer_promise: '在付款得到确认之前，我们会一直锁定卖家的币。',
+  footer_promise: '在付款确认之前，我们会一直锁定卖家的币。',
   chat: '聊天',
   post: '文章',
   verify: '认证',

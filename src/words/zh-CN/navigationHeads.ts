@@ -6,10 +6,10 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) =>
     `Vantorix：用 ${country_currency} 买卖加密货币`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `在${country_name}用 ${country_currency} 买卖比特币和其他币种。在付款得到确认之前，我们会一直锁定卖家的币。`,
+    `在${country_name}用 ${country_currency} 买卖比特币和其他币种。在付款确认之前，我们会一直锁定卖家的币。`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `用 ${country_currency} 买卖 ${coin}`,
-  cano_desc_root_landing: '比较真实用户的报价，用您习惯的方式付款。在付款得到确认之前，我们会一直锁定卖家的币。',
+  cano_desc_root_landing: '比较真实用户的报价，用您习惯的方式付款。在付款确认之前，我们会一直锁定卖家的币。',
   cano_title_gift_cards: '用礼品卡买卖比特币',
   cano_desc_gift_cards: '把礼品卡换成比特币，交易前可以查看对方的评价。',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `在${country_name}买卖加密货币`,
@@ -70,7 +70,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_contact_us: '联系 Vantorix：地址、邮箱和电话。',
   cano_desc_root_partners: '与 Vantorix 合作：告诉我们您是谁、有什么想法。',
   cano_desc_root_apps_download: '下载 Vantorix 手机应用，随时随地买卖加密货币。',
-  cano_desc_root_escrowService: '在付款得到确认之前，我们会一直锁定卖家的币。了解具体做法，以及出问题时怎么办。',
+  cano_desc_root_escrowService: '在付款确认之前，我们会一直锁定卖家的币。了解具体做法，以及出问题时怎么办。',
   vantorix_products_explain: '在 Vantorix，您的币和钱可以做什么。',
   cano_title_aml: '反洗钱政策',
   cano_desc_aml: 'Vantorix 如何拒绝赃款和非法资金。',

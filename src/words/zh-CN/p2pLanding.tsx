@@ -52,7 +52,7 @@ export const p2pLanding: Translated<typeof english> = {
   landing_buy_sell_in_one_minute: ({ currency }: Nodes<'currency'>) => (
     <VText>几分钟内用 {currency} 买卖加密货币</VText>
   ),
-  brand_promise: ({ coinName }: Values<'coinName'>) => `在付款得到确认之前，我们会一直锁定卖家的 ${coinName}。`,
+  brand_promise: ({ coinName }: Values<'coinName'>) => `在付款确认之前，我们会一直锁定卖家的 ${coinName}。`,
   buy_sell_crypto_with: '买卖加密货币，使用',
   instant_buy_switch_label: '即时买入',
   instant_buy_switch_title: '用钱包即时买入',

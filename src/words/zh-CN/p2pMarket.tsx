@@ -24,11 +24,11 @@ export const p2pMarket: Translated<typeof english> = {
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `在所有国家买入 ${coinName}`,
   market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `在所有国家卖出 ${coinName}`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `向${country}的用户买。在付款得到确认之前，我们会一直锁定卖家的币。`,
-  market_buy_promise_everywhere: '向世界各地的用户买。在付款得到确认之前，我们会一直锁定卖家的币。',
+    `向${country}的用户买。在付款确认之前，我们会一直锁定卖家的币。`,
+  market_buy_promise_everywhere: '向世界各地的用户买。在付款确认之前，我们会一直锁定卖家的币。',
   market_sell_promise: ({ country }: Values<'country'>) =>
-    `卖给${country}的用户。在付款得到确认之前，我们会一直锁定您的币。`,
-  market_sell_promise_everywhere: '卖给世界各地的用户。在付款得到确认之前，我们会一直锁定您的币。',
+    `卖给${country}的用户。在付款确认之前，我们会一直锁定您的币。`,
+  market_sell_promise_everywhere: '卖给世界各地的用户。在付款确认之前，我们会一直锁定您的币。',
   market_offers: ({ count }: Values<'count'>) => `报价：${count} 条 · 最优价格在前`,
   market_offers_for: ({ count, amount }: Values<'count' | 'amount'>) => `可交易 ${amount} 的报价：${count} 条`,
   // Behind the number of offers.

@@ -17,7 +17,7 @@ export const p2pOffer: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `交易开始时，您要买的 ${coin} 会从卖家的钱包转入 Vantorix 托管，并一直锁定到交易确认或取消为止，所以卖家无法在您付款期间收回。`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `在付款得到确认之前，我们会一直锁定卖家的 ${coin}。交易页面提示付款后，您再付款。`,
+    `在付款确认之前，我们会一直锁定卖家的 ${coin}。交易页面提示付款后，您再付款。`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
     `我们会锁定卖家的 ${coin}。卖家的银行通知收到您的付款后，您会自动收到币。交易页面提示付款后，您再付款。`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
