@@ -35,6 +35,19 @@ test('what stands at the left stands at the right, whether its style was there b
   expect(look(box)).toEqual(before);
 });
 
+test('an amount keeps its order when a part of it looks different', () => {
+  turnPages(true);
+  const text = html(
+    <Text>
+      {'در دسترس: '}
+      <Text>
+        <Text>443.00</Text> USDT
+      </Text>
+    </Text>,
+  );
+  expect(text.querySelector('span')?.dir).toBe('ltr');
+});
+
 test.each([
   ['USDT را بفروشید', 'rtl', []],
   ['موجودی -4,571 USDT است.', 'rtl', ['-4,571 USDT']],

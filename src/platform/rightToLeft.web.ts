@@ -1,5 +1,6 @@
-import { cloneElement, createElement, isValidElement, type ReactNode } from 'react';
+import { createElement, type ReactNode } from 'react';
 import { I18nManager } from 'react-native';
+import { hasPersian, isAmount, type Keep, setApart } from './setApart';
 import { SIDEWAYS_ICONS } from './sidewaysIcons';
 import { turning } from './turning';
 
@@ -33,7 +34,7 @@ export function turnPages(isTurned: boolean) {
 /** Arrows point the other way. What is typed begins below its label, and an example in a field reads as its words do. */
 const ownRules = document.createElement('style');
 ownRules.textContent = `${SIDEWAYS_ICONS.map(name => `svg[data-name="${name}"]`)}{transform:scaleX(-1)}
-input,textarea{text-align:right}::placeholder{unicode-bidi:plaintext}`;
+input,textarea{text-align:-webkit-match-parent;text-align:match-parent}::placeholder{unicode-bidi:plaintext}`;
 
 const asWritten: [CSSStyleDeclaration, text: string][] = [];
 
@@ -66,11 +67,12 @@ interface Piece {
   children?: ReactNode;
 }
 
-function turnPiece(piece: Piece) {
+function turnPiece(piece: Piece, element: string) {
   if (piece.style) piece.style = turnStyle(piece.style);
   // A sentence may begin with a name or an amount.
   if (piece.dir === 'auto' && hasPersian(piece.children)) piece.dir = 'rtl';
-  if (piece.dir !== 'auto') piece.children = setApart(piece.children);
+  if (element === 'span' && isAmount(piece.children)) piece.dir ??= 'ltr';
+  if (piece.dir !== 'auto') piece.children = setApart(piece.children, bdi);
 }
 
 function turnStyle(style: Record<string, unknown>) {
@@ -83,57 +85,6 @@ function turnStyle(style: Record<string, unknown>) {
   return turned;
 }
 
-function hasPersian(content: ReactNode): boolean {
-  if (typeof content === 'string') return /[\u0600-\u06ff]/.test(content);
-  if (Array.isArray(content)) return content.some(hasPersian);
-  return isValidElement<Piece>(content) && hasPersian(content.props.children);
-}
-
-/** A sign, a number in groups or with a percent sign, or a number with its currency. A plain number stands right by itself. */
-const AMOUNT = /((?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
-const isPlain = (number: string) => /^[\d.,:]*$/.test(number);
-const BETWEEN = /( · |، )/;
-const isForeign = (words: string) => /[A-Za-z]/.test(words) && !hasPersian(words);
-
-/**
- * Between Persian words "-4,571 USDT" would be put in another order: amounts keep their own. And of the names in "خرید
- * Bitcoin · MoMo · VND" the last would come first: each stands for itself.
- */
-function setApart(content: ReactNode): ReactNode {
-  if (Array.isArray(content)) {
-    const pieces = joined(content);
-    return pieces.some(one => setApart(one) !== one) ? pieces.map(setApart) : content;
-  }
-  // A context holds words of this text. A component draws texts of its own, which come by here by themselves.
-  if (isValidElement<Piece>(content) && !/function|string/.test(typeof content.type)) {
-    const { children } = content.props;
-    const apart = setApart(children);
-    return apart === children ? content : cloneElement(content, {}, ...[apart].flat());
-  }
-  if (typeof content !== 'string') return content;
-  const parts = content
-    .split(BETWEEN)
-    .flatMap((words, at) =>
-      at > 0 && isForeign(words)
-        ? [bdi(words, `name${at}`)]
-        : words
-            .split(AMOUNT)
-            .map((part, place) => (place % 2 && !isPlain(part) ? bdi(part, `${at}-${place}`, IN_ONE_LINE) : part)),
-    );
-  return parts.every(part => typeof part === 'string') ? content : parts;
-}
-
 const IN_ONE_LINE = { whiteSpace: 'nowrap' };
-const bdi = (words: string, key: string, style?: object) => createElement('bdi', { key, dir: 'ltr', style }, words);
-
-/** "{share}%" comes in two pieces, which belong together. */
-function joined(pieces: ReactNode[]) {
-  const all: ReactNode[] = [];
-  for (const piece of pieces) {
-    const words = typeof piece === 'number' ? `${piece}` : piece;
-    const last = all.at(-1);
-    if (typeof words === 'string' && typeof last === 'string') all[all.length - 1] = last + words;
-    else all.push(words);
-  }
-  return all;
-}
+const bdi: Keep = (words, key, isAmount) =>
+  createElement('bdi', { key, dir: 'ltr', style: isAmount ? IN_ONE_LINE : undefined }, words);

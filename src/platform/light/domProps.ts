@@ -68,6 +68,6 @@ export default function domProps(element: string, props: Props | null | undefine
   dom.id = id ?? nativeID ?? undefined;
   dom['data-testid'] = testID ?? undefined;
   if (element === 'button') dom.type ??= 'button';
-  turning.turn?.(dom);
+  turning.turn?.(dom, element);
   return dom;
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { inOrder } from '@/platform/inOrder';
 import { classStyle } from './classStyle';
 import { inlinePress } from './inlinePress';
 import type { PressHandler } from './props';
@@ -21,8 +22,9 @@ interface BaseTextProps extends Omit<TextProps, 'onPress'> {
 /** The text under both families. Inside another text it flows with the words around it. */
 export function BaseText({ onPress, pressRole = 'button', className, style, children, ...props }: BaseTextProps) {
   const { hasAncestor, webSelectable } = useContext(VTextContext);
-  const isPlain = typeof children === 'string' || typeof children === 'number';
-  const content = isPlain || hasAncestor ? children : <VTextContext value={INSIDE}>{children}</VTextContext>;
+  const words = inOrder(children, Boolean(hasAncestor));
+  const isPlain = typeof words === 'string' || typeof words === 'number';
+  const content = isPlain || hasAncestor ? words : <VTextContext value={INSIDE}>{words}</VTextContext>;
   return (
     <Text
       selectable={webSelectable}

@@ -92,7 +92,8 @@ export function OTPInput({ label, error, onChange, onComplete, onSubmit, disable
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, maxWidth: 344 },
+  // Digits run to the right in every language.
+  row: { direction: 'ltr', flexDirection: 'row', gap: 8, maxWidth: 344 },
   off: { opacity: 0.5 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 4 },
   next: { borderWidth: 2 },

@@ -51,6 +51,7 @@ export function PhoneEntry({
     <>
       <FieldBox
         {...box}
+        style={[styles.number, box.style]}
         left={
           <Pressable
             role="button"
@@ -103,5 +104,7 @@ function countryItem(country: string) {
 }
 
 const styles = StyleSheet.create({
+  // Dialled from left to right in every language.
+  number: { direction: 'ltr' },
   country: { flexDirection: 'row', alignItems: 'center', gap: 4, alignSelf: 'stretch' },
 });
