@@ -19,6 +19,7 @@ export const SvgIcon = withComponentMemo(({ name, width, height, color }: SvgIco
   if (!shapes) return null;
   return (
     <Drawing
+      name={name}
       shapes={shapes}
       field={logo && LOGO_FIELD}
       lineWidth={logo && 2.5}

@@ -16,7 +16,7 @@ export const SvgIcon = withComponentMemo(({ name, style, ...drawing }: SvgIconPr
   const shapes = useDrawing(name);
   return shapes ? (
     <View style={style}>
-      <Drawing shapes={shapes} {...drawing} />
+      <Drawing name={name} shapes={shapes} {...drawing} />
     </View>
   ) : null;
 }, 'SvgIcon');
