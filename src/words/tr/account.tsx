@@ -257,7 +257,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Çekimleri ve diğer değişiklikleri kod yerine parmak izinizle veya yüzünüzle onaylayın.',
   touch_id_changed:
-    'Bu telefondaki parmak izleri veya yüzler değişti, bu yüzden artık sizin için onay vermiyor. Ayarlar bölümünde parmak izini veya yüzü doğrulama uygulamanızdaki kodla kapatın, sonra tekrar açın.',
+    'Bu telefondaki parmak izleri veya yüzler değişti, bu yüzden artık onay için kullanılamıyor. Ayarlar bölümünde parmak izini veya yüzü doğrulama uygulamanızdaki kodla kapatın, sonra tekrar açın.',
   touch_id_is_on: 'Parmak iziyle veya yüzle onaylama açık.',
   touch_id_is_off: 'Parmak iziyle veya yüzle onaylama kapalı.',
   touch_id_turn_off: 'Parmak izini veya yüzü kapat',
@@ -298,9 +298,9 @@ export const account: Translated<typeof english> = {
   recovery_verify_now: 'Kimliğimi doğrula',
   recovery_we_check: 'Kontrol ederiz',
   recovery_send: 'Talebi gönder',
-  recovery_selfie_required: 'Selfienizi ekleyin.',
+  recovery_selfie_required: 'Selfie ekleyin.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `Bu talebi aldığımız tarih: ${date}. Selfieyi kontrol ediyoruz, sonucu e-postayla bildireceğiz. Talep sizden gelmediyse iptal edin.`,
+    `Bu talebi aldığımız tarih: ${date}. Selfie fotoğrafınızı kontrol ediyoruz, sonucu e-postayla bildireceğiz. Talep sizden gelmediyse iptal edin.`,
   recovery_cancel: 'Bu talebi iptal et',
   feedback_open: 'Nasıl geçtiğini anlatın',
   feedback_title: 'Nasıl geçti?',

@@ -180,6 +180,6 @@ export const buy: Translated<typeof english> = {
   recurring_buy_resume_effect: 'Sonraki tarihten itibaren yeniden alırız. Kaçırılanlar sonradan alınmaz.',
   recurring_buy_cancel_effect: 'Artık hiçbir şey alınmaz. Elinizdekiler cüzdanınızda kalır. Bunun geri dönüşü yok.',
   confirm_to_pause_recurring_buy_schedule_success: 'Düzenli alımınız duraklatıldı',
-  confirm_to_resume_recurring_buy_schedule_success: 'Düzenli alımınız yeniden sürüyor',
+  confirm_to_resume_recurring_buy_schedule_success: 'Düzenli alımınız yeniden başladı',
   confirm_to_cancel_recurring_buy_schedule_success: 'Düzenli alımınız durduruldu',
 };

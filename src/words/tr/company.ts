@@ -5,7 +5,7 @@ export const company: Translated<typeof english> = {
   // Who we are
   canoTitle: 'İnsanlar insanlarla işlem yapar',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
-    `Vantorix, kişiden kişiye bir ${coin} pazarıdır: İnsanlar doğrudan birbirinden alır ve satar, biz de ödeme onaylanana kadar satıcının ${coin} tutarını kilitli tutarız.`,
+    `Vantorix, kişiden kişiye bir ${coin} pazarıdır: İnsanlar doğrudan birbirinden alır ve satar, ödeme onaylanana kadar satılan ${coin} bizde kilitli kalır.`,
   vantorixGrowth:
     '2014 yılında başladık. Bugün Vietnam, Nijerya, Güney Afrika, Hindistan ve başka ülkelerden insanlar burada kendi paralarıyla işlem yapıyor.',
   about_contact: 'Bize yazabilirsiniz:',

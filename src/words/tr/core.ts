@@ -12,7 +12,7 @@ export const core: Translated<typeof english> = {
   exchange_too_slow: 'Sunucularımız çok geç yanıt veriyor. Lütfen tekrar deneyin.',
   network_disconnected: 'İnternet bağlantınız yok. Bağlantı gelir gelmez yeniden bağlanacağız.',
   document_uploading_time_has_expired: 'Belgeleriniz yüklenmeden süre doldu. Yeni bir kod almak için baştan başlayın.',
-  fatal_unexpected_error_occurs: 'Vantorix durdu',
+  fatal_unexpected_error_occurs: 'Vantorix çalışmayı durdurdu',
   fatal_unexpected_error_message:
     'Beklenmedik bir sorun oluştu. Uygulamayı yeniden başlatın, sonra son adımınızın gerçekleşip gerçekleşmediğini kontrol edin.',
   fatal_unexpected_error_action: 'Yeniden başlat',
@@ -70,7 +70,7 @@ export const core: Translated<typeof english> = {
   'Authentication Required': 'Siz olduğunuzu onaylayın',
   'Authen by Touch ID': 'Parmak izinizi veya yüzünüzü kullanın.',
   'Missing TouchID Key':
-    'Bu cihaz henüz sizin yerinize onay veremiyor. Önce Ayarlar bölümünden parmak izini veya yüz tanımayı açın.',
+    'Bu cihaz henüz onay için kullanılamıyor. Önce Ayarlar bölümünden parmak izini veya yüz tanımayı açın.',
 
   // The price chart
   chart_no_prices: 'Şu anda fiyat yok. Denemeye devam edeceğiz.',

@@ -149,7 +149,7 @@ export const distributors: Translated<typeof english> = {
   // One month of a distributor
   // A pattern for dates, not words.
   month_year_format: 'MMMM YYYY',
-  no_referrer: 'kimse',
+  no_referrer: 'yok',
   change: 'Değiştir',
   level: 'Seviye',
   commission_percentage: 'Komisyon',

@@ -158,7 +158,7 @@ export const merchant: Translated<typeof english> = {
 
   // Common questions
   common_questions_item_1_content: ({ currencyName }: Values<'currencyName'>) =>
-    `Başka bir kullanıcının ilanını seçip ${currencyName} ile Bitcoin alın veya satın. Ödeme onaylanana kadar Vantorix satıcının Bitcoin tutarını kilitli tutar.`,
+    `Başka bir kullanıcının ilanını seçip ${currencyName} ile Bitcoin alın veya satın. Vantorix, satılan Bitcoin'i ödeme onaylanana kadar kilitli tutar.`,
   common_questions_item_4_content: () => (
     <VText>
       Altcoinlere yatırım yapmak için{' '}

@@ -54,7 +54,7 @@ export const p2pLanding: Translated<typeof english> = {
     <VText>Dakikalar içinde {currency} ile coin alın ve satın</VText>
   ),
   brand_promise: ({ coinName }: Values<'coinName'>) =>
-    `Ödeme onaylanana kadar satıcının ${coinName} tutarını kilitli tutarız.`,
+    `Satılan ${coinName}, ödeme onaylanana kadar bizde kilitli kalır.`,
   buy_sell_crypto_with: 'Coin alıp satmak için',
   instant_buy_switch_label: 'Anında alış',
   instant_buy_switch_title: 'Cüzdanınızdan anında alın',

@@ -8,22 +8,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_price_to_market: ({ percent }: Values<'percent'>) => `piyasaya göre %${percent}`,
   offer_price_as_market: 'Piyasa fiyatından',
   offer_you_pay_by: 'Ödeme yönteminiz',
-  offer_you_are_paid_by: 'Size ödeme yöntemi',
+  offer_you_are_paid_by: 'Ödeme alma yöntemi',
   offer_whole_trade_takes: 'İşlemin olağan süresi',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} dk`,
-  offer_available: 'Satıştaki',
+  offer_available: 'Mevcut miktar',
   offer_still_wanted: 'Alıcının hâlâ istediği',
   offer_see_profile: 'Profil',
   explain: ({ coin }: Values<'coin'>) =>
     `İşlem başlayınca aldığınız ${coin}, satıcının cüzdanından Vantorix emanet hesabına geçer. İşlem onaylanana veya iptal edilene kadar orada kilitli kalır; siz öderken satıcı geri alamaz.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Ödeme onaylanana kadar satıcının ${coin} tutarını kilitli tutarız. Ancak işlem sizden isteyince ödeme yapın.`,
+    `Satıcının sattığı ${coin}, ödeme onaylanana kadar bizde kilitli kalır. Ancak işlem sizden isteyince ödeme yapın.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Satıcının ${coin} tutarını kilitleriz. Satıcının bankası ödemenizi bildirince otomatik olarak sizin olur. Ancak işlem sizden isteyince ödeme yapın.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ancak alıcının parası cüzdanınıza geldiği anda alıcıya geçer.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Siz paranın geldiğini onaylayana kadar ${coin} tutarınızı kilitli tutarız.`,
+    `Siz paranın geldiğini onaylayana kadar ${coin} bizde kilitli kalır.`,
 
   // How much to trade
   offer_you_pay: 'Ödeyeceğiniz',

@@ -37,7 +37,7 @@ export const ui: Translated<typeof english> = {
   ui_label: ({ label }: Values<'label'>) => `${label}:`,
   ui_max: 'Maks',
   ui_try_again: 'Tekrar dene',
-  ui_not_there: 'Bu sayfa bulunamadı. Kaldırılmış olabilir veya bağlantı yanlış olabilir.',
+  ui_not_there: 'Aradığınız bulunamadı. Kaldırılmış olabilir veya bağlantı yanlış olabilir.',
   ui_page: ({ page }: Values<'page'>) => `Sayfa ${page}`,
   ui_pages: 'Sayfalar',
   ui_coin: 'Coin',

@@ -48,7 +48,7 @@ export const wallet: Translated<typeof english> = {
     </VText>
   ),
   unblock_title: 'Bakiyenizin kilidini açın',
-  unblock_selfie_required: 'Selfienizi ekleyin.',
+  unblock_selfie_required: 'Selfie ekleyin.',
   unblock_note: 'Bilmemiz gereken başka bir şey var mı? (isteğe bağlı)',
   unblock_send: 'Talebi gönder',
   unblock_sent: 'Talebinizi aldık. Fotoğrafınıza bakıp size e-posta göndereceğiz.',
