@@ -90,7 +90,7 @@ export const invest: Translated<typeof english> = {
   mangage_investments: 'Yatırımlarınız',
   investments_list_empty: 'Burada yatırım yok.',
   start_investment: 'Yatırım yap',
-  starting_amount: 'Yatıracağınız',
+  starting_amount: 'Yatırım tutarınız',
   loan_capital: 'Size verdiğimiz kredi',
   confirm_starting_investment_message: 'Bu yatırım başlatılsın mı?',
   confirm_starting_investment_margin2x_message:

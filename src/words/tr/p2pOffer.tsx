@@ -17,9 +17,9 @@ export const p2pOffer: Translated<typeof english> = {
   explain: ({ coin }: Values<'coin'>) =>
     `İşlem başlayınca aldığınız ${coin}, satıcının cüzdanından Vantorix emanet hesabına geçer. İşlem onaylanana veya iptal edilene kadar orada kilitli kalır; siz öderken satıcı geri alamaz.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Satıcının sattığı ${coin}, ödeme onaylanana kadar bizde kilitli kalır. Ancak işlem sizden isteyince ödeme yapın.`,
+    `Satıcının sattığı ${coin}, ödeme onaylanana kadar bizde kilitli kalır. Yalnızca işlem sizden isteyince ödeme yapın.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Satıcının ${coin} tutarını kilitleriz. Satıcının bankası ödemenizi bildirince otomatik olarak sizin olur. Ancak işlem sizden isteyince ödeme yapın.`,
+    `Satıcının ${coin} tutarını kilitleriz. Satıcının bankası ödemenizi bildirince otomatik olarak sizin olur. Yalnızca işlem sizden isteyince ödeme yapın.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ancak alıcının parası cüzdanınıza geldiği anda alıcıya geçer.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

@@ -30,7 +30,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_ready_to_open: 'İşlem açılmaya hazır',
   trade_open: 'İşlemi aç',
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `İşlem başlayınca satıcının ${coin} tutarını sizin için kilitleriz. Ancak işlem sizden isteyince ödeme yapın.`,
+    `İşlem başlayınca satıcının ${coin} tutarını sizin için kilitleriz. Yalnızca işlem sizden isteyince ödeme yapın.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `Alıcı ödeme yapmadan önce ${coin} tutarınızı kilitleriz. Alıcı onu ancak ödeme onaylanınca alır: Onayı siz, itiraz olursa destek ekibimiz verir.`,
   trade_pay_from_own_account:
@@ -50,7 +50,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_to_pay_with: 'Hangi hediye kartıyla ödeyeceksiniz?',
   trade_card_to_get: 'Hangi hediye kartını istiyorsunuz?',
   trade_card_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
-    `İşlem başlayınca satıcının ${coin} tutarını sizin için kilitleriz. Kodu ancak işlem sizden isteyince gönderin.`,
+    `İşlem başlayınca satıcının ${coin} tutarını sizin için kilitleriz. Kodu yalnızca işlem sizden isteyince gönderin.`,
   trade_card_send_code_there:
     'Hediye kartının kodunu işlemin sayfasından gönderin. Destek ekibimiz de onu orada görür ve size yardımcı olabilir.',
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>

@@ -193,9 +193,9 @@ export const swap: Translated<typeof english> = {
 
   // Orders
   type: 'Tür',
-  amount_to_be_paid: 'Ödeyeceğiniz',
-  received_amount: 'Alacağınız',
-  destination_amount_after_fee: 'Ücretten sonra alacağınız',
+  amount_to_be_paid: 'Sizden giden',
+  received_amount: 'Size gelen',
+  destination_amount_after_fee: 'Ücretten sonra size gelen',
   destination_fee_amount: 'Ücret',
   executed_price: 'Fiyat',
   matched: 'Gerçekleşen',
