@@ -16,7 +16,7 @@ export const account: Translated<typeof english> = {
   login_promise_fees_text: 'Kuna ganin duk cajinmu kafin ku tabbatar.',
   login_promise_support: 'Muna nan don taimaka muku',
   login_promise_support_text:
-    'Idan ciniki ya sami matsala, customer care suna duba shaidar ɓangarorin biyu su yanke hukunci.',
+    'Idan ciniki ya samu matsala, customer care suna duba shaidar ɓangarorin biyu su yanke hukunci.',
   login_check_email: 'Ku duba email ɗinku',
   login_link_sent: 'Mun turo muku link ɗin shiga. Ku buɗe email ɗin ku danna link ɗin.',
   login_link_late: 'Zai iya ɗaukar minti ɗaya. Har yanzu babu? Ku duba cikin spam.',
@@ -188,7 +188,7 @@ export const account: Translated<typeof english> = {
     'Bayan wannan, za ku iya tabbatar da cirewa da sauran canje-canje a wayar da ta san yatsa ko fuskarku kawai. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
   scan_authenticator_qr_code_title: 'Ku saka Vantorix a app ɗin',
   authenticator_key_guide:
-    'App ɗin yana wannan waya, ko ba za ku iya yin scan ba? Ku kwafi wannan key zuwa cikinsa. Yanzu kawai muke nuna shi, don haka kada ku ba kowa.',
+    'App ɗin yana wannan waya, ko ba za ku iya yin scan ba? Ku kwafa wannan key zuwa cikinsa. Yanzu kawai muke nuna shi, don haka kada ku ba kowa.',
   authenticator_key: 'Key',
   authenticator_code_wrong: 'Wannan code ba daidai ba ne. Ku rubuta na ƙarshe daga app ɗinku na authenticator.',
   download_authenticator_application_title: 'Ku sauke app ɗin authenticator',
@@ -298,7 +298,7 @@ export const account: Translated<typeof english> = {
   recovery_send: 'Tura buƙata',
   recovery_selfie_required: 'Ku saka selfie ɗinku.',
   recovery_waiting: ({ date }: Values<'date'>) =>
-    `Mun sami wannan buƙata ranar ${date}. Muna duba selfie ɗin, za mu turo muku sakamakon ta email. Idan ba ku ba ne, ku soke buƙatar.`,
+    `Mun samu wannan buƙata ranar ${date}. Muna duba selfie ɗin, za mu turo muku sakamakon ta email. Idan ba ku ba ne, ku soke buƙatar.`,
   recovery_cancel: 'Soke wannan buƙata',
   feedback_open: 'Ku gaya mana yadda ya kasance',
   feedback_title: 'Yaya ya kasance?',

@@ -8,7 +8,7 @@ export const company: Translated<typeof english> = {
   vantorixDetail: ({ coin }: Values<'coin'>) =>
     `Vantorix kasuwar ${coin} ce tsakanin mutane: suna saye da sayarwa kai tsaye da juna, mu kuma muna riƙe da ${coin} ɗin mai sayarwa a kulle har sai an tabbatar da biyan kuɗin.`,
   vantorixGrowth:
-    'Mun fara a 2014. Yau mutane suna ciniki a nan a Vietnam, Najeriya, Afirka ta Kudu, Indiya da sauran ƙasashe, kowa da kuɗin ƙasarsa.',
+    'Mun fara a 2014. Yau mutane suna ciniki a nan a Vietnam, Nijeriya, Afirka ta Kudu, Indiya da sauran ƙasashe, kowa da kuɗin ƙasarsa.',
   about_contact: 'Za ku iya rubuto mana:',
   about_assistance: 'Idan kuna buƙatar taimako',
   about_law_enforcement: 'Ga ƴan sanda da kotuna',
@@ -18,7 +18,7 @@ export const company: Translated<typeof english> = {
     'Vantorix kasuwa ce inda mutane suke saye da sayar da coins a tsakaninsu, da kuɗi da bankin da suka saba amfani da su.',
   about_us_between_title: 'Muna tsakanin mai saye da mai sayarwa',
   about_us_between_text:
-    'Ana kulle coin ɗin mai sayarwa kafin mai saye ya biya. Yana zuwa wurin mai saye idan mai sayarwa ya tabbatar da biyan kuɗin. Idan an sami matsala, customer care suna duba shaidar ɓangarorin biyu su yanke hukunci.',
+    'Ana kulle coin ɗin mai sayarwa kafin mai saye ya biya. Yana zuwa wurin mai saye idan mai sayarwa ya tabbatar da biyan kuɗin. Idan an samu matsala, customer care suna duba shaidar ɓangarorin biyu su yanke hukunci.',
   our_story_in_number: 'Labarinmu a lambobi',
   years_in_business: 'Shekaru muna aiki',
   trading_volume: 'Ciniki zuwa yanzu',
@@ -56,7 +56,7 @@ export const company: Translated<typeof english> = {
   escrow_release: 'Mai sayarwa yana miƙa coin ɗin',
   escrow_release_text:
     'Da zarar kuɗin sun shigo, mai sayarwa yana tabbatarwa, kuma coin ɗin yana shiga wallet ɗin mai saye.',
-  escrow_trouble: 'Idan an sami matsala',
+  escrow_trouble: 'Idan an samu matsala',
   escrow_unpaid: 'Mai saye bai biya ba',
   escrow_unpaid_text:
     'Ana soke cinikin idan lokacinsa ya ƙare, kuma coin ɗin yana komawa wurin mai sayarwa. Don haka idan ku ne kuke saye, ku ce kun biya a cinikin da zarar kun tura kuɗin.',
@@ -122,7 +122,7 @@ export const company: Translated<typeof english> = {
   partners_message_missing: 'Ku gaya mana abin da ya shafa.',
   'Thanks for your message. We will contact you shortly for further discussion.':
     'Mun gode da saƙonku. Za mu tuntuɓe ku nan ba da daɗewa ba don ƙarin tattaunawa.',
-  'Internal server error': 'An sami matsala a wurinmu',
+  'Internal server error': 'An samu matsala a wurinmu',
   partner_program_title: 'Ku kawo mutane Vantorix',
   partner_program_text:
     "Kuna rubutu, ko koyarwa, ko kuna jagorantar wata ƙungiya? Ku shiga tsarin, ma'aikatanmu na hulɗa za su turo muku email kan abin da za mu iya yi tare.",

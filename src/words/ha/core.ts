@@ -2,19 +2,19 @@ import type { Translated, Values } from '@/i18n/table';
 import type { core as english } from '../en/core';
 
 export const core: Translated<typeof english> = {
-  other_internal_server_error: 'An sami matsala a wurinmu. Ku sake gwadawa.',
+  other_internal_server_error: 'An samu matsala a wurinmu. Ku sake gwadawa.',
   fetching_data_error: 'Mun kasa buɗe wannan. Ku sake gwadawa.',
 
   // When something goes wrong
-  other_error: 'An sami matsala. Ku sake gwadawa.',
-  other_something_went_wrong: 'An sami matsala. Ku sake gwadawa.',
-  exchange_not_reached: 'Mun kasa haɗuwa da sabobinmu. Ku duba intanet ɗinku, sannan ku sake gwadawa.',
-  exchange_too_slow: 'Sabobinmu suna jinkirin amsawa. Ku sake gwadawa.',
+  other_error: 'An samu matsala. Ku sake gwadawa.',
+  other_something_went_wrong: 'An samu matsala. Ku sake gwadawa.',
+  exchange_not_reached: 'Mun kasa haɗuwa da server ɗinmu. Ku duba intanet ɗinku, sannan ku sake gwadawa.',
+  exchange_too_slow: 'Server ɗinmu yana jinkirin amsawa. Ku sake gwadawa.',
   network_disconnected: 'Ba ku da intanet yanzu. Za mu sake haɗa ku da zarar intanet ɗinku ya dawo.',
   document_uploading_time_has_expired: 'Lokaci ya ƙare kafin a ɗora takardunku. Ku sake farawa don samun sabon code.',
   fatal_unexpected_error_occurs: 'Vantorix ya daina aiki',
   fatal_unexpected_error_message:
-    'An sami matsalar da ba a zata ba. Ku sake buɗe app ɗin, sannan ku duba ko abin da kuka yi na ƙarshe ya tafi.',
+    'An samu matsalar da ba a zata ba. Ku sake buɗe app ɗin, sannan ku duba ko abin da kuka yi na ƙarshe ya tafi.',
   fatal_unexpected_error_action: 'Sake buɗewa',
 
   // A new version

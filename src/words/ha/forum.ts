@@ -94,6 +94,6 @@ export const forum: Translated<typeof english> = {
   search_p2p_note: 'Ku yi ciniki da mutane. Farashin shi ne abin da suke nema kan coin ɗaya.',
   search_swap_note: 'Ku canja abin da ke wallet ɗinku. Farashin shi ne abin da za ku samu kan coin ɗaya.',
   search_express_note: 'Ku saya daga Vantorix ko ku sayar mana, a mataki ɗaya.',
-  search_found_nothing: ({ text }: Values<'text'>) => `Ba mu sami komai kan "${text}" ba. Ku gwada wata kalma.`,
+  search_found_nothing: ({ text }: Values<'text'>) => `Ba mu samu komai kan "${text}" ba. Ku gwada wata kalma.`,
   posts_have_title_of: 'Rubuce-rubuce kan',
 };

@@ -8,7 +8,7 @@ export const home: Translated<typeof english> = {
   home_people: ({ country }: Values<'country'>) => `Tare da mutane a ${country}`,
   home_fact_locked: 'Muna kulle coin ɗin mai sayarwa har sai an tabbatar da biyan kuɗin',
   home_fact_fast: 'Yawancin ciniki ba ya kai rabin awa',
-  home_fact_support: 'Idan an sami matsala, customer care suna yanke hukunci',
+  home_fact_support: 'Idan an samu matsala, customer care suna yanke hukunci',
   home_buy: 'Sayi coin',
   home_sell: 'Sayar da coin',
   home_see_offers: 'Duba talla',
@@ -24,7 +24,7 @@ export const home: Translated<typeof english> = {
   coin_list_one_day_volume: 'Ciniki cikin awa 24',
   coin_list_seven_days: 'kwana 7',
   coin_list_none: 'Babu coin a nan yau',
-  coin_list_not_found: 'Ba a sami coin ba',
+  coin_list_not_found: 'Ba a samu coin ba',
 
   // What Vantorix offers
   promoted_trade_title: 'Ciniki',

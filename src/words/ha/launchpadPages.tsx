@@ -170,7 +170,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_in_the_press: 'A jaridu',
   artuvo_news_ferry_title: 'Jirgin fito, kogi da masu shi 2,300',
   artuvo_news_ferry_text:
-    'An ɗauki fim ɗin Jirgin Fito 41 a kan jirgin fito da bai taɓa daina aiki ba. Masu NFTs ɗinsa ne suka biya kuɗinsa, yawancinsu da ƙasa da dala 50. Ɗan jaridarmu ya ketare kogin da wasu daga cikinsu ya tambayi abin da suke tsammani. Yawancinsu sun ce: su ga sunansu a ƙarshen fim ɗin.',
+    'An ɗauki fim ɗin Jirgin Fito 41 a kan jirgin fito da bai taɓa daina aiki ba. Masu NFTs ɗinsa ne suka biya kuɗinsa, yawancinsu da ƙasa da dala 50. Ɗan jaridarmu ya ƙetare kogin da wasu daga cikinsu ya tambayi abin da suke tsammani. Yawancinsu sun ce: su ga sunansu a ƙarshen fim ɗin.',
   artuvo_news_owners_title: 'Wa yake da waƙa?',
   artuvo_news_owners_text:
     'Idan aka kunna album ɗin Rediyon Ruwan Sama, ana biyan masu shi. Ga yadda kuɗin waƙa ɗaya suke kaɗan, da yadda na shekara suke da yawa.',

@@ -3,7 +3,7 @@ import type { launchpadProjects as english } from '../en/launchpadProjects';
 
 /** The creative projects: what they are about and who makes them. */
 export const launchpadProjects: Translated<typeof english> = {
-  'projects.banner.1': 'Jirgin Fito 41: ketarewa ta ƙarshe',
+  'projects.banner.1': 'Jirgin Fito 41: ƙetarewa ta ƙarshe',
   'projects.banner.2': 'Fitila ta Tara: zanen hannu',
   'projects.banner.3': 'Sababbi ne a nan? Ku fara karanta bayani',
 
@@ -23,7 +23,7 @@ export const launchpadProjects: Translated<typeof english> = {
 
   'projects.ferry.name': 'Jirgin Fito 41',
   'projects.ferry.description-1':
-    "Shekara arba'in Tư yana ketarar da mutanen ƙauyuka biyu a kogi. Nan da mako ɗaya za a buɗe gada, kuma kowa yana son ketarewa ta ƙarshe.",
+    "Shekara arba'in Tư yana ƙetarar da mutanen ƙauyuka biyu a kogi. Nan da mako ɗaya za a buɗe gada, kuma kowa yana son ƙetarewa ta ƙarshe.",
   'projects.ferry.description-2':
     'An ɗauke shi a kan jirgin fito mai aiki a Mekong Delta, tare da mutanen da suke zaune a can. An gama ɗaukar hoto: sayar da NFTs ta farko za ta biya sauti, kiɗa da kai fim ɗin sinima.',
   'projects.ferry.studio': 'Bến Gió',

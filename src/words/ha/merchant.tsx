@@ -344,7 +344,7 @@ export const merchant: Translated<typeof english> = {
   merchant_website_missing: 'Ku rubuta adireshi kamar shop.com.',
   merchant_phone_missing: 'Ku rubuta lambar wayar da za mu iya samun ku.',
   merchant_location_missing: 'Ku zaɓi ƙasar kasuwancinku.',
-  merchant_location_closed: 'Kasuwancin wannan ƙasa ba za su iya karɓar biya ba tukuna.',
+  merchant_location_closed: 'Kasuwancin wannan ƙasa ba zai iya karɓar biya ba tukuna.',
   merchant_choose_country: 'Zaɓi ƙasa',
   merchant_certificate_missing: 'Ku ɗora takardar rijistar kasuwancinku.',
   enterNumber: 'Lambar waya',

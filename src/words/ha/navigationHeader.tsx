@@ -20,7 +20,7 @@ export const navigationHeader: Translated<typeof english> = {
 
   setting_notifications: 'Saitunan sanarwa',
 
-  customer_support_request_submitted: 'Mun sami saƙonku. Customer care za su ba ku amsa ta email.',
+  customer_support_request_submitted: 'Mun samu saƙonku. Customer care za su ba ku amsa ta email.',
   chat_request_name: 'Sunanku',
   chat_request_name_missing: 'Ku rubuta sunanku.',
   chat_request_email: 'Email da za mu tura amsa',

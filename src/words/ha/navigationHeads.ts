@@ -69,11 +69,11 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_artuvo: 'Ku samu kaso a abin da fina-finai, waƙoƙi da zane suke samu, da NFTs a Artuvo.',
   cano_title_gamehub: 'Wurin wasanni: yi wasa ku samu coin',
   cano_desc_gamehub: 'Ku yi ƙananan wasanni ku lashe coins.',
-  cano_desc_contact_us: 'Yadda za ku sami Vantorix: adireshi, email da lambar waya.',
+  cano_desc_contact_us: 'Yadda za ku samu Vantorix: adireshi, email da lambar waya.',
   cano_desc_root_partners: 'Ku yi aiki da Vantorix: ku gaya mana ko su wane ne ku da abin da kuke so a yi.',
   cano_desc_root_apps_download: 'Ku sauke app ɗin Vantorix a wayarku, ku yi cinikin coins a duk inda kuke.',
   cano_desc_root_escrowService:
-    'Muna kulle coin ɗin mai sayarwa har sai an tabbatar da biyan kuɗin. Ga yadda ake yi, da abin da za ku yi idan an sami matsala.',
+    'Muna kulle coin ɗin mai sayarwa har sai an tabbatar da biyan kuɗin. Ga yadda ake yi, da abin da za ku yi idan an samu matsala.',
   vantorix_products_explain: 'Abin da za ku iya yi da coins da kuɗinku a Vantorix.',
   cano_title_aml: "Ƙa'idar hana halatta kuɗin haram",
   cano_desc_aml: 'Yadda Vantorix yake hana kuɗin sata da na haram shigowa.',

@@ -5,14 +5,14 @@ export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `Farashin ${coin} ɗaya, har da caji`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `${price} kafin cajin ${percent}%`,
-  offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% da kasuwa`,
+  offer_price_to_market: ({ percent }: Values<'percent'>) => `Bambanci da kasuwa: ${percent}%`,
   offer_price_as_market: 'A farashin kasuwa',
   offer_you_pay_by: 'Za ku biya ta',
   offer_you_are_paid_by: 'Za a biya ku ta',
   offer_whole_trade_takes: 'Ciniki yawanci yana ɗaukar',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `minti ${minutes}`,
   offer_available: 'Akwai',
-  offer_still_wanted: 'Mai saye yana son sauran',
+  offer_still_wanted: 'Mai saye har yanzu yana son',
   offer_see_profile: 'Profile',
   explain: ({ coin }: Values<'coin'>) =>
     `Idan ciniki ya fara, ${coin} ɗin da kuke saya yana tashi daga wallet ɗin mai sayarwa zuwa wurin ajiyar Vantorix. A can yake kulle har sai an tabbatar da cinikin ko an soke shi, don haka mai sayarwa ba zai iya karɓe shi ba yayin da kuke biya.`,

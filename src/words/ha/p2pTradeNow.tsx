@@ -173,7 +173,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Kun tura wa ${partner} code ɗin ${code}. Darajar wannan gift card ta kai ${money} cikakke?`,
   trade_card_cancel_not_when_sent: 'Kada ku soke idan kun riga kun tura code ɗin.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Kun tura code ɗin. Idan an riga an yi redeem ɗin gift card ɗin a wurin ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimake ku.`,
+    `Kun tura code ɗin. Idan an riga an yi redeem ɗin gift card ɗin a wurin ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
   trade_card_why_unused: 'Me ya faru da gift card ɗin?',
   trade_card_not_sent: 'Ban taɓa tura code ɗin da yake daidai ba.',
   trade_card_not_redeemed: 'Ba a yi redeem ɗin code ɗin ba.',
@@ -198,7 +198,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ɗin ba zai iya komawa wurin ${partner} ba yayin da customer care suke yanke hukunci.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `${coin} ɗin yana kulle. Idan ba a tabbatar da biyan kuɗin a kan lokaci ba, customer care za su shiga lamarin.`,
-  trade_time_seller_deposits: ({ partner }: Facts) => `Sauran lokaci don saka coin daga ${partner}`,
+  trade_time_seller_deposits: ({ partner }: Facts) => `Sauran lokacin jiran coin daga ${partner}`,
   trade_time_bank_reports: ({ partner }: Facts) => `Sauran lokaci don bankin ${partner} ya sanar da kuɗin da kuka biya`,
   trade_buyer_time_to_add_money: 'Sauran lokacin da mai saye zai saka kuɗin',
   trade_buyer_time_to_accept: 'Sauran lokacin da mai saye zai karɓi cinikin',
@@ -236,7 +236,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_deposit: 'Ku saka coin ɗinku',
   trade_task_prove: 'Ku saka rasit ɗin biya',
   trade_may_be_old:
-    'Ba ma iya haɗuwa da sabobinmu yanzu, don haka wannan zai iya zama ya canja. Muna ci gaba da gwadawa.',
+    'Ba ma iya haɗuwa da server ɗinmu yanzu, don haka wannan zai iya zama ya canja. Muna ci gaba da gwadawa.',
   trade_not_found: 'Babu irin wannan ciniki a account ɗinku. Ku duba lambarsa.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Kun tura ${money} zuwa ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
@@ -244,7 +244,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Ba a kulle komai ba tukuna. Cinikin zai ƙare, kowa zai riƙe abin da yake da shi.',
   trade_cancel_not_when_paid: 'Kada ku soke idan kun riga kun tura kuɗin.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Kun gaya mana cewa kun biya. Idan kuɗinku suna hannun ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimake ku.`,
+    `Kun gaya mana cewa kun biya. Idan kuɗinku suna hannun ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Idan kuɗin sun isa ga ${partner}, kada ku soke. Customer care suna kan duba wannan ciniki.`,
   trade_where_is_money: 'Ina kuɗinku suke yanzu?',
@@ -258,7 +258,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${coin} ɗin zai je wurin ${partner} nan take. Idan an yi, ba za a iya sokewa ba.`,
   trade_money_is_there: ({ money }: Facts) => `Na duba account ɗin da ake biya na, kuma ${money} yana ciki`,
-  trade_remind_partner: ({ username }: Values<'username'>) => `Tuna wa ${username}`,
+  trade_remind_partner: ({ username }: Values<'username'>) => `Tunatar da ${username}`,
   trade_what_happened: 'Me ya faru?',
 
   // What they think of each other

@@ -150,7 +150,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Ku kwafi bayanin transfer <VText bold>daidai yadda yake</VText>, don a iya gano kuɗin da kuka biya.
+      Ku kwafa bayanin transfer <VText bold>daidai yadda yake</VText>, don a iya gano kuɗin da kuka biya.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -187,7 +187,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   back_to_page: ({ page }: Values<'page'>) => `Koma baya: ${page}`,
   complete_your_order: 'Gama odarku',
   trade_remind: 'Tunatar',
-  trade_remind_username_via: ({ username }: Values<'username'>) => `Ta yaya za mu tuna wa ${username}?`,
+  trade_remind_username_via: ({ username }: Values<'username'>) => `Ta yaya za mu tunatar da ${username}?`,
   report_a_user: ({ username }: Values<'username'>) => `Kai ƙarar ${username}`,
   reported: 'An kai ƙara',
   report_dialog_desc: ({ username }: Values<'username'>) =>

@@ -18,7 +18,7 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_from_bank_name: 'Biya daga',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      An sami matsala yayin da muke neman abokin ciniki. Idan ta ci gaba, ku ba customer care wannan lambar bayani:{' '}
+      An samu matsala yayin da muke neman abokin ciniki. Idan ta ci gaba, ku ba customer care wannan lambar bayani:{' '}
       <VText bold>{errorCode}</VText>.
     </VText>
   ),
@@ -81,7 +81,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Trading across countries
   document_type: 'Takarda',
   note: 'Bayani',
-  submit_cross_country_trade_request_success: 'Mun sami buƙatarku. Za ku ga sakamakon a nan.',
+  submit_cross_country_trade_request_success: 'Mun samu buƙatarku. Za ku ga sakamakon a nan.',
   document_photo: 'Hoton takardar',
   document_photo_required: 'Ku saka hoton takardar.',
   passport: 'Fasfo',

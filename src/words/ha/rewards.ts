@@ -90,7 +90,7 @@ export const rewards: Translated<typeof english> = {
   referral_tab_pending: 'Suna jira',
   referral_tab_processed: 'An gama',
   referral_tab_expired: 'Lokaci ya ƙare',
-  referral_reminded: ({ username }: Values<'username'>) => `Mun tuna wa ${username}.`,
+  referral_reminded: ({ username }: Values<'username'>) => `Mun tunatar da ${username}.`,
 
   // Money that is still locked. The amount stands above these.
   frozen_title: ({ coin }: Values<'coin'>) => `${coin} da yake kulle`,

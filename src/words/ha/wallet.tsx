@@ -29,7 +29,7 @@ export const wallet: Translated<typeof english> = {
   wallet_liability: 'Ana bin ku',
   wallet_nothing_yet: 'Babu komai a nan tukuna. Coin da kuka saya ko aka turo muku zai fito a nan.',
   wallet_buy_first: 'Sayi coin ɗinku na farko',
-  wallet_none_found: 'Ba a sami irin wannan kuɗi ba',
+  wallet_none_found: 'Ba a samu irin wannan kuɗi ba',
   wallet_not_loaded: 'Mun kasa buɗe balance ɗinku. Ku duba intanet ɗinku, sannan ku sake gwadawa.',
   wallet_partly_loaded:
     'Mun kasa buɗe wasu balance ɗinku, don haka ba za mu iya nuna jimla ba. Ku sake gwadawa bayan minti ɗaya.',
@@ -50,11 +50,11 @@ export const wallet: Translated<typeof english> = {
   unblock_selfie_required: 'Ku saka selfie ɗinku.',
   unblock_note: 'Akwai wani abu da ya kamata mu sani? (ba dole ba)',
   unblock_send: 'Tura buƙata',
-  unblock_sent: 'Mun sami buƙatarku. Za mu duba hotonku, mu turo muku email.',
+  unblock_sent: 'Mun samu buƙatarku. Za mu duba hotonku, mu turo muku email.',
 
   // Money of countries
   money_vnd: 'Dong na Vietnam',
-  money_ngn: 'Nairar Najeriya',
+  money_ngn: 'Nairar Nijeriya',
   money_zar: 'Rand na Afirka ta Kudu',
   money_kes: 'Shilling na Kenya',
   money_ves: 'Bolivar na Venezuela',
@@ -84,7 +84,7 @@ export const wallet: Translated<typeof english> = {
   your_deposits: 'Abin da kuka saka',
   coin_address_of: ({ coin }: Values<'coin'>) => `Adireshinku na ${coin}`,
   coin_address_on: ({ coin, network }: Values<'coin' | 'network'>) => `Adireshinku na ${coin} a ${network}`,
-  copy_address: 'Kwafi adireshin',
+  copy_address: 'Kwafa adireshin',
   create_address: 'Samu adireshi',
   new_address: 'Sabon adireshi',
   old_addresses_work: 'Tsofaffin adiresoshinku suna aiki har yanzu.',
@@ -132,7 +132,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_you_receive: 'Mai karɓa zai samu',
   withdraw_to: 'Zuwa',
   receiver_name: 'Mai karɓa',
-  receiver_name_not_found: 'Ba mu sami kowa a wannan adireshi ba. Ku duba shi, sannan ku sake gwadawa.',
+  receiver_name_not_found: 'Ba mu samu kowa a wannan adireshi ba. Ku duba shi, sannan ku sake gwadawa.',
   donate_message_title: 'Saƙo',
   donate_phone_number_warning: 'Ku duba lambar wayar. Duk wanda yake da ita zai iya karɓar coin ɗin.',
   do_not_withdraw_to_crowdfund_or_ico:
@@ -164,9 +164,9 @@ export const wallet: Translated<typeof english> = {
     `Za ku iya tura har zuwa ${most} ${currency}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
-    `Akwai iyaka a kowane awa 24. Yanzu, saura ku iya tura coin mai darajar ${left}.`,
+    `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
   withdrawal_needs_phone_number: 'Kuna buƙatar ta don tura coin. Tana ɗaukar minti ɗaya.',
-  withdrawal_left_today: 'Saura ku iya turawa yanzu',
+  withdrawal_left_today: 'Iyakar da ta rage yanzu',
   receiver_is_you: 'Ku ne wannan. Ku rubuta wani mutum.',
   withdrawal_arrives: 'Zai isa',
   money_stopped: ({ time }: Values<'time'>) =>
@@ -176,10 +176,10 @@ export const wallet: Translated<typeof english> = {
   withdrawal_limits_text: 'Dole ku tura aƙalla wannan adadi zuwa adireshi. Tura wa mutane ba shi da mafi ƙaranci.',
   destination_tag_wrong: 'Babu irin wannan tag. Lamba ce har zuwa 4294967295.',
   withdrawal_without_tag:
-    'Babu tag ko memo. Idan an ba ku shi tare da adireshin, ku koma baya ku rubuta shi, ko coin ɗinku ya iya ɓacewa.',
+    'Babu tag ko memo. Idan an ba ku shi tare da adireshin, ku koma baya ku rubuta shi. Idan ba haka ba, coin ɗinku zai iya ɓacewa.',
   scan_address: 'Yi scan ɗin QR code',
   scan_address_guide: 'Ku nuna wa kyamararku QR code na adireshin.',
-  receiver_found: ({ username }: Values<'username'>) => `An sami ${username} a Vantorix.`,
+  receiver_found: ({ username }: Values<'username'>) => `An samu ${username} a Vantorix.`,
   receiver_username_unknown: 'Babu mai wannan username. Ku duba shi da mai karɓa.',
   receiver_username_wrong: 'Ku rubuta username na mai karɓa.',
   receiver_phone_number_wrong: 'Ku rubuta cikakkiyar lambar waya.',
@@ -216,7 +216,8 @@ export const wallet: Translated<typeof english> = {
   saved_address_choose_coin: 'Zaɓi coin',
   saved_address_name: 'Suna',
   saved_address_name_example: 'Misali, Wallet ɗina na biyu',
-  saved_address_tag_info: 'An ba ku tag ko memo tare da adireshin? Ku rubuta shi a nan, ko coin ɗinku ya iya ɓacewa.',
+  saved_address_tag_info:
+    'An ba ku tag ko memo tare da adireshin? Ku rubuta shi a nan. Idan ba haka ba, coin ɗinku zai iya ɓacewa.',
   saved_address_delete: 'A goge wannan adireshi?',
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} ba zai ƙara kasancewa a jerinku ba. Coin da yake hanya zai isa duk da haka.`,
@@ -259,7 +260,7 @@ export const wallet: Translated<typeof english> = {
   fiat_deposit_ownership_proof_instruction:
     'Ku ɗauki gajeren bidiyo na app ɗin bankinku da yake nuna sunanku da wannan biyan kuɗi.',
   add_ownership_proof_success_notice:
-    'Mun sami bidiyonku kuma muna duba shi. Shafin kuɗin da kuka saka yana nuna yadda ake ciki.',
+    'Mun samu bidiyonku kuma muna duba shi. Shafin kuɗin da kuka saka yana nuna yadda ake ciki.',
   transaction_trade_operation: 'Cinikin P2P',
   transaction_fiat_withdrawal_operation: 'Cire kuɗi',
   transaction_deposit_fiat_operation: 'Saka kuɗi',

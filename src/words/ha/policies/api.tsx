@@ -8,7 +8,7 @@ const sections: Section[] = [
   [
     '2. Key ɗinku',
     'Kada ku saka key ɗin a duk wani code da wasu za su iya karantawa. Ku ba kowane program key ɗinsa, kuma ku soke keys da ba kwa amfani da su. Key zai iya yin duk abin da ku kuke iya yi.',
-    'Idan wataƙila wani ya sami key, ku soke shi a Saituna nan take.',
+    'Idan wataƙila wani ya samu key, ku soke shi a Saituna nan take.',
   ],
   [
     '3. Amfani na adalci',
