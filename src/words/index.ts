@@ -11,4 +11,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   pt: () => import('./pt'),
   fa: () => import('./fa'),
   lo: () => import('./lo'),
+  ru: () => import('./ru'),
 };
