@@ -12,4 +12,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   fa: () => import('./fa'),
   lo: () => import('./lo'),
   ru: () => import('./ru'),
+  km: () => import('./km'),
 };

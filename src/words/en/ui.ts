@@ -5,6 +5,7 @@ export const ui = {
   ui_clear: 'Clear',
   ui_more: 'More',
   faqs: 'FAQs',
+  faq: 'FAQ',
   ui_done: 'Done',
   ui_choices: 'Options',
   ui_nothing_found: 'No results',

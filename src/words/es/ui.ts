@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Borrar',
   ui_more: 'Más',
   faqs: 'Preguntas frecuentes',
+  faq: 'Preguntas frecuentes',
   ui_done: 'Listo',
   ui_choices: 'Opciones',
   ui_nothing_found: 'Sin resultados',

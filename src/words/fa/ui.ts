@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'پاک کردن',
   ui_more: 'بیشتر',
   faqs: 'پرسش‌های پرتکرار',
+  faq: 'پرسش‌های پرتکرار',
   ui_done: 'تمام',
   ui_choices: 'گزینه‌ها',
   ui_nothing_found: 'چیزی پیدا نشد',

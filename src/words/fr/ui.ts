@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Effacer',
   ui_more: 'Plus',
   faqs: 'Questions fréquentes',
+  faq: 'Questions fréquentes',
   ui_done: 'Terminé',
   ui_choices: 'Options',
   ui_nothing_found: 'Aucun résultat',

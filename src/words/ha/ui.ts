@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Goge',
   ui_more: 'Ƙari',
   faqs: 'Tambayoyi',
+  faq: 'Tambayoyi',
   ui_done: 'An gama',
   ui_choices: 'Zaɓuka',
   ui_nothing_found: 'Ba a samu komai ba',

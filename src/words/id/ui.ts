@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Hapus',
   ui_more: 'Lainnya',
   faqs: 'Pertanyaan umum',
+  faq: 'Pertanyaan umum',
   ui_done: 'Selesai',
   ui_choices: 'Pilihan',
   ui_nothing_found: 'Tidak ada hasil',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Cancella',
   ui_more: 'Altro',
   faqs: 'Domande frequenti',
+  faq: 'Domande frequenti',
   ui_done: 'Fatto',
   ui_choices: 'Opzioni',
   ui_nothing_found: 'Nessun risultato',

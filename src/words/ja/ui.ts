@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'クリア',
   ui_more: 'もっと見る',
   faqs: 'よくある質問',
+  faq: 'よくある質問',
   ui_done: '完了',
   ui_choices: '選択肢',
   ui_nothing_found: '見つかりませんでした',

@@ -5,7 +5,7 @@ import type { home as english } from '../en/home';
 export const home: Translated<typeof english> = {
   // The top of the page
   home_welcome: ({ currency }: Values<'currency'>) => `ទិញ និងលក់កាក់ដោយប្រើ ${currency}`,
-  home_people: ({ country }: Values<'country'>) => `ជាមួយអ្នកនៅ ${country}`,
+  home_people: ({ country }: Values<'country'>) => `ជាមួយមនុស្សនៅ ${country}`,
   home_fact_locked: 'យើងចាក់សោកាក់របស់អ្នកលក់ រហូតដល់ការបង់ប្រាក់ត្រូវបានបញ្ជាក់',
   home_fact_fast: 'ការជួញដូរភាគច្រើនចំណាយពេលតិចជាងកន្លះម៉ោង',
   home_fact_support: 'ក្រុមជំនួយជាអ្នកសម្រេច បើមានបញ្ហា',

@@ -6,7 +6,7 @@ export const homeLandings: Translated<typeof english> = {
   // Any country
   landing_hero_title: ({ currency }: Values<'currency'>) => `ទិញ និងលក់ Bitcoin ដោយប្រើ ${currency}`,
   landing_hero_text: ({ country }: Values<'country'>) =>
-    `ជួញដូរផ្ទាល់ជាមួយអ្នកនៅ ${country}។ យើងចាក់សោកាក់របស់អ្នកលក់ រហូតដល់ការបង់ប្រាក់ត្រូវបានបញ្ជាក់។`,
+    `ជួញដូរផ្ទាល់ជាមួយមនុស្សនៅ ${country}។ យើងចាក់សោកាក់របស់អ្នកលក់ រហូតដល់ការបង់ប្រាក់ត្រូវបានបញ្ជាក់។`,
   landing_points_title: 'ហេតុអ្វីគេជួញដូរនៅទីនេះ',
   landing_points_text: 'អ្នកឃើញតម្លៃជាមុន ហើយដឹងថាប្រាក់របស់អ្នកនៅឯណា គ្រប់ជំហាន។',
   landing_locked_title: 'កាក់ត្រូវបានចាក់សោទុក',

@@ -60,7 +60,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_root_postDetails: 'អត្ថបទមួយពីវេទិកា Vantorix។',
   cano_seo_title_root_about: 'អំពី Vantorix៖ អ្នកណាគ្រប់គ្រងទីផ្សារនេះ',
   cano_desc_root_about: ({ country_name }: Values<'country_name'>) =>
-    `Vantorix ជាទីផ្សារដែលអ្នកនៅ ${country_name} ទិញ និងលក់កាក់ឱ្យគ្នា។ អានអំពីអ្នកគ្រប់គ្រង និងរបៀបទាក់ទងយើង។`,
+    `Vantorix ជាទីផ្សារដែលមនុស្សនៅ ${country_name} ទិញ និងលក់កាក់ឱ្យគ្នា។ អានអំពីអ្នកគ្រប់គ្រង និងរបៀបទាក់ទងយើង។`,
   cano_title_root_quick_buy_sell: 'ទិញលក់ងាយៗ',
   cano_desc_root_quick_buy_sell: 'បញ្ចូលចំនួន ហើយយើងរកប្រកាសល្អបំផុតឱ្យអ្នក។',
   cano_title_artuvo: 'Artuvo៖ វិនិយោគលើគម្រោងច្នៃប្រឌិត',

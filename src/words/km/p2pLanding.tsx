@@ -6,7 +6,7 @@ import type { p2pLanding as english } from '../en/p2pLanding';
 export const p2pLanding: Translated<typeof english> = {
   // Coins and their prices
   hero_desc: ({ countryName, currency }: Values<'countryName' | 'currency'>) =>
-    `ទិញ និងលក់ Bitcoin និងកាក់ផ្សេងទៀត ជាមួយអ្នកនៅ ${countryName}។ បង់ដោយផ្ទេរតាមធនាគារ ឬពីកាបូប ${currency} របស់អ្នកលើ Vantorix។`,
+    `ទិញ និងលក់ Bitcoin និងកាក់ផ្សេងទៀត ជាមួយមនុស្សនៅ ${countryName}។ បង់ដោយផ្ទេរតាមធនាគារ ឬពីកាបូប ${currency} របស់អ្នកលើ Vantorix។`,
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
@@ -65,6 +65,6 @@ export const p2pLanding: Translated<typeof english> = {
     'បង្ហាញតែប្រកាសដែលបង់ពីកាបូបទៅកាបូបលើ Vantorix។ មិនបាច់ចាំការផ្ទេរតាមធនាគារទេ៖ ពេលប្រាក់មានក្នុងកាបូបអ្នកទិញ ការជួញដូរចប់ក្នុងរយៈពេលប៉ុន្មានវិនាទី។',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `ទិញ ${coinName} ដោយប្រើកាតកាដូ`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `លក់ ${coinName} យកកាតកាដូ`,
-  quick_kyc_required: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីជួញដូរជាមួយអ្នកនៅទីនេះ។',
+  quick_kyc_required: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីជួញដូរជាមួយមនុស្សនៅទីនេះ។',
   quick_kyc_in_review: 'យើងនៅកំពុងពិនិត្យឯកសាររបស់អ្នក។ ពេលយើងទទួលយកហើយ អ្នកអាចជួញដូរបានភ្លាម។',
 };

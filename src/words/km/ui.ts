@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'លុប',
   ui_more: 'បន្ថែម',
   faqs: 'សំណួរញឹកញាប់',
+  faq: 'សំណួរញឹកញាប់',
   ui_done: 'រួចរាល់',
   ui_choices: 'ជម្រើស',
   ui_nothing_found: 'រកមិនឃើញទេ',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'ລຶບ',
   ui_more: 'ເພີ່ມເຕີມ',
   faqs: 'ຄຳຖາມທີ່ພົບເລື້ອຍ',
+  faq: 'ຄຳຖາມທີ່ພົບເລື້ອຍ',
   ui_done: 'ສຳເລັດ',
   ui_choices: 'ຕົວເລືອກ',
   ui_nothing_found: 'ບໍ່ພົບຜົນການຊອກຫາ',

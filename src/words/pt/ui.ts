@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Limpar',
   ui_more: 'Mais',
   faqs: 'Perguntas frequentes',
+  faq: 'Perguntas frequentes',
   ui_done: 'Pronto',
   ui_choices: 'Opções',
   ui_nothing_found: 'Nenhum resultado',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Очистить',
   ui_more: 'Ещё',
   faqs: 'Вопросы и ответы',
+  faq: 'Вопросы и ответы',
   ui_done: 'Готово',
   ui_choices: 'Варианты',
   ui_nothing_found: 'Ничего не найдено',

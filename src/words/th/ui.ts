@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'ล้าง',
   ui_more: 'เพิ่มเติม',
   faqs: 'คำถามที่พบบ่อย',
+  faq: 'คำถามที่พบบ่อย',
   ui_done: 'เสร็จสิ้น',
   ui_choices: 'ตัวเลือก',
   ui_nothing_found: 'ไม่พบผลลัพธ์',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Temizle',
   ui_more: 'Daha fazla',
   faqs: 'Sık sorulan sorular',
+  faq: 'Sık sorulan sorular',
   ui_done: 'Bitti',
   ui_choices: 'Seçenekler',
   ui_nothing_found: 'Sonuç yok',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: 'Xóa',
   ui_more: 'Xem thêm',
   faqs: 'Câu hỏi thường gặp',
+  faq: 'Câu hỏi thường gặp',
   ui_done: 'Xong',
   ui_choices: 'Lựa chọn',
   ui_nothing_found: 'Không có kết quả',

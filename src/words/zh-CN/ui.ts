@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: '清除',
   ui_more: '更多',
   faqs: '常见问题',
+  faq: '常见问题',
   ui_done: '完成',
   ui_choices: '选项',
   ui_nothing_found: '没有结果',

@@ -6,6 +6,7 @@ export const ui: Translated<typeof english> = {
   ui_clear: '清除',
   ui_more: '更多',
   faqs: '常見問題',
+  faq: '常見問題',
   ui_done: '完成',
   ui_choices: '選項',
   ui_nothing_found: '沒有結果',

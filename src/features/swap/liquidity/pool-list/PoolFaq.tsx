@@ -14,7 +14,7 @@ export const PoolFaq = memo(() => {
   return (
     <Card size="lg">
       <VText heading={2} type="h4">
-        FAQ
+        {translate('faq')}
       </VText>
       <Accordion multiple items={items} />
     </Card>
