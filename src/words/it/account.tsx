@@ -338,7 +338,7 @@ export const account: Translated<typeof english> = {
   trusted_devices: 'Dispositivi affidabili',
   no_trusted_devices: 'Nessun dispositivo affidabile',
   trusted: 'Affidabile',
-  untrust: 'Non più affidabile',
+  untrust: 'Non fidarti più',
   current_device: 'Questo dispositivo',
   devices_logged_out: 'Tutti gli altri dispositivi sono usciti dal tuo account.',
   logout_others: 'Esci da tutti gli altri',
@@ -369,7 +369,7 @@ export const account: Translated<typeof english> = {
     'Il tuo codice antiphishing è stato salvato. Lo vedrai in ogni nostra email.',
 
   // Notifications
-  notification_settings_text: 'Scegli di cosa avvisarti mentre fai altro.',
+  notification_settings_text: 'Scegli di cosa dobbiamo avvisarti mentre fai altro.',
   notification_settings_trades: 'Uno scambio va avanti',
   notification_settings_messages: 'Un utente mi scrive',
 

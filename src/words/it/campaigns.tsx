@@ -125,7 +125,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_crypto_handbook_op_4_2: 'Quando vendere',
 
   // Morvane
-  mrv_intro_text: 'Impara sulle cripto, guadagnaci e cresci con persone che fanno lo stesso.',
+  mrv_intro_text: 'Scopri le cripto, guadagnaci e cresci con persone che fanno lo stesso.',
   mrv_activities_title: 'Cosa puoi fare',
   mrv_activities_content_post_one: 'Rispondi a una domanda sotto un articolo.',
   mrv_activities_title_two: 'Recensisci un articolo',
@@ -158,7 +158,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_self_control: 'Autocontrollo',
   solvira_earn_money: 'Guadagnare',
   solvira_intro_desc:
-    'Per le donne che decidono dei propri soldi. Impara sulle cripto, chiedi alle altre, inizia in piccolo.',
+    'Per le donne che decidono dei propri soldi. Scopri le cripto, chiedi alle altre, inizia in piccolo.',
   solvira_join_fb: 'Seguici su Facebook',
   solvira_featured_activities: 'Partecipa',
   solvira_featured_activities_sub_one: 'Ogni attività ha un articolo nel nostro forum.',

@@ -28,7 +28,7 @@ export const company: Translated<typeof english> = {
   value_clear_text: 'Vedi il prezzo, la nostra commissione e quanto ricevi prima di confermare.',
   value_fair: 'Equità',
   value_fair_text: 'Le stesse regole valgono per tutti, e in una contestazione si ascoltano entrambe le parti.',
-  value_careful: 'Attenzione',
+  value_careful: 'Prudenza',
   value_careful_text: 'Confermi ogni prelievo prima che esca dal tuo wallet.',
   value_near: 'Vicinanza',
   value_near_text:

@@ -3,9 +3,9 @@ import type { coreStatuses as english } from '../en/coreStatuses';
 
 /** How something stands: a deposit, a withdrawal, a check of documents. */
 export const coreStatuses: Translated<typeof english> = {
-  line_not_sent: 'Non avevi connessione, quindi non ci è arrivato nulla. Premi di nuovo quando torna.',
+  line_not_sent: 'Non avevi connessione, quindi non ci è arrivato nulla. Premi di nuovo quando la connessione torna.',
   line_no_money_moved:
-    'Non avevi connessione: nulla è stato inviato, e non si sono mossi né soldi né cripto. Premi di nuovo quando torna.',
+    'Non avevi connessione: nulla è stato inviato, e non si sono mossi né soldi né cripto. Premi di nuovo quando la connessione torna.',
   /** Where one of these already stands at the button. */
   line_told: 'Nulla è stato inviato.',
   line_lost: 'La connessione è caduta, e non è stato fatto nulla. Puoi riprovare.',

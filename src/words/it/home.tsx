@@ -35,7 +35,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_widget_lending_title: 'Prestiti',
   product_section_homepage_widget_lending_subtitle: 'Un prestito con le tue cripto in garanzia, senza venderle',
   product_section_homepage_widget_gamehub_title: 'Giochi',
-  product_section_homepage_widget_gamehub_subtitle: 'Fai piccoli giochi e vinci cripto',
+  product_section_homepage_widget_gamehub_subtitle: 'Piccoli giochi per vincere cripto',
   product_section_homepage_widget_landing_title: 'Compra e vendi da persona a persona',
   product_section_homepage_widget_landing_subtitle:
     'Blocchiamo le cripto del venditore finché il pagamento non è confermato',

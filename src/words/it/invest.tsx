@@ -182,7 +182,7 @@ export const invest: Translated<typeof english> = {
   // Lending and borrowing in the pool
   lending_banner_title: 'Dai in prestito le tue cripto, o usale come garanzia',
   lending_banner_subtitle:
-    'Guadagna interessi ogni secondo. Puoi prelevare, se il pool ne ha, tutto quello che non garantisce un prestito.',
+    'Guadagna interessi ogni secondo. Quello che non garantisce un prestito puoi prelevarlo quando il pool ne ha abbastanza.',
   lending_asset_list: 'Cripto',
   asset_name: 'Cripto',
   lending_apy_header: 'Tasso annuo',
@@ -195,7 +195,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Prendi in prestito ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Preleva ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Rimborsa ${what}`,
-  lending_insufficient_balance: 'Nel tuo wallet non basta',
+  lending_insufficient_balance: 'Nel tuo wallet non hai abbastanza',
   lending_exceed_supply_limit: 'Più di quanto il pool accetta',
   lending_exceed_borrow_limit: 'Più di quanto puoi prendere in prestito',
   lending_exceed_withdraw_limit: 'Più di quanto puoi prelevare',
@@ -284,7 +284,7 @@ export const invest: Translated<typeof english> = {
   lending_rate_supply: "Guadagni, all'anno",
   lending_rate_borrow: "Paghi, all'anno",
   lending_utilization: 'Parte usata del tuo limite di prestito',
-  lending_limit_left: 'Resto del tuo limite di prestito',
+  lending_limit_left: 'Limite di prestito rimasto',
   lending_pool_room: 'Spazio rimasto nel pool',
   lending_coin_unknown: ({ coin }: Values<'coin'>) =>
     `Il pool non ha ${coin}. Qui non puoi darne né prenderne in prestito.`,

@@ -4,7 +4,7 @@ import type { launchpadProjects as english } from '../en/launchpadProjects';
 /** The creative projects: what they are about and who makes them. */
 export const launchpadProjects: Translated<typeof english> = {
   'projects.banner.1': "Traghetto 41: un'ultima traversata",
-  'projects.banner.2': 'La nona lanterna: disegnato a mano',
+  'projects.banner.2': 'La nona lanterna: un film disegnato a mano',
   'projects.banner.3': 'È la prima volta qui? Prima leggi la guida',
 
   'projects.type.film': 'Film',

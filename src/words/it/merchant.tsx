@@ -244,14 +244,12 @@ export const merchant: Translated<typeof english> = {
     `Se ora scegli un altro modo, le cripto che arrivano ancora vanno nel tuo wallet e non pagheranno più ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Nel tuo wallet sono arrivati ${received}. A questo pagamento mancano ancora ${missing}.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Sono arrivati ${amount} più del necessario. Sono nel tuo wallet.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Sono nel tuo wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `Non ancora pagato: il cliente ha pronti ${received} e gli mancano ancora ${missing}.`,
-  merchant_got_too_much: ({ amount }: Values<'amount'>) =>
-    `Sono arrivati ${amount} più del necessario. Restano al cliente.`,
+    `Non ancora pagato: il cliente ha pronti ${received}, e ne mancano ancora ${missing}.`,
+  merchant_got_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Restano al cliente.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `L'importo intero non è arrivato in tempo. Al cliente restano i soldi arrivati: ${amount}.`,
+    `L'importo intero non è arrivato in tempo. Quello che è arrivato resta al cliente: ${amount}.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
     `L'importo intero non è arrivato in tempo. Nel tuo wallet c'è quello che è arrivato: ${amount}.`,
   merchant_payment_pending: 'In attesa del tuo pagamento',

@@ -9,7 +9,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_uploaded_files: 'Chi offre questa missione vede il tuo file.',
   mission_offer_other_file: 'Era il file sbagliato? Puoi inviarne un altro finché non ricevi risposta.',
   action_verification_submitted: "L'abbiamo inviato.",
-  mission_offer_reviewing_application: 'La tua candidatura è in lettura.',
+  mission_offer_reviewing_application: 'La tua candidatura è in esame.',
   mission_offer_approved_application: 'Hanno scelto te. Inizia presto: un posto è tuo solo quando hai iniziato.',
   mission_offer_rejected_application: 'Questa volta la scelta è caduta su altri.',
   delete_mission_offer_confirmation:
@@ -69,7 +69,7 @@ export const missions: Translated<typeof english> = {
   mission_complete: 'Accetta e paga',
   mission_cancel: 'Annulla missione',
   mission_changes_which: 'Cosa va cambiato?',
-  mission_accepted_at: 'Si considera accettata da',
+  mission_accepted_at: 'Accettazione automatica',
   mission_report: 'Segnala un problema',
   mission_report_reason: "Raccontaci cos'è successo",
   mission_reported: 'La nostra assistenza esaminerà questa missione e risponderà nei suoi messaggi.',

@@ -68,7 +68,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_artuvo: 'Artuvo: investi in progetti creativi',
   cano_desc_artuvo: 'Partecipa ai guadagni di film, musica e arte, con gli NFT su Artuvo.',
   cano_title_gamehub: 'Giochi: gioca e guadagna',
-  cano_desc_gamehub: 'Fai piccoli giochi e vinci cripto.',
+  cano_desc_gamehub: 'Piccoli giochi per vincere cripto.',
   cano_desc_contact_us: 'Come contattare Vantorix: indirizzo, email e numero di telefono.',
   cano_desc_root_partners: 'Lavora con Vantorix: dicci chi sei e che cosa hai in mente.',
   cano_desc_root_apps_download: "Scarica l'app Vantorix sul telefono, e scambia cripto ovunque ti trovi.",

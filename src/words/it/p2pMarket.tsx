@@ -134,8 +134,8 @@ export const p2pMarket: Translated<typeof english> = {
   dashboard_escrow_offers: 'I miei annunci',
   pending: 'In corso',
   disputed: 'In contestazione',
-  cancelled: 'Annullato',
-  completed: 'Concluso',
+  cancelled: 'Annullati',
+  completed: 'Conclusi',
   following: 'Seguiti',
   // How people pay each other
   quantity: 'Quantità',

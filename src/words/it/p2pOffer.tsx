@@ -16,7 +16,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_still_wanted: "L'acquirente cerca ancora",
   offer_see_profile: 'Profilo',
   explain: ({ coin }: Values<'coin'>) =>
-    `Quando uno scambio inizia, il venditore trasferisce i suoi ${coin} dal wallet al deposito di garanzia di Vantorix. Restano bloccati lì finché lo scambio non è confermato o annullato, quindi il venditore non può riprenderli mentre paghi.`,
+    `Quando uno scambio inizia, il venditore non ha più i suoi ${coin} nel wallet: li spostiamo nel deposito di garanzia di Vantorix. Restano bloccati lì finché lo scambio non è confermato o annullato, quindi il venditore non può riprenderli mentre paghi.`,
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Il venditore non può riprendere i suoi ${coin}: li blocchiamo finché il pagamento non è confermato. Paga solo quando lo scambio te lo chiede.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>

@@ -73,7 +73,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     "Se hai pagato, invia subito in chat un'immagine della ricevuta del pagamento. Senza, le cripto possono tornare al venditore. Non prendere accordi fuori da questa chat.",
   trade_disputed_only_here: 'Non prendere accordi fuori da questa chat.',
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
-    `Al momento ${seller} non può fare scambi, quindi la nostra assistenza sta controllando questo. Le cripto restano bloccate.`,
+    `Al momento ${seller} non può fare scambi, quindi la nostra assistenza sta controllando lo scambio. Le cripto restano bloccate.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       L'acquirente sta depositando {CURRENCY} per i tuoi {coin}. Appena il deposito arriva,{' '}

@@ -41,7 +41,8 @@ export const p2pTrading: Translated<typeof english> = {
     `Se nel tuo wallet non c'è abbastanza, lo scambio aspetta i tuoi soldi fino a ${minutes} minuti. Nel frattempo le cripto non sono bloccate per te.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `I tuoi ${coin} vanno all'acquirente automaticamente. Non devi consegnarli tu.`,
-  trade_wallet_gets_money: ({ money }: Values<'money'>) => `Dal wallet dell'acquirente passano al tuo ${money}.`,
+  trade_wallet_gets_money: ({ money }: Values<'money'>) =>
+    `Nel tuo wallet arrivano ${money} dal wallet dell'acquirente.`,
   trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
     `Se nel wallet dell'acquirente non c'è abbastanza, lo scambio aspetta i soldi fino a ${minutes} minuti. Nel frattempo i tuoi ${coin} restano tuoi.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Paga ${money} ora`,
@@ -393,7 +394,7 @@ export const p2pTrading: Translated<typeof english> = {
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
     `Il tuo wallet ${fiat} basta per ${maxQuantity} ${coin}. Riduci l'importo o deposita altri ${fiat}.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
-    `Scegli un prezzo tra ${min} e ${max} rispetto al prezzo di mercato.`,
+    `Scegli un prezzo tra ${min} e ${max} del prezzo di mercato.`,
   preview: 'Anteprima',
   offer_form_preview_text: 'Guarda il tuo annuncio come lo vedranno gli altri.',
   offer_price_type_fixed: 'Prezzo fisso',

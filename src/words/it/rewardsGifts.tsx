@@ -6,7 +6,7 @@ import type { rewardsGifts as english } from '../en/rewardsGifts';
 export const rewardsGifts: Translated<typeof english> = {
   // Games
   game_unknown: 'Non troviamo questo gioco',
-  game_refused: 'Al momento non puoi fare questo gioco. Riprova più tardi.',
+  game_refused: 'Al momento non puoi giocare a questo gioco. Riprova più tardi.',
 
   // Inviting friends
   new_referral_terms_2: () => (
@@ -39,8 +39,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Ricevi all'istante <VText bold>{amount}</VText> per te e <VText bold>{amount}</VText> per chi inviti, a ogni
-      scambio di quella persona. Scambi che contano, dal primo: <VText bold>{maxTimes}</VText>.
+      A ogni scambio di chi inviti, guadagni all'istante <VText bold>{amount}</VText> per te e{' '}
+      <VText bold>{amount}</VText> per quella persona, fino a <VText bold>{maxTimes}</VText> volte.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verificare un numero di telefono e comprare o vendere con denaro cripto per un valore di almeno ${requiredTradeVolumeInUsdt} USDT entro ${days} giorni dall'iscrizione`,
+    `Verificare un numero di telefono e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt} USDT, entro ${days} giorni dall'iscrizione`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Superare la verifica dell'identità e comprare o vendere con denaro cripto per un valore di almeno ${requiredTradeVolumeInUsdt} USDT entro ${days} giorni dall'iscrizione`,
+    `Superare la verifica dell'identità e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt} USDT, entro ${days} giorni dall'iscrizione`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Premi in ${coin} pagati`,
 
   // Distributors

@@ -211,7 +211,7 @@ export const verification: Translated<typeof english> = {
   verify_face_description: 'Resta da controllare solo il tuo viso. Ci vuole meno di un minuto.',
   document_rejected: 'Non abbiamo potuto accettare i tuoi documenti',
   kyc_rejected_description:
-    'Non possiamo ricevere altri documenti da te. Se pensi che sia un errore, la nostra assistenza li riguarderà con te.',
+    'Non possiamo ricevere altri documenti da te. Se pensi che sia un errore, la nostra assistenza ricontrollerà tutto con te.',
   rejected: 'Rifiutato',
   rejected_reason: 'Motivo',
   portrait_photo: 'Foto del tuo viso',

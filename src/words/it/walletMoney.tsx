@@ -25,7 +25,7 @@ export const walletMoney: Translated<typeof english> = {
   accurately_to_digits: ({ number_of_digits }: Values<'number_of_digits'>) =>
     `fino alle ultime ${number_of_digits} cifre`,
   transaction_not_success_due_to_not_exact_fiat_amount:
-    "Invia l'importo esatto, spiccioli compresi, così possiamo elaborare il tuo deposito in tempo.",
+    "Invia l'importo esatto, fino all'ultima cifra, così possiamo elaborare il tuo deposito in tempo.",
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
       Il tuo scambio si conclude <VText bold>AUTOMATICAMENTE</VText> quando i soldi arrivano sul conto bancario entro il
@@ -212,7 +212,7 @@ export const walletMoney: Translated<typeof english> = {
   select_withdrawal_type: 'Come vuoi ricevere i soldi?',
   fiat_withdrawal_add_new_account: 'Aggiungi un conto bancario',
   fiat_withdrawal_order_title: 'Il tuo prelievo',
-  fiat_withdrawal_awaiting_title: 'In attesa del pagamento',
+  fiat_withdrawal_awaiting_title: 'Prelievo in attesa',
   sub_payments: 'Pagato in più parti',
   fiat_withdrawal_how_much: 'Quanto vuoi prelevare?',
   fiat_withdrawal_to_account: 'Su quale conto paghiamo?',

@@ -4,7 +4,7 @@ import { Tabs } from '@/ui/classic/Tabs';
 import type { Category } from './records';
 
 const statuses = ['pending', 'cancelled', 'completed'] as const;
-const names = { pending: 'pending', cancelled: 'cancelled', completed: 'status_completed' } as const;
+const names = { pending: 'pending', cancelled: 'status_cancelled', completed: 'status_completed' } as const;
 
 interface Props {
   category: Category;
