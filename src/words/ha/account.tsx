@@ -152,8 +152,8 @@ export const account: Translated<typeof english> = {
 
   // Settings
   settings_page_info: 'Ku kula da account, tsaro da sanarwarku.',
-  setting_on: 'A kunne',
-  setting_off: 'A kashe',
+  setting_on: 'An kunna',
+  setting_off: 'An kashe',
   settings_section_account: 'Account',
   settings_section_security: 'Tsaro',
   settings_section_other: 'Ƙari',
@@ -175,17 +175,17 @@ export const account: Translated<typeof english> = {
   authenticator_off_text:
     'Codes daga wani app a wayarku suna kare kuɗinku, ko da wani ya shiga email ɗinku. Yana ɗaukar minti biyu.',
   authenticator_on_text:
-    "Kafin kuɗinku ko coin ɗinku ya je wurin wani, muna tambayar code daga app ɗinku na authenticator. A na'urorin da kuka amince da su, ku ne kuke zaɓa.",
+    "Kafin kuɗinku ko coin ɗinku ya je wurin wani, muna neman code daga app ɗinku na authenticator. A na'urorin da kuka amince da su, ku ne kuke zaɓa.",
   authenticator_is_on: 'App ɗin authenticator yana kunne.',
   authenticator_is_off: 'App ɗin authenticator yana kashe.',
   authenticator_turn_off: 'Kashe',
   authenticator_leave_on: 'Bar shi a kunne',
   authenticator_mailed_guide: 'Mun kuma turo muku code mai lambobi 6 ta email. Yana nuna mana cewa da gaske ku ne.',
-  money_stops_then: 'Awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
+  money_stops_then: 'Tsawon awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
   authenticator_turn_off_guide:
     'Bayan wannan, email ɗinku kaɗai zai kare account ɗinku. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
   authenticator_turn_off_guide_touch_id:
-    'Bayan wannan, za ku iya tabbatar da cirewa da sauran canje-canje a wayar da ta san yatsa ko fuskarku kawai. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
+    'Bayan wannan, wayar da ta san yatsa ko fuskarku ce kawai za ta iya tabbatar da cirewa da sauran canje-canje. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
   scan_authenticator_qr_code_title: 'Ku saka Vantorix a app ɗin',
   authenticator_key_guide:
     'App ɗin yana wannan waya, ko ba za ku iya yin scan ba? Ku kwafa wannan key zuwa cikinsa. Yanzu kawai muke nuna shi, don haka kada ku ba kowa.',
@@ -215,7 +215,7 @@ export const account: Translated<typeof english> = {
   enable_authenticator_now: 'Kunna app ɗin authenticator',
   settings_profile_authenticator_action_verification_submitted:
     'An nemi mu kashe app ɗinku na authenticator, kuma muna duba ko ku ne. Idan ba ku ba ne, ku soke buƙatar yanzu.',
-  require_otp_on_trusted_device: "Tambayi code a na'urorin da aka amince da su ma",
+  require_otp_on_trusted_device: "Nemi code a na'urorin da aka amince da su ma",
   require_otp_on_trusted_device_reason: 'Ya fi tsaro idan wasu suna iya amfani da kwamfutarku ko wayarku.',
   require_otp_on_trusted_device_on:
     "Idan aka kunna wannan, cirewa, sayarwa da biya za su buƙaci code ko a na'urar da aka amince da ita.",
@@ -290,7 +290,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Wayarku ta ɓace?',
   recovery_text:
-    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
+    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Tsawon awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
   recovery_start: 'Fara dubawar',
   recovery_verify_first: 'Ku fara tabbatar da shaidarku. Ta haka za mu tabbata cewa ku ne kuke nema.',
   recovery_verify_now: 'Tabbatar da shaidata',
@@ -322,7 +322,8 @@ export const account: Translated<typeof english> = {
   allow_access_from_these_ips: 'Yarda da VPN masu waɗannan adiresoshin IP kawai',
   allowed_ips_example: 'Misali, 1.0.0.1, 1.0.0.2',
   change_vpn_list_success_notice: 'An ajiye saitunanku na VPN.',
-  vpn_access_text: 'VPN yana ɓoye inda kuke, har da mu. Ku yarda da shi kawai idan ku da kanku kuna amfani da shi.',
+  vpn_access_text:
+    'VPN yana ɓoye inda kuke, mu ma ba ma gani. Ku yarda da shi kawai idan ku da kanku kuna amfani da shi.',
   vpn_access_allow: 'Buɗe account ɗina ta VPN',
   recent_logins_text:
     "An buɗe account ɗinku daga waɗannan adiresoshin IP. Akwai wanda ba ku sani ba? Ku fitar da na'urar.",
@@ -355,7 +356,7 @@ export const account: Translated<typeof english> = {
     'Ku zaɓi code da mu da ku kaɗai muka sani. Yana cikin kowane email daga gare mu, don ku bambanta shi da na ƙarya.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Code ɗinku yanzu: ${code}`,
   anti_phishing_new: 'Sabon code',
-  anti_phishing_form: 'Ku yi amfani da haruffa ko lambobi daga 4 zuwa 20.',
+  anti_phishing_form: 'Ku rubuta haruffa ko lambobi guda 4 zuwa 20.',
   change_anti_phishing_code_success_notice:
     'An ajiye code ɗinku na hana damfara. Za ku gan shi a kowane email daga gare mu.',
 
@@ -414,7 +415,7 @@ export const account: Translated<typeof english> = {
   api_key_secret: 'API key',
   api_key_saved: 'Na ajiye wannan key',
   api_proceed_verify:
-    'Da API key, programs ɗinku za su iya amfani da account ɗinku. Shi ya sa muke buƙatar mu san ko su wane ne ku tukuna.',
+    'Da API key, programs ɗinku za su iya amfani da account ɗinku. Shi ya sa da farko muke buƙatar mu san ko su wane ne ku.',
   api_proceed_ready: 'Da API key, programs ɗinku za su iya amfani da account ɗinku.',
   app_authorization_remove_app_successfully: 'App ɗin ba zai ƙara iya amfani da account ɗinku ba.',
   app_authorization_access: 'Apps da za su iya amfani da account ɗinku',

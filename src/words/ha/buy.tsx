@@ -42,7 +42,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      Ku saka coin da bai cika ba, sannan ku dawo nan ku sayar. A farashin yanzu, za ku samu kusan{' '}
+      Ku saka sauran coin ɗin da ake buƙata, sannan ku dawo nan ku sayar. A farashin yanzu, za ku samu kusan{' '}
       <VText bold>{fiat_amount}</VText>.
     </VText>
   ),
@@ -71,7 +71,7 @@ export const buy: Translated<typeof english> = {
   ),
   transaction_only_accept_coin_currency: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Ku tura <VText bold>{coin}</VText> kawai don wannan.
+      A nan ku tura <VText bold>{coin}</VText> kawai, ba wani coin ba.
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>

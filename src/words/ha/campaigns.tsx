@@ -214,7 +214,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_next: 'Za ku iya yin rijistar ta gaba.',
   investment_contest_capital: 'Ba da kuɗinku ba',
   investment_contest_capital_text: 'Kowa yana farawa da adadi ɗaya. Ba wanda yake biyan sa.',
-  investment_contest_profit: 'Mafi yawan kashin riba ne yake nasara',
+  investment_contest_profit: 'Wanda ribarsa ta fi yawa a % ne yake nasara',
   investment_contest_profit_text: 'Kowane mako yana da nasa jerin gwanaye, na mutane da na ƙungiyoyi.',
   investment_contest_risk: 'Kafin ku yi ciniki da kuɗinku',
   investment_contest_risk_text:

@@ -65,7 +65,7 @@ export const company: Translated<typeof english> = {
     'Ku yi ƙorafi. Coin ɗin yana zama a kulle yayin da customer care suke duba shaidar ɓangarorin biyu su yanke hukunci.',
   escrow_limits: 'Abin da ba za mu iya karewa ba',
   escrow_limits_text:
-    'Coin da aka miƙa ba za a iya dawo da shi ba. Don haka ku duba account ɗinku na banki kafin ku miƙa shi: screenshot ko saƙo ba shaida ba ne. Kuma duk abin da kuka yarda a wajen chat na cinikin ba ya aiki idan an yi ƙorafi.',
+    'Coin da aka miƙa ba za a iya dawo da shi ba. Don haka ku duba account ɗinku na banki kafin ku miƙa shi: screenshot ko saƙo ba shaida ba ne. Kuma idan an yi ƙorafi, abin da kuka yarda a chat na cinikin ne kawai ake dubawa, ba na wani wuri ba.',
   escrow_rules: "Karanta ƙa'idojin ciniki",
 
   // What we offer

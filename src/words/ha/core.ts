@@ -64,7 +64,7 @@ export const core: Translated<typeof english> = {
   sign_in_with_account: 'Shiga da sunan',
   choose_date: 'Zaɓi rana',
   biometrics_not_available: "Wannan na'ura ba ta gane yatsa ko fuska.",
-  biometrics_not_enrolled: 'Tukuna ku saita yatsa ko fuska a saitunan wayarku.',
+  biometrics_not_enrolled: 'Da farko ku saita yatsa ko fuska a saitunan wayarku.',
   biometrics_cancelled: 'An soke tabbatarwar.',
   biometrics_failed: 'Ba mu gane ku ba. Ku sake gwadawa.',
   'Authentication Required': 'Ku tabbatar da cewa ku ne',

@@ -35,7 +35,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_error: 'Bai yi ba',
   status_failed: 'Bai yi ba',
   status_illegal: 'Ba a karɓa ba',
-  status_locked: 'A kulle',
+  status_locked: 'An kulle',
   status_locked_due_to_unverified_ownership: 'Ana buƙatar shaida',
   status_ownership_verifying: 'Ana duba shaidarku',
   status_reflect_data_pending: 'Ana aiki a kai',

@@ -39,7 +39,7 @@ export const forum: Translated<typeof english> = {
   fendara_sub_hero_description_three: 'Yawancin darussa suna ƙarewa da mataki da za ku iya gwadawa da ƙaramin adadi.',
   fendara_complete_title: 'Ku ga abin da kuka tuna',
   fendara_complete_description:
-    'Gajerun kacici-kacici kan abin da darussan suka faɗa. Ba abin da za ku ci sai abin da kuka riƙe a kai.',
+    'Gajerun kacici-kacici kan abin da darussan suka faɗa. Ba abin da za ku lashe sai abin da kuka riƙe a kai.',
   fendara_take_quiz: 'Duk kacici-kacici',
   get_started: 'Fara',
   videos: 'Bidiyo',

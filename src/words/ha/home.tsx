@@ -7,7 +7,7 @@ export const home: Translated<typeof english> = {
   home_welcome: ({ currency }: Values<'currency'>) => `Ku saya ku sayar da coin da ${currency}`,
   home_people: ({ country }: Values<'country'>) => `Tare da mutane a ${country}`,
   home_fact_locked: 'Muna kulle coin ɗin mai sayarwa har sai an tabbatar da biyan kuɗin',
-  home_fact_fast: 'Yawancin ciniki ba ya kai rabin awa',
+  home_fact_fast: 'Yawancin ciniki ba ya kaiwa rabin awa',
   home_fact_support: 'Idan an samu matsala, customer care suna yanke hukunci',
   home_buy: 'Sayi coin',
   home_sell: 'Sayar da coin',

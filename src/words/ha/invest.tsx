@@ -67,12 +67,12 @@ export const invest: Translated<typeof english> = {
   invest_title: 'Zuba jari a coins',
   invest_note: 'Ku zaɓi coin da adadi. Za ku iya rufe jarinku a kowane lokaci.',
   invest_risk: 'Coins suna iya sauka da sauri kamar yadda suke hawa. Ku zuba kuɗin da za ku iya haƙura da su kawai.',
-  invest_coin_closed: 'A rufe a yanzu',
+  invest_coin_closed: 'An rufe a yanzu',
   invest_coin_unavailable: 'Ba za ku iya zuba jari a wannan coin yanzu ba. Ku zaɓi wani.',
   invest_other_coin: 'Zaɓi wani coin',
   invest_whose_money: 'Kuɗin wa ake zubawa',
   invest_own_money: 'Kuɗinku kawai',
-  invest_with_loan: '2x: mu ba ku bashin daidai wannan adadi kuma',
+  invest_with_loan: '2x: za mu ƙara muku bashin daidai wannan adadi',
   invest_coins_for: 'Za ku sayi coin na',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Wato idan farashin 1 ${coin} ya kai kusan ${price}. Sannan za ku yi asarar kusan ${loss} daga ${amount} ɗinku, da ƙari idan farashin ya sauka da sauri.`,
@@ -115,13 +115,13 @@ export const invest: Translated<typeof english> = {
   message_auto_send_csv_via_email_for_finalized_investments: 'Muna tura jarinku da aka rufe zuwa email ɗinku.',
 
   // What an investment is worth, and what ends it
-  open_investments_list: 'A buɗe',
+  open_investments_list: 'Suna buɗe',
   finalized_investments_list: 'An rufe',
   profit: 'Riba',
   loss: 'Asara',
   investment_status_awaiting: 'Ana jiran kuɗinku',
   investment_status_starting: 'Ana sayen coin ɗin',
-  investment_status_started: 'A buɗe',
+  investment_status_started: 'Yana buɗe',
   investment_status_ending: 'Ana sayar da coin ɗin',
   investment_status_stopped: 'An rufe',
   investment_status_aborted: 'An soke',
@@ -133,16 +133,16 @@ export const invest: Translated<typeof english> = {
     `Za ku samu kusan ${amount}, ya danganta da farashin kasuwa a lokacin.`,
   investment_price_now: 'Farashi yanzu',
   investment_bought_at: 'Kun saya a',
-  investment_closes_take_profit: 'Zai rufe da riba a',
-  investment_closes_stop_loss: 'Zai rufe da asara a',
-  investment_closes_liquidation: 'Zai rufe don biyan bashi a',
+  investment_closes_take_profit: 'Za a rufe da riba a',
+  investment_closes_stop_loss: 'Za a rufe da asara a',
+  investment_closes_liquidation: 'Za a rufe don biyan bashi a',
   investment_price_lower: ({ percentage }: Values<'percentage'>) => `${percentage}% ƙasa da na yanzu`,
   investment_price_higher: ({ percentage }: Values<'percentage'>) => `${percentage}% sama da na yanzu`,
   investment_payout_then: ({ amount }: Values<'amount'>) => `Za ku samu kusan ${amount}`,
   investment_risk_of_all: ({ coin, amount }: Values<'coin' | 'amount'>) =>
     `Babu abin da zai rufe wannan jari idan farashin ya sauka. Idan ${coin} ya rasa darajarsa gaba ɗaya, za ku rasa duk ${amount}.`,
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
-    `Zai rufe da asara a ${price}, ${percentage}% ƙasa da na yanzu`,
+    `Za a rufe da asara a ${price}, ${percentage}% ƙasa da na yanzu`,
   investment_no_closing: 'Babu abin da zai rufe shi idan farashin ya sauka',
   investment_risk: 'Haɗarin bashin',
   liquidity_risk_level_of_low: 'Kaɗan',
@@ -203,7 +203,7 @@ export const invest: Translated<typeof english> = {
   lending_borrowed: 'Ana bin ku',
   lending_borrowed_coin: 'Coin ɗin bashi',
   lending_collateral_coin: 'Jingina',
-  lending_no_collateral_title: 'Kuna buƙatar jingina tukuna',
+  lending_no_collateral_title: 'Da farko kuna buƙatar jingina',
   lending_no_collateral_description: 'Ku ba pool bashin coin. Sannan za ku iya karɓar bashi da jinginarsa.',
   lending_balance_less_than_borrowed_amount:
     'Abin da ke wallet ɗinku bai kai bashin da ake bin ku ba. Za ku iya biyan wani ɓangare.',
@@ -225,7 +225,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_price_falls: ({ coin }: Values<'coin'>) => `Za a sayar idan ${coin} ya sauka zuwa`,
   lending_risk_price_rises: ({ coin }: Values<'coin'>) => `Za a sayar idan ${coin} ya hau zuwa`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `Yanzu: ${price}`,
-  lending_risk_no_single_price: 'Yanzu babu farashin coin ɗaya da shi kaɗai zai iya sa a sayar.',
+  lending_risk_no_single_price: 'Yanzu babu coin da farashinsa shi kaɗai zai iya sa a sayar da jinginarku.',
   lending_risk_what_happens:
     'Muna sayar da iya abin da bashinku yake buƙata kawai; sauran naku ne. Idan an sayar, ba za a iya sokewa ba.',
   lending_risk_what_happens_several:
@@ -242,7 +242,7 @@ export const invest: Translated<typeof english> = {
   lending_pool_borrowed: 'Bashin da aka karɓa',
   lending_pool_available: 'Akwai yanzu',
   lending_pool_coins: 'Coins',
-  lending_sort_by_rate: 'Jera bisa kashin shekara',
+  lending_sort_by_rate: 'Jera bisa kuɗin ruwa na shekara',
   lending_how_to_supply: 'Yadda ake ba da bashi',
   lending_how_to_supply_step_1: 'Ku zaɓi coin',
   lending_how_to_supply_step_1_text: 'Kowane coin na jerin da kuke da shi a wallet ɗinku.',
@@ -260,7 +260,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Ku biya lokacin da kuke so',
   lending_how_to_borrow_step_3_text: 'Kuɗin ruwa yana ƙaruwa kowane sakan har zuwa lokacin.',
   lending_how_to_borrow_step_3_foot_note:
-    'Idan darajar jinginarku ta sauka da yawa, muna sayar da ita don biyan bashinku. Kuna iya ganin kusancin haka.',
+    'Idan darajar jinginarku ta sauka da yawa, muna sayar da ita don biyan bashinku. Kuna iya ganin nawa ya rage kafin haka ya faru.',
 
   // What somebody has there
   lending_total_supplied: 'Bashin da kuka bayar',
@@ -327,9 +327,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Farashi',
   lending_detail_time: 'Lokaci',
   lending_detail_liquidation:
-    'Darajar jinginarku ba ta isa bashinku ba, don haka mun sayar da wani ɓangare mun biya bashin.',
+    'Darajar jinginarku ba ta isa biyan bashinku ba, don haka mun sayar da wani ɓangare mun biya bashin.',
   lending_detail_liquidation_all:
-    'Darajar jinginarku ba ta isa bashinku ba, don haka mun sayar da ita duka don biyan bashin.',
+    'Darajar jinginarku ba ta isa biyan bashinku ba, don haka mun sayar da ita duka don biyan bashin.',
 
   // Funds
   deposit_to_fund_success: 'Kuɗin da kuka saka suna hanyar zuwa asusun jari.',

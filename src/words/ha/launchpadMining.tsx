@@ -210,7 +210,7 @@ export const launchpadMining: Translated<typeof english> = {
     `Mambobi: ${members} · Ladan kowa tare: ${reward} KOVRA`,
   room_challenge: 'Gasa',
   room_challenge_ends_in: 'Sauran lokaci:',
-  room_list: 'Rooms a buɗe',
+  room_list: 'Rooms da suke buɗe',
   room_reward: 'Lada',
   room_newbie: 'Sababbin hannu',
   room_veteran: 'Tsofaffin hannu',

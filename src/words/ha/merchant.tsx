@@ -49,7 +49,7 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Ku karɓi biya da crypto da duk abin da Vantorix Pay yake da shi. Ku yi rijista a matsayin merchant{' '}
+      Ku karɓi biya da crypto ta duk hanyoyin da Vantorix Pay yake da su. Ku yi rijista a matsayin merchant{' '}
       <ExternalLink href="/vantorix_pay">a nan</ExternalLink>.
     </VText>
   ),

@@ -13,7 +13,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_approved_application: 'An zaɓe ku. Ku fara da wuri: wuri ba ya zama naku sai kun fara.',
   mission_offer_rejected_application: 'Ba a zaɓe ku a wannan karon ba.',
   delete_mission_offer_confirmation:
-    'A goge wannan aiki? Idan an yi, ba za a iya sokewa ba. Duk kuɗin da suke kulle saboda shi za su koma wallet ɗinku, ku iya amfani da su.',
+    'A goge wannan aiki? Idan an yi, ba za a iya sokewa ba. Duk kuɗin da suke kulle saboda shi za su koma wallet ɗinku, kuma za ku iya amfani da su.',
   no_applicants: 'Babu kowa a nan tukuna.',
   reject_applicant: 'Ƙi',
   approve_applicant: 'Zaɓa',
@@ -61,12 +61,12 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Nemi a duba',
   mission_request_review_reminder_message: () => (
     <VText>
-      Bayan kun ɗora shaida, ku danna <ButtonName of="mission_request_review" /> don mai aikin ya sani, ya duba aikinku
-      ya biya ku.
+      Bayan kun ɗora shaida, ku danna <ButtonName of="mission_request_review" /> don wanda ya saka aikin ya sani, ya
+      duba aikinku ya biya ku.
     </VText>
   ),
   mission_request_changes: 'Nemi gyara',
-  mission_complete: 'Karɓa ku biya',
+  mission_complete: 'Karɓa da biya',
   mission_cancel: 'Soke aiki',
   mission_changes_which: 'Me ya kamata a gyara?',
   mission_accepted_at: 'Za a ɗauka an karɓa daga',
@@ -114,7 +114,7 @@ export const missions: Translated<typeof english> = {
   category: 'Rukuni',
   create_mission_offer: 'Saka aiki',
   mission_offer_create_confirm_message:
-    'Za a kulle kuɗin duk wurare a wallet ɗinku. Abin da ba a biya don aiki ba zai dawo ku iya amfani da shi bayan haka.',
+    'Za a kulle kuɗin duk wurare a wallet ɗinku. Abin da ba a biya don aiki ba zai dawo muku bayan haka.',
   mission_offer_not_allowed: 'Ba za ku iya saka aiki ba tukuna.',
   create_mission_offer_successfully: 'Aikinku ya fito.',
   mission_offer_update_confirm_message:
@@ -133,7 +133,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_check_fields: 'Wani abu bai cika ba. Ku duba wuraren da aka yi wa alama a sama.',
   mission_offer_edit: 'Gyara aiki',
   mission_offer_save: 'Ajiye canje-canje',
-  mission_offer_total: 'A kulle a wallet ɗinku',
+  mission_offer_total: 'An kulle a wallet ɗinku',
 
   // Jobs with us
   no_jobs_available: 'Ba ma neman kowa yanzu.',

@@ -27,12 +27,12 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> na ciniki ne da ya kai {minTradeAmount} ko fiye, kuma cajinsa{' '}
-      {tradingFeePercent}% ne kullum.
+      <VText bold>Vantorix Wholesale</VText> na ciniki ne da ya kai {minTradeAmount} ko fiye, da tsayayyen caji na{' '}
+      {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix Wholesale: ku yi cinikin ${minTradeAmount} ko fiye, cajin ${tradingFeePercent}% ne kullum`,
+    `Vantorix Wholesale: ku yi cinikin ${minTradeAmount} ko fiye, da tsayayyen caji na ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (

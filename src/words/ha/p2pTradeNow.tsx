@@ -56,7 +56,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_paid_already: 'Na riga na biya',
-  trade_now_buyer_unpicked: 'Coin ɗin ba ya kulle dominku yanzu, don haka kada ku biya komai.',
+  trade_now_buyer_unpicked: 'An daina kulle muku coin ɗin, don haka kada ku biya komai.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `Mai sayarwa, ${partner}, zai duba ko kuɗin sun shigo, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye rasit ɗinku har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
@@ -162,7 +162,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `Muna jiran ${partner}: mai saye zai turo muku code ɗin gift card na ${card} mai darajar wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa card ɗin yana da kyau.`,
+    `Muna jiran ${partner}: mai saye zai turo muku code ɗin gift card na ${card} mai darajar wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa card ɗin yana aiki.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `Mai saye, ${partner}, ya ce ya turo code ɗin gift card na ${card}. Ku fara yin redeem ɗinsa, kuma kada ku tabbatar sai kun samu cikakkiyar darajarsa.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
@@ -197,7 +197,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) =>
     `${coin} ɗin ba zai iya komawa wurin ${partner} ba yayin da customer care suke yanke hukunci.`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
-    `${coin} ɗin yana kulle. Idan ba a tabbatar da biyan kuɗin a kan lokaci ba, customer care za su shiga lamarin.`,
+    `${coin} ɗin zai ci gaba da zama a kulle. Idan ba a tabbatar da biyan kuɗin a kan lokaci ba, customer care za su shiga lamarin.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Sauran lokacin jiran coin daga ${partner}`,
   trade_time_bank_reports: ({ partner }: Facts) => `Sauran lokaci don bankin ${partner} ya sanar da kuɗin da kuka biya`,
   trade_buyer_time_to_add_money: 'Sauran lokacin da mai saye zai saka kuɗin',
@@ -236,7 +236,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_deposit: 'Ku saka coin ɗinku',
   trade_task_prove: 'Ku saka rasit ɗin biya',
   trade_may_be_old:
-    'Ba ma iya haɗuwa da server ɗinmu yanzu, don haka wannan zai iya zama ya canja. Muna ci gaba da gwadawa.',
+    'Ba ma iya haɗuwa da server ɗinmu yanzu, don haka wataƙila wannan ya canja. Muna ci gaba da gwadawa.',
   trade_not_found: 'Babu irin wannan ciniki a account ɗinku. Ku duba lambarsa.',
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) => `Kun tura ${money} zuwa ${account}?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) =>
@@ -253,7 +253,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_see_full_amount: ({ money }: Facts) => `Na ga ${money} cikakke a can`,
   trade_looked_for_message: ({ memo }: Values<'memo'>) => `Na nemi transfer mai bayanin ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Za ku miƙa wa mai saye ${coin} ɗin?`,
-  trade_release_later: 'Tukuna',
+  trade_release_later: 'Ba yanzu ba',
   trade_release_confirm: ({ coin }: Facts) => `Miƙa ${coin} ɗin`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${coin} ɗin zai je wurin ${partner} nan take. Idan an yi, ba za a iya sokewa ba.`,

@@ -10,9 +10,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Where a trade stands
   trade_initialize: 'Farawa',
   trade_seller_deposit: 'An kulle coin',
-  trade_wait_for_buyer: 'Mai saye ya karɓa',
-  trade_seller_wait_for_payment: 'Mai saye ya biya',
-  trade_seller_fiat_token_wait_for_payment: 'A biya ku',
+  trade_wait_for_buyer: 'Mai saye zai karɓa',
+  trade_seller_wait_for_payment: 'Mai saye zai biya',
+  trade_seller_fiat_token_wait_for_payment: 'Za a biya ku',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Miƙa ${COIN}`,
   status_aborted: 'Bai fara ba',
   status_processing: 'Ana yi',
@@ -70,8 +70,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_disputed_buyer_title_message: 'Customer care suna duba wannan ciniki.',
   trade_disputed_seller_title_message: 'Customer care suna duba wannan ciniki.',
   trade_disputed_buyer_warning:
-    'Idan kun biya, ku turo hoton rasit ɗin biyanku a chat yanzu. Idan babu shi, coin ɗin zai iya komawa wurin mai sayarwa. Kada ku yi wata yarjejeniya a wajen wannan chat.',
-  trade_disputed_only_here: 'Kada ku yi wata yarjejeniya a wajen wannan chat.',
+    "Idan kun biya, ku turo hoton rasit ɗin biyanku a chat yanzu. Idan babu shi, coin ɗin zai iya komawa wurin mai sayarwa. Kada ku yi yarjejeniya a ko'ina sai a wannan chat.",
+  trade_disputed_only_here: "Kada ku yi yarjejeniya a ko'ina sai a wannan chat.",
   trade_seller_banned: ({ seller }: Values<'seller'>) =>
     `Mai sayarwa, ${seller}, ba ya iya yin ciniki yanzu, don haka customer care suna duba wannan ciniki. Coin ɗin yana kulle.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
@@ -129,8 +129,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Ku danna <VText bold>{button_text}</VText> a ƙasa idan kun biya. Idan ba haka ba, za a soke cinikin kai tsaye
-      bayan minti 15, kuma za ku iya rasa kuɗin da kuka tura.
+      Ku danna <VText bold>{button_text}</VText> a ƙasa da zarar kun biya. Idan ba ku danna ba, za a soke cinikin kai
+      tsaye bayan minti 15, kuma za ku iya rasa kuɗin da kuka tura.
     </VText>
   ),
   trade_reopen_alert: () => (
@@ -180,7 +180,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   boolean_yes: 'Eh',
   boolean_no: "A'a",
   other_confirmation: 'Ku tabbatar',
-  trade_confirm_fully_paid: 'Kun tura kuɗin cikakke?',
+  trade_confirm_fully_paid: 'Kun tura duk kuɗin?',
   trade_not_yet_received_payment: 'Ban karɓi kuɗin ba',
   view_your_balance: 'Duba balance ɗinku',
   back_to_your_investment: 'Koma jarinku',

@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Muna kulle muku ${coin} ɗin mai sayarwa idan cinikin ya fara. Kada ku biya sai cinikin ya ce ku biya.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Muna kulle ${coin} ɗinku kafin mai saye ya biya. Ba zai same shi ba sai an tabbatar da biyan kuɗin: ku ne za ku tabbatar ko, idan an yi ƙorafi, customer care.`,
+    `Muna kulle ${coin} ɗinku kafin mai saye ya biya. Ba zai same shi ba sai an tabbatar da biyan kuɗin: ku ne za ku tabbatar, ko customer care idan an yi ƙorafi.`,
   trade_pay_from_own_account:
     'Ku biya daga account mai sunanku, kuma kada ku ambaci coin ko crypto a bayanin transfer.',
   trade_do_not_explain_again: 'Na san wannan. Kada a sake nunawa.',
@@ -41,7 +41,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) =>
     `Za ku samu ${coin} ɗin nan take. Babu wani abu kuma da za ku biya.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
-    `Idan kuɗin wallet ɗinku ba su isa ba, cinikin zai jira kuɗinku har zuwa minti ${minutes}. Kafin nan, coin ɗin ba ya kulle dominku.`,
+    `Idan kuɗin wallet ɗinku ba su isa ba, cinikin zai jira kuɗinku har zuwa minti ${minutes}. Kafin nan, ba a kulle muku coin ɗin ba.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `${coin} ɗinku zai je wurin mai saye kai tsaye. Ba sai kun miƙa shi ba.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} daga wallet ɗin mai saye zai shigo naku.`,
@@ -333,7 +333,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_dollar_rate: 'Farashinku na dalar Amurka ɗaya',
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
     `Darajar ${coin} ɗaya dalar Amurka ${rate} ce yanzu. Farashinku yana motsawa tare da ita.`,
-  offer_margin: 'Kashi na farashin kasuwa',
+  offer_margin: '% na farashin kasuwa',
   offer_market_price: ({ price }: Values<'price'>) => `Farashin kasuwa: ${price}`,
   offer_seen_by_buyers: 'Abin da masu saye suke gani ke nan',
   offer_seen_by_sellers: 'Abin da masu sayarwa suke gani ke nan',

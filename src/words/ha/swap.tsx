@@ -119,8 +119,8 @@ export const swap: Translated<typeof english> = {
   your_max_slippage: 'Nawa farashi zai iya motsawa',
   min_received_amount: 'Za ku samu aƙalla',
   slippage_tolerance_required: 'Ku rubuta nawa farashi zai iya motsawa.',
-  slippage_tolerance_invalid: 'Ku rubuta kashi sama da 0, amma kada ya wuce 50.',
-  slippage_tolerance_warning_fail: 'Musayarku za ta iya kasa yi: farashi yakan motsa fiye da haka.',
+  slippage_tolerance_invalid: 'Ku rubuta adadin % sama da 0, amma kada ya wuce 50.',
+  slippage_tolerance_warning_fail: 'Wataƙila musayarku ba za ta yi ba: farashi yakan motsa fiye da haka.',
   slippage_tolerance_warning_frontrun: 'Za ku iya samun farashi mafi muni sosai fiye da wanda kuke gani yanzu.',
   agree_to_swap_with_worse_price: 'Na yarda da wannan farashi mafi muni',
   pair_not_supported_title: 'Babu musayar waɗannan biyu',
@@ -206,7 +206,7 @@ export const swap: Translated<typeof english> = {
   start_time: 'An saka',
   executed_time: 'An gama',
   changed: 'Canji',
-  amount_changed_explanation: 'Abin da za ku ci riba ko ku yi asara idan kun sake musanya su yanzu.',
+  amount_changed_explanation: 'Ribar da za ku ci ko asarar da za ku yi idan kuka mayar da musayar yanzu.',
   swap_back_now: 'Mayar da musayar yanzu',
   swap_open_orders: 'Odar da take jira',
   swap_stop_order_confirm: 'A soke wannan oda? Abin da ba a musanya ba tukuna zai koma wallet ɗinku.',
@@ -258,7 +258,7 @@ export const swap: Translated<typeof english> = {
   pool_price_range: 'Tsakanin farashi',
   pool_usual_range: 'Yi amfani da wanda aka saba',
   pool_range_note: ({ pair }: Values<'pair'>) =>
-    `A ${pair}. Kuna samun caji yayin da farashi yake cikin wannan tsakani.`,
+    `A ${pair}. Ana biyan ku kaso na cajin musaya yayin da farashi yake cikin wannan tsakani.`,
   pool_range_backwards: 'Dole mafi yawan farashi ya fi mafi ƙaranci.',
   pool_choose_coin: 'Zaɓi coin',
   pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} ɗinku bai isa ba.`,
@@ -266,17 +266,17 @@ export const swap: Translated<typeof english> = {
   pool_leaves_wallet: 'Zai fita daga wallet ɗinku',
   pool_swapped_first: 'Za a fara musanya',
   pool_rest_returns: 'Idan farashi ya motsa kafin ku fara, abin da pool ɗin ba ya buƙata zai koma wallet ɗinku.',
-  amm_positions_open: 'A buɗe',
+  amm_positions_open: 'Suna buɗe',
   amm_positions_closed: 'An rufe',
   amm_positions_log_in: 'Ku shiga account ɗinku don ganin abin da kuke da shi a pools.',
   amm_position_in_pool: 'A cikin pool',
-  amm_position_earned: 'Cajin da kuka samu',
+  amm_position_earned: 'Kuɗin caji da kuka samu',
   amm_position_returned: 'Ya dawo wallet ɗinku',
   amm_position_opened: 'An buɗe',
   amm_position_closed: 'An rufe',
   amm_position_ref: 'Lambar bayani',
   amm_position_remove: 'Cire',
-  amm_position_harvest: 'Karɓi caji',
+  amm_position_harvest: 'Karɓi kuɗin caji',
   apr: 'APR',
   account_balance: 'Akwai',
   add_liquidity_successfully: 'Coin ɗinku yana hanyar shiga pool.',
@@ -289,7 +289,7 @@ export const swap: Translated<typeof english> = {
   amm_position_stopped: 'An rufe',
   amm_position_aborted: 'Ba a buɗe ba',
   amm_position_remove_confirm: 'Za ku cire duk coin ɗinku daga wannan kaso?',
-  amm_position_harvest_confirm: 'Za ku karɓi cajin da kuka samu?',
+  amm_position_harvest_confirm: 'Za ku karɓi kuɗin caji da kuka samu?',
   you_will_receive: 'Za ku samu kusan',
   detailed: 'Ƙarin bayani',
   liquidity_question_1: 'Mene ne pool na liquidity?',
@@ -304,7 +304,7 @@ export const swap: Translated<typeof english> = {
     'Farashin da coin ɗinku yake shiga musaya. Ƙaramin tsakani yana samun fiye yayin da farashi yake ciki, kuma ba ya samun komai da zarar farashi ya fita.',
   liquidity_question_5: 'Yaushe zan iya cire coin ɗina?',
   liquidity_answer_5:
-    'A kowane lokaci. Za ku samu kasonku na coins biyun, tare da cajin da kuka samu. Darajarsa za ta iya zama ƙasa da abin da kuka saka.',
+    'A kowane lokaci. Za ku samu kasonku na coins biyun, tare da kuɗin caji da kuka samu. Darajarsa za ta iya zama ƙasa da abin da kuka saka.',
   liquidity_question_6: 'Me APR yake nufi?',
   liquidity_answer_6:
     'Abin da cajin pool ɗin na kwanakin baya zai kai a shekara. Yana canjawa koyaushe, kuma ba alkawari ba ne.',
@@ -343,7 +343,7 @@ export const swap: Translated<typeof english> = {
       {'\n'}
       {'\n'}
       <P>
-        Cajin ciniki da kuke samu daga pool zai iya cike wannan ya bar muku riba, amma ba wanda zai iya yin alkawarin
+        Kuɗin caji da kuke samu daga pool zai iya cike wannan ya bar muku riba, amma ba wanda zai iya yin alkawarin
         haka. Za ku iya samun ƙasa da abin da kuka saka.
       </P>
     </VText>

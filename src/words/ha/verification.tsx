@@ -97,7 +97,7 @@ export const verification: Translated<typeof english> = {
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
-      Yanzu za ku iya saye da sayar da coin, iyakar rana {quota}.{' '}
+      Yanzu za ku iya saye da sayar da coin har zuwa {quota} a rana.{' '}
       <ExternalLink onClick={onClick}>(Duba iyakoki)</ExternalLink>
     </VText>
   ),
@@ -262,7 +262,7 @@ export const verification: Translated<typeof english> = {
     "Kowace ƙasa tana da takardunta, don haka muna duba naku bisa ƙa'idojinta. Wannan yana ɗaukar sakan kaɗan.",
   document_kind_why: 'Ku zaɓi wanda har yanzu yake aiki kuma yake tare da ku.',
   document_pan_why:
-    'Indiya tana tambayar katinku na PAN idan kuna cinikin coin. Hoto ɗaya ya isa: yana ɗaukar minti ɗaya.',
+    'Indiya tana neman katinku na PAN idan kuna cinikin coin. Hoto ɗaya ya isa: yana ɗaukar minti ɗaya.',
   document_id_why:
     'Yana nuna mana cewa da gaske ku ne, kuma masu duba shi ne kawai suke ganinsa. Hoto ɗaya ya isa: yana ɗaukar minti ɗaya.',
   document_face_why:
@@ -419,7 +419,7 @@ export const verification: Translated<typeof english> = {
   kyc_buying_limits: 'Sayen coin',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Har zuwa ${amount} a rana`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Daga level ${level} zuwa sama`,
-  kyc_no_limit: 'Babu iyakar rana',
+  kyc_no_limit: 'Babu iyaka a rana',
   kyc_at_level: ({ level }: Values<'level'>) => `Kuna level ${level}`,
   kyc_done_count: ({ done, all }: Values<'done' | 'all'>) => `An gama ${done} cikin ${all}`,
   kyc_item_phone: 'Lambar waya',

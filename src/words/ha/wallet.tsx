@@ -9,7 +9,7 @@ export const wallet: Translated<typeof english> = {
   coin_name: 'Kuɗi',
   action: 'Aiki',
   available: 'Akwai',
-  frozen: 'A kulle',
+  frozen: 'An kulle',
   detail: 'Bayani',
   dashboard_swap: 'Musaya',
   supply: 'Ba da bashi',
@@ -104,7 +104,7 @@ export const wallet: Translated<typeof english> = {
   ),
   cancel_withdrawal: 'Soke cirewar',
   cancel_withdrawal_question: 'A soke wannan cirewar?',
-  cancel_withdrawal_result: 'Abin da ba a tura ba tukuna zai zauna a wallet ɗinku, ku iya amfani da shi.',
+  cancel_withdrawal_result: 'Abin da ba a tura ba tukuna zai zauna a wallet ɗinku, kuma za ku iya amfani da shi.',
   cancel_withdrawal_confirm: 'Soke ta',
   cancel_withdrawal_keep: 'Kada a soke',
   no_deposits: 'Ba a saka komai ba tukuna',
@@ -173,10 +173,10 @@ export const wallet: Translated<typeof english> = {
     `An canja wani abu da yake kare account ɗinku. Don tsaro, ba za ku iya cirewa ko tura komai ba sai ${time}.`,
   withdrawal_checked_again: 'Za ku iya sake duba komai kafin a tura.',
   withdrawal_limits: 'Iyakoki',
-  withdrawal_limits_text: 'Dole ku tura aƙalla wannan adadi zuwa adireshi. Tura wa mutane ba shi da mafi ƙaranci.',
+  withdrawal_limits_text: 'Dole ku tura aƙalla wannan adadi zuwa adireshi. Idan mutum kuke tura wa, babu mafi ƙaranci.',
   destination_tag_wrong: 'Babu irin wannan tag. Lamba ce har zuwa 4294967295.',
   withdrawal_without_tag:
-    'Babu tag ko memo. Idan an ba ku shi tare da adireshin, ku koma baya ku rubuta shi. Idan ba haka ba, coin ɗinku zai iya ɓacewa.',
+    'Babu tag ko memo. Idan an ba ku shi tare da adireshin, ku koma baya ku rubuta shi. Idan kuka tura ba tare da shi ba, coin ɗinku zai iya ɓacewa.',
   scan_address: 'Yi scan ɗin QR code',
   scan_address_guide: 'Ku nuna wa kyamararku QR code na adireshin.',
   receiver_found: ({ username }: Values<'username'>) => `An samu ${username} a Vantorix.`,
@@ -217,7 +217,7 @@ export const wallet: Translated<typeof english> = {
   saved_address_name: 'Suna',
   saved_address_name_example: 'Misali, Wallet ɗina na biyu',
   saved_address_tag_info:
-    'An ba ku tag ko memo tare da adireshin? Ku rubuta shi a nan. Idan ba haka ba, coin ɗinku zai iya ɓacewa.',
+    'Idan an ba ku tag ko memo tare da adireshin, ku rubuta shi a nan. Idan babu shi, coin ɗinku zai iya ɓacewa.',
   saved_address_delete: 'A goge wannan adireshi?',
   saved_address_delete_text: ({ name }: Values<'name'>) =>
     `${name} ba zai ƙara kasancewa a jerinku ba. Coin da yake hanya zai isa duk da haka.`,
@@ -297,7 +297,7 @@ export const wallet: Translated<typeof english> = {
 
   // Fees
   fees_of_trade: 'Cajin ciniki',
-  fees_in_price: 'Farashin da kuke gani har da shi.',
+  fees_in_price: 'Cajin yana cikin farashin da kuke gani.',
   fees_swap_at_market_price: 'Musaya a farashin kasuwa',
   fees_swap_at_own_price: 'Musaya a farashinku',
   fees_swap_note: 'Kuna ganin cajin kafin ku tabbatar da musaya.',

@@ -129,7 +129,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_unproven:
     'Kuɗin suna wurinmu. Ku nuna mana cewa account ɗin da kuka biya daga gare shi naku ne. Da zarar mun karɓi shaidarku, kuɗin za su shiga wallet ɗinku.',
   fiat_deposit_next_arriving: 'Kuɗin suna wurinmu, za su shiga wallet ɗinku nan ba da daɗewa ba.',
-  fiat_deposit_next_cancelled: 'Kada ku tura waɗannan kuɗin kuma. Idan kun riga kun tura, ku tuntuɓi customer care.',
+  fiat_deposit_next_cancelled:
+    'An soke wannan, don haka kada ku tura kuɗin. Idan kun riga kun tura, ku tuntuɓi customer care.',
   fiat_deposit_next_failed:
     'Babu kuɗin da suka iso gare mu. Idan kun riga kun biya, ku tuntuɓi customer care kafin ku sake gwadawa.',
   fiat_deposit_next_illegal: 'Ba mu iya karɓar waɗannan kuɗin ba. Ku tuntuɓi customer care game da kuɗinku.',
@@ -225,7 +226,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_check: 'Duba cire kuɗinku',
   fiat_withdrawal_you_get: 'Za ku samu',
   fiat_withdrawal_submit: ({ amount }: Values<'amount'>) => `Cire ${amount}`,
-  fiat_withdrawal_by_user: 'Wani mutum ya biya ni',
+  fiat_withdrawal_by_user: 'Ina so wani mutum ya biya ni',
   fiat_withdrawal_by_user_explained:
     'Zai tura muku kuɗin daga bankinsa. Ku duba account ɗinku na banki, sannan ku tabbatar, shi kuma zai samu daidai wannan adadi daga wallet ɗinku.',
   fiat_withdrawal_next_unconfirmed:
@@ -320,7 +321,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_apr: 'Kiyasin ribar shekara (APR)',
   agency_apr_needs_capital: 'Ku rubuta kuɗin da kuke aiki da su don ganin kiyasinku.',
   agency_apr_meaning:
-    'Wannan shi ne abin da za ku samu a shekara da kowace rana za ta kasance kamar kwanakin da ke ƙasa. Zai iya zama fiye ko ƙasa da haka.',
+    'Wannan shi ne abin da za ku samu a shekara idan kowace rana ta kasance kamar kwanakin da ke ƙasa. Zai iya zama fiye ko ƙasa da haka.',
   agency_capital: 'Kuɗin da kuke aiki da su',
   agency_earned: 'An samu daga tallanku',
   agency_days: 'Kwanaki',

@@ -11,7 +11,7 @@ const sections: Section[] = [
     'Idan wataƙila wani ya samu key, ku soke shi a Saituna nan take.',
   ],
   [
-    '3. Amfani na adalci',
+    '3. Amfani yadda ya dace',
     'Ku zauna cikin iyakokin da aka bayar a takardun bayani. Programs da suke aika buƙatu da yawa ana rage musu gudu, kuma ana toshe su idan suka ci gaba.',
   ],
   [

@@ -34,7 +34,7 @@ const sections: Section[] = [
   ['7. Caji', 'Za ku ga duk cajinmu kafin ku tabbatar. Networks da bankuna za su iya cire nasu cajin.'],
   [
     '8. Haɗari',
-    'Farashin coins yana motsawa da sauri, kuma za ku iya rasa abin da kuka saka. Babu abin da yake Vantorix da yake shawarar kuɗi. Ku yi ciniki da kuɗin da za ku iya haƙura da su kawai.',
+    'Farashin coins yana motsawa da sauri, kuma za ku iya rasa abin da kuka saka. Kada ku ɗauki wani abu a Vantorix a matsayin shawara kan kuɗi. Ku yi ciniki da kuɗin da za ku iya haƙura da su kawai.',
   ],
   [
     '9. Abin da ba a yarda ba',

@@ -30,7 +30,7 @@ const sections: Section[] = [
   ],
   [
     '7. Talla',
-    "Ku saka farashin da kuka shirya biya ko karɓa, da accounts na biyan kuɗi da suke naku. Muna kashe talla da farashinsa ya yi nisa da na kasuwa ko da sharuɗɗansa suka karya waɗannan ƙa'idoji.",
+    "Ku saka farashin da kuka shirya biya ko karɓa, da accounts na biyan kuɗi da suke naku. Muna kashe talla da farashinsa ya yi nisa da na kasuwa ko wanda sharuɗɗansa suka karya waɗannan ƙa'idoji.",
   ],
 ];
 
