@@ -1,0 +1,57 @@
+import type { Translated } from '@/i18n/table';
+import type { coreStatuses as english } from '../en/coreStatuses';
+
+/** How something stands: a deposit, a withdrawal, a check of documents. */
+export const coreStatuses: Translated<typeof english> = {
+  line_not_sent: 'Du var offline, så det här nådde oss inte. Tryck igen när du är online.',
+  line_no_money_moved:
+    'Du var offline: inget skickades, och varken pengar eller krypto har flyttats. Tryck igen när du är online.',
+  /** Where one of these already stands at the button. */
+  line_told: 'Inget skickades.',
+  line_lost: 'Anslutningen bröts och inget gjordes. Du kan försöka igen.',
+  line_waiting: 'Väntar på nätet. Vi säger till här om det gick igenom.',
+  status_pending: 'Väntar',
+  status_in_progress: 'Pågår',
+  status_running: 'Aktivt',
+  status_awaiting: 'Väntar',
+  status_fiat_awaiting: 'Väntar på att skickas',
+  status_awaiting_unconfirmed: 'Väntar på din bekräftelse',
+  status_unconfirmed: 'Väntar på din bekräftelse',
+  status_confirmed: 'Bekräftat',
+  status_ready: 'Väntar på din betalning',
+  status_scheduled: 'Schemalagt',
+  status_informed: 'Betalning anmäld',
+  status_verifying: 'Kontrolleras',
+  status_verified: 'Verifierat',
+  status_approved: 'Godkänt',
+  status_processed: 'Klart',
+  status_completed: 'Klart',
+  status_received: 'Mottaget',
+  status_refunding: 'Betalas tillbaka',
+  status_refunded: 'Återbetalat',
+  status_rejected: 'Nekat',
+  status_expired: 'Tiden har gått ut',
+  status_error: 'Misslyckades',
+  status_failed: 'Misslyckades',
+  status_illegal: 'Nekat',
+  status_locked: 'Låst',
+  status_locked_due_to_unverified_ownership: 'Bevis behövs',
+  status_ownership_verifying: 'Ditt bevis kontrolleras',
+  status_reflect_data_pending: 'Behandlas',
+  status_removal_requested: 'Borttagning begärd',
+  status_verify_failed: 'Verifieringen misslyckades',
+  status_unknown: 'Okänt',
+  complete: 'Klart',
+
+  // Documents and phone numbers
+  status_empty: 'Inte påbörjat',
+  status_not_uploaded: 'Inte påbörjat',
+  status_uploading: 'Inte färdigt',
+  status_awaiting_review: 'Väntar på granskning',
+  status_temporarily_verified: 'Verifierat tills vidare',
+  status_permanently_rejected: 'Nekat för gott',
+  status_unverified: 'Inte än',
+  status_peer_certify_pending: 'Inte än',
+  status_peer_certified: 'Betrodd av andra',
+  status_peer_uncertified: 'Inte betrodd av andra än',
+};

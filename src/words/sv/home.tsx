@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { home as english } from '../en/home';
+
+/** The front page, coin prices and price alerts. */
+export const home: Translated<typeof english> = {
+  // The top of the page
+  home_welcome: ({ currency }: Values<'currency'>) => `Köp och sälj krypto för ${currency}`,
+  home_people: ({ country }: Values<'country'>) => `Med personer i ${country}`,
+  home_fact_locked: 'Vi låser säljarens krypto tills betalningen är bekräftad',
+  home_fact_fast: 'De flesta affärer tar mindre än en halvtimme',
+  home_fact_support: 'Kundtjänst avgör om något går fel',
+  home_buy: 'Köp krypto',
+  home_sell: 'Sälj krypto',
+  home_see_offers: 'Se annonser',
+
+  // Coin prices
+  swing_coin_list: 'Kryptopriser',
+  popular_coin_list: 'Populära',
+  gainers_coin_list: 'Vinnare',
+  losers_coin_list: 'Förlorare',
+  coin_list_label_coin: 'Valuta',
+  coin_list_label_view_all_coins: 'Visa alla valutor',
+  twenty_four_hour: '24 h',
+  coin_list_one_day_volume: 'Omsatt på 24 h',
+  coin_list_seven_days: '7 dagar',
+  coin_list_none: 'Inga kryptovalutor här i dag',
+  coin_list_not_found: 'Ingen valuta hittades',
+
+  // What Vantorix offers
+  promoted_trade_title: 'Handla',
+  promoted_trade_subtitle: 'Köp, sälj och byt',
+  promoted_earn_title: 'Tjäna',
+  promoted_earn_subtitle: 'Tjäna på din krypto',
+  promoted_none: 'Inget här i ditt land än',
+  product_section_homepage_widget_lending_title: 'Låna och låna ut',
+  product_section_homepage_widget_lending_subtitle: 'Låna mot din krypto utan att sälja den',
+  product_section_homepage_widget_gamehub_title: 'Spelhörnan',
+  product_section_homepage_widget_gamehub_subtitle: 'Spela små spel och vinn krypto',
+  product_section_homepage_widget_landing_title: 'Köp och sälj med andra',
+  product_section_homepage_widget_landing_subtitle: 'Vi låser säljarens krypto tills betalningen är bekräftad',
+  product_section_homepage_widget_swap_title: 'Byt krypto',
+  product_section_homepage_widget_swap_subtitle: 'En valuta mot en annan på några sekunder',
+  product_section_homepage_pool_list_title: 'Likviditetspooler',
+  product_section_homepage_pool_list_subtitle: 'Tjäna en del av bytesavgifterna',
+  product_section_homepage_artuvo_launchpad_title: 'Kreativa projekt',
+  product_section_homepage_artuvo_launchpad_subtitle: 'Ta del av det film, musik och konst tjänar',
+  product_section_homepage_reward_center_title: 'Belöningar',
+  product_section_homepage_reward_center_subtitle: 'Dina värdekoder, och vad du får för dem',
+  product_section_homepage_recurring_buy_title: 'Återkommande köp',
+  product_section_homepage_recurring_buy_subtitle: 'Köp lite varje dag, vecka eller månad',
+  product_section_homepage_widget_express_title: 'Köp och sälj direkt',
+  product_section_homepage_widget_express_subtitle: 'Ange ett belopp och handla med oss på några sekunder',
+  product_section_homepage_widget_buy_sell_usd_title: 'Köp och sälj med US-dollar',
+  product_section_homepage_widget_buy_sell_usd_subtitle: 'Annonser från hela världen',
+  product_section_homepage_widget_gift_card_title: 'Presentkort',
+  product_section_homepage_widget_gift_card_subtitle: 'Byt dina presentkort mot krypto',
+  product_section_homepage_promoted_trading_title: 'Handla',
+  product_section_homepage_promoted_trading_subtitle: 'Alla sätt att köpa, sälja och byta',
+  product_section_homepage_promoted_earn_title: 'Tjäna',
+  product_section_homepage_promoted_earn_subtitle: 'Alla sätt att tjäna på din krypto',
+
+  // News and community
+  register_now: 'Skapa konto',
+  home_start_trading_title: 'Redo för din första affär?',
+  home_start_trading_cta: 'Börja handla',
+  mrv_community_join: 'Häng med oss',
+  mrv_comumutiy_channel: 'Välj den kanal du gillar bäst',
+  mrv_community_follower_title: 'Följare',
+  mrv_community_follower_des: 'läser våra nyheter varje dag',
+  mrv_community_member_title: 'Medlemmar',
+  mrv_community_member_des: 'pratar i våra grupper',
+  mrv_community_email_title: 'Prenumeranter',
+  mrv_community_email_des: 'får våra mejl',
+  mrv_community_trustpilot_title: 'Omdömen',
+  mrv_community_trustpilot_des: 'från dem som handlar här',
+
+  // Price alerts
+  button_create: 'Skapa',
+  price_alert_create: 'Skapa prislarm',
+  alert_price: 'Larmpris',
+  name: 'Namn',
+  price_alert_now: ({ coin }: Values<'coin'>) => `${coin} nu`,
+  price_alert_which_price:
+    'Det här är marknadspriset, som larmen följer. När du handlar kan du få betala lite mer eller få lite mindre.',
+  price_alert_rises: 'När priset stiger till',
+  price_alert_drops: 'När priset sjunker till',
+  price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `Raderat: ${pair} vid ${price}`,
+  price_alert_undo: 'Ångra',
+  price_alert_none: 'Inga prislarm än. Ange ett pris ovan, så säger vi till när det nås.',
+
+  // The savings fund
+  fund_vantorix_cooperate_with_mirvalo: 'Vantorix och Mirvalo',
+  fund_vantorix_investing_with_350_cryptocurrencies: 'Investera i 350 kryptovalutor',
+  fund_instant_usdt_transfer_zero_fee: 'Skicka USDT mellan apparna direkt, utan avgift',
+  fund_join_mirvalo_community: 'Häng med i Mirvalo-gruppen',
+  fund_scan_to_download: 'Skanna för att ladda ner',
+  fund_ios_and_android: 'För iPhone och Android',
+};
