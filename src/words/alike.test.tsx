@@ -154,7 +154,8 @@ const WRITING: Record<string, Writing> = {
   th: {
     letters: 'ก-ฺเ-๎',
     without: '.',
-    shared: 'authenticator bank bitcoin desktop linh liquidity maker memo rs sms tag taker trustpilot wholesale',
+    shared:
+      'authenticator bank bitcoin desktop impermanent linh liquidity loss maker memo rs sms tag taker trustpilot wholesale',
     differs: {
       artuvo_date_unknown: 'said in words',
       landing_za_one_click: 'calmer than English',

@@ -13,4 +13,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   lo: () => import('./lo'),
   ru: () => import('./ru'),
   km: () => import('./km'),
+  th: () => import('./th'),
 };

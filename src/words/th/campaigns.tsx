@@ -77,7 +77,7 @@ export const campaigns: Translated<typeof english> = {
   spin_about_1_text: 'ลงทุนง่ายๆ เริ่มเพียง 1 USD',
   spin_about_2: 'แอป',
   spin_about_2_text: 'ใช้ง่ายสำหรับมือใหม่',
-  spin_about_3: 'กระเป๋าเงินสด',
+  spin_about_3: 'กระเป๋าเงินของประเทศคุณ',
   spin_about_3_text: 'ซื้อขายโดยตรงด้วยเงินของประเทศคุณ',
   spin_about_4: 'ฟอรัม',
   spin_about_4_text: 'ข่าวและความรู้มากมาย อ่านฟรี',

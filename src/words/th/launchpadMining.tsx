@@ -126,7 +126,7 @@ export const launchpadMining: Translated<typeof english> = {
   remind_downliners_kyc_success: 'เราเตือนทีมของคุณแล้ว',
 
   // Mining alone
-  mining_power: 'กำลังขุด',
+  mining_power: 'แรงขุด',
   get_boost: 'ขุดให้เร็วขึ้น',
   remind_friends_to_mine_kovra: 'เตือนเพื่อนให้ขุด',
   downlines: 'ทีมของคุณ',

@@ -39,7 +39,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_go_solvira: 'Solvira',
   cano_desc_forum_go_solvira: 'ข่าวของ Solvira',
   cano_title_forum_go_spin_to_win: 'หมุนวงล้อลุ้นรางวัล',
-  cano_desc_forum_go_spin_to_win: 'วงล้อทำงานอย่างไร และอะไรที่รางวัลไม่มีวันเรียกเก็บจากคุณ',
+  cano_desc_forum_go_spin_to_win: 'วงล้อทำงานอย่างไร และอะไรที่คุณไม่ต้องจ่ายเพื่อรับรางวัล',
   cano_title_forum_distributor: 'สำหรับตัวแทนจำหน่าย',
   cano_desc_forum_distributor: 'อธิบายเรื่องเหรียญให้คนอื่นอย่างไร และสัญญาอะไรได้บ้าง',
   cano_desc_kovra_ref_link: 'ขุด KOVRA บนโทรศัพท์ได้ฟรี ชวนเพื่อนมาขุดด้วยกันเพื่อให้ได้มากขึ้น',

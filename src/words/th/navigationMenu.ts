@@ -15,7 +15,7 @@ export const navigationMenu: Translated<typeof english> = {
   menu_locked: ({ amount }: Values<'amount'>) => `ล็อกอยู่ ${amount}`,
   menu_more: 'เพิ่มเติม',
   menu_get_the_app: 'ดาวน์โหลดแอป',
-  menu_loyalty: 'โปรแกรมสะสมระดับ',
+  menu_loyalty: 'โปรแกรมสมาชิก',
   'App Version': 'เวอร์ชันแอป',
   'Unique ID': 'รหัสเครื่อง',
   Device: 'อุปกรณ์',

@@ -224,7 +224,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_confirm_sent_to: ({ money, account }: Values<'money' | 'account'>) =>
     `คุณโอน ${money} ไปที่ ${account} แล้วใช่หรือไม่?`,
   trade_cancel_explanation: ({ partner, coin }: Facts) => `${coin} จะกลับไปที่ ${partner} และคุณจะไม่ได้อะไรเลย`,
-  trade_cancel_before_start: 'ยังไม่มีอะไรถูกล็อก รายการจะจบลง และทั้งสองฝ่ายยังเก็บของตัวเองไว้',
+  trade_cancel_before_start: 'ยังไม่มีอะไรถูกล็อก รายการจะจบลง เงินและเหรียญของทั้งสองฝ่ายยังอยู่ครบ',
   trade_cancel_not_when_paid: 'อย่ายกเลิกถ้าคุณโอนเงินไปแล้ว',
   trade_cancel_after_paying: ({ partner }: Facts) =>
     `คุณแจ้งเราว่าจ่ายแล้ว ถ้าเงินของคุณอยู่กับ ${partner} อย่ายกเลิก ให้ยื่นเรื่องร้องเรียนแทน แล้วทีมช่วยเหลือของเราจะช่วยคุณ`,

@@ -25,32 +25,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} เมื่อเพื่อนซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} เมื่อเพื่อนซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} ถ้าเพื่อนยืนยันเบอร์โทรศัพท์และซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} ถ้าเพื่อนยืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} ถ้าเพื่อนยืนยันตัวตนและซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `คุณได้ ${forYou} และเพื่อนได้ ${forFriend} ถ้าเพื่อนยืนยันตัวตนและซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `คุณได้ ${percentage}% ของค่าธรรมเนียมของเรา เมื่อเพื่อนที่คุณชวนซื้อเหรียญจากคนอื่น หรือแลกเงินเป็นเหรียญที่ราคาตลาด`,
   referral_link: 'ลิงก์ชวนเพื่อนของคุณ',
   referral_share: 'แชร์ลิงก์ของฉัน',
   referral_message: 'มาใช้ Vantorix กับฉัน: ที่นี่คนซื้อขายเหรียญกันเอง',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} เมื่อซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} เมื่อซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} ถ้ายืนยันเบอร์โทรศัพท์และซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} ถ้ายืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} ถ้ายืนยันตัวตนและซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
+    `มาใช้ Vantorix กับฉัน แล้วรับ ${reward} ถ้ายืนยันตัวตนและซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร`,
   referral_inviters: 'คนที่ชวนเพื่อน',
   referral_earned: 'ได้ไปแล้ว',
   referral_verified: 'ในจำนวนนี้ยืนยันตัวตนแล้ว',
@@ -63,11 +63,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} กำลังรอคุณ`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} อยู่ในกระเป๋าของคุณแล้ว เพราะเพื่อนชวนคุณมา`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `เพื่อนชวนคุณมา รางวัลเป็นของคุณเมื่อซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
+    `เพื่อนชวนคุณมา รางวัลเป็นของคุณเมื่อซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันตัวตนและซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
+    `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันตัวตนและซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันเบอร์โทรศัพท์และซื้อขายระหว่างเหรียญกับเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
+    `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_how: 'ทำงานอย่างไร',
   referral_step_share: 'แชร์ลิงก์ของคุณ',
   referral_step_share_text: 'ส่งให้เพื่อน หรือให้เพื่อนสแกน QR',
@@ -122,7 +122,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'เสร็จแล้ว',
   please_verify_document: 'ใช้เวลาไม่กี่นาทีและบัตรประจำตัวของคุณ',
   please_verify_phone: 'เราจะส่งรหัสให้คุณ',
-  buy_sell_swap_crypto_fiat: 'ซื้อขายระหว่างเหรียญกับเงิน',
+  buy_sell_swap_crypto_fiat: 'ซื้อขายเหรียญด้วยเงิน',
   buy_sell_swap_cryptocurrency: 'ซื้อ ขาย หรือแลกเหรียญ',
   landing_buy_now: 'ซื้อ',
   landing_sell_now: 'ขาย',
@@ -134,11 +134,11 @@ export const rewards: Translated<typeof english> = {
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `การแลกคู่เหรียญเหล่านี้ไม่นับ: ${pairs}`,
   wait_for_friends: ({ count }: Values<'count'>) => `เพื่อนที่คุณกำลังรอ: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องยืนยันเบอร์โทรศัพท์ และซื้อขายระหว่างเหรียญกับเงินครบ ${value} USDT`,
+    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องยืนยันเบอร์โทรศัพท์ และซื้อขายเหรียญด้วยเงินครบ ${value} USDT`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องยืนยันตัวตน และซื้อขายระหว่างเหรียญกับเงินครบ ${value} USDT`,
+    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องยืนยันตัวตน และซื้อขายเหรียญด้วยเงินครบ ${value} USDT`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องซื้อขายระหว่างเหรียญกับเงินครบ ${value} USDT`,
+    `ภายใน ${days} วันหลังสมัคร แต่ละคนต้องซื้อขายเหรียญด้วยเงินครบ ${value} USDT`,
   get_free_coin: ({ coin }: Values<'coin'>) => `รับ ${coin} ของคุณ`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} สำหรับคุณ และ ${other} สำหรับเพื่อน`,

@@ -50,12 +50,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `ยืนยันเบอร์โทรศัพท์และซื้อขายระหว่างเหรียญกับเงินอย่างน้อย ${requiredTradeVolumeInUsdt} USDT ภายใน ${days} วันหลังสมัคร`,
+    `ยืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินอย่างน้อย ${requiredTradeVolumeInUsdt} USDT ภายใน ${days} วันหลังสมัคร`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `ผ่านการยืนยันตัวตนและซื้อขายระหว่างเหรียญกับเงินอย่างน้อย ${requiredTradeVolumeInUsdt} USDT ภายใน ${days} วันหลังสมัคร`,
+    `ผ่านการยืนยันตัวตนและซื้อขายเหรียญด้วยเงินอย่างน้อย ${requiredTradeVolumeInUsdt} USDT ภายใน ${days} วันหลังสมัคร`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `รางวัล ${coin} ที่จ่ายไปแล้ว`,
 
   // Distributors

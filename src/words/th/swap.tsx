@@ -296,7 +296,7 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_5: 'ได้ทุกเมื่อ คุณได้ส่วนของคุณในทั้งสองเหรียญคืน พร้อมค่าธรรมเนียมที่ได้ มูลค่าอาจน้อยกว่าที่คุณใส่ไว้',
   liquidity_question_6: 'APR หมายถึงอะไร?',
   liquidity_answer_6: 'ถ้าคิดค่าธรรมเนียมของพูลในไม่กี่วันที่ผ่านมาเป็นหนึ่งปี จะได้เท่านี้ ตัวเลขเปลี่ยนตลอดเวลาและไม่ใช่คำสัญญา',
-  liquidity_question_7: 'การขาดทุนไม่ถาวรคืออะไร?',
+  liquidity_question_7: 'Impermanent loss คืออะไร?',
   you_are_providing_liquidity_to_pool: ({
     pool_name,
     position_value_usd,
@@ -307,11 +307,11 @@ export const swap: Translated<typeof english> = {
       </VText>
     </VText>
   ),
-  started_position_title: ({ pool_name }: Values<'pool_name'>) => `เปิดส่วนของคุณในพูล ${pool_name} แล้ว`,
-  processing_position_title: ({ pool_name }: Values<'pool_name'>) => `กำลังเปิดส่วนของคุณในพูล ${pool_name}`,
-  stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `กำลังปิดส่วนของคุณในพูล ${pool_name}`,
-  stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `ปิดส่วนของคุณในพูล ${pool_name} แล้ว`,
-  aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `เปิดส่วนของคุณในพูล ${pool_name} ไม่สำเร็จ`,
+  started_position_title: ({ pool_name }: Values<'pool_name'>) => `เข้าพูล ${pool_name} แล้ว`,
+  processing_position_title: ({ pool_name }: Values<'pool_name'>) => `กำลังเข้าพูล ${pool_name}`,
+  stopping_position_title: ({ pool_name }: Values<'pool_name'>) => `กำลังออกจากพูล ${pool_name}`,
+  stopped_position_title: ({ pool_name }: Values<'pool_name'>) => `ออกจากพูล ${pool_name} แล้ว`,
+  aborted_position_title: ({ pool_name }: Values<'pool_name'>) => `เข้าพูล ${pool_name} ไม่สำเร็จ`,
   dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `ระหว่างแคมเปญของเรา คุณมีโอกาสได้เพิ่มอีก ${bonus_apr}% ต่อปี`,
   liquidity_answer_3: () => (
     <VText>
@@ -323,7 +323,7 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_7: () => (
     <VText>
       <P>
-        การขาดทุนไม่ถาวรคือความเสี่ยงที่คุณรับเมื่อเติมสภาพคล่อง ถ้าอัตราแลกระหว่างสองเหรียญเปลี่ยนไประหว่างที่เหรียญอยู่ในพูล
+        Impermanent loss (การขาดทุนไม่ถาวร) คือความเสี่ยงที่คุณรับเมื่อเติมสภาพคล่อง ถ้าอัตราแลกระหว่างสองเหรียญเปลี่ยนไประหว่างที่เหรียญอยู่ในพูล
         สิ่งที่คุณนำออกอาจมีมูลค่าน้อยกว่าการเก็บเหรียญไว้ในกระเป๋าเฉยๆ ถ้าราคาเหรียญตกเอง คุณก็เสียส่วนนั้นด้วย
       </P>
       {'\n'}
