@@ -1,0 +1,98 @@
+import type { Translated, Values } from '@/i18n/table';
+import type { forum as english } from '../en/forum';
+
+/** What people write and read, and the search for all of it. */
+export const forum: Translated<typeof english> = {
+  // Groups of posts
+  forum_news_tab: 'Nyheter',
+  forum_knowledge_tab: 'Lär dig',
+  forum_discussion_tab: 'Diskussioner',
+  forum_blog_tab: 'Blogg',
+  forum_announcement_tab: 'Meddelanden',
+  forum_game_tab: 'Spel',
+  forum_fendara_tab: 'Fendara',
+  forum_artuvo_tab: 'Artuvo',
+  forum_go_solvira_tab: 'Solvira',
+  forum_distributor_tab: 'Distributörer',
+
+  // The front page
+  post_series_list_title: 'Serier',
+  no_series_available: 'Inga serier än.',
+  articles: 'Artiklar',
+  posts: 'Inlägg',
+  top_post: 'Mest lästa',
+  submit_an_article: 'Skriv en artikel',
+  fendara_hero_head: 'Börja här',
+  fendara_hero_description: 'Korta lektioner om krypto, från ditt första köp till ditt första byte.',
+  fendara_basic: 'För nybörjare',
+  fendara_series_intermediate: 'För dig som kan grunderna',
+  fendara_advance: 'För dig som har erfarenhet',
+  fendara_zorv_feature: 'Vad du kan göra här',
+  forum_no_posts: 'Inget här än.',
+  fendara_sub_hero_head: 'Därför lär du dig här',
+  fendara_sub_hero_description: 'Vi skriver för dig som har ont om tid och ingen lust att chansa.',
+  fendara_sub_hero_title_one: 'Tre minuter styck',
+  fendara_sub_hero_description_one: 'En lektion svarar på en fråga, i klartext.',
+  fendara_sub_hero_title_two: 'Inga köptips',
+  fendara_sub_hero_description_two: 'Ingen här säger vilken kryptovaluta som kommer att stiga. Det vet ingen.',
+  fendara_sub_hero_title_three: 'Gjort för att provas',
+  fendara_sub_hero_description_three: 'De flesta lektioner slutar med ett steg som du kan prova med ett litet belopp.',
+  fendara_complete_title: 'Se vad du minns',
+  fendara_complete_description: 'Korta gåtor om det som står i lektionerna. Inget att vinna utom det du lär dig.',
+  fendara_take_quiz: 'Alla gåtor',
+  get_started: 'Kom igång',
+  videos: 'Videor',
+
+  // A post
+  post_getting_error: 'Det gick inte att läsa in inlägget.',
+  post_gone: 'Inlägget finns inte här',
+  post_gone_newest: 'Senaste inläggen',
+  home_page: 'Forum',
+  posted_by: 'Skrivet av:',
+  likes: 'Gilla-markeringar',
+  forum_like: 'Gilla inlägget',
+  forum_unlike: 'Sluta gilla',
+  related_posts: 'Läs sedan',
+  share_post: 'Dela inlägget',
+  sign_in: 'Logga in.',
+  get_link_to_share: 'Då får du en egen länk att dela.',
+  upload_sharing_proof: 'Visa oss var du delade det',
+
+  // Comments
+  comments: 'Kommentarer',
+  login_to_comment: 'Logga in för att kommentera',
+  load_more_comments: 'Visa fler kommentarer',
+  report: 'Anmäl',
+  report_post_comment_title: 'Anmäl kommentaren',
+  comment_new: 'Skriv en kommentar',
+  comment_send: 'Skicka',
+  comment_answer: 'Svara',
+  comment_answer_to: ({ username }: Values<'username'>) => `Svara ${username}`,
+  comment_pending: 'Bara du ser det här tills vi har läst det.',
+  comment_reported: 'Tack. Vi tittar på kommentaren.',
+  sharing_proof_address: 'Adressen till ditt inlägg',
+  sharing_proof_sent: 'Tack. Vi tittar på det.',
+
+  // Writing an article
+  submit_post_field_title: 'Rubrik',
+  submit_post_field_title_placeholder: 'Vad handlar den om?',
+  submit_post_field_content: 'Din artikel',
+  submit_post_field_cover_image: 'Omslagsbild',
+  submit_post_send: 'Skicka artikeln',
+  submit_post_short_title: ({ length }: Values<'length'>) => `Skriv ${length} tecken eller fler.`,
+  submit_post_success: 'Vi har fått din artikel.',
+  submit_post_sent: 'Nu läser vi din artikel',
+  submit_post_sent_note:
+    'När den är publicerad får du en avisering, och alla kan läsa den bland diskussionerna i forumet.',
+  submit_post_to_forum: 'Tillbaka till forumet',
+  submit_post_another: 'Skriv en artikel till',
+
+  // Search
+  search_everything: 'Sök valutor och inlägg',
+  search_what: 'Skriv två bokstäver eller fler: namnet på en kryptovaluta, eller vad du vill läsa om.',
+  search_p2p_note: 'Handla med andra. Priset är vad de begär per styck.',
+  search_swap_note: 'Byt det du har i din plånbok. Priset är vad du får per styck.',
+  search_express_note: 'Köp av Vantorix eller sälj till oss, i ett steg.',
+  search_found_nothing: ({ text }: Values<'text'>) => `Vi hittade inget för "${text}". Prova ett annat ord.`,
+  posts_have_title_of: 'Inlägg om',
+};
