@@ -12,7 +12,7 @@ module.exports = api => {
     plugins: [
       // Tests keep what was compiled under these options.
       ...(isFollowing ? [] : [['./scripts/directImports', { indexes: stateOfIndexes() }]]),
-      ...(isFinishedWebsite ? ['./scripts/markOwnNames'] : []),
+      ...(isFinishedWebsite ? ['./scripts/markOwnNames', './scripts/leaveOut'] : []),
       ...(test ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],
   };

@@ -26,10 +26,10 @@ function watchFor(selector) {
 }
 
 /** A cheap phone that opens its first page, and what the page tells by itself under a name. */
-async function slowPhone(browser, processor) {
+async function slowPhone(browser, { processor = 1, packing = 'gzip' } = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
   const devtools = await page.context().newCDPSession(page);
-  await page.setExtraHTTPHeaders({ 'accept-encoding': 'gzip' });
+  await page.setExtraHTTPHeaders({ 'accept-encoding': packing });
   await devtools.send('Network.enable');
   const line = { latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
   await devtools.send('Network.emulateNetworkConditions', { offline: false, ...line });
@@ -44,8 +44,8 @@ async function slowPhone(browser, processor) {
 }
 
 /** Opens an address; gives the time until the piece was painted and the bytes of code before it, or nothing if it never came. */
-export async function openSlowly(browser, url, selector, processor = 1) {
-  const { page, told } = await slowPhone(browser, processor);
+export async function openSlowly(browser, url, selector, phone) {
+  const { page, told } = await slowPhone(browser, phone);
   await page.addInitScript(watchFor, selector);
   const telling = told('seen');
   await page.goto(url, { waitUntil: 'commit' });
@@ -68,8 +68,8 @@ function watchAddress() {
  * Presses a piece as soon as it is seen. Gives the time until the press was taken; nothing unless the page that it asks
  * for then opens, without being loaded anew.
  */
-export async function pressSlowly(browser, url, selector, opened, processor) {
-  const { page, devtools, told } = await slowPhone(browser, processor);
+export async function pressSlowly(browser, url, selector, opened, phone) {
+  const { page, devtools, told } = await slowPhone(browser, phone);
   let loads = 0;
   page.on('request', request => {
     if (request.isNavigationRequest()) loads += 1;

@@ -75,6 +75,7 @@ const sources = [
   'scripts/arrangeCode.js',
   'scripts/codeLoader.js',
   'scripts/directImports.js',
+  'scripts/leaveOut.js',
   'scripts/lightModules.js',
   'scripts/moduleText.js',
   'scripts/markOwnNames.js',

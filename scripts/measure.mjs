@@ -7,6 +7,7 @@ import { measureLongChat, measureRound, measureUnseen } from './allDay.mjs';
 import { findChromium } from './chromium.js';
 import { firstOffer, firstPrice, homeScreen, openSlowly, pressSlowly } from './firstScreens.mjs';
 import { at, buildPages, fail, installPackages, PlainError } from './ground.mjs';
+import { packPages } from './packPages.mjs';
 import { measureQuotes } from './quotes.mjs';
 import { timeSwapAmounts } from './swapAmount.mjs';
 import { measureVisitors } from './visitors.mjs';
@@ -14,6 +15,8 @@ import { measureVisitors } from './visitors.mjs';
 const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
 const SLOWER = 4;
+/** Websites are sent as browsers like them best, which they say over a safe line only. */
+const PHONE = { processor: SLOWER, packing: 'br' };
 
 // The server's drawing of them, or the app's own.
 const seenOffer = { address: '/btc/vn', selector: '#figures .price, [data-testid="offer-price"]' };
@@ -22,15 +25,17 @@ const longList = 1000;
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** The median weight and time until a piece is on screen, or nothing when it never came. */
+/** The weight and the median time until a piece is on screen, or nothing when it never came. */
 async function measureOpening(browser, home, { address, selector }) {
-  const runs = [];
+  // The first visit is the sandbox's own warm-up. `npm test` holds the same weight.
+  const { weight } = (await openSlowly(browser, home + address, selector)) ?? {};
+  const times = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const seen = await openSlowly(browser, home + address, selector, SLOWER);
+    const seen = await openSlowly(browser, home + address, selector, PHONE);
     if (!seen) return {};
-    runs.push(seen);
+    times.push(seen.time);
   }
-  return { weight: median(runs.map(run => run.weight)), time: median(runs.map(run => run.time)) };
+  return { weight, time: median(times) };
 }
 
 /** The median time until a press on the first offer counts, made as soon as it is seen. */
@@ -38,7 +43,7 @@ async function measurePress(browser, home) {
   const times = [];
   for (let run = 0; run < RUNS; run += 1) {
     const { address, selector } = seenOffer;
-    const time = await pressSlowly(browser, home + address, selector, '[data-testid="root.offerDetails"]', SLOWER);
+    const time = await pressSlowly(browser, home + address, selector, '[data-testid="root.offerDetails"]', PHONE);
     if (time === undefined) return undefined;
     times.push(time);
   }
@@ -95,6 +100,8 @@ function line(name, value, allowed, { show, unit }) {
 try {
   await installPackages();
   await buildPages();
+  const pages = at('.build/packed');
+  await packPages(pages);
   const program = findChromium();
   if (!program) throw new PlainError('Measuring needs Chromium. Install it, or set CHROMIUM_PATH to the program.');
 
@@ -102,15 +109,11 @@ try {
   const load = createRequire(import.meta.url);
   const quote = measureQuotes(load);
   const { openExchange } = load('../sandbox/exchange.ts');
-  const exchange = { port: 0, seed: 1, start: Date.now(), env: 'development', pages: at('.build/web') };
+  const exchange = { port: 0, seed: 1, start: Date.now(), env: 'development', pages };
   const { port, close } = await openExchange(exchange);
   const home = `http://localhost:${port}`;
   const { chromium } = await import('@playwright/test');
   const browser = await chromium.launch({ executablePath: program });
-  // The first visit is the sandbox's own warm-up: it packs each file once.
-  for (const { address, selector } of [firstOffer, firstPrice, homeScreen])
-    await openSlowly(browser, home + address, selector);
-
   const seen = await measureOpening(browser, home, seenOffer);
   const website = await measureOpening(browser, home, firstOffer);
   const press = await measurePress(browser, home);

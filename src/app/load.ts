@@ -13,7 +13,7 @@ import { readMarket } from '@/navigation/router/market';
 import type { PageName } from '@/navigation/router/pageList';
 import { browserPage } from '@/platform/browserPage';
 import { isNativeApp, isTestEnv, isWeb } from '@/platform/target';
-import { languages } from '@/words';
+import { frontDoor, languages } from '@/words';
 import type { Face } from './faces/record';
 import { figuresArrived } from './figuresArrived';
 import { pages } from './pages';
@@ -62,9 +62,9 @@ function fetchLikelyPage() {
   const page = likelyPage();
   const isFrontDoor = page?.startsWith('landing.');
   // Whoever reads a post does not trade yet.
-  if (page === 'root.postDetails') expectWords('forum');
-  else if (page === 'landing.home') expectWords('home');
-  else if (!isFrontDoor) expectWords(...everydayAreas);
+  if (page === 'root.postDetails') expectWords(['forum']);
+  else if (page === 'landing.home') expectWords(['home'], frontDoor);
+  else if (!isFrontDoor) expectWords(everydayAreas);
   if (!isWeb) return;
   // Every other page leans on them.
   const others = [() => import('./laterRoutes'), () => import('./userFeatures'), () => import('./coreFeatures')];

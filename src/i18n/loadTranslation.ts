@@ -29,16 +29,17 @@ export const hasWords = (code?: string): code is string => !!code && Object.hasO
 const wordsOf = (code: string) => (languages[code] ?? languages.en)?.();
 
 let expected: Area[] = [];
-/** The first page will ask for these areas: they come beside its code. */
-export const expectWords = (...more: Area[]) => {
-  expected = more;
+let known: Record<string, () => Promise<unknown>> = {};
+/** The first page will ask for these areas: they come beside its code. Some can be asked for without their language. */
+export const expectWords = (areas: Area[], ofLanguage: typeof known = {}) => {
+  expected = areas;
+  known = ofLanguage;
 };
 
 /** Fetches the texts of a language that is likely to be used next, without showing them yet. */
 export const prepareTranslation = (code: string) => {
-  wordsOf(code)
-    ?.then(language => Promise.all(expected.map(area => language.later[area]())))
-    .catch(() => {}); // `loadTranslation` asks again and tells its caller
+  const areas = wordsOf(code)?.then(language => Promise.all(expected.map(area => language.later[area]())));
+  for (const one of [areas, known[code]?.()]) one?.catch(() => {}); // `loadTranslation` asks again and tells its caller
 };
 
 /** Makes this the language of the app; English where we do not speak it yet. */

@@ -6,6 +6,7 @@ import { browserPage } from '@/platform/browserPage';
 import { hideSplashScreen } from '@/platform/splash';
 import { colorValue } from '@/ui/base/palette';
 import { SkipLink } from '@/ui/base/SkipLink';
+import { useSecondDrawing } from '@/ui/base/useSecondDrawing';
 import { COLORS } from '@/ui/kit/config/colors';
 import { FlashContainer } from '../flash';
 import { aboveThePage } from '../flash/aboveThePage';
@@ -33,6 +34,7 @@ function Frame() {
   const { type } = useRouteLocation();
   const { backgroundColor, noFooter, noFooterMargin } = useLocationData();
   const loading = useSelector(selectPageLoading);
+  const isDrawnWhole = useSecondDrawing();
   usePageHead();
 
   return (
@@ -45,7 +47,7 @@ function Frame() {
         {aboveThePage.alerts}
         <CurrentPage key={useVisit()} />
       </View>
-      {!noFooter && <Footer />}
+      {!noFooter && isDrawnWhole && <Footer />}
       {aboveThePage.question}
     </View>
   );

@@ -1,9 +1,11 @@
 import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { isArrayEqual } from '@/core/dates';
+import { useSecondDrawing } from '@/ui/base/useSecondDrawing';
 import { later } from '@/ui/shared/later';
 import { CoinListItem } from './CoinListItem';
-import { SLICED_COIN_NUMBER } from './limits';
+import { ROW_HEIGHT } from './columns';
+import { FIRST_COIN_NUMBER, SLICED_COIN_NUMBER } from './limits';
 import type { CoinPriceRow } from './records';
 
 // Nobody sees more at first, and what draws long lists well is more code than all the rest.
@@ -25,11 +27,20 @@ export const CoinList = memo(
       ),
       [onItemClick, forLandingPage],
     );
+    const isDrawnWhole = useSecondDrawing();
     if (!coins) return null;
     const others = coins.slice(SLICED_COIN_NUMBER);
     return (
       <View testID="coin-list">
-        {coins.slice(0, SLICED_COIN_NUMBER).map(drawRow)}
+        {coins
+          .slice(0, SLICED_COIN_NUMBER)
+          .map((row, place) =>
+            place < FIRST_COIN_NUMBER || isDrawnWhole ? (
+              drawRow(row)
+            ) : (
+              <View key={row.coin} style={{ height: ROW_HEIGHT }} />
+            ),
+          )}
         {others.length > 0 && <OtherRows coins={others} drawRow={drawRow} />}
       </View>
     );
