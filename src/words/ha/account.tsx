@@ -176,8 +176,8 @@ export const account: Translated<typeof english> = {
     'Codes daga wani app a wayarku suna kare kuɗinku, ko da wani ya shiga email ɗinku. Yana ɗaukar minti biyu.',
   authenticator_on_text:
     "Kafin kuɗinku ko coin ɗinku ya je wurin wani, muna neman code daga app ɗinku na authenticator. A na'urorin da kuka amince da su, ku ne kuke zaɓa.",
-  authenticator_is_on: 'App ɗin authenticator yana kunne.',
-  authenticator_is_off: 'App ɗin authenticator yana kashe.',
+  authenticator_is_on: 'An kunna app ɗin authenticator.',
+  authenticator_is_off: 'An kashe app ɗin authenticator.',
   authenticator_turn_off: 'Kashe',
   authenticator_leave_on: 'Bar shi a kunne',
   authenticator_mailed_guide: 'Mun kuma turo muku code mai lambobi 6 ta email. Yana nuna mana cewa da gaske ku ne.',
@@ -256,13 +256,13 @@ export const account: Translated<typeof english> = {
     'Ku tabbatar da cirewa da sauran canje-canje da yatsa ko fuskarku maimakon code.',
   touch_id_changed:
     'Yatsu ko fuskokin da ke wannan waya sun canja, don haka ba ta ƙara tabbatarwa a madadinku. A Saituna, ku kashe yatsa ko fuska da code daga app ɗinku na authenticator, sannan ku sake kunnawa.',
-  touch_id_is_on: 'Tabbatarwa da yatsa ko fuska tana kunne.',
-  touch_id_is_off: 'Tabbatarwa da yatsa ko fuska tana kashe.',
+  touch_id_is_on: 'An kunna tabbatarwa da yatsa ko fuska.',
+  touch_id_is_off: 'An kashe tabbatarwa da yatsa ko fuska.',
   touch_id_turn_off: 'Kashe yatsa ko fuska',
   touch_id_turn_off_prompt: 'Kashe yatsa ko fuska na Vantorix',
   touch_id_on_here: 'Kuna tabbatar da cirewa da sauran canje-canje da yatsa ko fuskarku a wannan waya.',
   touch_id_on_elsewhere:
-    "Yatsa ko fuska yana kunne, amma wannan na'ura ba ta iya tabbatarwa da shi. Wayarku ta ɓace, ko kun canja yatsu ko fuskokinta, ko kun sayi sabuwa? Ku kashe shi a nan, sannan ku sake kunna shi a wayar da kuke amfani da ita.",
+    "An kunna yatsa ko fuska, amma wannan na'ura ba ta iya tabbatarwa da shi. Wayarku ta ɓace, ko kun canja yatsu ko fuskokinta, ko kun sayi sabuwa? Ku kashe shi a nan, sannan ku sake kunna shi a wayar da kuke amfani da ita.",
   touch_id_not_available:
     "Wannan na'ura ba ta iya duba yatsa ko fuskarku. Idan tana da wurin taɓawa da yatsa, ku fara saita shi a saitunan na'urar.",
   settings_profile_touch_id_enable: 'Kunna yatsa ko fuska',

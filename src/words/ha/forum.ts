@@ -51,7 +51,7 @@ export const forum: Translated<typeof english> = {
   home_page: 'Dandali',
   posted_by: 'Marubuci:',
   likes: 'Likes',
-  forum_like: 'Ba wannan rubutu like',
+  forum_like: 'Yi wa wannan rubutu like',
   forum_unlike: 'Janye like ɗinku',
   related_posts: 'Ku karanta na gaba',
   share_post: 'Raba wannan rubutu',

@@ -184,7 +184,7 @@ export const merchant: Translated<typeof english> = {
         <Li>A shirye cikin sakan 5: ku rubuta adireshin email ɗinku, ku fara karɓar {coin} nan take.</Li>
         <Li>An yi shi don masu koyo.</Li>
         <Li>Kwastomomin Vantorix 100,000 sun gwada shi.</Li>
-        <Li>Mai tsaro: ku kunna app ɗin authenticator don ƙara kare {coin} ɗinku.</Li>
+        <Li>Yana da tsaro: ku kunna app ɗin authenticator don ƙara kare {coin} ɗinku.</Li>
       </Ol>
     </VText>
   ),
@@ -344,7 +344,7 @@ export const merchant: Translated<typeof english> = {
   merchant_website_missing: 'Ku rubuta adireshi kamar shop.com.',
   merchant_phone_missing: 'Ku rubuta lambar wayar da za mu iya samun ku.',
   merchant_location_missing: 'Ku zaɓi ƙasar kasuwancinku.',
-  merchant_location_closed: 'Kasuwancin wannan ƙasa ba zai iya karɓar biya ba tukuna.',
+  merchant_location_closed: 'Kamfanonin wannan ƙasa ba za su iya karɓar biya ba tukuna.',
   merchant_choose_country: 'Zaɓi ƙasa',
   merchant_certificate_missing: 'Ku ɗora takardar rijistar kasuwancinku.',
   enterNumber: 'Lambar waya',

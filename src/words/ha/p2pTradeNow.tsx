@@ -58,7 +58,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_already: 'Na riga na biya',
   trade_now_buyer_unpicked: 'An daina kulle muku coin ɗin, don haka kada ku biya komai.',
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
-    `Mai sayarwa, ${partner}, zai duba ko kuɗin sun shigo, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye rasit ɗinku har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
+    `Yanzu sai mai sayarwa, ${partner}, ya duba ko kuɗin sun shigo, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye rasit ɗinku har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
     `Customer care suna duba biyan kuɗin, kuma su ne za su yanke hukunci. Har zuwa lokacin, ${coin} ɗin yana kulle. Idan suna da tambaya, ku amsa musu a chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} ɗin ya zama naku.`,
@@ -84,11 +84,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Ba a biya ku ba, kuma ba mu karɓi ${coin} ko kaɗan daga gare ku ba.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `Muna jiran ${partner}: mai saye zai tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
+    `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `Mai saye, ${partner}, ya karɓi cinikin kuma yana tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
-    `Da farko mai saye, ${partner}, zai karɓi cinikin, sannan ya tura muku wannan adadi.`,
+    `Da farko sai mai saye, ${partner}, ya karɓi cinikin, sannan zai tura muku wannan adadi.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
     `Mun dakatar da wannan ciniki, kuma mun ce wa ${partner} kada a biya. ${coin} ɗinku zai koma wallet ɗinku, sai dai idan mai saye ya riga ya biya.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `${coin} ɗinku ya dawo wallet ɗinku.`,
@@ -125,31 +125,31 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
     `Bankin ${partner} ya sanar da kuɗin da kuka biya. ${coin} ɗin zai zama naku cikin sakan kaɗan.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
-    `Muna jiran ${partner}: mai saye zai tura muku wannan adadi. Da zarar bankinku ya sanar da kuɗin, za mu miƙa wa mai saye ${coin} ɗin a madadinku.`,
+    `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. Da zarar bankinku ya sanar da kuɗin, za mu miƙa wa mai saye ${coin} ɗin a madadinku.`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
     `Mai saye, ${partner}, ya ce ya tura kuɗin. Za mu miƙa masa ${coin} ɗin da zarar bankinku ya sanar da kuɗin. Idan kun ga daidai wannan adadi a account ɗinku kafin nan, za ku iya miƙa shi da kanku.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
     `Bankinku ya sanar da daidai wannan adadi. ${coin} ɗin zai je wurin ${partner} cikin sakan kaɗan.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
-      Wasu kuɗi sun shiga account ɗin {partner}, kuma za su iya zama naku. Idan naku ne, kada ku sake tura kuɗin: ku
+      Wasu kuɗi sun shiga account ɗin {partner}, kuma wataƙila ku ne kuka tura su. Idan ku ne, kada ku sake turawa: ku
       danna <ButtonName of="trade_mark_as_paid" />, sannan ku tambayi {partner} a chat.
     </VText>
   ),
   trade_now_buyer_paid_after_end: ({ partner }: Facts) => (
     <VText>
-      Wasu kuɗi sun shiga account ɗin {partner}, kuma za su iya zama naku. Idan naku ne, kada ku sake tura kuɗin: ku
+      Wasu kuɗi sun shiga account ɗin {partner}, kuma wataƙila ku ne kuka tura su. Idan ku ne, kada ku sake turawa: ku
       danna <ButtonName of="trade_reopen" />. Idan hakan ba ya yiwuwa yanzu, ku tuntuɓi customer care.
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
-    `Bankinku ya sanar da wasu kuɗi da suka shigo, waɗanda za su iya zama na ${partner}, don haka ku tambaya a chat. Idan mai saye ya tabbatar a nan cewa ya biya, ku ne za ku yanke ko zai samu ${coin} ɗin.`,
+    `Bankinku ya sanar da wasu kuɗi da suka shigo. Wataƙila daga ${partner} suke, don haka ku tambaya a chat. Idan mai saye ya tabbatar a nan cewa ya biya, ku ne za ku yanke ko zai samu ${coin} ɗin.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
-    `Bankinku ya sanar da wasu kuɗi da suka shigo, waɗanda za su iya zama na ${partner}. Ku duba account ɗinku na banki, kuma kada ku tabbatar sai kun ga daidai wannan adadi a ciki. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
+    `Bankinku ya sanar da wasu kuɗi da suka shigo. Wataƙila daga ${partner} suke. Ku duba account ɗinku na banki, kuma kada ku tabbatar sai kun ga daidai wannan adadi a ciki. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Waɗannan kuɗi sun shiga account ɗin ${partner}. Ba mu da tabbacin cewa na wannan ciniki ne, don haka sai mai sayarwa, ${partner}, ya duba.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
-    `Waɗannan za su iya zama kuɗin ${partner}. Ku kwatanta su da wannan ciniki, kuma ku duba su a account ɗinku.`,
+    `Wataƙila waɗannan kuɗi daga ${partner} suke. Ku kwatanta su da wannan ciniki, kuma ku duba su a account ɗinku.`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `Daga: ${name}`,
   similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
     `Wannan ba sunan ${partner} ba ne, don haka zai iya zama damfara. Idan kuna shakka, ku tambayi customer care kafin ku miƙa komai.`,
@@ -162,11 +162,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `Muna jiran ${partner}: mai saye zai turo muku code ɗin gift card na ${card} mai darajar wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa card ɗin yana aiki.`,
+    `Muna jiran ${partner}: sai mai saye ya turo muku code ɗin gift card na ${card} mai darajar wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa card ɗin yana aiki.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `Mai saye, ${partner}, ya ce ya turo code ɗin gift card na ${card}. Ku fara yin redeem ɗinsa, kuma kada ku tabbatar sai kun samu cikakkiyar darajarsa.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `Mai sayarwa, ${partner}, zai yi redeem ɗin gift card ɗin, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye card ɗin da rasit ɗinsa har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
+    `Yanzu sai mai sayarwa, ${partner}, ya yi redeem ɗin gift card ɗin, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye card ɗin da rasit ɗinsa har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `Gift card ɗin ya zama naku, kuma ${coin} ɗin yana hannun ${partner}.`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
@@ -251,13 +251,13 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_money_not_sent: 'Suna account ɗina. Ban taɓa tura su ba.',
   trade_money_returned: 'Sun dawo account ɗina.',
   trade_see_full_amount: ({ money }: Facts) => `Na ga ${money} cikakke a can`,
-  trade_looked_for_message: ({ memo }: Values<'memo'>) => `Na nemi transfer mai bayanin ${memo}`,
+  trade_looked_for_message: ({ memo }: Values<'memo'>) => `Na duba ko akwai transfer mai bayanin ${memo}`,
   trade_release_question: ({ coin }: Facts) => `Za ku miƙa wa mai saye ${coin} ɗin?`,
   trade_release_later: 'Ba yanzu ba',
   trade_release_confirm: ({ coin }: Facts) => `Miƙa ${coin} ɗin`,
   trade_release_is_final: ({ partner, coin }: Facts) =>
     `${coin} ɗin zai je wurin ${partner} nan take. Idan an yi, ba za a iya sokewa ba.`,
-  trade_money_is_there: ({ money }: Facts) => `Na duba account ɗin da ake biya na, kuma ${money} yana ciki`,
+  trade_money_is_there: ({ money }: Facts) => `Na duba account ɗin da ake biya na a ciki, kuma ${money} yana ciki`,
   trade_remind_partner: ({ username }: Values<'username'>) => `Tunatar da ${username}`,
   trade_what_happened: 'Me ya faru?',
 

@@ -113,7 +113,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Ku fara tura kuɗin cikakke. Sannan ku saka <ButtonName of="upload_proof" />, ku danna{' '}
+      Ku fara tura duk kuɗin. Sannan ku saka <ButtonName of="upload_proof" />, ku danna{' '}
       <ButtonName of="trade_mark_as_paid" />, don a gama cinikin a kan lokaci.
     </VText>
   ),
@@ -140,7 +140,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     </VText>
   ),
   trade_only_this_account:
-    'Ku biya a account ɗin da aka nuna a wannan ciniki kawai. Idan wani saƙo ko sharuɗɗan sun ambaci wani account dabam, kada ku biya a can.',
+    "Kada ku biya a ko'ina sai a account ɗin da aka nuna a wannan ciniki. Idan wani saƙo ko sharuɗɗan sun ambaci wani account dabam, kada ku biya a can.",
   trade_banks_rest_at_night: () => (
     <VText>
       Transfer zuwa wani banki da dare zai iya kaiwa washegari kafin ya isa. Ku danna{' '}
@@ -158,8 +158,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         Gargaɗi:
       </VText>
-      &nbsp;ku karɓi kuɗi daga account ɗin da aka haɗa da lambar waya {phone_number} kawai. Duk wani abu dabam zai iya
-      zama damfara.
+      &nbsp;kada ku karɓi kuɗi sai daga account ɗin da aka haɗa da lambar waya {phone_number}. Duk wani abu dabam zai
+      iya zama damfara.
     </VText>
   ),
   warning_before_release_trade: () => (
@@ -191,7 +191,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   report_a_user: ({ username }: Values<'username'>) => `Kai ƙarar ${username}`,
   reported: 'An kai ƙara',
   report_dialog_desc: ({ username }: Values<'username'>) =>
-    `Ku gaya mana abin da ya faru da ${username}. Customer care ne kawai za su ga wannan.`,
+    `Ku gaya mana abin da ya faru tsakaninku da ${username}. Customer care ne kawai za su ga wannan.`,
   DIALOGS_CLOSE: 'Rufe',
   DIALOGS_NOTIFICATION: 'Sanarwa',
   fiat_agency_registration: 'Zama agent',
@@ -209,7 +209,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     'Na biya kuma ina da rasit, amma mai sayarwa bai miƙa coin ɗin ba',
   dispute_trade_information_payment_is_incorrect: 'Bayanin biyan mai sayarwa ba daidai ba ne',
   dispute_trade_dispute_not_to_negotiate:
-    'Ina wannan ƙorafi ne saboda matsala ta gaske, ba don a sake cinikin farashi ba',
+    'Ina yin wannan ƙorafi ne saboda matsala ta gaske, ba don a sake cinikin farashi ba',
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} ɗin zai je wallet ɗin Vantorix da kuka zaɓa.`,

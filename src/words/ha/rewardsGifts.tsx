@@ -83,7 +83,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Yau ranar sa'arku ce: kun lashe ${amount}. Ku sake gwada sa'arku har zuwa ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ɗan godiya daga gare mu: ${amount}. Akwai ƙari har zuwa ${due_date}.`,
+    `Ƴar godiya daga gare mu: ${amount}. Akwai ƙari har zuwa ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} ya shiga wallet ɗinku. Gwajin sa'a zai ƙare ranar ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>

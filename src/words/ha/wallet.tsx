@@ -229,9 +229,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_on: 'Idan aka kunna wannan, coin ɗinku zai iya zuwa adiresoshin da kuka ajiye ne kawai.',
   withdrawal_whitelist_off: 'Idan aka kashe wannan, coin ɗinku zai iya zuwa kowane adireshi.',
   withdrawal_whitelist_reason:
-    'Idan wannan yana kunne, ko wani ya shiga account ɗinku, ba zai iya tura coin ɗinku zuwa adireshinsa ba.',
+    'Idan an kunna wannan, ko da wani ya shiga account ɗinku, ba zai iya tura coin ɗinku zuwa adireshinsa ba.',
   withdrawal_whitelist_more: 'Me zai canja?',
-  withdrawal_whitelist_setting_notice_title: 'Idan wannan yana kunne:',
+  withdrawal_whitelist_setting_notice_title: 'Idan an kunna wannan:',
   withdrawal_whitelist_setting_notice_message_1: 'Za ku iya cire coin zuwa adiresoshin da kuka ajiye ne kawai.',
   withdrawal_whitelist_setting_notice_message_2: 'Za ku buƙaci app ɗinku na authenticator don ajiye sabon adireshi.',
 

@@ -211,7 +211,7 @@ export const walletMoney: Translated<typeof english> = {
   select_withdrawal_type: 'Ta yaya za mu biya ku?',
   fiat_withdrawal_add_new_account: 'Saka account ɗin banki',
   fiat_withdrawal_order_title: 'Cire kuɗinku',
-  fiat_withdrawal_awaiting_title: 'Ana jiran a biya',
+  fiat_withdrawal_awaiting_title: 'Ana jiran a biya ku',
   sub_payments: 'Ana biya kashi-kashi',
   fiat_withdrawal_how_much: 'Nawa kuke so ku cire?',
   fiat_withdrawal_to_account: 'A wane account za mu biya ku?',
