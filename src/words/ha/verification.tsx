@@ -439,7 +439,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: 'Ba mu iya karɓar takardunku ba. Ku ga abin da za ku canja, sannan ku sake turawa.',
   kyc_refused_bank: 'Ba mu iya tabbatar da account ɗinku na banki ba. Ku ga dalili, sannan ku sake gwadawa.',
   kyc_in_review: 'Muna duba abin da kuka turo. Za ku iya barin wannan shafi: za ku ga sakamakon a nan.',
-  kyc_done_for_now: 'Shi ke nan a yanzu. Sauran levels suna zuwa yayin da kuke ciniki.',
+  kyc_done_for_now: 'Shi ke nan a yanzu. Idan akwai wasu levels, za su zo yayin da kuke ciniki.',
   kyc_verify_bank: 'Tabbatar da account ɗinku na banki',
   kyc_time_phone: 'Kusan minti ɗaya. Za mu turo muku code ta SMS.',
   kyc_time_documents: 'Kusan minti 3. Ku shirya katin shaidarku ko fasfo.',
