@@ -43,12 +43,24 @@ export function setApart(content: ReactNode, keep: Keep): ReactNode {
     .flatMap((words, at) =>
       at > 0 && isForeign(words)
         ? [keep(words, `name${at}`, false)]
-        : words
-            .split(AMOUNT)
-            .map((part, place) => (place % 2 && !isPlain(part) ? keep(part, `${at}-${place}`, true) : part)),
+        : amountsOf(words).map((part, place) =>
+            place % 2 && !isPlain(part) ? keep(part, `${at}-${place}`, true) : part,
+          ),
     );
   return parts.every(part => typeof part === 'string') && parts.join('') === content ? content : parts;
 }
+
+/** Words and amounts in turn. In "0.1 BTC - 2 BTC" the dash is no sign. */
+const amountsOf = (words: string) => {
+  const parts = words.split(AMOUNT);
+  for (let at = 3; at < parts.length; at += 2) {
+    const [dash = ''] = /^[-−] /.exec(parts[at] ?? '') ?? [];
+    if (!dash || parts[at - 1]?.trim()) continue;
+    parts[at - 1] += dash;
+    parts[at] = parts[at]?.slice(dash.length) ?? '';
+  }
+  return parts;
+};
 
 /** "{share}%" comes in two pieces, which belong together. */
 function joined(pieces: ReactNode[]) {

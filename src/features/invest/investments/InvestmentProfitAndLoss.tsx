@@ -23,11 +23,13 @@ export function InvestmentProfitAndLoss({ status, profit, withLabel }: Props) {
   return (
     <VText testID="investment-profit" type="l2">
       {withLabel && `${withColon(translate(label))} `}
-      <VText type="l2" bold color={color}>
-        {sign}
-        {amount ? formatCoinAmount(Math.abs(amount), 'usdt') : '0'}
+      <VText type="l2">
+        <VText type="l2" bold color={color}>
+          {sign}
+          {amount ? formatCoinAmount(Math.abs(amount), 'usdt') : '0'}
+        </VText>
+        {' USDT'}
       </VText>
-      {' USDT'}
     </VText>
   );
 }
