@@ -149,7 +149,16 @@ const WRITING: Record<string, Writing> = {
     },
   },
   // Swedish
-  sv: { letters: 'a-zåäöé' },
+  sv: {
+    letters: 'a-zåäöé',
+    shared:
+      'album bank bonus film filter forum h information launchpad max min offline ok online order pool press silver start status text total trailer version video',
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      landing_za_one_click: 'calmer than English',
+      landing_za_support_title: 'calmer than English',
+    },
+  },
   // Thai, without its own digits
   th: {
     letters: 'ก-ฺเ-๎',

@@ -1,0 +1,4 @@
+import { LongText } from '@/ui/markup/LongText';
+import { amlText } from './amlText';
+
+export const aml = () => <LongText sections={amlText} />;
