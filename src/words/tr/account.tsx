@@ -141,7 +141,7 @@ export const account: Translated<typeof english> = {
   confirm_peer_certificate: 'Bu kullanıcıya güvendiğinizi onaylayın',
   confirm_offer: 'İlanınızı onaylayın',
   action_confirmation_not_found: 'Bu talep bulunamadı. Süresi dolmuş olabilir.',
-  confirm_take_back: 'Gönderme',
+  confirm_take_back: 'Göndermekten vazgeç',
   action_confirmation_over:
     'Bu talep bu hesapta açık değil. Başka bir hesapta mı başlattınız? Oraya giriş yapın. Öyle değilse hiçbir şey gönderilmedi veya değişmedi, yeniden başlayabilirsiniz.',
   action_verification_cancelled_successfully:

@@ -23,7 +23,7 @@ export const company: Translated<typeof english> = {
   trading_volume: 'Şimdiye kadarki işlem hacmi',
   supported_countries: 'Ülke',
   our_core_values: 'Nelere önem veriyoruz',
-  value_clear: 'Açık',
+  value_clear: 'Şeffaf',
   value_clear_text: 'Fiyatı, ücretimizi ve alacağınızı onaylamadan önce görürsünüz.',
   value_fair: 'Adil',
   value_fair_text: 'Herkes için aynı kurallar geçerlidir ve itirazda iki taraf da dinlenir.',

@@ -172,7 +172,7 @@ export const distributors: Translated<typeof english> = {
   final_level: 'Geçerli seviye',
 
   // What a distributor is
-  footer_faq: 'Sorulan sorular',
+  footer_faq: 'Sık sorulan sorular',
   what_is_distributor_title: 'Distribütör nedir?',
   what_is_PV_title: 'PV nedir?',
   receive_commissions_requirement_title: 'Komisyon almak için ne gerekir?',

@@ -5,7 +5,7 @@ export const homeLandings: Translated<typeof english> = {
   // Any country
   landing_hero_title: ({ currency }: Values<'currency'>) => `${currency} ile Bitcoin alın ve satın`,
   landing_hero_text: ({ country }: Values<'country'>) =>
-    `${country} kullanıcılarıyla doğrudan alışveriş yapın. Ödeme onaylanana kadar satıcının coinlerini kilitli tutarız.`,
+    `${country} kullanıcılarıyla doğrudan işlem yapın. Ödeme onaylanana kadar satıcının coinlerini kilitli tutarız.`,
   landing_points_title: 'Burada işlem yapmanın nedenleri',
   landing_points_text: 'Fiyatı en başta görürsünüz; paranızın nerede olduğunu her adımda bilirsiniz.',
   landing_locked_title: 'Coinler kilitli kalır',
@@ -14,7 +14,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_payment_title: 'Her zamanki gibi ödeyin',
   landing_payment_text: ({ currency }: Values<'currency'>) =>
     `Banka havalesi yapın veya Vantorix cüzdanınızdaki ${currency} bakiyesiyle ödeyin.`,
-  landing_support_title: 'Karşınızda biri var',
+  landing_support_title: 'Size yanıt veren biri var',
   landing_support_text: 'Destek ekibimiz gece gündüz burada. İki taraf anlaşamazsa kanıtlara bakar ve karar verir.',
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) => `${currency} → ${destination}`,
   landing_swap_text: 'Bir tutar girin, şu anda karşılığında ne alacağınızı görün.',

@@ -76,7 +76,7 @@ export const invest: Translated<typeof english> = {
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Bu, 1 ${coin} fiyatı yaklaşık ${price} olunca gerçekleşir. O zaman ${amount} paranızdan yaklaşık ${loss} kaybedersiniz, fiyat hızlı düşerse daha fazlasını.`,
   invest_check: 'Yatırımınızı kontrol edin',
-  invest_now: ({ amount }: Values<'amount'>) => `${amount} yatırım yap`,
+  invest_now: ({ amount }: Values<'amount'>) => `${amount} ile yatırım yap`,
   invest_not_started: 'Yatırımınız başlatılmadı. Kontrol edip tekrar deneyin.',
 
   // Articles about coins
@@ -220,8 +220,8 @@ export const invest: Translated<typeof english> = {
   lending_risk_can_lose: 'Teminatınız satılmadan önce ne kadar değer kaybedebilir',
   lending_risk_sale: 'Burada satarız',
   lending_risk_now: 'Şimdi',
-  lending_risk_price_falls: ({ coin }: Values<'coin'>) => `${coin} şuna düşünce satılır`,
-  lending_risk_price_rises: ({ coin }: Values<'coin'>) => `${coin} şuna yükselince satılır`,
+  lending_risk_price_falls: ({ coin }: Values<'coin'>) => `${coin} şu fiyata düşerse satarız`,
+  lending_risk_price_rises: ({ coin }: Values<'coin'>) => `${coin} şu fiyata yükselirse satarız`,
   lending_risk_price_now: ({ price }: Values<'price'>) => `Şimdi: ${price}`,
   lending_risk_no_single_price: 'Şu anda tek bir coinin fiyatı tek başına satışa yol açamaz.',
   lending_risk_what_happens:

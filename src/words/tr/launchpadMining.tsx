@@ -78,8 +78,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      En çok yeni üye davet eden <VText bold>ilk 10</VText> madenci, toplam ödülün <VText bold>%80</VText> kadarını
-      alır.
+      En çok yeni üye davet eden <VText bold>ilk 10</VText> madenci, toplam ödülün <VText bold>%80</VText>'ini alır.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
@@ -203,7 +202,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Odanın resmi (isteğe bağlı)',
   room_private: 'Özel oda',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Üye: ${members} · Hepsinin birlikte ödülü: ${reward} KOVRA`,
+    `Üye: ${members} · Toplam ödül: ${reward} KOVRA`,
   room_challenge: 'Yarışma',
   room_challenge_ends_in: 'Kalan süre:',
   room_list: 'Açık odalar',

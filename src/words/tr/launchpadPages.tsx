@@ -77,7 +77,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>1. Adım:</VText> Açın: <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>1. Adım:</VText> <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink> sayfasını açın
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (

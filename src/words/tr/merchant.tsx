@@ -231,7 +231,7 @@ export const merchant: Translated<typeof english> = {
   merchant_send_exactly: 'Tam olarak gönderin',
   merchant_price_changed: ({ amount }: Values<'amount'>) =>
     `Siz onaylamadan kur değişti. Hiçbir şey alınmadı. Şimdi ${amount} ödersiniz.`,
-  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Yeni kura ${seconds} sn`,
+  merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Yeni kur: ${seconds} sn sonra`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
     `Şu anda ${coin} yatırılamıyor. Zaten gönderdiyseniz gelmesini bekleyin ve tekrar ödemeyin. Göndermediyseniz geri dönüp başka bir ödeme yolu seçin.`,
   merchant_coin_sent: 'Coinleri gönderdim',

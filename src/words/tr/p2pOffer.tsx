@@ -4,7 +4,7 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `1 ${coin} fiyatı, ücret dahil`,
-  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `%${percent} ücretten önce ${price}`,
+  offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `%${percent} ücret hariç ${price}`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `piyasaya göre %${percent}`,
   offer_price_as_market: 'Piyasa fiyatından',
   offer_you_pay_by: 'Ödeme yönteminiz',
@@ -120,7 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certify_explanation:
     'Başkaları buna güvenerek hareket eder. Yalnızca bu kullanıcıyı gerçekten tanıyorsanız söyleyin.',
   offer_payment_time: 'Ödeme süresi',
-  offers_all_paused: 'Şu anda ilanlarınızın hiçbirini başkaları göremiyor. İşlem almak için birini açın.',
+  offers_all_paused: 'Şu anda ilanlarınızın hiçbirini başkaları göremiyor. İşlem gelmesi için birini açın.',
   offer_more: 'Bu ilan için diğer seçenekler',
   number_of_uncompleted_trade_tooltip: 'Başlamış ama henüz bitmemiş işlemler.',
 

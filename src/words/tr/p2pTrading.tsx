@@ -15,7 +15,7 @@ export const p2pTrading: Translated<typeof english> = {
   choose_transfer_bank: 'Bankanızı seçin',
   choose_transfer_bank_description:
     'Paranız daha çabuk ulaşsın diye, satıcının bankanızla en iyi çalışan hesabını göstereceğiz.',
-  deposit_from_bank_name: 'Ödeme yapılacak banka',
+  deposit_from_bank_name: 'Gönderen banka',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
       İşlem yapacağınız birini ararken bir sorun oluştu. Sorun sürerse destek ekibimize şu numarayı verin:{' '}

@@ -40,7 +40,7 @@ export const rewards: Translated<typeof english> = {
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
     `Arkadaşınız kimliğini doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
-    `Davet ettiğiniz bir arkadaş başkalarından coin alınca veya piyasa fiyatından parayı coinle takas edince ücretimizin %${percentage} kadarını alırsınız.`,
+    `Davet ettiğiniz bir arkadaş başkalarından coin alınca veya piyasa fiyatından parayı coinle takas edince ücretimizden %${percentage} pay alırsınız.`,
   referral_link: 'davet bağlantınız',
   referral_share: 'Bağlantımı paylaş',
   referral_message: "Vantorix'te bana katıl: Burada insanlar birbirinden coin alıp satıyor.",
@@ -149,7 +149,7 @@ export const rewards: Translated<typeof english> = {
   first_trade_bonus_trade: 'İlk işleminizi yapın',
   first_trade_bonus_paid: 'Bonus cüzdanınıza gelir',
   first_trade_bonus_share: ({ percentage, amount }: Values<'percentage' | 'amount'>) =>
-    `İşlem tutarınızın %${percentage} kadarı, en fazla ${amount}`,
+    `İşlem tutarınız üzerinden %${percentage}, en fazla ${amount}`,
   first_trade_bonus_up_to: ({ amount }: Values<'amount'>) => `En fazla ${amount}`,
 
   // Vouchers

@@ -33,8 +33,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Doğrudan veya dolaylı getirdiğiniz herkesten Vantorix'in kazandığının <VText bold>%20</VText> kadarını anında
-      kazanın.
+      Doğrudan veya dolaylı getirdiğiniz herkesten Vantorix'in kazandığının <VText bold>%20</VText>'sini anında kazanın.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (

@@ -143,7 +143,7 @@ export const verification: Translated<typeof english> = {
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `Dosya başına en fazla ${max_size}`,
   kyc_level: ({ level }: Values<'level'>) => `Seviye ${level} için doğrulama`,
   ekyc_identity_verification: 'Kimliğinizi doğrulayın',
-  kyc_gives_level: ({ level }: Values<'level'>) => `Kazandırdığı: seviye ${level}`,
+  kyc_gives_level: ({ level }: Values<'level'>) => `Kazandırdığı seviye: ${level}`,
   level_name: ({ level }: Values<'level'>) => `Seviye ${level}`,
   verify_now_button: 'Şimdi doğrula',
 

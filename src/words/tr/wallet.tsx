@@ -166,7 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_needs_phone_number: 'Coin göndermek için gerekir. Bir dakika sürer.',
   withdrawal_left_today: 'Şimdi gönderebileceğiniz',
   receiver_is_you: 'Bu sizsiniz. Başka birini girin.',
-  withdrawal_arrives: 'Ulaşma',
+  withdrawal_arrives: 'Ulaşma süresi',
   money_stopped: ({ time }: Values<'time'>) =>
     `Hesabınızı koruyan bir şey değişti. Güvenliğiniz için şu zamana kadar hiçbir şey çekemez ve gönderemezsiniz: ${time}.`,
   withdrawal_checked_again: 'Gönderilmeden önce her şeyi bir kez daha kontrol edebilirsiniz.',
@@ -246,7 +246,7 @@ export const wallet: Translated<typeof english> = {
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
     <VText>Tamamlanan çekimler, {downloadType} olarak</VText>
   ),
-  withdrawal_completion_time: 'Sürdüğü zaman:',
+  withdrawal_completion_time: 'Toplam süre:',
   withdrawal_processing_time: 'Şu ana kadar geçen süre:',
   no_coin_withdrawals: 'Henüz çekim yok',
   no_coin_gifts: 'Henüz hediye yok',

@@ -307,10 +307,10 @@ export const walletMoney: Translated<typeof english> = {
   agency_no_bonus_yet: 'Şimdiye kadar ek bonus yok.',
   agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `Geçen ay: ${bonus}`,
   agency_apr: 'Tahmini yıllık getiri (APR)',
-  agency_apr_needs_capital: 'Tahmininizi görmek için çalıştığınız parayı girin.',
+  agency_apr_needs_capital: 'Tahmininizi görmek için kullandığınız sermayeyi girin.',
   agency_apr_meaning:
     'Her gün aşağıdaki günler gibi geçseydi bir yılda bunu kazanırdınız. Daha çok veya daha az olabilir.',
-  agency_capital: 'Çalıştığınız para',
+  agency_capital: 'Kullandığınız sermaye',
   agency_earned: 'İlanlarınızla kazanılan',
   agency_days: 'Gün',
   agency_earned_today: 'Bugün kazanılan',
