@@ -14,6 +14,7 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   ru: () => import('./ru'),
   km: () => import('./km'),
   th: () => import('./th'),
+  tr: () => import('./tr'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */
