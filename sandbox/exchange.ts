@@ -7,7 +7,7 @@ import { readCookie } from './core/cookies';
 import { makeDomains } from './core/domains';
 import { guardDoor, plainAddress } from './core/door';
 import { MOST_MEGABYTES, makeFiles } from './core/files';
-import { addressWithoutMarks, inLanguage, languageOf } from './core/languages';
+import { addressWithoutMarks, inLanguage, languageOf, localeOf } from './core/languages';
 import { makeLedger, NotEnoughMoney } from './core/ledger';
 import { passPages } from './core/livePages';
 import { makeNotices } from './core/notices';
@@ -81,7 +81,7 @@ export async function openExchange(options: SandboxOptions) {
     reply.headers({ date: new Date(clock.now()).toUTCString(), 'access-control-expose-headers': 'date' });
   });
   api.addHook('onSend', async (request, _, body) =>
-    typeof body === 'string' ? inLanguage(body, languageOf(request)) : body,
+    typeof body === 'string' ? inLanguage(body, localeOf(request)) : body,
   );
   const requests = logRequests(api);
   api.addHook('onSend', async (request, reply, body) => {

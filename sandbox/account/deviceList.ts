@@ -1,10 +1,10 @@
-import { said } from '../core/languages';
+import { said, saidCountry } from '../core/languages';
 import { type PageQuery, pageOf } from '../core/paging';
 import { forPeople } from '../core/people';
 import { type SandboxFeature, signedIn } from '../core/sandbox';
 import type { SandboxUser } from '../core/users';
 import { accountSafety } from './accountSafety';
-import { countryName, type Device, devices } from './devices';
+import { type Device, devices } from './devices';
 
 type Paged = { Querystring: PageQuery };
 type One = { Params: { id: string } };
@@ -67,7 +67,7 @@ export const deviceList: SandboxFeature = sandbox => {
   });
 
   const login = (ip: string, country: string, daysAgo: number) => ({
-    ...{ ip, country_name: countryName(country) },
+    ...{ ip, country_name: saidCountry(country) },
     created_at: new Date(clock.now() - daysAgo * DAY).toISOString(),
   });
   forPeople(sandbox, { linh: 'vn', thandi: 'za' }, (user, country) => {

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { DeviceRecord, UsedIp } from '@/features/account/settings/device-management/records';
 import { clientNames } from '@/platform/clientNames';
-import { said } from '../core/languages';
+import { said, saidCountry } from '../core/languages';
 import { missing } from '../core/refuse';
 import { service } from '../core/service';
 import type { SandboxUser } from '../core/users';
@@ -45,11 +45,6 @@ const nameOf = ({ headers }: FastifyRequest) => {
   return browser && os ? said(`${browser} on ${os}`, `${browser} trên ${os}`) : said('Other device', 'Thiết bị khác');
 };
 
-export const countryName = (code = 'vn') => {
-  const name = (language: string) => new Intl.DisplayNames(language, { type: 'region' }).of(code.toUpperCase()) ?? code;
-  return said(name('en'), name('vi'));
-};
-
 /** From where people open their accounts. Each session is one device; a browser that comes back is the one it was. */
 export const devices = service((sandbox): Devices => {
   const { api, clock, users } = sandbox;
@@ -87,7 +82,7 @@ export const devices = service((sandbox): Devices => {
     Object.assign(device, { session, usedAt: clock.now() });
     device.logins.unshift({
       ip: request.ip,
-      country_name: countryName(user.record.country_code),
+      country_name: saidCountry(user.record.country_code ?? 'vn'),
       created_at: new Date(clock.now()).toISOString(),
     });
   }

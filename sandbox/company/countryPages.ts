@@ -1,5 +1,5 @@
 import type { CountryPage, CountryPageAnswer } from '@/features/company/country-page/records';
-import { said } from '../core/languages';
+import { said, saidCountry } from '../core/languages';
 import { missing } from '../core/refuse';
 import type { SandboxFeature } from '../core/sandbox';
 import { type Country, countries } from '../environment/countries';
@@ -172,7 +172,7 @@ export const countryPages: SandboxFeature = ({ api }) => {
         page: pageOf(code, country),
         countries: codes.map(one => ({
           country_code: one,
-          country_name: said(nameOf(one, 'en'), nameOf(one, 'vi')),
+          country_name: saidCountry(one),
         })),
         buy_prefixes: ways.map(name => ({ name })),
       };

@@ -1,11 +1,6 @@
 import type { ServerEnv } from '@/core/env/records';
+import { namesIn } from '../core/languages';
 import { byCountry, countries, countryCodes } from './countries';
-
-/** What countries are called in the reader's language. Ask once for many: looking a language up takes long. */
-export function namesIn(locale: string) {
-  const names = new Intl.DisplayNames([locale, 'en'], { type: 'region' });
-  return (country: string) => names.of(country.toUpperCase()) ?? country;
-}
 
 export const nameOf = (country: string, locale: string) => namesIn(locale)(country);
 

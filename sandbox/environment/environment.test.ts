@@ -38,6 +38,13 @@ test.each([
   expect(answer.body).toEqual({ message });
 });
 
+test('countries have the names of any language, also of one that the exchange itself does not speak', async () => {
+  const { body } = await exchange.as()('GET', '/api/v1/offers?scope=public&country_code=vn', undefined, {
+    'x-locale': 'ru',
+  });
+  expect(body.offers[0].country_name).toBe('Вьетнам');
+});
+
 test('every coin has a price under its reference', async () => {
   const { serverEnv } = await load('country=vn');
   const { exchange_rates } = (await exchange.as()('GET', '/api/v1/rates/exchange')).body;

@@ -2,7 +2,7 @@ import Big from 'big.js';
 import type { OfferFormValues } from '@/features/p2p/offer-editor/records';
 import { releasesItself } from '@/features/p2p/offers/offerKind';
 import type { OfferRecord } from '@/features/p2p/offers/records';
-import { said } from '../../core/languages';
+import { saidCountry } from '../../core/languages';
 import { missing } from '../../core/refuse';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
@@ -50,7 +50,6 @@ export interface OfferBook {
 export const feeOf = (coin: string) =>
   moneySettings.fiat_tokens?.includes(coin) ? 0 : (tradingSettings.original_trading_fee ?? 0);
 const countryNames = byCountry((_, code) => nameOf(code, 'en'));
-const homes = byCountry((_, code) => said(nameOf(code, 'en'), nameOf(code, 'vi')));
 
 export const offerBook = service((sandbox): OfferBook => {
   const { clock } = sandbox;
@@ -132,7 +131,7 @@ export const offerBook = service((sandbox): OfferBook => {
         disabled: reader === owner ? record.disabled : !isOn(offer),
         ...(reader === owner && mayBePaidOut(owner) && !hasAccount(offer) && { lacks_consent: true }),
         verified_documents_required: true,
-        country_name: homes[owner.record.country_code ?? ''],
+        country_name: saidCountry(owner.record.country_code ?? 'vn'),
         username: owner.record.username,
         user_id: owner.id,
         user_level: owner.record.level,

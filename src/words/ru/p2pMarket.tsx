@@ -95,7 +95,7 @@ export const p2pMarket: Translated<typeof english> = {
   online: 'В сети',
   offline: 'Не в сети',
   offer_terms: 'Условия',
-  gift_card: 'Подарочная карта',
+  gift_card: 'Гифт-карты',
   buy_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>
     `Деньги поступают из кошелька покупателя на Vantorix в ваш – мгновенно, если у покупателя там достаточно ${currency}. Потом их можно вывести в эти банки:`,
   sell_offer_item_fiat_wallet_info: ({ currency }: Values<'currency'>) =>

@@ -9,7 +9,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // Where a trade stands
   trade_initialize: 'Начало',
-  trade_seller_deposit: 'Криптовалюта в резерве',
+  trade_seller_deposit: 'В резерве',
   trade_wait_for_buyer: 'Покупатель принимает',
   trade_seller_wait_for_payment: 'Покупатель платит',
   trade_seller_fiat_token_wait_for_payment: 'Вам платят',
@@ -25,7 +25,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   statusReleased: 'Завершена',
   processing: 'Проверяем оплату',
   money_transfer: 'Переведите деньги',
-  buyer_notices_payment: 'Покупатель сообщает об оплате',
+  buyer_notices_payment: 'Оплата заявлена',
   trade_decided_by_support: 'Решила служба поддержки',
   the_buyer_canceled: 'Покупатель отменил сделку',
   trade_canceled_automatically: 'Отменена автоматически',

@@ -148,7 +148,7 @@ export const verification: Translated<typeof english> = {
   needAddPhone: 'В вашем аккаунте ещё нет номера телефона.',
   phone_verification_transaction_purpose: 'Мы пришлём вам код по СМС. Другие увидят только, что ваш номер подтверждён.',
   sure_phone_resend: 'Отправить другой код',
-  verify_phone: 'Подтвердите номер телефона',
+  verify_phone: 'Подтвердить номер телефона',
   verify_phone_now: 'Подтвердить номер телефона',
   verify_now_to_proceed_with_transaction: 'Это займёт минуту. Номер нужен для пополнений, выводов и сделок.',
   phone_field: 'Номер телефона',
@@ -198,7 +198,7 @@ export const verification: Translated<typeof english> = {
   verify_document_now: 'Подтвердить личность',
 
   // Documents
-  verify_document: 'Подтвердите документ',
+  verify_document: 'Подтвердить документ',
   verify_document_description:
     'Приготовьте удостоверение личности, паспорт или водительские права. Это займёт около 3 минут, и увидят их только те, кто проверяет документы.',
   verify_face_description: 'Осталось проверить только лицо. Это займёт меньше минуты.',
@@ -435,7 +435,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused_bank: 'Не удалось подтвердить ваш банковский счёт. Посмотрите причину и попробуйте ещё раз.',
   kyc_in_review: 'Мы проверяем то, что вы отправили. Страницу можно закрыть: результат появится здесь.',
   kyc_done_for_now: 'Пока это всё. Если есть следующие уровни, они откроются по мере ваших сделок.',
-  kyc_verify_bank: 'Подтвердите банковский счёт',
+  kyc_verify_bank: 'Подтвердить банковский счёт',
   kyc_time_phone: 'Около минуты. Мы пришлём код по СМС.',
   kyc_time_documents: 'Около 3 минут. Приготовьте удостоверение личности или паспорт.',
   kyc_time_documents_india: 'Около 4 минут. Приготовьте карту PAN и удостоверение личности или паспорт.',

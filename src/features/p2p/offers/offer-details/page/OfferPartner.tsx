@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { VText } from '@/ui/kit/VText';
@@ -9,8 +8,7 @@ import type { OfferRecord } from '../../records';
 
 /** What is known of the offer's owner. */
 export function OfferPartner({ offer }: { offer: OfferRecord }) {
-  const { username, country_code = '', country_name, online_or_auto, user_infos: known = {} } = offer;
-  const countries = useServerEnv('country_names', {});
+  const { username, country_name, online_or_auto, user_infos: known = {} } = offer;
   const { feedback_summary: feedbacks } = known;
   return (
     <View style={{ gap: 8 }} testID="offer-partner">
@@ -20,9 +18,7 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
       {feedbacks && <ProfileFeedbacks {...feedbacks} />}
       <Facts>
         <Fact label={translate('trader_country')}>
-          {[countries[country_code] ?? country_name, translate(online_or_auto ? 'online' : 'offline')]
-            .filter(Boolean)
-            .join(' · ')}
+          {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
         </Fact>
         <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
         <Proof label={translate('trader_documents')} isThere={known.doc_status === 'verified'} />
