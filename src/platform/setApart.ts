@@ -16,8 +16,11 @@ export const hasPersian = (content: ReactNode) => /[\u0600-\u06ff]/.test(textOf(
 /** "443.00 USDT" as a piece of a sentence, of which a part may look different. */
 export const isAmount = (content: ReactNode) => /^[-+−≈~]? ?\d[\d.,]* [A-Z]+$/.test(textOf(content));
 
-/** A sign, a number in groups or with a percent sign, or a number with its currency. A plain number stands right by itself. */
-const AMOUNT = /((?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
+/**
+ * The number of a trade, an amount with a sign, in groups, with a percent sign or with its currency. A plain number stands
+ * right by itself.
+ */
+const AMOUNT = /(#\w+|(?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
 const isPlain = (number: string) => /^[\d.,:]*$/.test(number);
 const BETWEEN = /( · |، )/;
 const isForeign = (words: string) => /^[A-Za-z]/.test(words) && !hasPersian(words);

@@ -15,7 +15,7 @@ interface TableFlex {
 export const getTableFlex = (isLargeScreen: boolean): TableFlex =>
   isLargeScreen
     ? { coinName: 1.5, coinPrice: 1, oneDayChange: 1.4, oneDayVolume: 1.3, last_7D: 0.8, action: 1 }
-    : { coinName: 1.5, coinPrice: 1.1, action: 0.6 };
+    : { coinName: 1.3, coinPrice: 0.9, action: 1 };
 
 export const columns = StyleSheet.create({
   row: {
