@@ -21,4 +21,5 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
 export const frontDoor: Record<string, () => Promise<unknown>> = {
   en: () => import('./en/home'),
   vi: () => import('./vi/home'),
+  it: () => import('./it'),
 };

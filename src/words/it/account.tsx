@@ -74,7 +74,7 @@ export const account: Translated<typeof english> = {
   ),
   account_username_required: 'Scegli un nome utente per creare il tuo account.',
   account_username_required_placeholder: 'Per esempio, linh_92',
-  account_referrer_required_placeholder: 'Il nome utente di chi ti ha invitato',
+  account_referrer_required_placeholder: 'Il suo nome utente',
   referrer: 'Invito di',
   referral_code: 'Codice di invito',
   referral_code_or_username: 'Codice di invito o nome utente',

@@ -221,7 +221,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_something_wrong: 'Qualcosa non va?',
   trade_do_not_accept: 'Ora non posso pagare',
   trade_command_under_way: 'La tua connessione è lenta. Ci stiamo ancora lavorando: non serve premere di nuovo.',
-  trade_keep: 'Tieni lo scambio',
+  trade_keep: 'Non annullare',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai comprando ${coin} da ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai vendendo ${coin} a ${partner}`,
   trade_next: ({ partner, money }: Facts) => `Prossimo: ${partner}, ${money}`,
@@ -258,7 +258,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} riceverà subito i tuoi ${coin}. Non si può annullare.`,
   trade_money_is_there: ({ money }: Facts) =>
     `Ho controllato il conto su cui ricevo i pagamenti, e i soldi ci sono: ${money}`,
-  trade_remind_partner: ({ username }: Values<'username'>) => `Manda un promemoria a ${username}`,
+  trade_remind_partner: ({ username }: Values<'username'>) => `Sollecita ${username}`,
   trade_what_happened: "Cos'è successo?",
 
   // What they think of each other

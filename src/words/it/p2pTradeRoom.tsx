@@ -173,7 +173,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Buttons and their questions
   trade_mark_as_paid: 'Ho pagato il venditore',
   trade_release: 'Ho ricevuto il pagamento',
-  trade_cancel: 'Annulla lo scambio',
+  trade_cancel: 'Annulla scambio',
   remittance_trade_cancel: 'Annulla il trasferimento',
   trade_reopen: 'Riapri lo scambio',
   boolean_yes: 'Sì',
@@ -185,8 +185,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   back_to_your_investment: 'Torna al tuo investimento',
   back_to_page: ({ page }: Values<'page'>) => `Torna indietro: ${page}`,
   complete_your_order: 'Completa il tuo ordine',
-  trade_remind: 'Manda un promemoria',
-  trade_remind_username_via: ({ username }: Values<'username'>) => `Come mandiamo un promemoria a ${username}?`,
+  trade_remind: 'Sollecita',
+  trade_remind_username_via: ({ username }: Values<'username'>) => `Come vuoi sollecitare ${username}?`,
   report_a_user: ({ username }: Values<'username'>) => `Segnala ${username}`,
   reported: 'Segnalazione inviata',
   report_dialog_desc: ({ username }: Values<'username'>) =>

@@ -1,5 +1,5 @@
 import { getServerEnvFromStore } from '@/core/env';
-import { translate, withColon } from '@/i18n';
+import { translate } from '@/i18n';
 import { later } from '@/ui/shared/later';
 import { ScreenName as S } from '../names';
 import type { RouteProps } from '../screens/records';
@@ -37,7 +37,7 @@ export const CoinDepositDetailsNavigator = featureStack({
     {
       name: S.COIN_DEPOSIT_DETAILS_SCREEN,
       pullToRefresh: true,
-      options: given => ({ title: `${withColon(translate('deposit'))} ${currencyOf(given)}` }),
+      options: given => ({ title: currencyOf(given) }),
     },
   ],
 });

@@ -13,7 +13,7 @@ export function CoinDepositItem({ depositId }: { depositId: number }) {
   const { id, coin_amount, coin_currency: currency, created_at_timestamp, status } = deposit;
   return (
     <HistoryRow
-      title={translate('deposit')}
+      title={translate('transaction_coin_deposit_operation')}
       createdAt={created_at_timestamp}
       amount={coin_amount}
       currency={currency}

@@ -32,7 +32,7 @@ test('a coin that reaches the address shows by itself, and those of other addres
 
   arrives({ id: 2, coin_address: 'other', coin_amount: '9', status: 'pending' });
   arrives({ coin_amount: '0.03', status: 'pending' });
-  expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/^Deposit0\.03000000 BTC.*Pending$/);
+  expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/^Coin deposit0\.03000000 BTC.*Pending$/);
   arrives({ coin_amount: '0.03', status: 'processed' });
   expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/Done$/);
 });

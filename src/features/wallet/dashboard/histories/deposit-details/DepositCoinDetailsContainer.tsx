@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { displayCurrency } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { translate } from '@/i18n';
 import { useLocationStateParams } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -15,13 +14,9 @@ export function DepositCoinDetailsContainer() {
   const { id } = useLocationStateParams();
   const { loading, error, depositCoinItem: deposit, loadDepositCoinDetails: load } = useDepositCoinDetails(String(id));
   useEffect(load, [id]);
-  const coin = displayCurrency(deposit?.coin_currency ?? '');
   return (
     <ContainerCompact>
-      <PageHead
-        title={coin ? `${withColon(translate('deposit'))} ${coin}` : translate('deposit')}
-        back={{ type: 'root.dashboard.wallets' }}
-      />
+      <PageHead title={translate('transaction_coin_deposit_operation')} back={{ type: 'root.dashboard.wallets' }} />
       <Card>
         {error !== null && <LoadFailed message={error} onReload={load} />}
         {loading && <Skeleton rows={6} rowHeight={44} />}

@@ -8,7 +8,7 @@ import { VText } from '@/ui/kit/VText';
 export const DepositHead = ({ coin }: { coin: string }) => (
   <View style={styles.head}>
     <VText type="h6" color="green600">
-      {`[${translate('deposit').toUpperCase()}]`}
+      {`[${translate('transaction_coin_deposit_operation').toUpperCase()}]`}
     </VText>
     <CoinIconWithText icon={coin} size={24}>
       <VText bold>{displayCurrencyName(coin).toUpperCase()}</VText>
