@@ -15,11 +15,11 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   km: () => import('./km'),
   th: () => import('./th'),
   tr: () => import('./tr'),
+  it: () => import('./it'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */
 export const frontDoor: Record<string, () => Promise<unknown>> = {
   en: () => import('./en/home'),
   vi: () => import('./vi/home'),
-  it: () => import('./it'),
 };
