@@ -30,10 +30,7 @@ const STANDS_ALONE = new RegExp(`(^|[${MARK}])\\s*${WORDS}\\s*([${MARK}]|$)`, 'u
 
 /** Texts that are no sentence's part wherever they stand. */
 const ALLOWED: [RegExp, why: string][] = [
-  [
-    /^(time_format_\w+|offers_minutes)$/,
-    'units behind their number; short ones where a language has more than two forms',
-  ],
+  [/^time_format_\w+$/, 'units beside their number; short ones where a language has more than two forms'],
   [/^and$/, 'stands between two names in every language'],
   [/^id_over_paper_instruction$/, 'is written on a paper by hand, the same in every language'],
 ];

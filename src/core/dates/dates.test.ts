@@ -1,4 +1,5 @@
 import { setEnvConfig } from '@/core/env/globals';
+import type { Values } from '@/i18n/table';
 import { setTranslations } from '@/i18n/translate';
 import {
   formatDate,
@@ -42,7 +43,10 @@ test.each([
 });
 
 test('durations in words follow the count', () => {
-  setTranslations({ time_format_hour: 'hour', time_format_hours: 'hours', time_format_seconds: 'seconds' });
+  setTranslations({
+    ...{ time_format_hour: 'hour', time_format_hours: 'hours', time_format_seconds: 'seconds' },
+    time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
+  });
   expect([3600, 7200, 0].map(formatDurationInWords)).toEqual(['1 hour', '2 hours', '0 seconds']);
 });
 

@@ -30,6 +30,10 @@ function format(duration: number | string | null | undefined, write: (count: num
 export const formatDurationInSymbols = (seconds: number | string | null | undefined) =>
   format(seconds, (count, unit) => `${count}${unit.symbol}`);
 
+/** "5 minutes", in the order of the language: some say the unit first. */
+export const formatTime = (count: number, unit: Unit['name']) =>
+  translate('time_in_unit', { count, unit: translate(`time_format_${unit}${count === 1 ? '' : 's'}`) });
+
 /** 3900 seconds are "1 hour 5 minutes". */
 export const formatDurationInWords = (seconds: number | string | null | undefined) =>
-  format(seconds, (count, unit) => `${count} ${translate(`time_format_${unit.name}${count === 1 ? '' : 's'}`)}`);
+  format(seconds, (count, unit) => formatTime(count, unit.name));

@@ -32,7 +32,7 @@ export const core = {
   session_ended: "You've been logged out. Log in again to pick up where you left off.",
   phone_verified: 'Your phone number is verified.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'day',
   time_format_days: 'days',
   time_format_hour: 'hour',
@@ -41,6 +41,7 @@ export const core = {
   time_format_minutes: 'minutes',
   time_format_second: 'second',
   time_format_seconds: 'seconds',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Just now',

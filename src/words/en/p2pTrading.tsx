@@ -398,7 +398,6 @@ export const p2pTrading = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Minimum trade in ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `At least ${amount} ${COIN}`,
   payment_time_limit: 'Time to pay',
-  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       This is the price of {coin} at the current rate of {exchange} (

@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Se cerró tu sesión. Vuelve a iniciarla para seguir donde estabas.',
   phone_verified: 'Tu número de teléfono está verificado.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'día',
   time_format_days: 'días',
   time_format_hour: 'hora',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minutos',
   time_format_second: 'segundo',
   time_format_seconds: 'segundos',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Ahora mismo',

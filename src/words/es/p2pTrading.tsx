@@ -402,7 +402,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Operación mínima en ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Al menos ${amount} ${COIN}`,
   payment_time_limit: 'Tiempo para pagar',
-  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Este es el precio de {coin} según la tasa actual de {exchange} (

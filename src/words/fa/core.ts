@@ -32,7 +32,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'از حساب خود خارج شده‌اید. دوباره وارد شوید تا کارتان را از همان‌جا ادامه دهید.',
   phone_verified: 'شمارهٔ تلفن شما تأیید شده است.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'روز',
   time_format_days: 'روز',
   time_format_hour: 'ساعت',
@@ -41,6 +41,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'دقیقه',
   time_format_second: 'ثانیه',
   time_format_seconds: 'ثانیه',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'همین حالا',

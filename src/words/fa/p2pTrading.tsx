@@ -396,7 +396,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `حداقل هر معامله به ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `دست‌کم ${amount} ${COIN}`,
   payment_time_limit: 'مهلت پرداخت',
-  offers_minutes: 'دقیقه',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       این قیمت {coin} با نرخ فعلی {exchange} است (

@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Votre session est terminée. Reconnectez-vous pour reprendre où vous en étiez.',
   phone_verified: 'Votre numéro de téléphone est vérifié.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'jour',
   time_format_days: 'jours',
   time_format_hour: 'heure',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minutes',
   time_format_second: 'seconde',
   time_format_seconds: 'secondes',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: "À l'instant",

@@ -409,7 +409,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Transaction minimale en ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Au moins ${amount} ${COIN}`,
   payment_time_limit: 'Délai pour payer',
-  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       C'est le prix de 1 {coin} au taux actuel de {exchange} (

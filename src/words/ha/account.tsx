@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Mun soke shi. Idan wani yana cikin account ɗinku, ku kulle account ɗin yanzu.',
   trust_this_device: "Amince da wannan na'ura",
   trust_this_device_text:
-    'Daga nan kuɗi za su iya fita daga nan ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, sayarwa tana buƙatar code har yanzu, kuma ba za ku iya cirewa ko biya ba.',
+    "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, sayarwa za ta ci gaba da buƙatar code, kuma ba za ku iya cirewa ko biya ba.",
   use_touch_id_enabled_device_to_confirm_action: 'Ku tabbatar da wannan a wayar da kuke amfani da yatsa ko fuskarku.',
   confirm_it_is_you: 'Ku tabbatar da cewa ku ne',
   confirm_code_mailed: 'Mun turo muku code mai lambobi 6 ta email.',
@@ -143,7 +143,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'Ba mu ga wannan buƙata ba. Wataƙila lokacinta ya ƙare.',
   confirm_take_back: 'Kada a tura',
   action_confirmation_over:
-    'Wannan buƙata ba ta cikin wannan account. A wani account kuka fara ta? Ku shiga can. Idan ba haka ba, ba a tura ko canja komai ba, kuma za ku iya sake farawa.',
+    'Wannan buƙata ba ta cikin wannan account. A wani account kuka fara ta? Ku shiga can. Idan ba a wani account kuka fara ta ba, ba a tura ko canja komai ba, kuma za ku iya sake farawa.',
   action_verification_cancelled_successfully:
     'Mun soke wannan buƙata. Idan wani yana cikin account ɗinku, ku kulle account ɗin yanzu.',
   action_verification_not_cancelled: 'Mun kasa soke wannan buƙata. Ku sake buɗe link ɗin da ke cikin email ɗinmu.',
@@ -255,26 +255,27 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Ku tabbatar da cirewa da sauran canje-canje da yatsa ko fuskarku maimakon code.',
   touch_id_changed:
-    'Yatsu ko fuskokin da ke wannan waya sun canja, don haka ba ta ƙara tabbatarwa a madadinku. A Saituna, ku kashe yatsa ko fuska da code daga app ɗinku na authenticator, sannan ku sake kunnawa.',
+    'Yatsu ko fuskokin da ke wannan waya sun canja, don haka ba ta ƙara tabbatarwa a madadinku. A Saituna, ku kashe tabbatarwa da yatsa ko fuska ta amfani da code daga app ɗinku na authenticator, sannan ku sake kunna ta.',
   touch_id_is_on: 'An kunna tabbatarwa da yatsa ko fuska.',
   touch_id_is_off: 'An kashe tabbatarwa da yatsa ko fuska.',
-  touch_id_turn_off: 'Kashe yatsa ko fuska',
-  touch_id_turn_off_prompt: 'Kashe yatsa ko fuska na Vantorix',
+  touch_id_turn_off: 'Daina amfani da yatsa ko fuska',
+  touch_id_turn_off_prompt: 'Daina amfani da yatsa ko fuska a Vantorix',
   touch_id_on_here: 'Kuna tabbatar da cirewa da sauran canje-canje da yatsa ko fuskarku a wannan waya.',
   touch_id_on_elsewhere:
-    "An kunna yatsa ko fuska, amma wannan na'ura ba ta iya tabbatarwa da shi. Wayarku ta ɓace, ko kun canja yatsu ko fuskokinta, ko kun sayi sabuwa? Ku kashe shi a nan, sannan ku sake kunna shi a wayar da kuke amfani da ita.",
+    "An kunna tabbatarwa da yatsa ko fuska, amma wannan na'ura ba ta iya yin ta. Wayarku ta ɓace, ko kun canja yatsu ko fuskokinta, ko kun sayi sabuwa? Ku kashe tabbatarwar a nan, sannan ku sake kunna ta a wayar da kuke amfani da ita.",
   touch_id_not_available:
     "Wannan na'ura ba ta iya duba yatsa ko fuskarku. Idan tana da wurin taɓawa da yatsa, ku fara saita shi a saitunan na'urar.",
-  settings_profile_touch_id_enable: 'Kunna yatsa ko fuska',
+  settings_profile_touch_id_enable: 'Fara amfani da yatsa ko fuska',
   enable_2fa_to_use_touch_id_face_id: 'Don tabbatarwa da yatsa ko fuskarku, ku fara kunna app ɗin authenticator.',
   enable_2fa: 'Kunna app ɗin authenticator',
-  use_google_authenticator_to_disable_touch_id: 'Ku kashe yatsa ko fuska da code daga app ɗinku na authenticator.',
+  use_google_authenticator_to_disable_touch_id:
+    'Ku kashe tabbatarwa da yatsa ko fuska ta amfani da code daga app ɗinku na authenticator.',
   submit_support_request: 'Ce wa customer care su kashe',
   settings_lost_touch_id_step_title_verify_account: 'Ku tabbatar da cewa ku ne',
   settings_lost_touch_id_step_title_removal_verification: 'Buƙatar kashewa',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Don kashe yatsa ko fuska, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta '
+      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta '
       <VText bold>{handWrittenContent}</VText>' a kanta.
     </VText>
   ),
@@ -282,7 +283,7 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Don kashe yatsa ko fuska, ku ɗauki selfie kuna riƙe da takarda wadda kuka rubuta '
+      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da takarda wadda kuka rubuta '
       <VText bold>{handWrittenContent}</VText>' a kanta.
     </VText>
   ),
@@ -430,7 +431,7 @@ export const account: Translated<typeof english> = {
   app_authorize_site: 'Website ɗin app',
   app_authorize_user: 'Account ɗinku a can',
   app_authorize_back: 'Bayan haka, za mu kai ku',
-  app_authorize_allow: 'Ba da izini',
+  app_authorize_allow: 'Bayar da izini',
   app_authorize_refuse: 'Hana',
   app_authorize_incomplete: 'Wannan link bai cika ba. Ku koma app ɗin ku sake farawa daga can.',
 

@@ -32,7 +32,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'An fitar da ku daga account ɗinku. Ku sake shiga don ci gaba daga inda kuka tsaya.',
   phone_verified: 'An tabbatar da lambar wayarku.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'rana',
   time_format_days: 'kwana',
   time_format_hour: 'awa',
@@ -41,6 +41,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minti',
   time_format_second: 'sakan',
   time_format_seconds: 'sakan',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${unit} ${count}`,
 
   // How long ago
   time_just_now: 'Yanzun nan',
@@ -70,7 +71,7 @@ export const core: Translated<typeof english> = {
   'Authentication Required': 'Ku tabbatar da cewa ku ne',
   'Authen by Touch ID': 'Ku yi amfani da yatsa ko fuskarku.',
   'Missing TouchID Key':
-    "Wannan na'ura ba ta iya tabbatarwa a madadinku tukuna. Da farko ku kunna yatsa ko fuska a Saituna.",
+    "Wannan na'ura ba ta iya tabbatarwa a madadinku tukuna. Da farko ku kunna tabbatarwa da yatsa ko fuska a Saituna.",
 
   // The price chart
   chart_no_prices: 'Babu farashi yanzu. Za mu ci gaba da gwadawa.',

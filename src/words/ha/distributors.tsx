@@ -197,7 +197,7 @@ export const distributors: Translated<typeof english> = {
   sharing_pending: 'Ku kaɗai kuke ganin wannan sai mun karanta shi.',
   sharing_like: 'Like',
   sharing_liked: 'Kun yi like',
-  sharing_reply: 'Ba da amsa',
+  sharing_reply: 'Amsa',
   sharing_reply_to: ({ username }: Values<'username'>) => `Amsa ga ${username}`,
   share_course: 'Raba waɗannan darussa',
 

@@ -67,7 +67,7 @@ export const forum: Translated<typeof english> = {
   report_post_comment_title: 'Kai ƙarar wannan comment',
   comment_new: 'Rubuta comment',
   comment_send: 'Tura',
-  comment_answer: 'Ba da amsa',
+  comment_answer: 'Amsa',
   comment_answer_to: ({ username }: Values<'username'>) => `Amsa ga ${username}`,
   comment_pending: 'Ku kaɗai kuke ganin wannan sai mun karanta shi.',
   comment_reported: 'Mun gode. Za mu duba wannan comment.',

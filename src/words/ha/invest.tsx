@@ -189,7 +189,7 @@ export const invest: Translated<typeof english> = {
   lending_enter_value: 'Rubuta adadi',
   earn_hero_title: 'Ku samu kuɗi ko kuna barci',
   earn_hero_text: 'Ku ji daɗin ƙarin leverage, ba bashi, ba sayar da jingina',
-  lending_supply_this: ({ what }: Values<'what'>) => `Ba da bashin ${what}`,
+  lending_supply_this: ({ what }: Values<'what'>) => `Bayar da bashin ${what}`,
   lending_borrow_this: ({ what }: Values<'what'>) => `Karɓi bashin ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Cire ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Biya bashin ${what}`,
@@ -200,7 +200,7 @@ export const invest: Translated<typeof english> = {
   lending_login_to_continue: 'Ku shiga don ci gaba',
   lending_borrow_limit: 'Za ku iya karɓar bashi har zuwa',
   lending_withdraw_available: 'Za ku iya cire',
-  lending_borrowed: 'Ana bin ku',
+  lending_borrowed: 'Ana bin ku bashi',
   lending_borrowed_coin: 'Coin ɗin bashi',
   lending_collateral_coin: 'Jingina',
   lending_no_collateral_title: 'Da farko kuna buƙatar jingina',
@@ -233,8 +233,8 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning:
     'An kusa sayar da jinginarku. Ku biya wani ɓangare na bashinku ko ku ƙara ba pool bashin coin yanzu.',
   lending_risk_sold_now: 'Darajar jinginarku ba ta isa bashinku yanzu ba. Ana sayar da ita don biyan bashin.',
-  lending_risk_no_loan: 'Ba a bin ku komai, don haka babu farashin da zai sa ku rasa coin ɗinku.',
-  lending_risk_no_loan_after: 'Sannan ba za a bi ku komai ba, kuma babu farashin da zai sa ku rasa coin ɗinku.',
+  lending_risk_no_loan: 'Ba a bin ku bashi, don haka babu farashin da zai sa ku rasa coin ɗinku.',
+  lending_risk_no_loan_after: 'Sannan ba za a bi ku bashi ba, kuma babu farashin da zai sa ku rasa coin ɗinku.',
   lending_risk_unknown: 'Ba mu san duk farashi ba yanzu, don haka ba za mu iya faɗin nisan jinginarku daga sayarwa ba.',
 
   // The pool
@@ -264,12 +264,12 @@ export const invest: Translated<typeof english> = {
 
   // What somebody has there
   lending_total_supplied: 'Bashin da kuka bayar',
-  lending_total_borrowed: 'Ana bin ku',
+  lending_total_borrowed: 'Ana bin ku bashi',
   lending_average_rate: 'Matsakaicin ribarku a shekara',
   lending_limit_use: 'Iyakar da kuka yi amfani da ita',
   lending_supply_empty: 'Ba ku ba da bashin coin ba.',
-  lending_borrow_empty: 'Ba a bin ku komai.',
-  lending_supply_assets: 'Ba da bashin coin',
+  lending_borrow_empty: 'Ba a bin ku bashi.',
+  lending_supply_assets: 'Bayar da bashin coin',
   lending_borrow_assets: 'Karɓi bashin coin',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Kuɗin ruwan da kuke samu: ${percent} a shekara`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Kuɗin ruwan da kuke biya: ${percent} a shekara`,

@@ -75,11 +75,11 @@ export const missions: Translated<typeof english> = {
   mission_reported: 'Customer care za su duba wannan aiki su ba da amsa a saƙonninsa.',
   // Whose turn it is, for the one who does the work and for the one who pays
   mission_tasker_in_progress: ({ requester }: Values<'requester'>) =>
-    `Ku yi abin da aka rubuta a ƙasa, ku tura wa ${requester} shaidarku a saƙonni. Sannan ku nemi a duba kafin lokacinku ya ƙare. Idan ba haka ba, za a soke aikin kuma ba za ku samu komai ba.`,
+    `Ku yi abin da aka rubuta a ƙasa, ku tura wa ${requester} shaidarku a saƙonni. Sannan ku nemi a duba kafin lokacinku ya ƙare. Idan ba ku nema ba, za a soke aikin kuma ba za ku samu komai ba.`,
   mission_tasker_reviewing: ({ requester }: Values<'requester'>) =>
     `Aikinku yana wurin ${requester}, ana dubawa. Kuɗin suna kulle a wurinmu, kuma za a biya ku bayan kwana 7 idan ba wanda ya amsa.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
-    `An nemi gyara daga ${requester}. Za ku ga gyaran a saƙonni. Idan kun gama, ku nemi a duba kafin lokacinku ya ƙare. Idan ba haka ba, za a soke aikin kuma ba za ku samu komai ba.`,
+    `An nemi gyara daga ${requester}. Za ku ga gyaran a saƙonni. Idan kun gama, ku nemi a duba kafin lokacinku ya ƙare. Idan ba ku nema ba, za a soke aikin kuma ba za ku samu komai ba.`,
   mission_tasker_completed: 'An karɓi aikinku. Kuɗin suna wallet ɗinku.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `Aikin yana hannun ${tasker}. Za ku ga shaidar a saƙonni.`,

@@ -23,7 +23,7 @@ export const navigationPhone: Translated<typeof english> = {
   price_alert: 'Sanarwar farashi',
   frozen_balances: 'Balance da yake kulle',
   app_authorization_account_access: 'Izinin shiga account',
-  rate_our_app: 'Ba app ɗin maki',
+  rate_our_app: "Faɗi ra'ayinku kan app",
   fund_cooperate: 'Transfer',
   create_investment_title: 'Sabon jari',
   swap_details: 'Bayanin musaya',

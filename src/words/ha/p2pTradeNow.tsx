@@ -51,7 +51,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Kada ku karɓi cinikin sai idan za ku iya tura wannan adadi yanzu. Sannan za mu nuna muku inda za ku biya.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Mun dakatar da wannan ciniki da {partner}, don haka ba a bin ku komai. Kun riga kun tura kuɗin? Ku danna{' '}
+      Mun dakatar da wannan ciniki da {partner}, don haka babu abin da za ku biya. Kun riga kun tura kuɗin? Ku danna{' '}
       <ButtonName of="trade_paid_already" />, customer care za su yanke hukunci.
     </VText>
   ),

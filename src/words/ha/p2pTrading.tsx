@@ -262,7 +262,7 @@ export const p2pTrading: Translated<typeof english> = {
   live_chat_enable_placeholder: 'Rubuta saƙo',
   live_chat_disable_placeholder: 'An rufe wannan chat',
   chat_too_long: ({ length, most }: Values<'length' | 'most'>) =>
-    `Saƙo zai iya kaiwa haruffa ${most}. Naku yana da ${length}. Ku taƙaita shi ko ku tura shi gida biyu.`,
+    `Saƙo zai iya kaiwa haruffa ${most}. Naku yana da ${length}. Ku taƙaita shi, ko ku raba shi saƙo biyu.`,
   chat_support_team: 'Customer care',
   chat_message_unreadable: 'Ba ma iya nuna wannan saƙo.',
   chat_unreadable: 'Ba ma iya nuna wannan chat yanzu. Wannan bai shafi cinikin ba.',
@@ -401,7 +401,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Mafi ƙarancin ciniki a ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Aƙalla ${amount} ${COIN}`,
   payment_time_limit: 'Lokacin biya',
-  offers_minutes: 'minti',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Wannan shi ne farashin {coin} a rate na yanzu na {exchange} (

@@ -163,7 +163,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_exp: 'Yana aiki har zuwa',
   valid_from: 'Yana aiki daga',
   reward_center_cashback: ({ percentage, least, most }: Values<'percentage' | 'least' | 'most'>) =>
-    `A mayar muku da ${percentage}% kan musayar da ta kai aƙalla ${least}, har zuwa ${most}.`,
+    `Za a mayar muku da ${percentage}% kan musayar da ta kai aƙalla ${least}, har zuwa ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} zuwa wallet ɗinku.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} yana wallet ɗinku.`,
   reward_center_added: ({ title }: Values<'title'>) => `An saka a vouchers ɗinku: ${title}`,
@@ -173,7 +173,7 @@ export const rewards: Translated<typeof english> = {
 
   // Cashback of swaps
   cashback_promise: ({ percentage, least }: Values<'percentage' | 'least'>) =>
-    `A mayar muku da ${percentage}% kan kowace musaya da ta kai aƙalla ${least}, muddin akwai sauran kuɗi.`,
+    `Za a mayar muku da ${percentage}% kan kowace musaya da ta kai aƙalla ${least}, muddin akwai sauran kuɗi.`,
   cashback_left: ({ amount }: Values<'amount'>) => `Saura yanzu: ${amount}.`,
   cashback_until: ({ date }: Values<'date'>) => `Zai ƙare ranar ${date}.`,
 

@@ -121,7 +121,7 @@ export const swap: Translated<typeof english> = {
   slippage_tolerance_required: 'Ku rubuta nawa farashi zai iya motsawa.',
   slippage_tolerance_invalid: 'Ku rubuta adadin % sama da 0, amma kada ya wuce 50.',
   slippage_tolerance_warning_fail: 'Wataƙila musayarku ba za ta yi ba: farashi yakan motsa fiye da haka.',
-  slippage_tolerance_warning_frontrun: 'Za ku iya samun farashi mafi muni sosai fiye da wanda kuke gani yanzu.',
+  slippage_tolerance_warning_frontrun: 'Za ku iya samun farashin da ya fi wanda kuke gani yanzu muni sosai.',
   agree_to_swap_with_worse_price: 'Na yarda da wannan farashi mafi muni',
   pair_not_supported_title: 'Babu musayar waɗannan biyu',
   pair_not_supported_introduction: 'Ba ma iya musayar waɗannan biyu yanzu. Ku zaɓi wani coin.',
@@ -139,7 +139,7 @@ export const swap: Translated<typeof english> = {
   voucher_choose: 'Zaɓi voucher',
   voucher_use: 'Yi amfani',
   voucher_leave: 'Kada a yi amfani',
-  voucher_terms: ({ least, most }: Values<'least' | 'most'>) => `Daga ${least}, a mayar muku har zuwa ${most}`,
+  voucher_terms: ({ least, most }: Values<'least' | 'most'>) => `Daga ${least}, za a mayar muku har zuwa ${most}`,
   voucher_until: ({ time }: Values<'time'>) => `Har zuwa ${time}`,
   swap_page_note: 'Coin ɗaya zuwa wani, a farashin kasuwa ko a farashinku.',
   swap_price_chart: 'Chart na farashi',
@@ -190,7 +190,7 @@ export const swap: Translated<typeof english> = {
   swap_stays_locked: ({ coin }: Values<'coin'>) =>
     `${coin} ɗinku zai zauna a kulle har sai kasuwa ta kai farashinku. Za ku iya soke odar a kowane lokaci.`,
   swap_locked_if_price_moves: ({ coin }: Values<'coin'>) =>
-    `Idan farashin ya motsa kafin nan, ${coin} ɗinku zai zauna a kulle har sai ya dawo. Za ku iya soke odar a kowane lokaci.`,
+    `Idan farashin ya motsa kafin nan, ${coin} ɗinku zai zauna a kulle har sai farashin ya dawo. Za ku iya soke odar a kowane lokaci.`,
   swap_show_order: 'Nuna odar idan an saka ta',
   swap_price_moved: ({ amount }: Values<'amount'>) => `Farashin ya canja. Yanzu za ku samu kusan ${amount}.`,
   swap_take_new_price: 'Duba sabon adadi',

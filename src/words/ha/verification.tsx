@@ -323,7 +323,7 @@ export const verification: Translated<typeof english> = {
   documents_accepted_next: 'Yanzu za ku iya yin ciniki da mutane.',
   documents_accepted_one_more: 'Saura dubawa ɗaya, sannan za ku iya yin ciniki da mutane.',
   documents_refused: 'Wasu takardu suna buƙatar sake gwadawa',
-  documents_refused_next: 'Abin da muka lissafa a nan ne kawai ake buƙata kuma. Sauran an karɓe su.',
+  documents_refused_next: 'Abin da muka lissafa a nan ne kawai za ku sake turawa. Sauran an riga an karɓe su.',
   documents_send_again: 'Sake turawa',
   documents_see_levels: 'Duba levels ɗinku',
 

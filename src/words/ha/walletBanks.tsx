@@ -40,7 +40,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: 'Janye izini',
   p2p_banking_remove: 'Cire wannan account',
   p2p_banking_withdraw_effect:
-    'Wannan zai ƙare nan take. Za a rufe tallan da ake biya a wannan account, kuma ku ne za ku miƙa coin na cinikin da ake yi da kanku.',
+    'Wannan zai ƙare nan take. Za a rufe tallan da ake biya a wannan account, kuma ku ne za ku miƙa wa masu saye coin na cinikin da ake yi.',
   auto_bank_accounts_notice_deleting_success: 'An gama. Bankinku ba zai ƙara gaya mana kuɗin da suke shigowa ba.',
   auto_bank_accounts_notice_verify_success: ({
     bankName,

@@ -311,7 +311,7 @@ export const walletMoney: Translated<typeof english> = {
     `Ku tura wa mai sayarwa kuɗin daga account ɗinku na banki. Da zarar ya tabbatar, ${fiat_token} ɗin ya zama naku.`,
   agency_what_you_get: 'Abin da za ku samu',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Bambancin da 1 ${currency}, kan kowane ${fiat_token} da kuka sayar fiye da haka ko kuka saya ƙasa da haka.`,
+    `Bambancin da 1 ${currency}, kan kowane ${fiat_token} da kuka sayar a farashi sama da haka ko kuka saya a farashi ƙasa da haka.`,
   agency_get_points: 'Maki kan kowane saka kuɗi da cire kuɗi. Su suke nuna matsayinku a cikin agents.',
   agency_get_bonus: 'Ƙarin bonus a wasu watanni, misali idan kuna soke ciniki ƙasa da sauran.',
   agency_read_more: 'Ƙarin bayani',

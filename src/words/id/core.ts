@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Sesi Anda telah berakhir. Masuk lagi untuk melanjutkan.',
   phone_verified: 'Nomor telepon Anda sudah terverifikasi.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'hari',
   time_format_days: 'hari',
   time_format_hour: 'jam',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'menit',
   time_format_second: 'detik',
   time_format_seconds: 'detik',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Baru saja',

@@ -412,7 +412,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Transaksi minimum dalam ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Setidaknya ${amount} ${COIN}`,
   payment_time_limit: 'Waktu pembayaran',
-  offers_minutes: 'mnt',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Ini harga {coin} dengan kurs {exchange} saat ini (

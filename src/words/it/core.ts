@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'La sessione è terminata. Accedi di nuovo per riprendere da dove eri.',
   phone_verified: 'Il tuo numero di telefono è verificato.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'giorno',
   time_format_days: 'giorni',
   time_format_hour: 'ora',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minuti',
   time_format_second: 'secondo',
   time_format_seconds: 'secondi',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Adesso',

@@ -405,7 +405,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Scambio minimo in ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Almeno ${amount} ${COIN}`,
   payment_time_limit: 'Tempo per pagare',
-  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Questo è il prezzo di {coin} al cambio attuale di {exchange} (

@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'ログアウトされました。もう一度ログインすると、続きから再開できます。',
   phone_verified: '電話番号を認証しました。',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: '日',
   time_format_days: '日',
   time_format_hour: '時間',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: '分',
   time_format_second: '秒',
   time_format_seconds: '秒',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count}${unit}`,
 
   // How long ago
   time_just_now: 'たった今',

@@ -401,7 +401,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `1回の最小取引量（${COIN}）`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `${amount} ${COIN}以上`,
   payment_time_limit: '支払い期限',
-  offers_minutes: '分',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       {exchange}の現在のレート（

@@ -31,7 +31,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'អ្នកត្រូវបានចេញពីគណនី។ សូមចូលម្ដងទៀត ដើម្បីបន្តពីកន្លែងដែលនៅសល់។',
   phone_verified: 'លេខទូរសព្ទរបស់អ្នកផ្ទៀងផ្ទាត់រួចហើយ។',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'ថ្ងៃ',
   time_format_days: 'ថ្ងៃ',
   time_format_hour: 'ម៉ោង',
@@ -40,6 +40,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'នាទី',
   time_format_second: 'វិនាទី',
   time_format_seconds: 'វិនាទី',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'អម្បាញ់មិញ',

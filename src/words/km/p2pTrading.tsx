@@ -385,7 +385,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `ការជួញដូរតូចបំផុតជា ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `យ៉ាងតិច ${amount} ${COIN}`,
   payment_time_limit: 'ពេលសម្រាប់បង់ប្រាក់',
-  offers_minutes: 'នាទី',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       នេះជាតម្លៃ {coin} តាមអត្រាបច្ចុប្បន្នរបស់ {exchange} (

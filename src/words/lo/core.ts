@@ -31,7 +31,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'ທ່ານຖືກອອກຈາກລະບົບແລ້ວ. ເຂົ້າສູ່ລະບົບອີກຄັ້ງ ເພື່ອເຮັດຕໍ່ຈາກບ່ອນທີ່ຄ້າງໄວ້.',
   phone_verified: 'ເບີໂທຂອງທ່ານຢືນຢັນແລ້ວ.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'ມື້',
   time_format_days: 'ມື້',
   time_format_hour: 'ຊົ່ວໂມງ',
@@ -40,6 +40,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'ນາທີ',
   time_format_second: 'ວິນາທີ',
   time_format_seconds: 'ວິນາທີ',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'ຫວ່າງກີ້ນີ້',

@@ -377,7 +377,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `ການຊື້ຂາຍຕ່ຳສຸດເປັນ ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `ຢ່າງໜ້ອຍ ${amount} ${COIN}`,
   payment_time_limit: 'ເວລາຈ່າຍເງິນ',
-  offers_minutes: 'ນາທີ',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       ນີ້ແມ່ນລາຄາ {coin} ຕາມອັດຕາປັດຈຸບັນຂອງ {exchange} (

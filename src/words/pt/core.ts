@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Sua sessão terminou. Entre de novo para continuar de onde parou.',
   phone_verified: 'Seu número de celular foi verificado.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'dia',
   time_format_days: 'dias',
   time_format_hour: 'hora',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minutos',
   time_format_second: 'segundo',
   time_format_seconds: 'segundos',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Agora mesmo',

@@ -402,7 +402,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Negociação mínima em ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `No mínimo ${amount} ${COIN}`,
   payment_time_limit: 'Prazo para pagar',
-  offers_minutes: 'min',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Este é o preço de {coin} pela cotação atual da {exchange} (

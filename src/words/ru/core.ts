@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Вы вышли из аккаунта. Войдите снова, чтобы продолжить с того же места.',
   phone_verified: 'Ваш номер телефона подтверждён.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'день',
   time_format_days: 'дн',
   time_format_hour: 'час',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'мин',
   time_format_second: 'с',
   time_format_seconds: 'с',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Только что',

@@ -400,7 +400,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Минимум за сделку в ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Не меньше ${amount} ${COIN}`,
   payment_time_limit: 'Время на оплату',
-  offers_minutes: 'мин',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Это цена {coin} по текущему курсу {exchange} (

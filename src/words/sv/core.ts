@@ -33,7 +33,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Du har loggats ut. Logga in igen för att fortsätta där du var.',
   phone_verified: 'Ditt telefonnummer är verifierat.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'dag',
   time_format_days: 'dagar',
   time_format_hour: 'timme',
@@ -42,6 +42,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'minuter',
   time_format_second: 'sekund',
   time_format_seconds: 'sekunder',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Just nu',

@@ -31,7 +31,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'คุณออกจากระบบแล้ว เข้าสู่ระบบอีกครั้งเพื่อทำต่อจากเดิม',
   phone_verified: 'ยืนยันเบอร์โทรศัพท์ของคุณแล้ว',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'วัน',
   time_format_days: 'วัน',
   time_format_hour: 'ชั่วโมง',
@@ -40,6 +40,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'นาที',
   time_format_second: 'วินาที',
   time_format_seconds: 'วินาที',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'เมื่อสักครู่',

@@ -377,7 +377,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `ขั้นต่ำต่อรายการเป็น ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `อย่างน้อย ${amount} ${COIN}`,
   payment_time_limit: 'เวลาจ่ายเงิน',
-  offers_minutes: 'นาที',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       นี่คือราคา {coin} ตามอัตราปัจจุบันของ {exchange} (

@@ -32,7 +32,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Oturumunuz kapandı. Kaldığınız yerden devam etmek için tekrar giriş yapın.',
   phone_verified: 'Telefon numaranız doğrulandı.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'gün',
   time_format_days: 'gün',
   time_format_hour: 'saat',
@@ -41,6 +41,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'dakika',
   time_format_second: 'saniye',
   time_format_seconds: 'saniye',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Az önce',

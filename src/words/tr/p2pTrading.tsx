@@ -402,7 +402,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `En küçük işlem, ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `En az ${amount} ${COIN}`,
   payment_time_limit: 'Ödeme süresi',
-  offers_minutes: 'dk',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Bu, {exchange} borsasının şu anki kuruyla {coin} fiyatıdır (

@@ -32,7 +32,7 @@ export const core: Translated<typeof english> = {
   session_ended: 'Bạn đã bị đăng xuất. Đăng nhập lại để tiếp tục việc đang làm.',
   phone_verified: 'Số điện thoại của bạn đã được xác minh.',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: 'ngày',
   time_format_days: 'ngày',
   time_format_hour: 'giờ',
@@ -41,6 +41,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: 'phút',
   time_format_second: 'giây',
   time_format_seconds: 'giây',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: 'Vừa xong',

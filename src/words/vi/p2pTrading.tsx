@@ -403,7 +403,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối thiểu theo ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Ít nhất ${amount} ${COIN}`,
   payment_time_limit: 'Thời gian thanh toán',
-  offers_minutes: 'phút',
   offer_maker_btc_price_explanation: ({ exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Đây là giá theo tỷ giá hiện tại của {exchange} (

@@ -31,7 +31,7 @@ export const core: Translated<typeof english> = {
   session_ended: '您已退出登录。重新登录即可继续刚才的操作。',
   phone_verified: '您的手机号已验证。',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: '天',
   time_format_days: '天',
   time_format_hour: '小时',
@@ -40,6 +40,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: '分钟',
   time_format_second: '秒',
   time_format_seconds: '秒',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: '刚刚',

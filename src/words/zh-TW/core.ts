@@ -31,7 +31,7 @@ export const core: Translated<typeof english> = {
   session_ended: '您已登出。重新登入即可繼續剛才的操作。',
   phone_verified: '您的手機號碼已驗證。',
 
-  // Units of time, after a number
+  // Units of time, and how they stand beside their number
   time_format_day: '天',
   time_format_days: '天',
   time_format_hour: '小時',
@@ -40,6 +40,7 @@ export const core: Translated<typeof english> = {
   time_format_minutes: '分鐘',
   time_format_second: '秒',
   time_format_seconds: '秒',
+  time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
 
   // How long ago
   time_just_now: '剛剛',

@@ -381,7 +381,6 @@ export const p2pTrading: Translated<typeof english> = {
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `單筆最小交易量（${COIN}）`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `至少 ${amount} ${COIN}`,
   payment_time_limit: '付款期限',
-  offers_minutes: '分鐘',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       這是依 {exchange} 目前匯率（

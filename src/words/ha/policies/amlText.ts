@@ -8,7 +8,7 @@ export const amlText: Section[] = [
   ],
   [
     '2. Mun san masu amfani da mu',
-    'Kowa yana tabbatar da shaidarsa kafin ya yi ciniki da wani mutum: suna, ranar haihuwa, takardar gwamnati da hoton fuskarsa. Idan ba haka ba, akwai iyaka kan abin da zai iya saya daga gare mu ko ya sayar mana. Kamfanoni ma suna faɗin sunayen masu su.',
+    'Kowa yana tabbatar da shaidarsa kafin ya yi ciniki da wani mutum: suna, ranar haihuwa, takardar gwamnati da hoton fuskarsa. Wanda bai tabbatar da shaidarsa ba yana da iyaka kan abin da zai iya saya daga gare mu ko ya sayar mana. Kamfanoni ma suna faɗin sunayen masu su.',
     'Muna duba masu amfani da mu a jerin sunayen da hukumomi suka sa wa takunkumi, kuma muna ƙara duba mutanen da suke riƙe da manyan muƙaman gwamnati.',
   ],
   [

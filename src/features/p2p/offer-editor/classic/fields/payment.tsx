@@ -58,7 +58,7 @@ export function PaymentTimeSelection() {
   const { values } = useFormikContext<OfferFormValues>();
   const { countryCode } = useOfferCreateEdit();
   const times = values.payment_method === 'cash_deposit' ? [120, 180, 240] : (timesIn[countryCode] ?? [15]);
-  const nameOf = (time = 0) => `${time} ${translate('offers_minutes')}`;
+  const nameOf = (time = 0) => translate('short_minutes', { count: time });
   return (
     <SelectField
       name="payment_time"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Icon } from '@/ui/classic/Icon';
@@ -17,7 +18,7 @@ interface PaymentTimeLimitProps {
   onSelect(minutes: number): void;
 }
 
-const nameOf = (minutes: number) => `${minutes} ${translate('time_format_minutes')}`;
+const nameOf = (minutes: number) => formatTime(minutes, 'minute');
 
 /** How long a buyer has for paying. */
 export function PaymentTimeLimit({ value, onSelect }: PaymentTimeLimitProps) {

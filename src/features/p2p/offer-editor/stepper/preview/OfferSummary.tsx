@@ -1,4 +1,5 @@
 import { displayCurrency, formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
+import { formatTime } from '@/core/dates';
 import { comma, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
@@ -35,7 +36,7 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
         {formatFiatAmount(worth, currency, { unitFormat: 'unit' })}
       </Fact>
       {account && <Fact label={translate('offer_payment_account')}>{account}</Fact>}
-      <Fact label={translate('payment_time_limit')}>{`${offer.payment_time} ${translate('time_format_minutes')}`}</Fact>
+      <Fact label={translate('payment_time_limit')}>{formatTime(Number(offer.payment_time), 'minute')}</Fact>
       {tags && tags.length > 0 && (
         <Fact label={translate('offer_tags')}>{tags.map(tag => titleCase(tag)).join(', ')}</Fact>
       )}
