@@ -173,8 +173,8 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href="/invest" rel="noopener noreferrer">
         {siteName()}/invest
       </ExternalLink>
-      , väljer en kryptovaluta, anger ett belopp och skapar din investering. Följ den i din översikt och avsluta den när
-      du vill.
+      , väljer en kryptovaluta, anger ett belopp och skapar din investering. Följ den på Min sida och avsluta den när du
+      vill.
     </VText>
   ),
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (

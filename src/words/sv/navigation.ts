@@ -30,8 +30,8 @@ export const navigation: Translated<typeof english> = {
 
   // Menu and dashboard
   p2p_trading: 'P2P-handel',
-  dashboard_dashboard: 'Översikt',
-  dashboard_overall: 'Sammanfattning',
+  dashboard_dashboard: 'Min sida',
+  dashboard_overall: 'Översikt',
   dashboard_trade_history_and_ads: 'Affärer och annonser',
   dashboard_wallet: 'Plånböcker',
   dashboard_investments: 'Investeringar',
