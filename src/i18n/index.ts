@@ -21,4 +21,4 @@ export {
 } from './locale';
 export { pmTranslate } from './pmTranslate';
 export { TRANSLATIONS, translate } from './translate';
-export { withColon } from './withColon';
+export { beforeValue, withColon, withSpace } from './withColon';

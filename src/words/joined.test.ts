@@ -165,6 +165,9 @@ const inOrder = (pieces: string[][], between = '') =>
     ...new Set(lines.flatMap(line => piece.map(next => line + (line && next && between) + next))),
   ]);
 
+/** What stands after a text that is handed to one of these. */
+const AFTER: Record<string, string | undefined> = { withColon: ':', withSpace: ' ', beforeValue: ': ' };
+
 /** What a piece of code draws: a line for each of its cases. */
 function linesIn(named: Map<string, Node>, table: Table) {
   const following = new Set<Node>();
@@ -227,7 +230,8 @@ function linesIn(named: Map<string, Node>, table: Table) {
     const [first] = node.arguments;
     if (isLookup(node)) return lookedUp(first);
     const { callee } = node;
-    if (callee.type === 'Identifier' && callee.name === 'withColon') return linesOf(first).map(line => `${line}:`);
+    const after = callee.type === 'Identifier' && AFTER[callee.name];
+    if (after) return linesOf(first).map(line => line + after);
     if (callee.type === 'Identifier') return /Case$/.test(callee.name) ? linesOf(first) : [VALUE];
     if (callee.type !== 'MemberExpression' || callee.property.type !== 'Identifier') return [VALUE];
     if (/^(to\w+Case|trim)$/.test(callee.property.name)) return linesOf(callee.object);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { reportError } from '@/core/analytics';
 import { noticeError } from '@/core/toast';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { displayIntercomMessenger, handleCountUnreadMessage } from '@/platform/supportMessenger';
 import { setUnreadMessageCount, unreadMessageCount } from './header/intercom';
 
@@ -19,5 +19,5 @@ export function useSupport() {
   };
   const name = translate('support');
   if (!(count > 0)) return { count: undefined, label: name, open };
-  return { count, label: `${withColon(name)} ${count}`, open };
+  return { count, label: `${beforeValue(name)}${count}`, open };
 }

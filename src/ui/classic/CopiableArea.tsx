@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { withColon } from '@/i18n/withColon';
+import { beforeValue } from '@/i18n/withColon';
 import { calculateTextColorName } from '../base/buttonColors';
 import { itemSpacingMap } from '../base/itemSpacing';
 import { type Alignment, colorValue } from '../base/palette';
@@ -55,7 +55,7 @@ export function CopiableArea({
   const { isCopied, copy } = useCopy(value, onCopy);
   const color = isCopied ? 'green500' : calculateTextColorName(buttonVariant, buttonVariant !== 'link');
   const verb = translate(isCopied ? 'ui_copied' : 'ui_copy');
-  const label = name ? `${withColon(verb)} ${name}` : verb;
+  const label = name ? `${beforeValue(verb)}${name}` : verb;
   return (
     <View
       testID={testID}

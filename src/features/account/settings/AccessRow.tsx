@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmButton } from '@/ui/classic/ConfirmButton';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -37,7 +37,7 @@ export const AccessRow = ({ name, note, button, question, warning, disabled, onE
         size: 'md',
         text: button,
         disabled,
-        accessibilityLabel: `${withColon(button)} ${name}`,
+        accessibilityLabel: `${beforeValue(button)}${name}`,
       }}
       modalProps={{
         title: question,

@@ -6,7 +6,7 @@ import type { PageProps } from '@/core/location/records';
 import { selectUserMlmEnabled } from '@/core/session';
 import { ChatFrame } from '@/features/p2p/chat/ChatFrame';
 import { ChatTitle } from '@/features/p2p/chat/ChatTitle';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -23,7 +23,7 @@ export function DistributorChatPage({ match, location }: PageProps) {
   const hasRoom = useLgScreen() && !isNativeApp;
   const isDistributor = useSelector(selectUserMlmEnabled);
   const friend = mlmUsername && friendName(mlmUsername);
-  const title = friend ? `${translate('chat_with')} ${friend}` : translate('chat');
+  const title = friend ? `${withSpace(translate('chat_with'))}${friend}` : translate('chat');
   useEffect(() => void setTranslated(title), [title]);
 
   if (!isDistributor) return <NoDistributor />;

@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { useNotIndexed } from '@/platform/useNotIndexed';
 import { Container } from '@/ui/base/Container';
@@ -19,7 +19,7 @@ export const PostsByAuthorView = ({ author, ...list }: PostsListViewProps & { au
       <Row verticalSpacing="xxl">
         <Col lg={8}>
           <Box backgroundColor="white" padding="4x" style={{ gap: 12 }}>
-            {total !== undefined && <VText color="text600">{`${withColon(translate('posts'))} ${total}`}</VText>}
+            {total !== undefined && <VText color="text600">{`${beforeValue(translate('posts'))}${total}`}</VText>}
             <PostsListView {...list} hideMeta />
           </Box>
         </Col>

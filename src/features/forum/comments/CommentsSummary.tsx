@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Box } from '@/ui/classic/Box';
 import { NotScrollTopAnchor } from '@/ui/classic/NotScrollTopAnchor';
 import { VText } from '@/ui/kit/VText';
@@ -14,7 +14,7 @@ export function CommentsSummary({ post, commentsCount }: { post: ForumPost; comm
     <Box testID="comments-summary" size="sm" variant="gray-lighter" noBorder>
       <View style={styles.row}>
         <VText heading={2} type="l3" bold transform="uppercase">
-          {`${withColon(translate('comments'))} ${commentsCount}`}
+          {`${beforeValue(translate('comments'))}${commentsCount}`}
         </VText>
         {isStranger && (
           <NotScrollTopAnchor testID="login-link" fontSize={14} onClick={() => logInForPost(post)}>

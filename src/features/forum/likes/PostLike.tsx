@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { touchTarget } from '@/ui/base/touchTarget';
 import { Icon } from '@/ui/classic/Icon';
 import { PlainText } from '@/ui/classic/PlainText';
@@ -23,7 +23,7 @@ function SmallPostLike({ post }: { post: ForumPost }) {
     <Pressable
       testID="post-like-count"
       role="button"
-      aria-label={`${withColon(translate(isLiked ? 'forum_unlike' : 'forum_like'))} ${count}`}
+      aria-label={`${beforeValue(translate(isLiked ? 'forum_unlike' : 'forum_like'))}${count}`}
       onPress={press}
       style={styles.heart}
     >

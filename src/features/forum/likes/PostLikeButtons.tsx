@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VButton } from '@/ui/classic/VButton';
@@ -23,7 +23,7 @@ export function PostLikeButtons({ post }: { post: ForumPost }) {
         <Icon icon={isLiked ? 'like-active' : 'like'} size={24} />
       </VButton>
       <View testID="post-like-count-button">
-        <PlainText>{`${withColon(translate('likes'))} ${count}`}</PlainText>
+        <PlainText>{`${beforeValue(translate('likes'))}${count}`}</PlainText>
       </View>
     </View>
   );

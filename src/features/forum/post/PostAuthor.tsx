@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { PlainText } from '@/ui/classic/PlainText';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -11,7 +11,7 @@ export function PostAuthor({ authorName }: { authorName?: string }) {
   const isUser = authorName && !isByOperator({ author_name: authorName }) && isBuilt('root.author');
   return (
     <PlainText testID="post-writer-profile-link" size={16} color="base-light">
-      <PlainText testID="post-posted-by">{translate('posted_by')} </PlainText>
+      <PlainText testID="post-posted-by">{withSpace(translate('posted_by'))}</PlainText>
       {isUser ? (
         <RootLink to={{ type: 'root.author', payload: { author: authorName.toLowerCase() } }}>
           <AuthorName authorName={authorName} />

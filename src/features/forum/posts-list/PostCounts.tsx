@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { PlainText } from '@/ui/classic/PlainText';
 import { PostLike } from '../likes';
@@ -12,7 +12,7 @@ export const PostCounts = ({ post }: { post: ForumPost }) => (
     <View
       testID="comment-count"
       role="img"
-      aria-label={`${withColon(translate('comments'))} ${post.comments_count}`}
+      aria-label={`${beforeValue(translate('comments'))}${post.comments_count}`}
       style={styles.count}
     >
       <Icon icon="comment" color="secondary" />

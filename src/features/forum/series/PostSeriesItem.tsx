@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VImage } from '@/ui/classic/VImage';
 import { VText } from '@/ui/kit/VText';
 import { RootLink } from '@/ui/shared/RootLink';
@@ -18,7 +18,7 @@ export const PostSeriesItem = ({
       </VText>
     </RootLink>
     <VText size={16} color="text600">
-      {`${withColon(translate('articles'))} ${published_posts_count}`}
+      {`${beforeValue(translate('articles'))}${published_posts_count}`}
     </VText>
   </View>
 );

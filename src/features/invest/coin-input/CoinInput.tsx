@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency } from '@/core/amounts';
 import { SimpleCoinAmount } from '@/features/wallet/dashboard/amount-input';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { Button } from '@/ui/kit/Button';
@@ -59,7 +59,7 @@ export const CoinInput = ({
         testID={`${name}-coin`}
         type="light"
         disabled={!onToggleAssetDialog}
-        accessibilityLabel={`${withColon(label)} ${displayCurrency(currency)}. ${translate('lending_other_coin')}`}
+        accessibilityLabel={`${beforeValue(label)}${displayCurrency(currency)}. ${translate('lending_other_coin')}`}
         title={
           <CoinIconWithText icon={currency} size={24}>
             <VText bold>{displayCurrency(currency)}</VText>

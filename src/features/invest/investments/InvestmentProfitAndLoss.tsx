@@ -1,5 +1,5 @@
 import { type Amount, formatCoinAmount } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { InvestmentStatus } from './records';
 
@@ -22,7 +22,7 @@ export function InvestmentProfitAndLoss({ status, profit, withLabel }: Props) {
   const { label, sign, color } = looks[amount > 0 ? 'gain' : amount < 0 ? 'loss' : 'none'];
   return (
     <VText testID="investment-profit" type="l2">
-      {withLabel && `${withColon(translate(label))} `}
+      {withLabel && beforeValue(translate(label))}
       <VText type="l2">
         <VText type="l2" bold color={color}>
           {sign}

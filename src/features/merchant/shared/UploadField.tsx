@@ -2,7 +2,7 @@ import { useField } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UploadAnswer } from '@/core/file-upload/records';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { FieldLabel } from '@/ui/classic/FieldLabel';
 import { PlainText } from '@/ui/classic/PlainText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
@@ -35,7 +35,7 @@ export function UploadField({ name, label, address, testID, ...upload }: Props) 
       />
       {value !== '' && (
         <PlainText>
-          {`${withColon(translate('uploaded_file'))} `}
+          {beforeValue(translate('uploaded_file'))}
           <ExternalLink href={value}>{fileName}</ExternalLink>
         </PlainText>
       )}

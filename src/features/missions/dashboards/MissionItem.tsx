@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, formatDateTime } from '@/core/dates';
 import { usePageLink } from '@/core/location/pageLink';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -15,10 +15,10 @@ export function MissionItem({ mission, isRequester }: { mission: Mission; isRequ
   const isDue = status === 'in_progress' || status === 'changes_requested';
   const notes = [
     isRequester
-      ? `${withColon(translate('mission_done_by'))} ${mission.tasker_username}`
-      : `${withColon(translate('mission_offer_by'))} ${mission.requester_username}`,
+      ? `${beforeValue(translate('mission_done_by'))}${mission.tasker_username}`
+      : `${beforeValue(translate('mission_offer_by'))}${mission.requester_username}`,
     isDue
-      ? `${withColon(translate('deadline_for_work_submission'))} ${formatDateTime(deadline)}`
+      ? `${beforeValue(translate('deadline_for_work_submission'))}${formatDateTime(deadline)}`
       : formatDate(created_at_timestamp),
   ];
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/dates';
 import { useStateGo } from '@/core/location';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Card } from '@/ui/classic/Card';
 import { VTable } from '@/ui/classic/VTable';
 import { Button } from '@/ui/kit/Button';
@@ -36,7 +36,7 @@ export function MissionHistorySection({ missions }: Props) {
               type="light"
               size="extra-small"
               title={translate('view')}
-              accessibilityLabel={`${withColon(translate('view'))} ${title}`}
+              accessibilityLabel={`${beforeValue(translate('view'))}${title}`}
               onPress={() => stateGo({ type: 'root.mission', payload: { id } })}
             />
           </VTable.Row>

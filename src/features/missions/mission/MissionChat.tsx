@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Message } from '@/ui/classic/Message';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -12,7 +12,7 @@ export function MissionChat({ mission, isTasker }: { mission: Mission; isTasker:
   const partner = isTasker ? mission.requester_username : mission.tasker_username;
   return (
     <Card style={styles.card}>
-      <VText heading={2} type="h5">{`${translate('chat_with')} ${partner}`}</VText>
+      <VText heading={2} type="h5">{`${withSpace(translate('chat_with'))}${partner}`}</VText>
       {isTasker && mayHandIn(mission.status) && (
         <Message message={translate('mission_request_review_reminder_message')} />
       )}

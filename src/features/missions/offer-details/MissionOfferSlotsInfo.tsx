@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -12,11 +12,11 @@ interface Props {
 export const MissionOfferSlotsInfo = ({ wipCount, completedCount, totalSlots }: Props) => (
   <View testID="mission-offer-slots" style={styles.row}>
     <VText type="l2" style={styles.half}>
-      {`${withColon(translate('status_in_progress'))} `}
+      {beforeValue(translate('status_in_progress'))}
       <VText bold>{`${wipCount}/${totalSlots}`}</VText>
     </VText>
     <VText type="l2" style={styles.half}>
-      {`${withColon(translate('status_completed'))} `}
+      {beforeValue(translate('status_completed'))}
       <VText bold>{`${completedCount}/${totalSlots}`}</VText>
     </VText>
   </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateString } from '@/core/dates';
 import { usePageLink } from '@/core/location/pageLink';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Surface } from '@/ui/base/Surface';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -25,14 +25,14 @@ export function MissionOfferItem({ offer }: { offer: MissionOffer }) {
         {application_required && <Lozenge variant="info-light">{translate('mission_offer_needs_application')}</Lozenge>}
         {isOpen ? (
           <VText type="l4" color="text600">
-            {`${withColon(translate('mission_offer_places_left'))} ${places}`}
+            {`${beforeValue(translate('mission_offer_places_left'))}${places}`}
           </VText>
         ) : (
           <Lozenge variant="cancel-light">{translate(expired ? 'mission_offer_over' : 'mission_offer_full')}</Lozenge>
         )}
         {isOpen && (
           <VText type="l4" color="text600">
-            {`${withColon(translate('deadline_for_starting_mission'))} ${formatDateString(expired_at)}`}
+            {`${beforeValue(translate('deadline_for_starting_mission'))}${formatDateString(expired_at)}`}
           </VText>
         )}
       </View>

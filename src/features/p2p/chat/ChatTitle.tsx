@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
@@ -16,7 +16,7 @@ export const ChatTitle = ({ to, heading = 1, back }: ChatTitleProps) => (
   <View style={styles.title}>
     {back}
     <VText heading={heading} type="l1" color="text700" bold numberOfLines={1} style={styles.name}>
-      {`${translate('chat_with')} ${to}`}
+      {`${withSpace(translate('chat_with'))}${to}`}
     </VText>
   </View>
 );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Icon } from '@/ui/classic/Icon';
 import { Radio } from '@/ui/classic/Radio';
@@ -27,7 +27,7 @@ export function AccountRow({ name, isChosen, onChoose, onForget }: AccountRowPro
           icon="delete"
           size={20}
           color="text500"
-          accessibilityLabel={`${withColon(translate('delete'))} ${name}`}
+          accessibilityLabel={`${beforeValue(translate('delete'))}${name}`}
           onClick={() => setAsked(true)}
         />
       )}

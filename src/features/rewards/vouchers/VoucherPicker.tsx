@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { tallTarget } from '@/ui/base/touchTarget';
 import { Icon } from '@/ui/classic/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -26,7 +26,7 @@ export function VoucherPicker({ vouchers, chosen, onChoose }: Props) {
       <Pressable
         testID="choose-voucher"
         role="button"
-        aria-label={`${withColon(translate('voucher'))} ${named}`}
+        aria-label={`${beforeValue(translate('voucher'))}${named}`}
         onPress={() => setChoosing(true)}
         style={[tallTarget(20), styles.value]}
       >

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { AccountAlert } from './AccountAlert';
 
@@ -11,7 +11,7 @@ interface Props {
 
 export const AccountCoinTransferTemporarilyDisabledAlert = ({ enableScheduledAtTimeStamp, dateTimeFormat }: Props) => (
   <AccountAlert variant="info" testID="alert-account-coin-transfer-temporarily_disabled">
-    {`${translate('account_coin_transfer_temporarily_disabled')}\u00a0`}
+    {withSpace(translate('account_coin_transfer_temporarily_disabled'))}
     <Lozenge variant="success" size="md">
       {dayjs.unix(enableScheduledAtTimeStamp).format(dateTimeFormat)}
     </Lozenge>

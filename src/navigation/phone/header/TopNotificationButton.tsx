@@ -1,5 +1,5 @@
 import { useStateGo } from '@/core/location';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { SvgIcon } from '@/ui/base/SvgIcon';
 import { Badge } from '@/ui/classic/Badge';
 import { usePendingNotificationCount, useTestingPublishedFeature } from '../hooks';
@@ -17,7 +17,7 @@ export function TopNotificationButton({ color }: { color?: string }) {
   return (
     <HeaderButton
       testID="top-notification-button"
-      label={value ? `${withColon(name)} ${value}` : name}
+      label={value ? `${beforeValue(name)}${value}` : name}
       onPress={() => stateGo({ type: 'root.notifications' })}
     >
       <Badge testID="notification-counter" size="sm" variant="danger" value={value}>

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { selectActiveTradesCount } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Badge } from '@/ui/classic/Badge';
 import { Icon } from '@/ui/kit/Icon';
 import { useRouteLocation } from '../../location/hooks';
@@ -17,7 +17,7 @@ export function TopTradesButton() {
   return (
     <HeaderButton
       testID="top-trades-button"
-      label={`${withColon(translate('tab_trades'))} ${count}`}
+      label={`${beforeValue(translate('tab_trades'))}${count}`}
       onPress={() => stateGo({ type: TRADES, payload: { tradeStatus: 'active' } })}
     >
       <Badge size="sm" variant="danger" value={count}>

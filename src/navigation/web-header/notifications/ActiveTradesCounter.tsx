@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePageLink } from '@/core/location/pageLink';
 import { selectActiveTradesCount } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { touchTarget } from '@/ui/base/touchTarget';
 import { CounterBadge } from './CounterBadge';
 
@@ -17,7 +17,7 @@ export function ActiveTradesCounter({ onBtnClick }: { onBtnClick?: () => void })
     <Pressable
       {...link}
       testID="active-trades-counter"
-      accessibilityLabel={`${withColon(translate('tab_trades'))} ${count}`}
+      accessibilityLabel={`${beforeValue(translate('tab_trades'))}${count}`}
       style={touchTarget(20)}
     >
       <CounterBadge variant="info" icon="clock" count={count} />

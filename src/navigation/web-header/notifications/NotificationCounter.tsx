@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { usePageLink } from '@/core/location/pageLink';
 import { markAllAsViewed } from '@/core/notifications/actions';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { touchTarget } from '@/ui/base/touchTarget';
 import { CounterBadge } from './CounterBadge';
 
@@ -21,7 +21,7 @@ export function NotificationCounter({ onBtnClick }: { onBtnClick?: () => void })
     <Pressable
       {...link}
       testID="notification-counter"
-      accessibilityLabel={`${withColon(translate('sectionNotifications'))} ${count}`}
+      accessibilityLabel={`${beforeValue(translate('sectionNotifications'))}${count}`}
       style={touchTarget(20)}
     >
       <CounterBadge variant={count > 0 ? 'warning' : 'secondary'} icon="bell" count={count} />

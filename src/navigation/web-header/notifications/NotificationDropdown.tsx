@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectPendingNotificationCount } from '@/core/notifications/slice';
-import { loadWords, translate, withColon } from '@/i18n';
+import { beforeValue, loadWords, translate } from '@/i18n';
 import { Badge } from '@/ui/classic/Badge';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
@@ -24,7 +24,7 @@ export function NotificationDropdown() {
   return (
     <HeaderMenu
       testID="notification-menu"
-      accessibilityLabel={count > 0 ? `${withColon(name)} ${count}` : name}
+      accessibilityLabel={count > 0 ? `${beforeValue(name)}${count}` : name}
       panel={<NotificationMenu />}
       wide={!hasRoom}
     >

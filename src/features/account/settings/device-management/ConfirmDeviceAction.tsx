@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { logoutDevice, logoutOtherDevices, untrustDevice } from './actions';
@@ -29,7 +29,8 @@ export function ConfirmDeviceAction({ device, action, onClose }: PendingAction &
           <VText bold>{translate(device ? `${action}_device_confirmation` : 'logout_others_confirmation')}</VText>
           {device && (
             <VText color="text600">
-              {withColon(translate('device'))} <VText color="text800">{device.displayed_name}</VText>
+              {beforeValue(translate('device'))}
+              <VText color="text800">{device.displayed_name}</VText>
             </VText>
           )}
         </>

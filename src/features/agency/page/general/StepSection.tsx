@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Drawing } from '@/platform/Drawing';
 import type { Shape } from '@/platform/drawingRecord';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -35,7 +35,7 @@ export function StepSection({ image, title, steps, showStepLabel, reverse, readM
           <View key={step} style={styles.step}>
             <VText type={isWide ? 'l2' : 'l3'}>•</VText>
             <VText type={isWide ? 'l2' : 'l3'} style={styles.text}>
-              {showStepLabel && <VText bold>{`${translate('agency_step', { number: at + 1 })} `}</VText>}
+              {showStepLabel && <VText bold>{withSpace(translate('agency_step', { number: at + 1 }))}</VText>}
               {step}
             </VText>
           </View>

@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { type Amount, currencyToFiatToken, displayCurrency, formatUniAmount } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { translate, withColon } from '@/i18n';
+import { translate, withColon, withSpace } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { VText } from '@/ui/kit/VText';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
@@ -22,7 +22,7 @@ export function RepeatSourceAmountField({ sourceCoin, minValue }: { sourceCoin: 
       testID="repeat_source_amount"
       size="lg"
       label={withColon(translate('amount_per_period'))}
-      placeholder={`${translate('minimum')} ${formatUniAmount(minValue, sourceCoin)}`}
+      placeholder={`${withSpace(translate('minimum'))}${formatUniAmount(minValue, sourceCoin)}`}
       maxPrecision={decimalsOf(sourceCoin)}
       value={values.repeat_source_amount}
       onChangeText={text => void setFieldValue('repeat_source_amount', text)}

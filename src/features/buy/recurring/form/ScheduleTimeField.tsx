@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { TimePicker } from '@/ui/classic/TimePicker';
 import { KitField } from '@/ui/kit/KitField';
 import { VText } from '@/ui/kit/VText';
@@ -16,7 +16,8 @@ export function ScheduleTimeField() {
     <KitField
       label={
         <>
-          {withColon(translate('time'))} <VText type="l3">({clock})</VText>
+          {beforeValue(translate('time'))}
+          <VText type="l3">({clock})</VText>
         </>
       }
       help={

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName, formatUniAmount } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { PressableComponent } from '@/ui/kit/PressableComponent';
@@ -31,7 +31,8 @@ export function ScheduleItem({ schedule }: { schedule: RecurringBuySchedule }) {
       {schedule.status_explanation && <VText color="red500">{schedule.status_explanation}</VText>}
       {next && (
         <VText type="l4" color="text500">
-          {withColon(translate('recurring_buy_next'))} {timeIn(schedule.time_zone, next)}
+          {beforeValue(translate('recurring_buy_next'))}
+          {timeIn(schedule.time_zone, next)}
         </VText>
       )}
       <ScheduleWorth schedule={schedule} />

@@ -8,7 +8,7 @@ import {
   multiply,
   subtract,
 } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -25,7 +25,7 @@ export function RecurringAmountChangedField({ currentAmount, sourceAmount, sourc
   const color = Number(change) < 0 ? 'red500' : 'green500';
   return (
     <View style={styles.row} testID="recurring-buy-changed">
-      <VText color="text500">{withColon(translate('changed'))} </VText>
+      <VText color="text500">{beforeValue(translate('changed'))}</VText>
       <VText align="right">
         <VText bold color={color}>
           {formatUniAmount(change, sourceCoin, { showPlusSign: true })}

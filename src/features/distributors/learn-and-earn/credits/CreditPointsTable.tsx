@@ -1,6 +1,6 @@
 import { formatNumber } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { VText } from '@/ui/kit/VText';
 
@@ -26,7 +26,7 @@ export function CreditPointsTable() {
         <VTable.Row key={kind}>
           <VTable.Data flex={3}>{translate(merit)}</VTable.Data>
           <VTable.Data flex={2} alignItems="center">
-            <VText bold>{`${withColon(translate('credit_user_points'))} ${formatNumber(weights[kind])}`}</VText>
+            <VText bold>{`${beforeValue(translate('credit_user_points'))}${formatNumber(weights[kind])}`}</VText>
           </VTable.Data>
         </VTable.Row>
       ))}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
 import { formatDateString } from '@/core/dates';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { EmptyBox } from '@/ui/kit/EmptyBox';
 import { VText } from '@/ui/kit/VText';
@@ -37,7 +37,7 @@ export function CreditsList({ laeCredits, error, onReload, sign, none }: Props) 
               {formatDateString(created_at)}
             </VText>
           </View>
-          <VText bold>{`${withColon(translate('credit_user_points'))} ${sign}${formatNumber(credit)}`}</VText>
+          <VText bold>{`${beforeValue(translate('credit_user_points'))}${sign}${formatNumber(credit)}`}</VText>
         </View>
       ))}
     </View>

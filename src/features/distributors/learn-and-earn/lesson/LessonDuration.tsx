@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatTime } from '@/core/dates';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 
@@ -9,7 +9,7 @@ export const LessonDuration = ({ minutes }: { minutes?: number }) => (
   <View style={styles.row}>
     <Icon name="clock" size={20} color="text500" />
     <VText>
-      {withColon(translate('estimate_lesson_duration'))}{' '}
+      {beforeValue(translate('estimate_lesson_duration'))}
       <VText color="primaryA">{formatTime(Math.max(minutes ?? 1, 1), 'minute')}</VText>
     </VText>
   </View>

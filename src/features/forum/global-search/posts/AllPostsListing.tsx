@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { type LoadedList, withLoading } from '@/navigation';
 import { VText } from '@/ui/kit/VText';
 import { PostListView } from './PostListView';
@@ -15,7 +15,7 @@ export function AllPostsListing() {
   return (
     <View style={styles.list}>
       <VText heading={2} type="l1" bold>
-        {`${withColon(translate('posts_have_title_of'))} "${searchStr}"`}
+        {`${beforeValue(translate('posts_have_title_of'))}"${searchStr}"`}
       </VText>
       <Posts {...found} filters={{ searchStr }} onLoad={loadPosts} />
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getDisplayPairCurrency } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { VSwitch } from '@/ui/classic/VSwitch';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -56,7 +56,7 @@ export function PriceAlertItem({ active, priceType, firstAmount, secondAmount, i
         <Icon
           icon="delete"
           size={20}
-          accessibilityLabel={`${withColon(translate('delete'))} ${name}`}
+          accessibilityLabel={`${beforeValue(translate('delete'))}${name}`}
           onClick={isBusy ? undefined : alert.deletePriceAlert}
         />
       </View>

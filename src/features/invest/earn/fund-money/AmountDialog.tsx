@@ -1,7 +1,7 @@
 import { Formik } from 'formik';
 import { type Amount, normalizeAmountString } from '@/core/amounts';
 import { CoinAmount } from '@/features/wallet/dashboard/amount-input';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { amountFault, digitsOf, inCoin } from '../../coin-input';
@@ -48,7 +48,7 @@ export const AmountDialog = ({ fund, title, maximum, maximumLabel, onSubmit, onC
             showHelpIcon={false}
             help={
               <VText>
-                {`${withColon(maximumLabel)} `}
+                {beforeValue(maximumLabel)}
                 <VText bold>{inCoin(maximum, fund.coin_currency)}</VText>
               </VText>
             }

@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { EarnFund } from '../records';
 import { depositEarnFund } from './actions';
@@ -12,7 +12,7 @@ export function DepositButton({ fund }: { fund: EarnFund }) {
     <>
       <Button
         title={translate('deposit')}
-        accessibilityLabel={`${withColon(translate('deposit'))} ${fund.name}`}
+        accessibilityLabel={`${beforeValue(translate('deposit'))}${fund.name}`}
         onPress={open}
       />
       {form && <DepositFormDialog {...form} />}

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import type { EarnFund } from '../records';
 import { earnHoldingChanged, withdrawEarnFund } from './actions';
@@ -20,7 +20,7 @@ export function WithdrawButton({ fund }: { fund: EarnFund }) {
       <Button
         type="light"
         title={translate('withdraw')}
-        accessibilityLabel={`${withColon(translate('withdraw'))} ${fund.name}`}
+        accessibilityLabel={`${beforeValue(translate('withdraw'))}${fund.name}`}
         onPress={start}
       />
       {form && <WithdrawFormDialog {...form} />}

@@ -1,7 +1,7 @@
 import { FormikProvider } from 'formik';
 import { View } from 'react-native';
 import { useIsLoggedIn } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { useLoginWithAmount } from '@/navigation/location/useAmountBeforeLogin';
 import { Alert } from '@/ui/classic/Alert';
 import { Button } from '@/ui/kit/Button';
@@ -53,7 +53,7 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
             helperText={
               balance === undefined
                 ? undefined
-                : `${withColon(translate('available'))} ${inCoin(balance, standsOn.currency)}`
+                : `${beforeValue(translate('available'))}${inCoin(balance, standsOn.currency)}`
             }
             onChange={text => text !== plan.collateral && secure(text)}
             onToggleAssetDialog={() => onToggleAssetDialog('collateralAmount')}

@@ -1,6 +1,6 @@
 import { FormikProvider } from 'formik';
 import { exactly } from '@/core/amounts/decimals';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { AvailableBalanceView, CoinInputContainer, DepositPrompt, inCoin } from '../../coin-input';
 import { useFixedLending } from '../hooks';
@@ -24,7 +24,7 @@ export function PaymentForm({ loan, kind }: { loan: Required<LoanInfo>; kind: Ki
         onChange={text => text !== amount && type(text)}
       />
       <AvailableBalanceView onPercentageClicked={(_, fraction) => fill(fraction)}>
-        {`${withColon(translate('available'))} ${inCoin(balance, currency)}`}
+        {`${beforeValue(translate('available'))}${inCoin(balance, currency)}`}
       </AvailableBalanceView>
       {kind === 'repay' && balance !== undefined && exactly(balance)?.lt(loan.totalDebt) && (
         <DepositPrompt currency={currency} balance={balance} />

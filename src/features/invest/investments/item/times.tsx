@@ -1,12 +1,12 @@
 import { formatDateTime } from '@/core/dates';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { InvestmentRecord } from '../records';
 
 type Swing = { swing: InvestmentRecord };
 
 const Time = ({ label, at }: { label: string; at: number }) => (
-  <VText color="text500">{`${withColon(label)} ${formatDateTime(at)}`}</VText>
+  <VText color="text500">{`${beforeValue(label)}${formatDateTime(at)}`}</VText>
 );
 
 /** When the coins were bought. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { exactly } from '@/core/amounts/decimals';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { AvailableBalanceView, CoinInput, inCoin } from '../../coin-input';
@@ -48,7 +48,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
         onToggleAssetDialog={coins.length > 1 ? () => setChoosing(true) : undefined}
       />
       <AvailableBalanceView onPercentageClicked={(_, share) => sale.fill(share)}>
-        {`${withColon(translate('available'))} ${inCoin(held, collateral)}`}
+        {`${beforeValue(translate('available'))}${inCoin(held, collateral)}`}
       </AvailableBalanceView>
       <CoinInput
         name="borrowAmount"
@@ -57,7 +57,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
         currency={currency}
         helperText={translate('lending_collateral_note')}
       />
-      <VText>{`${withColon(translate('lending_borrowed'))} ${inCoin(limits.borrowedAmount, currency)}`}</VText>
+      <VText>{`${beforeValue(translate('lending_borrowed'))}${inCoin(limits.borrowedAmount, currency)}`}</VText>
       <LoanRisk
         position={limits.position}
         after={repaid > 0 && !problem ? positionAfter(limits.position, request) : undefined}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { RouteLink } from '@/navigation';
 import { Alert } from '@/ui/classic/Alert';
 import { VText } from '@/ui/kit/VText';
@@ -27,7 +27,7 @@ export function InformationNotify() {
   return (
     <Alert testID="lending-request-state" variant={variants[status]}>
       <View role="status">
-        <VText bold>{`${withColon(kindText(request))} ${shown}`}</VText>
+        <VText bold>{`${beforeValue(kindText(request))}${shown}`}</VText>
         <VText>{translate(`lending_request_${status}`)}</VText>
         <RouteLink to={{ type: 'root.lending.transaction-detail', payload: { ref } }}>
           <VText color="primaryA" bold>

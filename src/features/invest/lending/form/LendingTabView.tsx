@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { AvailableBalanceView, CoinInputContainer, DepositPrompt, inCoin } from '../../coin-input';
@@ -61,7 +61,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
               onAmountChange(exactly(calculateFormattedAmount(share))?.toFixed() ?? '');
             }}
           >
-            {`${withColon(translate(label))} ${inCoin(limits.isKnown[lendingType] ? base : undefined, currency)}`}
+            {`${beforeValue(translate(label))}${inCoin(limits.isKnown[lendingType] ? base : undefined, currency)}`}
           </AvailableBalanceView>
         )}
         {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { CoinIconWithText } from '@/ui/classic/CoinIconWithText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -23,7 +23,7 @@ export function ListItem({ reserve }: { reserve: LendingReserve }) {
     <Pressable
       testID={`lending-coin-${currency}`}
       role="link"
-      aria-label={`${withColon(translate(`lending_${type}_this`, { what: code }))} ${percentText(rateOf(reserve, type), { digits: 2 })}`}
+      aria-label={`${beforeValue(translate(`lending_${type}_this`, { what: code }))}${percentText(rateOf(reserve, type), { digits: 2 })}`}
       onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type } })}
       style={[rowStyle, styles.item]}
     >

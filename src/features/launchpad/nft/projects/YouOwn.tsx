@@ -1,5 +1,6 @@
 import { useAvailableCoinBalance } from '@/core/accounts';
 import { formatUniAmount } from '@/core/amounts';
+import { withSpace } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { VText } from '@/ui/kit/VText';
 import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
@@ -11,7 +12,8 @@ export function YouOwn({ nftName }: { nftName: string }) {
   return (
     <Box backgroundColor="white" paddingHorizontal="2x" paddingVertical="1x">
       <VText>
-        {t('projects.presale.you-own')} <VText bold>{owned}</VText>
+        {withSpace(t('projects.presale.you-own'))}
+        <VText bold>{owned}</VText>
       </VText>
     </Box>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatFiatAmount } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -41,7 +41,7 @@ function PartnerOffer({ partner, chargeRef, coin }: { partner: BuyCoinPartner; c
         size="small"
         disabled={submitting}
         title={translate('buy')}
-        accessibilityLabel={`${withColon(translate('buy'))} ${partner.name}`}
+        accessibilityLabel={`${beforeValue(translate('buy'))}${partner.name}`}
         onPress={() => dispatch(createBuyingCoinFromPartner({ ...partner, ref: chargeRef }))}
       />
     </View>

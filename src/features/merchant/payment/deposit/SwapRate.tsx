@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { displayCurrency, divide } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { useTimeLeft } from '@/ui/base/timers';
 import { VText } from '@/ui/kit/VText';
 import { amountIn, amountText, payingCoin } from '../../received';
@@ -22,7 +22,7 @@ export function SwapRate({ charge, coin = payingCoin(charge), onNewRate }: Props
     <>
       <VText type="l5" color="text600">{`(${translate('swap_fee_included', names)})`}</VText>
       <VText type="l5" color="text600">
-        {`${withColon(translate('swap_rate'))}\u00a0`}
+        {beforeValue(translate('swap_rate'))}
         <VText bold>1</VText>
         {`\u00a0${names.source_coin}\u00a0=\u00a0${amountText(rate, coin_currency)}`}
       </VText>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/location';
 import { usePageLink } from '@/core/location/pageLink';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Surface } from '@/ui/base/Surface';
 import { Lozenge } from '@/ui/classic/Lozenge';
@@ -22,9 +22,9 @@ export function RequesterMissionOfferItem({ offer, isBusy }: { offer: MissionOff
   const canEdit = useCanEditMissionOffer() && isBuilt('root.missionOfferEdit');
   const [isDeleting, setDeleting] = useState(false);
   const counts = [
-    `${withColon(translate('mission_offer_applicants'))} ${applications_count}`,
-    `${withColon(translate('status_in_progress'))} ${wip_count}/${total_slots}`,
-    `${withColon(translate('status_completed'))} ${completed_count}/${total_slots}`,
+    `${beforeValue(translate('mission_offer_applicants'))}${applications_count}`,
+    `${beforeValue(translate('status_in_progress'))}${wip_count}/${total_slots}`,
+    `${beforeValue(translate('status_completed'))}${completed_count}/${total_slots}`,
   ];
   return (
     <View testID={`own-offer-${id}`} style={styles.offer}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VImage } from '@/ui/classic/VImage';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -22,7 +22,7 @@ export const SimpleLoadingImage = withComponentMemo(({ src, testID }: SimpleLoad
     return (
       <View>
         <VText type="l4">
-          {`${withColon(translate('view_file'))} `}
+          {beforeValue(translate('view_file'))}
           <VText color="text400">{src.split('/').at(-1)}</VText>
         </VText>
         <VText type="l4" color="red400">

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { getCurrentCountryCode } from '@/core/env';
 import { useStateGo } from '@/core/location';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -60,7 +60,7 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, kno
   return (
     <View testID="buying-trade" style={styles.panel}>
       <View style={styles.head}>
-        <VText type="h5">{`${translate('buying')} ${amountText}`}</VText>
+        <VText type="h5">{`${withSpace(translate('buying'))}${amountText}`}</VText>
         <Button
           type="light"
           size="small"

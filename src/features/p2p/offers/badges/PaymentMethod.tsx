@@ -1,5 +1,5 @@
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 import { PaymentName, type PaymentNameProps } from '@/ui/shared/PaymentName';
 
@@ -12,7 +12,7 @@ export function PaymentMethod({ isMdScreen, ...payment }: PaymentMethodProps) {
   const walletName = useServerEnv<string>('fiat_wallet_display_name_in_quick_trade');
   return (
     <PlainText size={16} color="base">
-      <PlainText color="base-light">{`${isMdScreen ? ' – ' : ''}${translate('via')} `}</PlainText>
+      <PlainText color="base-light">{`${isMdScreen ? ' – ' : ''}${withSpace(translate('via'))}`}</PlainText>
       {walletName && payment.paymentMethod === 'fiat_wallet' ? (
         <PlainText bold>{walletName}</PlainText>
       ) : (

@@ -3,7 +3,7 @@ import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { Amount } from '@/core/market/records';
 import { useCurrentUser } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { inSeries, translate, withColon } from '@/i18n';
 import { colorValue } from '@/ui/base/palette';
 import { Surface } from '@/ui/base/Surface';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
@@ -61,7 +61,7 @@ const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
   return (
     <Surface isShortcut style={styles.item} onPress={blacklisted ? undefined : open}>
       <VText type="l2" bold>
-        {namesIn(offer.gift_card_type).join(', ')}
+        {inSeries(namesIn(offer.gift_card_type))}
       </VText>
       <View style={styles.ends}>
         <View style={styles.facts}>

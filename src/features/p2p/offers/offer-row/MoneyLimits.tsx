@@ -1,5 +1,5 @@
 import { formatFiatAmount } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { usePricePerCoin } from '../offer-price';
 import type { OfferRecord } from '../records';
@@ -17,7 +17,7 @@ export function MoneyLimits({ offer }: { offer: OfferRecord }) {
     });
   return (
     <VText type="l5" color="text500">
-      {`${withColon(translate('offer_trade_limit'))} ${money(min)} – ${money(max, 'unit')}`}
+      {`${beforeValue(translate('offer_trade_limit'))}${money(min)} – ${money(max, 'unit')}`}
     </VText>
   );
 }

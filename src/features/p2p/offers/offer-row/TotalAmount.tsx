@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate, withColon } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VText } from '@/ui/kit/VText';
 import { inGenerations } from './generation';
@@ -16,7 +16,7 @@ interface DrawingProps extends TotalAmountProps {
 
 const Classic = ({ displayTotalAmount }: DrawingProps) => (
   <PlainText size={16} testID="total-amount">
-    <PlainText color="base-light">{`${withColon(translate('total_amount'))} `}</PlainText>
+    <PlainText color="base-light">{beforeValue(translate('total_amount'))}</PlainText>
     <PlainText bold>{displayTotalAmount}</PlainText>
   </PlainText>
 );

@@ -1,5 +1,5 @@
 import { formatNumber } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import type { OfferRecord } from '../records';
@@ -15,7 +15,7 @@ export const TradeLimit = withComponentMemo(({ offer }: TradeLimitProps) => {
   const coin = offer.coin_currency.toUpperCase();
   return (
     <VText type="l5" color="text500">
-      {`${withColon(translate('offer_trade_limit'))} `}
+      {beforeValue(translate('offer_trade_limit'))}
       <VText color="text900">{`${formatNumber(offer.min_amount)} ${coin} - ${formatNumber(offer.max_amount)} ${coin}`}</VText>
     </VText>
   );

@@ -26,7 +26,7 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
 
   const nameOf = ({ payment_method: way, options = [] }: PaymentInfoEntry) => {
     if (way === 'Gift Cards') return options.map(one => one.gift_card_type).join(separator);
-    const banks = options.map(one => one.bank_name).join(', ');
+    const banks = inSeries(options.map(one => one.bank_name ?? ''));
     if (way === 'p2p_banking' && banks) return translate('offer_released_automatically', { banks });
     if (asPaid(way) === 'local_bank') return banks || pmTranslate({ method: way });
     if (way === 'fiat_wallet') return walletName;
@@ -41,7 +41,7 @@ export function getPaymentMethodName({ offer = {}, fiatCurrency, separator = ','
 /** For offers from before there was a list of ways. One field may still hold several names. */
 function singleName(method: string, { gift_card_type, bank_name, currency }: Partial<OfferRecord>) {
   if (method === 'pago_movil') return pmTranslate({ method });
-  if (method === 'Gift Cards') return namesIn(gift_card_type).join(', ');
+  if (method === 'Gift Cards') return inSeries(namesIn(gift_card_type));
   if (bank_name && method === 'p2p_banking') return translate('offer_released_automatically', { banks: bank_name });
   if (bank_name) return bank_name;
   return inSeries(namesIn(method).map(one => pmTranslate({ method: one, currency })));

@@ -1,5 +1,5 @@
 import { formatDurationInSymbols } from '@/core/dates/durations';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
@@ -8,7 +8,7 @@ import { FiatWalletInfoView } from '../offer-row/FiatWalletInfo';
 import type { RowItem } from './rowItem';
 
 export const CompletionTime = ({ tradeCompletionTime }: Pick<RowItem, 'tradeCompletionTime'>) => (
-  <PlainText>{`${withColon(translate('trade_completion_time'))} ~${formatDurationInSymbols(tradeCompletionTime)}`}</PlainText>
+  <PlainText>{`${beforeValue(translate('trade_completion_time'))}~${formatDurationInSymbols(tradeCompletionTime)}`}</PlainText>
 );
 
 export const OfferPaymentAndOtherInfo = (item: RowItem) => (

@@ -1,6 +1,6 @@
 import { add, divide, parseFloatAmount, subtract } from '@/core/amounts';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Link } from '@/ui/classic/Link';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
@@ -20,7 +20,7 @@ function shownMaximum({ maxAmount, totalAmount, offerType, preview }: TradeLimit
 
 export const TradeLimit = (props: TradeLimitProps) => (
   <PlainText testID="offer-trade-limit">
-    {`${withColon(translate('maximum'))} ${maximumText(shownMaximum(props), props.coinCurrency)} ${props.coinCurrency.toUpperCase()}`}
+    {`${beforeValue(translate('maximum'))}${maximumText(shownMaximum(props), props.coinCurrency)} ${props.coinCurrency.toUpperCase()}`}
   </PlainText>
 );
 
@@ -33,7 +33,7 @@ export function MakerPrice({ offer, setShowQuickEdit, isLandingPage }: MakerPric
   const canEdit = useServerEnv('quick_edit_my_offer_p2p_enabled') && isLandingPage && setShowQuickEdit;
   return (
     <PlainText italic testID="maker-price">
-      {`${withColon(translate(offer.offer_type === 'buy' ? 'buyOfferMakerPrice' : 'sellOfferMakerPrice'))} `}
+      {beforeValue(translate(offer.offer_type === 'buy' ? 'buyOfferMakerPrice' : 'sellOfferMakerPrice'))}
       <OfferPrice offer={offer} beforeFee />{' '}
       {canEdit && (
         <Link testID="edit_price-item" onClick={() => setShowQuickEdit(true)}>

@@ -1,10 +1,10 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 
 /** Whether others can see an own offer. */
 export const OfferStatus = ({ disabled }: { disabled?: boolean }) => (
   <PlainText>
-    {`${withColon(translate('offerStatus'))} `}
+    {beforeValue(translate('offerStatus'))}
     <PlainText bold color={disabled ? 'danger' : 'success'}>
       {translate(disabled ? 'inactive' : 'active')}
     </PlainText>

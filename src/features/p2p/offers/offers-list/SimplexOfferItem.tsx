@@ -2,7 +2,7 @@ import { divide, formatFiatAmount, getSimplexFiatCurrency } from '@/core/amounts
 import { useServerEnv } from '@/core/env';
 import { getExchangeReference } from '@/core/market';
 import type { Amount } from '@/core/market/records';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { Col } from '@/ui/classic/Col';
 import { IconWithText } from '@/ui/classic/IconWithText';
@@ -29,7 +29,7 @@ export function SimplexOfferPriceInfo({ offer }: { offer: PricedOffer }) {
   return (
     <VerticalLayout itemSpacing="xs">
       <OfferPrice offer={offer} beforeFee hasToggleUsdPrice={false} />
-      <PlainText>{`${withColon(translate('maximum'))} ${most ?? translate('unlimited')}`}</PlainText>
+      <PlainText>{`${beforeValue(translate('maximum'))}${most ?? translate('unlimited')}`}</PlainText>
     </VerticalLayout>
   );
 }

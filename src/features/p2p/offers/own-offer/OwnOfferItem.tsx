@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { useBidAskAdsRate } from '@/core/market';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -40,7 +40,7 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
     payment: offer.bank_name ?? namesIn(offer.payment_method).join(', '),
     left: (
       <VText type="l5" color="text600">
-        {`${withColon(translate('offer_left'))} `}
+        {beforeValue(translate('offer_left'))}
         <VText color="text900" testID="offer-left">
           {formatCoinAmount(offer.total_amount, coin_currency, { stripInsignificantZeros: true, unitFormat: 'unit' })}
         </VText>

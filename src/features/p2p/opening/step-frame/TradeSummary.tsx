@@ -52,7 +52,7 @@ const waysToPay = ({ payment_method, gift_card_type, currency }: OfferRecord) =>
       paymentNameOf({
         paymentMethod,
         currency: length === 1 ? currency : undefined,
-        giftCardType: namesIn(gift_card_type).join(', '),
+        giftCardType: inSeries(namesIn(gift_card_type)),
       }),
     ),
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -35,7 +35,8 @@ function Payment({ payment, partner }: { payment: SimilarTransaction; partner: s
     <View style={styles.payment}>
       <VText bold>{formatFiatAmount(amount, currency, { unitFormat: 'unit' })}</VText>
       <VText>
-        {withColon(translate('transaction_description'))} {description}
+        {beforeValue(translate('transaction_description'))}
+        {description}
       </VText>
       {name && <VText>{translate('similar_vtxes_sender', { name })}</VText>}
       {is_other_sender && <VText color="danger">{translate('similar_vtxes_other_sender', { partner })}</VText>}

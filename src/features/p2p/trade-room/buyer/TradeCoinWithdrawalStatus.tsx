@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrencyName } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate, withColon } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
@@ -51,10 +51,11 @@ function TradeCoinWithdrawalDetails({ tradeWithRole }: Props) {
     return (
       <View style={styles.lines}>
         <VText>
-          {withColon(translate('coin_withdrawal_will_be_sent_to', { coin }))} <VText bold>{coin_address}</VText>
+          {beforeValue(translate('coin_withdrawal_will_be_sent_to', { coin }))}
+          <VText bold>{coin_address}</VText>
         </VText>
         <VText>
-          {withColon(translate('btc_will_be_sent_in', { coin }))}{' '}
+          {beforeValue(translate('btc_will_be_sent_in', { coin }))}
           <VText bold>
             <CountdownTimer
               key={time}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -44,7 +44,7 @@ export function GCLiveChatView({
         <View style={styles.names}>
           {!isNativeApp && (
             <VText type="l1" color="text700" bold numberOfLines={1}>
-              {`${translate('chat_with')} ${to}`}
+              {`${withSpace(translate('chat_with'))}${to}`}
             </VText>
           )}
           <GCLiveChatHeaderSubTitle {...{ tradeStatus, statusText, secondsToDeadline }} />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { setTranslated } from '@/core/env';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { type PageProps, selectPrevLocation, stateGo, useOwnWayBack } from '@/navigation';
 import { isNativeApp } from '@/platform/target';
 import { Spin } from '@/ui/kit/Spin';
@@ -30,7 +30,7 @@ export function TradeChatPage({ match }: PageProps) {
   useOwnWayBack(isNativeApp && !isAboveTrade ? toTrade : undefined);
   const partner = entry?.trade?.partner.username;
   useEffect(() => {
-    if (partner) setTranslated(`${translate('chat_with')} ${partner}`);
+    if (partner) setTranslated(`${withSpace(translate('chat_with'))}${partner}`);
   }, [partner]);
   return (
     <ChatFrame>

@@ -5,7 +5,7 @@ import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectPossibleCoinLayers } from '@/features/wallet/dashboard/networks';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
@@ -41,7 +41,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
             type="text"
             size="small"
             title={network}
-            accessibilityLabel={`${withColon(translate('network'))} ${network}`}
+            accessibilityLabel={`${beforeValue(translate('network'))}${network}`}
             onPress={() => setShowSelectNetwork(true)}
           />
         </View>

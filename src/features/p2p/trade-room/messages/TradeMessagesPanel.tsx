@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { DraftNotice, useDraft } from '../../chat/composer';
@@ -17,7 +17,11 @@ export function TradeMessagesPanel({ tradeWithRole }: { tradeWithRole: TradeWith
   const { trade, partner, role } = tradeWithRole;
   return (
     <View testID="trade-messages" style={styles.panel}>
-      <VText heading={2} type="h6" style={styles.title}>{`${translate('chat_with')} ${partner.username}`}</VText>
+      <VText
+        heading={2}
+        type="h6"
+        style={styles.title}
+      >{`${withSpace(translate('chat_with'))}${partner.username}`}</VText>
       <TradeMessages tradeRef={trade.ref} />
       {ENDED.includes(trade.status) ? (
         <VText color="text500" align="center" style={styles.closed}>

@@ -1,3 +1,4 @@
+import { inSeries } from '@/i18n';
 import { translate } from '@/i18n/translate';
 import { namesIn } from '../../offers/offer-price';
 import type { TradeRecord } from '../records';
@@ -6,7 +7,7 @@ import { codeAfter } from './codeAfter';
 type Trade = Pick<TradeRecord, 'gift_card_type'>;
 
 /** The kind of card that a trade is paid with; an empty text where it is paid in another way. */
-export const cardOf = ({ gift_card_type }: Trade) => namesIn(gift_card_type).join(', ');
+export const cardOf = ({ gift_card_type }: Trade) => inSeries(namesIn(gift_card_type));
 
 const lead = (trade: Trade) => `${translate('card_code')} ${cardOf(trade)}: `;
 

@@ -1,5 +1,5 @@
 import { isFiatToken } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { PlainText } from '@/ui/classic/PlainText';
 import { useMdScreen } from '@/ui/kit/config/screens';
@@ -23,7 +23,7 @@ export function getTradeRefText({
   const ref = `#${tradeRef}`;
   if (!isMdScreen) return ref;
   if (isFiatToken(coinCurrency) && perspective === 'buyer' && takerSide === 'buy')
-    return `${withColon(translate('trade_deposit_code'))} ${ref}`;
+    return `${beforeValue(translate('trade_deposit_code'))}${ref}`;
   if (isFiatToken(coinCurrency) && perspective === 'seller' && takerSide === 'sell')
     return translate('withdrawal_code', { ref });
   return translate('trade_ref', { ref });

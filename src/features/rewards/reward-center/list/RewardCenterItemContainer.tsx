@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { DISABLED_VOUCHER, STATUS } from '../../vouchers/records';
 import { RewardCenterItem } from './RewardCenterItem';
@@ -35,8 +35,8 @@ export function RewardCenterItemContainer({
   const isDisabled = DISABLED_VOUCHER.includes(status);
   const time =
     status === STATUS.PENDING
-      ? `${withColon(translate('valid_from'))} ${startDate}`
-      : `${withColon(translate('reward_center_exp'))} ${expirationDate}`;
+      ? `${beforeValue(translate('valid_from'))}${startDate}`
+      : `${beforeValue(translate('reward_center_exp'))}${expirationDate}`;
   return (
     <RewardCenterItem
       {...voucher}

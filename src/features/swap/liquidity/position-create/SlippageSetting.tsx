@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { exactly } from '@/core/amounts/decimals';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { NumberFormat } from '@/ui/classic/NumberFormat';
 import { VTextInput } from '@/ui/classic/VTextInput';
@@ -34,7 +34,7 @@ export function SlippageSetting({ value, onChange }: Props) {
         size="extra-small"
         paddingHorizontal="0x"
         title={`${value}%`}
-        accessibilityLabel={`${withColon(translate('your_max_slippage'))} ${value}%. ${translate('edit')}`}
+        accessibilityLabel={`${beforeValue(translate('your_max_slippage'))}${value}%. ${translate('edit')}`}
         onPress={() => setSettingsDialogOpened(true)}
       />
       {settingsDialogOpened && (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { useIsLoggedIn } from '@/core/session';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate, withColon } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { coinText } from '../position';
 import type { AmountField } from './constants';
@@ -36,7 +36,7 @@ export function Token(props: TokenProps) {
       />
       {isLoggedIn && maxAmount !== undefined && (
         <VText testID="maximum-info" color="text600">
-          {`${withColon(translate('account_balance'))} `}
+          {beforeValue(translate('account_balance'))}
           <VText testID="coin-amount" bold color="primaryA">
             {coinText(maxAmount, coin)}
           </VText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
 import { VText } from '@/ui/kit/VText';
 import { getPositionTitle, PositionStatus } from '../position';
@@ -14,7 +14,7 @@ export const PositionHead = ({ position }: { position: AmmPosition }) => (
     <View aria-live="polite" style={styles.standing}>
       <PositionStatus position={position} />
       {position.status_explanation && (
-        <VText color="text600">{`${withColon(translate('reason'))} ${translate(position.status_explanation as string)}`}</VText>
+        <VText color="text600">{`${beforeValue(translate('reason'))}${translate(position.status_explanation as string)}`}</VText>
       )}
     </View>
   </View>

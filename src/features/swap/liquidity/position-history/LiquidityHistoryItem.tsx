@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import type { RootState } from '@/core/store';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
@@ -47,7 +47,7 @@ export function LiquidityHistoryItem({ ammPositionId }: { ammPositionId: number 
             size="small"
             loading={isRemoving}
             title={translate('amm_position_remove')}
-            accessibilityLabel={`${withColon(translate('amm_position_remove'))} ${pool_name}`}
+            accessibilityLabel={`${beforeValue(translate('amm_position_remove'))}${pool_name}`}
             onPress={() => setAsks(true)}
           />
           <LiquidityRemoveConfirmDialog

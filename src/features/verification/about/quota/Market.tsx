@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 
@@ -9,7 +9,7 @@ export const Market = () => (
       {translate('kyc_market_quota_title')}
     </VText>
     <VText type="l2">
-      {`${translate('kyc_market_quota_desc1')} `}
+      {withSpace(translate('kyc_market_quota_desc1'))}
       <VText bold>{translate('level_name', { level: 4 })}</VText>
       {` ${translate('and').toLowerCase()} `}
       <VText bold>{translate('level_name', { level: 5 })}</VText>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 
 /** How far the reader has come. */
 export const YourVerifiedLevel = ({ verifiedLevel }: { verifiedLevel: string }) => (
   <View style={styles.line}>
-    <VText type="l2">{`${translate('kyc_verified_level_at')} `}</VText>
+    <VText type="l2">{withSpace(translate('kyc_verified_level_at'))}</VText>
     <Lozenge variant="success-light" size="md" testID="kyc-your-verified-level">
       {translate('level_name', { level: toUpperCase(verifiedLevel) })}
     </Lozenge>

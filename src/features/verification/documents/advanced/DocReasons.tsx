@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ReasonsAlert } from '../../ReasonsAlert';
 import type { UserDocument } from '../../records';
 
@@ -7,7 +7,7 @@ export const DocReasons = ({ documentReasons }: { documentReasons?: UserDocument
   <ReasonsAlert
     testID="document-reasons"
     reasons={Object.entries(documentReasons ?? {}).map(
-      ([type, reason]) => `${withColon(translate(`verify_${type}_header`))} ${reason}`,
+      ([type, reason]) => `${beforeValue(translate(`verify_${type}_header`))}${reason}`,
     )}
   />
 );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { ReasonsAlert } from '../../ReasonsAlert';
 import type { DocumentStatuses, UserDocument } from '../../records';
@@ -18,12 +18,12 @@ export function RejectedReasonsAlert({ documentReasons, docStatus, documentStatu
   return (
     <View style={styles.item}>
       <View style={styles.status}>
-        <VText>{`${withColon(translate('status'))} `}</VText>
+        <VText>{beforeValue(translate('status'))}</VText>
         <StatusLabel status={docStatus} />
       </View>
       <ReasonsAlert
         testID="rejected-reasons"
-        reasons={reasons.map(([type, reason]) => `${withColon(translate(`verify_${type}_header`))} ${reason}`)}
+        reasons={reasons.map(([type, reason]) => `${beforeValue(translate(`verify_${type}_header`))}${reason}`)}
       />
     </View>
   );

@@ -1,6 +1,6 @@
 import { useStateGo } from '@/core/location';
 import { DEFAULT_DESTINATION_COIN, regenerateDestinationCoinIfConflict } from '@/features/swap/quote';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { useCheckIsOperationDisabled, WayButton, Ways } from '../wallets';
 
 interface Props {
@@ -34,7 +34,7 @@ export function DetailActionsView({ currency, projectId, ...allowed }: Props) {
         <WayButton
           testID="detail-learn-kovra"
           icon="reward"
-          title={`${translate('coin_detail_learn_and_earn')} KOVRA`}
+          title={`${withSpace(translate('coin_detail_learn_and_earn'))}KOVRA`}
           onPress={() => stateGo({ type: 'root.mlm', payload: { group: 'learn-and-earn' } })}
         />
       )}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import type { OpenHandle } from '@/ui/base/props';
 import { useDrawing } from './drawing';
 import type { StitchBank, StitchLinkedAccount } from './records';
@@ -17,7 +17,7 @@ export function LinkBankAccount({ banks, ...dialog }: LinkBankAccountProps) {
   return (
     <>
       <Action title={translate('link_an_account')} onPress={() => linking.current?.open()} />
-      <Words>{translate('deposit_linkable_banks', { banks: banks.map(({ name }) => name).join(', ') })}</Words>
+      <Words>{translate('deposit_linkable_banks', { banks: inSeries(banks.map(({ name }) => name)) })}</Words>
       <StitchLinkAccountDialog ref={linking} {...dialog} />
     </>
   );

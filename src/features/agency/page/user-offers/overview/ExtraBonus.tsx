@@ -1,5 +1,5 @@
 import { formatNumber } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { BonusReason, MonthRecord } from '../../records';
@@ -26,7 +26,7 @@ export function ExtraBonus({ overviewThisMonth }: { overviewThisMonth?: MonthRec
     <>
       <Space size="2x" />
       <VText>
-        {`${withColon(translate('total_bonus'))} `}
+        {beforeValue(translate('total_bonus'))}
         <VText bold>{inMoney(total_extra_bonus)}</VText>
       </VText>
       {reasons && (

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate, withColon } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import type { AmmOrder } from '../../records';
@@ -22,7 +22,7 @@ export const OrderStatus = withComponentMemo(
         <StatusBadge status={status} />
       </View>
       <VText type="l4" color="text500">
-        {`${withColon(translate('created_at'))} ${dayjs.unix(createdAt).format('DD/MM HH:mm')}`}
+        {`${beforeValue(translate('created_at'))}${dayjs.unix(createdAt).format('DD/MM HH:mm')}`}
       </VText>
     </View>
   ),

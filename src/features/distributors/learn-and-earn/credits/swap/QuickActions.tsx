@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatNumber, multiply } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { QuickValueButton } from './QuickValueButton';
 
@@ -13,7 +13,7 @@ interface Props {
 export const QuickActions = ({ credit, setCreditValue }: Props) => (
   <View style={styles.line}>
     <VText style={styles.words}>
-      {`${withColon(translate('credit_user_available'))} `}
+      {beforeValue(translate('credit_user_available'))}
       <VText bold>{formatNumber(credit ?? 0)}</VText>
     </VText>
     {credit ? (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 import { likeSharing } from '../actions';
@@ -24,7 +24,7 @@ export function SharingActions({ sharing, onReply }: Props) {
         left={<Icon icon={liked ? 'like-active' : 'like'} color={liked ? 'primaryA' : 'text600'} />}
         title={`${like_counts}`}
         titleProps={{ color: 'text600' }}
-        accessibilityLabel={`${withColon(translate(liked ? 'sharing_liked' : 'sharing_like'))} ${like_counts}`}
+        accessibilityLabel={`${beforeValue(translate(liked ? 'sharing_liked' : 'sharing_like'))}${like_counts}`}
         onPress={liked ? undefined : () => void dispatch(likeSharing(sharing))}
       />
       {onReply && (

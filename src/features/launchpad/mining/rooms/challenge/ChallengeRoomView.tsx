@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { serverNow } from '@/core/clock';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -41,7 +41,7 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
           {translate('room_challenge')}
         </VText>
         <VText>
-          {translate('room_challenge_ends_in')}{' '}
+          {withSpace(translate('room_challenge_ends_in'))}
           <VText bold>
             <CountdownTimer initialTimeRemaining={left} withHour onComplete={on.onCountdownComplete} />
           </VText>

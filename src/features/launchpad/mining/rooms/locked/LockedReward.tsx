@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DisplayBalanceView } from '@/core/accounts/hiding';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -16,7 +16,7 @@ export function LockedReward({ kovraRewardLock }: { kovraRewardLock: MinerInfo['
   return (
     <Box backgroundColor="white" padding="4x" style={styles.ends}>
       <VText>
-        {withColon(translate('kovra_locked'))}{' '}
+        {beforeValue(translate('kovra_locked'))}
         <VText bold>
           <DisplayBalanceView>{kovraRewardLock}</DisplayBalanceView>
         </VText>

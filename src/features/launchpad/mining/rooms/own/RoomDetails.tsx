@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { serverNow } from '@/core/clock';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { ChallengeRulesBar } from '../challenge/ChallengeRulesBar';
@@ -44,7 +44,7 @@ function TimeToFill({ until }: { until: number }) {
   const left = useMemo(() => Math.max(0, until - serverNow()), [until]);
   return (
     <VText>
-      {translate('room_fills_within')}{' '}
+      {withSpace(translate('room_fills_within'))}
       <VText bold>
         <CountdownTimer initialTimeRemaining={left} withHour />
       </VText>

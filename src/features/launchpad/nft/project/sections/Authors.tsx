@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import { VImage } from '@/ui/classic/VImage';
 import { VText } from '@/ui/kit/VText';
 import { Panel } from '../../pieces/Panel';
@@ -16,7 +16,7 @@ function Portrait({ author }: { author?: ProjectAuthor }) {
   if (!author) return null;
   const { type, name, avatar, description } = author.about;
   return (
-    <Titled title={`${withColon(t(type))} ${t(name)}`}>
+    <Titled title={`${beforeValue(t(type))}${t(name)}`}>
       <Panel>
         <View style={{ width: '100%', maxWidth: 535 }}>
           <VImage src={avatar.src} height={200} borderRadius={4} />

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { formatCoinAmount, formatNumber } from '@/core/amounts';
 import { serverNow } from '@/core/clock';
 import { formatDateTime } from '@/core/dates';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { useHasCome } from '@/ui/base/useHasCome';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -35,7 +35,7 @@ export function ComingSoon() {
         {translate('artuvo_coming_soon_title')}
       </VText>
       <VText>
-        {translate('artuvo_coming_soon_at')}{' '}
+        {withSpace(translate('artuvo_coming_soon_at'))}
         <VText bold>{release ? formatDateTime(release) : translate('artuvo_date_unknown')}</VText>
       </VText>
       <Facts>

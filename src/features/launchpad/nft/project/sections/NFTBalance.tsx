@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { formatUniAmount } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
+import { withSpace } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -23,7 +24,8 @@ export function NFTBalance() {
     <Box testID="nft-balance" backgroundColor="violet50" padding={isLarge ? '4x' : '6x'} style={styles.line}>
       <Icon icon="wallet" size={20} color="primaryA" />
       <VText size={14} style={styles.text}>
-        {t('projects.presale.you-own')} <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
+        {withSpace(t('projects.presale.you-own'))}
+        <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
         {Number(offered) > 0 && `. ${t('projects.presale.on-offer', { amount: formatUniAmount(offered, nftName) })}`}
       </VText>
     </Box>

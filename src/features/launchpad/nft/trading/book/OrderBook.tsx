@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import type { MenuEntry } from '@/ui/base/props';
 import { SelectDropdownText } from '@/ui/classic/SelectDropdownText';
 import { TwoColCompact } from '@/ui/classic/TwoColCompact';
@@ -50,7 +50,7 @@ export function OrderBook(props: OrderBookProps) {
           alignRight
         />
       </View>
-      <VText color="text500">{withColon(t('project.order-book.unit'))} USDT</VText>
+      <VText color="text500">{beforeValue(t('project.order-book.unit'))}USDT</VText>
       <TwoColCompact leftCol={side('sell')} rightCol={side('buy')} />
     </Panel>
   );

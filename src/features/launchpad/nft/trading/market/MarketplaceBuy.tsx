@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Amount } from '@/core/amounts';
 import { noticeError } from '@/core/toast';
+import { withSpace } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject, selectProjectNftName } from '../../store/projectSlice';
@@ -77,7 +78,7 @@ export function MarketplaceBuy() {
         onConfirm={dialog.handleFormDialogConfirm}
       />
       <OrderConfirmDialog
-        title={`${t('common.confirm')} ${buyNft}`}
+        title={`${withSpace(t('common.confirm'))}${buyNft}`}
         type="buy"
         isLimitOrder={isLimitOrder}
         isOpen={dialog.isConfirmDialogOpen}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { withSpace } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject, selectProjectNftName } from '../../store/projectSlice';
@@ -34,7 +35,7 @@ export function MarketplaceSell() {
         onConfirm={dialog.handleFormDialogConfirm}
       />
       <OrderConfirmDialog
-        title={`${t('common.confirm')} ${sellNft}`}
+        title={`${withSpace(t('common.confirm'))}${sellNft}`}
         type="sell"
         isLimitOrder
         isOpen={dialog.isConfirmDialogOpen}

@@ -1,5 +1,5 @@
 import { type Amount, formatUniAmount } from '@/core/amounts';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 import { MarketField } from './MarketField';
@@ -34,7 +34,8 @@ export function QuantityField({
       info={
         shouldCheckRemaining && (
           <>
-            {withColon(t('project.classification.nft-amount'))} <VText bold>{shownMost}</VText> NFT
+            {beforeValue(t('project.classification.nft-amount'))}
+            <VText bold>{shownMost}</VText> NFT
           </>
         )
       }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatCoinAmount } from '@/core/amounts';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 
@@ -17,7 +17,8 @@ interface TotalPriceProps {
 export const TotalPrice = ({ label, total, children }: TotalPriceProps) => (
   <View style={styles.total}>
     <VText type="h6" testID="total-price">
-      {withColon(label)} {formatCoinAmount(total, 'usdt', { showDash: true })} USDT
+      {beforeValue(label)}
+      {formatCoinAmount(total, 'usdt', { showDash: true })} USDT
     </VText>
     {children}
   </View>

@@ -1,6 +1,6 @@
 import { type Amount, parseFloatAmount } from '@/core/amounts';
 import { noAmount } from '@/core/amounts/noAmount';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 
 type Typed = Amount | undefined;
 
@@ -8,7 +8,7 @@ type Typed = Amount | undefined;
 export function quantityFault(quantity: Typed, most?: Amount, shownMost = String(most)) {
   const amount = parseFloatAmount(quantity);
   if (most !== undefined && amount > Number(most))
-    return `${withColon(translate('amount_exceeds_limit'))} ${shownMost}`;
+    return `${beforeValue(translate('amount_exceeds_limit'))}${shownMost}`;
   if (!amount) return noAmount(quantity);
   if (!Number.isInteger(amount)) return translate('artuvo_whole_nfts');
   return amount < 0 ? translate('amount_greater_than_minimum_amount', { minimum: 0 }) : undefined;

@@ -4,7 +4,7 @@ import { formatDateTime } from '@/core/dates';
 import type { SwapOrder } from '@/features/swap/orders/records';
 import { SwapOrderStatusLabel } from '@/features/swap/orders/SwapOrderStatusLabel';
 import { isExecutingLimitOrder } from '@/features/swap/orders/standing';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import type { TableColumn } from '../table/TableView';
@@ -40,7 +40,7 @@ export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void
           type="light"
           size="extra-small"
           title={translate('cancel')}
-          accessibilityLabel={`${withColon(translate('cancel'))} ${order.ref}`}
+          accessibilityLabel={`${beforeValue(translate('cancel'))}${order.ref}`}
           onPress={() => cancel(order)}
         />
       ) : (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { type Amount, multiply } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { useProjectTitle } from '../../pieces/useProjectTitle';
 import { selectProject } from '../../store/projectSlice';
@@ -51,7 +51,7 @@ export function PresaleBuyConfirmDialog({ quantity = '', isOnSale, onClose, onBo
       isOpened={quantity !== '' && (isOnSale || isBuying)}
       modalSize="md"
       testID="presale-confirm-dialog"
-      title={`${t('common.confirm')} ${t('project.market.buy-nft')}`}
+      title={`${withSpace(t('common.confirm'))}${t('project.market.buy-nft')}`}
       body={
         <OrderSummary
           type="buy"

@@ -1,4 +1,5 @@
 import { formatCoinAmount } from '@/core/amounts';
+import { withSpace } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { VText } from '@/ui/kit/VText';
 import type { ServerProject } from '../../records';
@@ -15,7 +16,7 @@ export function Price({ price, color }: PriceProps) {
   const t = useArtuvoTranslate();
   return (
     <VText color={color}>
-      {t('projects.invest-from')}{' '}
+      {withSpace(t('projects.invest-from'))}
       <VText bold color={color}>
         {formatCoinAmount(usePricePerNFT(price), 'usdt', { unitFormat: 'unit' })}
       </VText>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
 import { usePageLink } from '@/core/location/pageLink';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/classic/Icon';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -64,8 +64,8 @@ function What({ tradeWithRole }: Props) {
   const coins = tradeWithRole.role === 'buyer' ? received : sent;
   return (
     <VText bold>
-      <VText color={color}>{withColon(text)}</VText>
-      {` ${coins.formattedAmount} ${coins.displayedCurrency}`}
+      <VText color={color}>{beforeValue(text)}</VText>
+      {`${coins.formattedAmount} ${coins.displayedCurrency}`}
     </VText>
   );
 }

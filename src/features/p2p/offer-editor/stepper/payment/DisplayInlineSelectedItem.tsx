@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -16,7 +16,7 @@ const RemoveItem = ({ value, name, onClick }: RemoveItemProps) => (
     icon="close"
     size={16}
     color="text600"
-    accessibilityLabel={`${withColon(translate('delete'))} ${name}`}
+    accessibilityLabel={`${beforeValue(translate('delete'))}${name}`}
     onClick={() => onClick(value)}
   />
 );

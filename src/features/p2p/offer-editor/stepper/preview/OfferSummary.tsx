@@ -1,6 +1,6 @@
 import { displayCurrency, formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
 import { formatTime } from '@/core/dates';
-import { comma, translate } from '@/i18n';
+import { comma, inSeries, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
 import type { OfferRecord } from '../../../offers/records';
@@ -38,7 +38,7 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
       {account && <Fact label={translate('offer_payment_account')}>{account}</Fact>}
       <Fact label={translate('payment_time_limit')}>{formatTime(Number(offer.payment_time), 'minute')}</Fact>
       {tags && tags.length > 0 && (
-        <Fact label={translate('offer_tags')}>{tags.map(tag => titleCase(tag)).join(', ')}</Fact>
+        <Fact label={translate('offer_tags')}>{inSeries(tags.map(tag => titleCase(tag)))}</Fact>
       )}
       {offer.terms_of_trade && <Fact label={translate('offer_terms')}>{offer.terms_of_trade}</Fact>}
       {offer.auto_reply_message && <Fact label={translate('offer_auto_reply')}>{offer.auto_reply_message}</Fact>}

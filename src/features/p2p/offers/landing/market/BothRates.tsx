@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount, isFiatToken } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { useMarketRates } from '../useMarketRates';
 
@@ -10,7 +10,7 @@ export function BothRates({ coin }: { coin: string }) {
   if (isFiatToken(coin) || !ask || !bid) return null;
   const line = (label: string, rate: typeof ask) => (
     <VText type="l5" color="text500" align="right" style={styles.figures}>
-      {`${withColon(label)} ${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
+      {`${beforeValue(label)}${formatFiatAmount(rate, currency, { coinCurrency: coin, unitFormat: 'unit' })}`}
     </VText>
   );
   return (

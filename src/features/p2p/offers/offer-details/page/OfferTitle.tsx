@@ -10,7 +10,7 @@ export function OfferTitle({ offer, isLgScreen }: { offer: OfferRecord; isLgScre
   const { offer_type, coin_currency, currency, payment_method, gift_card_type } = offer;
   const buys = offer_type === 'sell';
   const methods = isGiftCardOffer({ paymentMethod: payment_method }) ? [payment_method] : namesIn(payment_method);
-  const giftCardType = namesIn(gift_card_type).join(', ');
+  const giftCardType = inSeries(namesIn(gift_card_type));
   const ways = methods.map(method =>
     pmTranslate({ method: asPaid(method), currency, giftCardType, withoutCurrency: true }),
   );

@@ -1,4 +1,4 @@
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { feeText } from '../../../quote/engines';
 import type { SwapOrder } from '../../records';
@@ -12,5 +12,5 @@ export function feesOf({ fees_info, destination_fee_amount: amount, destination_
 /** "Fee: 0.1 USDT & 0.00002 ETH" */
 export const FilledFeeAmount = ({ order }: { order: SwapOrder }) => {
   const fees = feesOf(order).map(({ amount, token }) => feeText(amount, token));
-  return <VText>{`${withColon(translate('swap_fee_info'))} ${fees.join(' & ')}`}</VText>;
+  return <VText>{`${beforeValue(translate('swap_fee_info'))}${fees.join(' & ')}`}</VText>;
 };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { TAB_STATUSES } from '@/core/market/records';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { SwapOrder } from '../../records';
 import { SwapOrderStatusLabel } from '../../SwapOrderStatusLabel';
@@ -19,8 +19,8 @@ const time = (unixSeconds: number) => dayjs.unix(unixSeconds).format('DD/MM HH:m
 function timeText({ swap: { status, created_at_timestamp, filled_at_timestamp }, tabStatus }: Props) {
   const isFilled = status === 'filled';
   if (tabStatus === TAB_STATUSES.opening || (!tabStatus && !isFilled))
-    return `${withColon(translate('swap_history_open_at'))} ${time(created_at_timestamp)}`;
-  return isFilled && `${withColon(translate('swap_history_close_at'))} ${time(filled_at_timestamp)}`;
+    return `${beforeValue(translate('swap_history_open_at'))}${time(created_at_timestamp)}`;
+  return isFilled && `${beforeValue(translate('swap_history_close_at'))}${time(filled_at_timestamp)}`;
 }
 
 export function SwapStatusField(props: Props) {

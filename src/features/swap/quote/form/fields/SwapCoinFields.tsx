@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
 import { SimpleCoinAmount } from '@/features/wallet/dashboard/amount-input';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { CoinIcon } from '@/ui/kit/CoinIcon';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -68,7 +68,7 @@ const CoinButton = memo(({ label, inputID, coinCurrency, coinCurrencyName, onCli
   <Pressable
     testID={`${inputID}-coin`}
     role="button"
-    aria-label={`${withColon(label)} ${coinCurrencyName}. ${translate('swap_other_coin')}`}
+    aria-label={`${beforeValue(label)}${coinCurrencyName}. ${translate('swap_other_coin')}`}
     onPress={onClick}
     style={styles.coin}
   >

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -25,7 +25,7 @@ export function DocumentReview({ document, entry, onTypeAgain }: Props) {
         ? document.meta?.fields?.map(({ key, label }) => (
             <Part
               key={key}
-              name={`${withColon(label)} ${entry?.docInfo?.[key]}`}
+              name={`${beforeValue(label)}${entry?.docInfo?.[key]}`}
               change={translate('ekyc_change')}
               onChange={onTypeAgain}
             />
@@ -52,7 +52,7 @@ const Part = ({ name, change, onChange }: { name: string; change: string; onChan
       type="text"
       size="small"
       title={change}
-      accessibilityLabel={`${withColon(change)} ${name}`}
+      accessibilityLabel={`${beforeValue(change)}${name}`}
       onPress={onChange}
     />
   </View>

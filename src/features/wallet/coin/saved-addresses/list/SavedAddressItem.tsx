@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { Button } from '@/ui/kit/Button';
 import { CoinIcon } from '@/ui/kit/CoinIcon';
@@ -25,14 +25,14 @@ export function SavedAddressItem({ address, isFirst }: { address: SavedAddress; 
           {[coin, network].filter(Boolean).join(' · ')}
         </VText>
         <WholeAddress address={coin_address} />
-        {destination_tag !== '' && <VText>{`${withColon(translate('destination_tag'))} ${destination_tag}`}</VText>}
+        {destination_tag !== '' && <VText>{`${beforeValue(translate('destination_tag'))}${destination_tag}`}</VText>}
       </View>
       <Button
         type="text"
         size="small"
         paddingHorizontal="0x"
         title={translate('delete')}
-        accessibilityLabel={`${withColon(translate('delete'))} ${address_name}`}
+        accessibilityLabel={`${beforeValue(translate('delete'))}${address_name}`}
         onPress={() => setDeleting(true)}
       />
       {isDeleting && <DeleteSavedAddress id={id} addressName={address_name} onClose={() => setDeleting(false)} />}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { VText } from '@/ui/kit/VText';
@@ -21,7 +21,9 @@ export function DerivativesDisclaimerDialog({ onConfirm, onClose }: Props) {
       body={
         <View style={styles.body}>
           <VText size={16}>
-            <VText bold color="yellow500">{`${withColon(translate('disclaimer'))} `}</VText>
+            <VText bold color="yellow500">
+              {beforeValue(translate('disclaimer'))}
+            </VText>
             {translate('derivative_disclaimer_body')}
           </VText>
           <CheckBox

@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { pastedText } from '@/platform/pastedText';
 import { FieldBox } from '@/ui/base/field/FieldBox';
 import { Icon } from '@/ui/classic/Icon';
@@ -89,7 +89,7 @@ export function AddressEntry({ value, error, onChange, onTake, onBlur, ...field 
           <Pressable
             testID="whole-address"
             role="button"
-            aria-label={`${withColon(translate('address'))} ${value}`}
+            aria-label={`${beforeValue(translate('address'))}${value}`}
             onPress={() => setTyping(true)}
             style={styles.address}
           >

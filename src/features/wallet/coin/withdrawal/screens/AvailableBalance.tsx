@@ -1,5 +1,5 @@
 import { type Amount, displayCurrency, formatCoinAmount } from '@/core/amounts';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 /** The most that can be sent. */
 export const AvailableBalance = ({ coinCurrency, availableWithdrawableBalance }: Props) => (
   <VText type="l5" color="text500" testID="maximum-info">
-    {`${withColon(translate('available'))} `}
+    {beforeValue(translate('available'))}
     <VText bold testID="coin-amount">
       <VText color="primaryA">{formatCoinAmount(availableWithdrawableBalance, coinCurrency)}</VText>
       {` ${displayCurrency(coinCurrency)}`}

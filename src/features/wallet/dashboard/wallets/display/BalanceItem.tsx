@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { renderHideBalance } from '@/core/accounts/hiding';
 import type { Amount } from '@/core/amounts';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import type { RouteAction } from '@/navigation';
 import { type AnyColor, PlainText } from '@/ui/classic';
 import { RootLink } from '@/ui/shared';
@@ -36,6 +36,6 @@ export const BalanceItem = ({ label, amount, currency, color, ...item }: Props) 
   <ClickableItem {...item}>
     <PlainText
       color={color}
-    >{`${withColon(label)} ${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
+    >{`${beforeValue(label)}${renderHideBalance(amount, currency, { unitFormat: 'unit' })}`}</PlainText>
   </ClickableItem>
 );

@@ -1,6 +1,6 @@
 import { useIsBalanceHidden } from '@/core/accounts/hiding';
 import { type Amount, formatFiatAmount, HIDE_BALANCE_STRING } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { changeInPercent } from '@/ui/shared/PriceChangeDisplayer';
 
@@ -23,7 +23,8 @@ export function LastDay({ oneDayPnl, oneDayPercentage, fiatCurrency, onDark = fa
   const color = Number(oneDayPnl) > 0 ? up : down;
   return (
     <VText type="l4" color={isHidden ? unknown : color} testID="one-day-pnl">
-      {translate('wallet_last_day')} {isHidden ? HIDE_BALANCE_STRING : `${gain}${share}`}
+      {withSpace(translate('wallet_last_day'))}
+      {isHidden ? HIDE_BALANCE_STRING : `${gain}${share}`}
     </VText>
   );
 }

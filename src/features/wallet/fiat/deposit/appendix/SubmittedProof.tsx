@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fieldLabel, getCountryCodesByCurrency } from '@/core/payment-accounts';
-import { withColon } from '@/i18n';
+import { beforeValue } from '@/i18n';
 import { allowedAddress } from '@/platform/allowedAddress';
 import { VImage } from '@/ui/classic/VImage';
 import { VText } from '@/ui/kit/VText';
@@ -13,8 +13,8 @@ export const SubmittedProof = ({ fiatDeposit }: { fiatDeposit: FiatDeposit }) =>
     {linesOf(fiatDeposit).map(([field, value]) => (
       <VText key={field}>
         {'• '}
-        <VText bold>{withColon(fieldLabel(field))}</VText>
-        {` ${value}`}
+        <VText bold>{beforeValue(fieldLabel(field))}</VText>
+        {value}
       </VText>
     ))}
     <Receipt address={fiatDeposit.appendix?.payment_receipt} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { divide, formatFiatAmount, parseFloatAmount, toLowerCase, withPrecision } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
@@ -21,7 +21,7 @@ export function SuggestedAmountsBox({ fiatDeposit }: { fiatDeposit: FiatDeposit 
   if (amounts.length === 0) return null;
   return (
     <Card testID="suggested-amounts">
-      <VText title={translate('fiat_deposit_try_less')} />
+      <VText title={withSpace(translate('fiat_deposit_try_less'))} />
       <View style={styles.amounts}>
         {amounts.map(fiatAmount => (
           <Button

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate, withColon } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Icon } from '@/ui/classic/Icon';
 import { PressableComponent } from '@/ui/kit/PressableComponent';
@@ -18,7 +18,7 @@ export function DeleteAccount({ account, handleDelete }: DeleteAccountProps) {
   return (
     <>
       <PressableComponent
-        aria-label={`${withColon(translate('delete'))} ${account}`}
+        aria-label={`${beforeValue(translate('delete'))}${account}`}
         onPress={() => ask(true)}
         style={styles.button}
       >
