@@ -16,6 +16,7 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   th: () => import('./th'),
   tr: () => import('./tr'),
   it: () => import('./it'),
+  ja: () => import('./ja'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */

@@ -140,7 +140,7 @@ export const account: Translated<typeof english> = {
   action_confirmation_not_found: 'この申請が見つかりません。期限が切れた可能性があります。',
   confirm_take_back: '送らない',
   action_confirmation_over:
-    'この申請は、このアカウントでは受け付けていません。別のアカウントで始めた場合は、そちらでログインしてください。そうでなければ、何も送られず、何も変わっていません。最初からやり直せます。',
+    'このアカウントに、進行中のこの申請はありません。別のアカウントで始めた場合は、そちらでログインしてください。そうでなければ、何も送られず、何も変わっていません。最初からやり直せます。',
   action_verification_cancelled_successfully:
     'この申請をキャンセルしました。ほかの人がアカウントに入っている場合は、今すぐロックしてください。',
   action_verification_not_cancelled: 'この申請をキャンセルできませんでした。メールのリンクをもう一度開いてください。',

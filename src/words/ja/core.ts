@@ -61,7 +61,7 @@ export const core: Translated<typeof english> = {
   // Dialogs of the device
   ok: 'OK',
   copy: 'コピー',
-  confirm: '確認',
+  confirm: '確定',
   support: 'サポート',
   sign_in_with_account: 'ログインするアカウント',
   choose_date: '日付を選択',

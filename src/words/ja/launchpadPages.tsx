@@ -152,7 +152,7 @@ export const launchpadPages: Translated<typeof english> = {
   total_price: '合計',
   closed: '終了',
   artuvo_whole_nfts: 'NFTは1個単位で取引されます。整数を入力してください。',
-  amount_exceeds_limit: '入力できる最大',
+  amount_exceeds_limit: '入力できる上限',
 
   artuvo_launchpad_title: '映画の収益の一部を受け取る',
   artuvo_launchpad_note:

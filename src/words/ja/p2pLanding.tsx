@@ -15,9 +15,9 @@ export const p2pLanding: Translated<typeof english> = {
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>メイカー（オファーを出す人）</VText>：希望する価格でコインを売買する
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを出す</ExternalLink>
-      人です。取引が始まると、売り手のコインはロックされます。
+      <VText bold>メイカー（オファーの作成者）</VText>：希望する価格でコインを売買するために、
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを作成</ExternalLink>
+      する人です。取引が始まると、売り手のコインはロックされます。
     </VText>
   ),
   taker_legend: () => (

@@ -97,9 +97,9 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `このオファーに残っている${coin_currency}は、最小取引額に足りません。${coin_currency}を取引するには、別のオファーを選んでください。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `この買い手の価格は、市場価格を${percent}%超下回っています。それでも売却しますか？`,
+    `この買い手の価格は市場価格より低く、その差は${percent}%を超えています。それでも売却しますか？`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `この売り手の価格は、市場価格を${percent}%超上回っています。それでも購入しますか？`,
+    `この売り手の価格は市場価格より高く、その差は${percent}%を超えています。それでも購入しますか？`,
   profile_block: 'ブロック',
   profile_blocked: 'このトレーダーをブロックしました。',
   profile_block_explanation: '今後、お互いのオファーは表示されません。',

@@ -16,7 +16,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_seller_aborted: 'この取引は始まりませんでした',
   trade_title_seller_awaiting_fiat: '買い手の入金を待っています',
   trade_title_seller_paid: '着金を確認してください',
-  trade_title_seller_card_given: 'ギフトカードを使って確かめてください',
+  trade_title_seller_card_given: 'ギフトカードを引き換えてください',
   trade_title_seller_aborted_fiat: 'この取引は始まりませんでした',
 
   // What happens next, and who has to act
@@ -174,24 +174,24 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner}さんが、この金額分の${card}のギフトカードのコードを送ります。カードが使えると確認したとお知らせいただくまで、お客様の${coin}はロックされたままです。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
-    `${partner}さんから、${card}のギフトカードのコードを送ったとの連絡がありました。先にカードを使い、必ず全額を受け取ってから確定してください。`,
+    `${partner}さんから、${card}のギフトカードのコードを送ったとの連絡がありました。先にカードを引き換え、必ず全額を受け取ってから確定してください。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
-    `${partner}さんがギフトカードを使って確かめ、${coin}をお客様に渡します。それまでカードと購入時の控えを保管してください。その前に時間切れになった場合は、サポートチームが確認します。`,
+    `${partner}さんがギフトカードを引き換えてから、${coin}をお客様に渡します。それまでカードと購入時の控えを保管してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) =>
     `ギフトカードはお客様に、${coin}は${partner}さんに渡りました。`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
     `${partner}さんにコード${code}を送りました。このギフトカードには${money}の全額が入っていますか？`,
   trade_card_cancel_not_when_sent: 'すでにコードを送った場合は、キャンセルしないでください。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `コードは送信済みです。${partner}さんがギフトカードを使った場合は、キャンセルしないでください。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
+    `コードは送信済みです。${partner}さんがギフトカードを引き換えた場合は、キャンセルしないでください。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
   trade_card_why_unused: 'ギフトカードはどうなりましたか？',
   trade_card_not_sent: '正しいコードを送っていません。',
-  trade_card_not_redeemed: 'コードは使われていません。',
+  trade_card_not_redeemed: 'コードは引き換えられていません。',
   trade_card_still_full: ({ money }: Facts) => `ギフトカードに${money}の全額が残っていることを確かめました`,
   trade_card_payment: 'ギフトカードでの支払い',
   trade_card_send_code: 'コードを送る',
   trade_card_code_sent: ({ code }: Values<'code'>) => `送ったコード：${code}`,
-  trade_card_is_redeemed: ({ money }: Values<'money'>) => `カードを使い、${money}分の価値があることを確かめました`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `カードを引き換え、${money}分の価値があることを確かめました`,
 
   // Steps of the buyer
   trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin}をロック`,
@@ -242,7 +242,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_task_pay: '今すぐ支払う',
   trade_task_say_paid: '支払ったことを知らせる',
   trade_task_release: '着金を確かめてから、コインを渡す',
-  trade_task_redeem: 'ギフトカードを使ってから、コインを渡す',
+  trade_task_redeem: 'ギフトカードを引き換えてから、コインを渡す',
   trade_task_deposit: 'コインを入金する',
   trade_task_prove: '支払いの控えを追加する',
   trade_may_be_old:

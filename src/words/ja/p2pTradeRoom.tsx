@@ -172,7 +172,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         警告：
       </VText>
-      &nbsp;電話番号{phone_number}に紐づく口座からのお金だけを受け取ってください。それ以外は詐欺の可能性があります。
+      電話番号{phone_number}に紐づく口座からのお金だけを受け取ってください。それ以外は詐欺の可能性があります。
     </VText>
   ),
   warning_before_release_trade: () => (

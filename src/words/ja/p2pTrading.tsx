@@ -57,7 +57,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_card_time: ({ coin, minutes }: Values<'coin' | 'minutes'>) =>
     `${minutes}分以内にコードを送り、確定してください。それを過ぎると、${coin}は売り手に戻ります。`,
   trade_card_redeem_first: ({ coin }: Values<'coin'>) =>
-    `先にギフトカードを使い、必ず全額を受け取ってから${coin}を渡してください。取り消せません。`,
+    `先にギフトカードを引き換え、必ず全額を受け取ってから${coin}を渡してください。取り消せません。`,
   trade_open_accepts_terms: '取引を開始すると、この取引条件に同意したことになります。',
   trade_terms_of: ({ username }: Values<'username'>) => `${username}さんの取引条件`,
   trade_your_bank: 'ご利用の銀行',

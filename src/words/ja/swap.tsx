@@ -322,8 +322,8 @@ export const swap: Translated<typeof english> = {
     `キャンペーン期間中は、さらに年${bonus_apr}%の収益を得られる場合があります。`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorixリクイディティ</VText>では、プールに流動性を提供して
-      <VText bold>受動的な収入を得られます</VText>
+      <VText bold>Vantorixリクイディティ</VText>では、プールに流動性を提供すると、
+      <VText bold>スワップ手数料から収入を得られます</VText>
       。各プールには二つのトークンがあります。二種類のコインか、コインと通貨（VND/NGN/MYR/INR/…）の組み合わせです。取引所で最良の価格を実現し、大口の売買による価格のずれを小さくすることが目的です。
     </VText>
   ),

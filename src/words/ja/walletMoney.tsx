@@ -295,7 +295,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
     `誰かがオファーを選びます。相手の${fiat_token}は、お客様のためにロックされます。`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
-    `ご自身の銀行口座から、売り手にお金を送ります。相手が確定すると、${fiat_token}はお客様のものです。`,
+    `ご自身の銀行口座から、売り手にお金を送ります。相手が着金を確認すると、${fiat_token}はお客様のものです。`,
   agency_what_you_get: '受け取れるもの',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
     `1 ${currency}より高く売るか、安く買った${fiat_token}ごとの差額。`,

@@ -45,7 +45,7 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
       </Facts>
       {tx_hash && (
         <View style={styles.hash}>
-          <VText color="text500">Hash:</VText>
+          <VText color="text500">{withColon(translate('sent_coin_hash'))}</VText>
           <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} clampLines={2} />
         </View>
       )}

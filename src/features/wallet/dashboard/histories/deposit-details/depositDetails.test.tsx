@@ -68,7 +68,7 @@ test('a deposit that could not be loaded can be asked for again, and no other on
   server.answers('/api/v1/coin_deposits/15', { ...deposit, network: undefined, tx_hash: undefined });
   const goTo = open();
   await screen.findByText('25.00 USDT');
-  expect(screen.queryByText(/^(Network|Hash):$/)).toBeNull();
+  expect(screen.queryByText(/^(Network|Transaction):$/)).toBeNull();
 
   server.refuses('/api/v1/coin_deposits/16', 'Closed for an hour.');
   goTo(16);
