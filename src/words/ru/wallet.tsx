@@ -16,7 +16,7 @@ export const wallet: Translated<typeof english> = {
   mine_kovra: 'Майнить KOVRA',
   rewards: 'Награды',
   amount_other_coin: 'Выбрать другую монету',
-  view_balance: 'Посмотреть баланс',
+  view_balance: 'К балансу',
   hide_zero_balances: 'Скрыть пустые',
   swap_to: 'Обменять на',
   wallet_all_coins: 'Все монеты',

@@ -71,4 +71,7 @@ function WithdrawFiatButton({ destinationCoin }: { destinationCoin: string }) {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 }, button: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1 },
+});
