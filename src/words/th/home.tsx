@@ -30,7 +30,7 @@ export const home: Translated<typeof english> = {
   promoted_trade_title: 'ซื้อขาย',
   promoted_trade_subtitle: 'ซื้อ ขาย และแลก',
   promoted_earn_title: 'สร้างรายได้',
-  promoted_earn_subtitle: 'สร้างรายได้ด้วยเหรียญของคุณ',
+  promoted_earn_subtitle: 'มีรายได้จากเหรียญ',
   promoted_none: 'ยังไม่มีอะไรที่นี่ในประเทศของคุณ',
   product_section_homepage_widget_lending_title: 'กู้และปล่อยกู้',
   product_section_homepage_widget_lending_subtitle: 'กู้เงินโดยใช้เหรียญเป็นหลักประกัน ไม่ต้องขาย',

@@ -396,7 +396,7 @@ export const verification: Translated<typeof english> = {
   kyc_done_count: ({ done, all }: Values<'done' | 'all'>) => `เสร็จแล้ว ${done} จาก ${all}`,
   kyc_item_phone: 'เบอร์โทรศัพท์',
   kyc_item_documents: 'บัตรประจำตัว',
-  kyc_item_full_documents: 'บัตรประจำตัวบนกระดาษที่เขียนด้วยมือ',
+  kyc_item_full_documents: 'บัตรประจำตัวคู่กระดาษเขียนมือ',
   kyc_item_bank: 'บัญชีธนาคาร',
   kyc_item_long_time_trader: 'ซื้อขายมานาน',
   kyc_item_peers: 'คนอื่นไว้วางใจ',

@@ -157,7 +157,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_needs_phone_number: 'ต้องมีจึงจะส่งเหรียญได้ ใช้เวลาหนึ่งนาที',
   withdrawal_left_today: 'ตอนนี้คุณยังส่งได้อีก',
   receiver_is_you: 'นั่นคือคุณเอง กรุณากรอกคนอื่น',
-  withdrawal_arrives: 'ถึงเมื่อ',
+  withdrawal_arrives: 'เวลาถึงโดยประมาณ',
   money_stopped: ({ time }: Values<'time'>) =>
     `มีการเปลี่ยนสิ่งที่ปกป้องบัญชีของคุณ เพื่อความปลอดภัย คุณจะถอนหรือส่งอะไรไม่ได้จนถึง ${time}`,
   withdrawal_checked_again: 'คุณตรวจสอบทุกอย่างได้อีกครั้งก่อนส่ง',

@@ -1,13 +1,16 @@
-import { Pressable, StyleSheet } from 'react-native';
+import type { RefObject } from 'react';
+import { Pressable, type ScrollView, StyleSheet } from 'react-native';
 import { usePageLink } from '@/core/location/pageLink';
 import type { RouteAction } from '@/navigation';
 import { Icon } from '@/ui/kit/Icon';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { NavBarEntry } from './navBarItems';
+import { useShownInRow } from './useShownInRow';
 
 interface NavBarItemProps extends NavBarEntry {
   payload: RouteAction;
+  row: RefObject<ScrollView | null>;
   isFirst?: boolean;
   /** Shows the icon alone. */
   noTitle?: boolean;
@@ -22,12 +25,14 @@ export function NavBarItem({
   activeIcon = icon,
   isActive,
   payload,
+  row,
   isFirst,
   noTitle,
   testID,
   onClick,
 }: NavBarItemProps) {
   const link = usePageLink(payload, () => onClick?.({ id }));
+  const onLayout = useShownInRow(row, isActive);
   return (
     <>
       {!isFirst && <Space horizontal size="6x" />}
@@ -36,6 +41,7 @@ export function NavBarItem({
         testID={testID}
         aria-label={title}
         aria-current={isActive ? 'page' : undefined}
+        onLayout={onLayout}
         style={styles.item}
       >
         <Icon name={isActive ? activeIcon : icon} size={20} color="violet900" />

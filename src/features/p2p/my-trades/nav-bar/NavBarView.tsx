@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCurrentCoin } from '@/core/amounts';
@@ -21,6 +22,7 @@ export function NavBarView({ coinCurrency = getCurrentCoin(), isForGC }: NavBarV
   const location = useRouteLocation();
   const username = useSelector(selectCurrentUserName);
   const isNewest = useSelector(selectUserP2pOfferListV2Point1Enabled);
+  const row = useRef<ScrollView>(null);
   if (!isWeb) return null;
 
   const currentUrlActive = isForGC ? undefined : openEntry(location, username);
@@ -34,9 +36,9 @@ export function NavBarView({ coinCurrency = getCurrentCoin(), isForGC }: NavBarV
   return (
     <View role="navigation" style={styles.bar}>
       <Container>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false}>
           {links.map((entry, index) => (
-            <NavBarItem key={entry.id} {...entry} isFirst={index === 0} testID={`nav-${entry.id}`} />
+            <NavBarItem key={entry.id} {...entry} row={row} isFirst={index === 0} testID={`nav-${entry.id}`} />
           ))}
         </ScrollView>
       </Container>
