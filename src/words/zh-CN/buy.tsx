@@ -41,7 +41,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      请充值不足的币，然后回到这里卖出。按现价，您约得 <VText bold>{fiat_amount}</VText>。
+      请充入不足的币，然后回到这里卖出。按现价，您约得 <VText bold>{fiat_amount}</VText>。
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (

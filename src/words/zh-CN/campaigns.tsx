@@ -151,7 +151,7 @@ export const campaigns: Translated<typeof english> = {
 
   // Solvira
   solvira_confidence: '自信',
-  solvira_self_control: '自制',
+  solvira_self_control: '自制力',
   solvira_earn_money: '赚钱',
   solvira_intro_desc: '为自己的钱做主的女性而设。了解加密货币，向他人请教，从小额开始。',
   solvira_join_fb: '在 Facebook 加入我们',

@@ -42,7 +42,7 @@ export const company: Translated<typeof english> = {
   // How a trade is protected
   escrowedCanoTitle: '交易保障',
   escrow_intro: '买家付款期间，币由我们保管，双方都无法动用。',
-  escrow_lock: '锁定币',
+  escrow_lock: '锁定卖家的币',
   escrow_lock_text: '我们先锁定卖家的币，买家才能看到付款账户。卖家无法花掉或提现这些币。',
   escrow_pay: '买家向卖家付款',
   escrow_pay_text: '钱按报价写明的方式，直接从买家转给卖家。交易页面会显示账户、准确金额和付款时限。',

@@ -61,7 +61,7 @@ export const core: Translated<typeof english> = {
   copy: '复制',
   confirm: '确认',
   support: '客服',
-  sign_in_with_account: '登录账户',
+  sign_in_with_account: '登录所用的账户',
   choose_date: '选择日期',
   biometrics_not_available: '此设备不支持指纹或面容识别。',
   biometrics_not_enrolled: '请先在手机设置中录入指纹或面容。',

@@ -172,7 +172,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: '借出您的币，或抵押借款',
-  lending_banner_subtitle: '每秒赚取利息。没有用作抵押的部分，只要借贷池有余额，随时可以提现。',
+  lending_banner_subtitle: '每秒赚取利息。没有用作抵押的部分，只要借贷池有余额，随时可以取回。',
   lending_asset_list: '币种',
   asset_name: '币种',
   lending_apy_header: '年利率',
@@ -242,7 +242,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_1: '借出一种币',
   lending_how_to_borrow_step_1_text: '它会成为您的抵押币，并继续赚取利息。您的借款所需的部分，会留到您还款为止。',
   lending_how_to_borrow_step_2: '抵押借款',
-  lending_how_to_borrow_step_2_text: '最多可借抵押币价值的一部分。每种币的比例不同。',
+  lending_how_to_borrow_step_2_text: '最多可借抵押币价值的一定比例。每种币的比例不同。',
   lending_how_to_borrow_step_3: '随时还款',
   lending_how_to_borrow_step_3_text: '还款之前，利息每秒增加。',
   lending_how_to_borrow_step_3_foot_note: '抵押币贬值过多时，我们会卖出它来偿还您的借款。您可以看到距离卖出还有多远。',
@@ -254,8 +254,8 @@ export const invest: Translated<typeof english> = {
   lending_limit_use: '额度使用',
   lending_supply_empty: '您没有借出任何币。',
   lending_borrow_empty: '您没有欠款。',
-  lending_supply_assets: '借出币',
-  lending_borrow_assets: '借入币',
+  lending_supply_assets: '开始借出',
+  lending_borrow_assets: '开始借入',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `您赚取的利息：每年 ${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `您支付的利息：每年 ${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `累计利息：${amount}`,

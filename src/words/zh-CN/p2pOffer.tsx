@@ -36,8 +36,8 @@ export const p2pOffer: Translated<typeof english> = {
     `您收到的金额已扣除 ${amount} ${currency} 税款。`,
   offer_agree: '我同意交易条款',
   offer_agree_first: '请先同意交易条款。',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `买入 ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `卖出 ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `用 ${amount} ${currency} 买入`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `卖币换 ${amount} ${currency}`,
   offer_login_keeps_amount: '下一步是登录。金额不用重新输入。',
   offer_price_warning: '请核对价格',
 

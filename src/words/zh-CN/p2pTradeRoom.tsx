@@ -61,7 +61,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_receiving_time_left: '买家付款的剩余时间',
   trade_receiving_time_left_fiat_token: '买家向您付款的剩余时间',
   trade_confirm_in_time: '核实付款的剩余时间',
-  trade_deposit_seller_message: '充值币的剩余时间',
+  trade_deposit_seller_message: '充币的剩余时间',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
       卖家确认您付款的<VText bold>剩余时间</VText>

@@ -173,7 +173,7 @@ export const p2pTrading: Translated<typeof english> = {
     `卖出 ${formattedCoinAmount}，约得 ${formattedFiatAmount}？`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
-      我已阅读并同意
+      我已阅读并同意{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         P2P 服务条款
       </VText>

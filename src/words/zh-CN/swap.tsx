@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
   swap_you_have: ({ amount }: Values<'amount'>) => `您有 ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `您还差 ${amount}。可以在下一步充值。`,
   swap_turn_round: '反过来兑换',
-  swap_about_fee_included: '约，含手续费',
+  swap_about_fee_included: '估算，含手续费',
   swap_before_fee: '未扣手续费',
   swap_own_price: '您的价格',
   swap_use_market_price: '使用市场价',

@@ -98,7 +98,7 @@ export const verification: Translated<typeof english> = {
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
-      您现在可以买卖加密货币，每日限额为 {quota}。 <ExternalLink onClick={onClick}>（查看限额）</ExternalLink>
+      您现在可以买卖加密货币，每日限额为 {quota}。<ExternalLink onClick={onClick}>（查看限额）</ExternalLink>
     </VText>
   ),
   send_verification_instruction: ({
@@ -178,7 +178,7 @@ export const verification: Translated<typeof english> = {
   account_coin_transfer_temporarily_disabled:
     '为保护您，目前不能提现或转出钱和币。如果买家已向您付款，您仍可以把币转给买家。恢复提现和转出的时间：',
   // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的 ${service} 正在等待批准。批准时间：`,
+  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的 ${service} 正在等待批准。预定批准时间：`,
   new_device_signed_in: ({ device }: Values<'device'>) => `您的账户在新设备上打开：${device}。`,
   new_device_unknown: '未知设备',
   new_device_check: '不是您？请查看您的设备',
@@ -404,7 +404,7 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: '长期用户',
   kyc_item_peers: '受他人信任',
   kyc_next_phone: '下一步是手机号。充值和提现都需要它。',
-  kyc_next_phone_coins: '下一步是手机号。提现币和与他人交易都需要它。',
+  kyc_next_phone_coins: '下一步是手机号。提币和与他人交易都需要它。',
   kyc_next_basic_documents: '下一步是证件，分两步。与他人交易，两步都需要完成。',
   kyc_next_documents: '下一步是证件。与他人交易需要它。',
   kyc_next_full_documents: '下一步是再核实一次证件。与他人交易需要它。',

@@ -280,7 +280,7 @@ export const wallet: Translated<typeof english> = {
   fees_swap_note: '确认兑换之前，您就能看到手续费。',
   fees_minimum: '最低',
   fees_none: '免费',
-  deposit_or_withdraw_coin: '充值或提现币',
+  deposit_or_withdraw_coin: '充币或提币',
   deposit_or_withdraw_fiat: '充值或提现 –',
   deposit_fee_each_coin: '充值手续费',
   withdrawal_fee_each_coin: '提现手续费',

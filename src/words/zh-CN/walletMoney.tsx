@@ -54,7 +54,7 @@ export const walletMoney: Translated<typeof english> = {
     </>
   ),
   // The address follows.
-  sending_this_amount: ({ amount }: Values<'amount'>) => `转账 ${amount} 到`,
+  sending_this_amount: ({ amount }: Values<'amount'>) => `请转出 ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `您的 ${currency} 钱包存放您在 Vantorix 的钱。充值一次 ${currency}，就能即时付款和收款。`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
