@@ -181,8 +181,7 @@ export const invest: Translated<typeof english> = {
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Dai in prestito le tue cripto, o usale come garanzia',
-  lending_banner_subtitle:
-    'Guadagna interessi ogni secondo. Quello che non garantisce un prestito puoi prelevarlo quando il pool ne ha abbastanza.',
+  lending_banner_subtitle: 'Interessi ogni secondo. Se il pool ne ha, prelevi quello che non garantisce un prestito.',
   lending_asset_list: 'Cripto',
   asset_name: 'Cripto',
   lending_apy_header: 'Tasso annuo',
