@@ -22,7 +22,7 @@ function TradeMonths({ tradeItems, error, filters }: TradeMonthsProps) {
     <View style={styles.months}>
       {months.map(([month, trades]) => (
         <View key={month} testID="trade-list" style={styles.trades}>
-          <VText heading={2} type="l3" bold style={styles.month}>
+          <VText heading={2} type="l3" bold>
             {month}
           </VText>
           {trades.map(one => (
@@ -51,5 +51,4 @@ export const TradeListWithLoading = withLoading()(TradeMonths);
 const styles = StyleSheet.create({
   months: { gap: 16 },
   trades: { gap: 8 },
-  month: { textTransform: 'capitalize' },
 });
