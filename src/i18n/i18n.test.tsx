@@ -4,6 +4,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { deviceLocale } from '@/platform/deviceLocale';
 import {
   getCurrentDeviceLanguage,
+  inPercent,
   isSupportedLanguage,
   loadTranslation,
   loadWords,
@@ -26,6 +27,15 @@ test('a text whose params are left out names the coin in use and never says "und
   setEnvConfig({ serverEnv: { COIN_CURRENCY: 'BTC' } });
   expect(translate('coin_address_virus_warning')).toContain('your BTC address');
   expect(translate('trade_remind_username_via')).not.toContain('undefined');
+});
+
+test('the percent sign stands where the language has it, and a minus always first', () => {
+  const written = (locale: string) => {
+    setEnvConfig({ serverEnv: { locale } });
+    return [inPercent(5), inPercent('-0.92')];
+  };
+  expect(written('tr')).toEqual(['%5', '-%0.92']);
+  expect(written('en')).toEqual(['5%', '-0.92%']);
 });
 
 test('every text of every language can be drawn', async () => {

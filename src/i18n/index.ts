@@ -1,5 +1,6 @@
 /** Words: every shown text is looked up here by its key, in the language in use. */
 
+export { inPercent } from './inPercent';
 export { comma, inSeries } from './inSeries';
 export {
   everydayAreas,

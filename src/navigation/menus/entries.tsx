@@ -1,7 +1,7 @@
 import { multiply } from '@/core/amounts';
 import { getAvailableCountries, getCurrentCountryCode, getCurrentCountryName, getServerEnvFromStore } from '@/core/env';
 import type { CurrentUserRecord } from '@/core/session/records';
-import { getCurrentLanguageName, LANGUAGE_NAMES, switchableLocales, translate } from '@/i18n';
+import { getCurrentLanguageName, inPercent, LANGUAGE_NAMES, switchableLocales, translate } from '@/i18n';
 import { host } from '@/platform/host';
 import { storePage } from '@/platform/storePage';
 import { isIos } from '@/platform/target';
@@ -124,7 +124,7 @@ export function addMenuReferrals(items: Items) {
     appIcon: 'gift',
     desktopIcon: 'gift',
     text_explanation: <ReferralBonusBox />,
-    appTextBox: `+${bonus}% Bonus`,
+    appTextBox: `+${inPercent(bonus)} Bonus`,
   });
 }
 

@@ -1,6 +1,6 @@
 import { formatFiatAmount, formatNumber } from '@/core/amounts';
 import type { SocketMessage } from '@/core/socket';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { send } from './send';
 
 /** A coin with its market of today; what is not known yet is absent. */
@@ -20,7 +20,7 @@ export const setCoinList = (list: typeof listCoins) => {
   listCoins = list;
 };
 
-const percent = (change: number) => `${change > 0 ? '+' : ''}${formatNumber(change, { precision: 2 })}%`;
+const percent = (change: number) => `${change > 0 ? '+' : ''}${inPercent(formatNumber(change, { precision: 2 }))}`;
 const orNull = <Value, Shown>(value: Value | undefined, show: (value: Value) => Shown) =>
   value === undefined ? null : show(value);
 

@@ -1,4 +1,5 @@
 import { type GestureResponderEvent, Pressable } from 'react-native';
+import { inPercent } from '@/i18n';
 import { translate } from '@/i18n/translate';
 import { isWeb } from '@/platform/target';
 import type { AnyColor } from '../base/palette';
@@ -33,7 +34,7 @@ export function QuickPercentButtons({ itemSpacing, onClick, color, maxOnly }: Qu
           style={tallTarget(20)}
         >
           <PlainText size={14} color={color} webSelectable={false}>
-            {rate === 1 ? translate('ui_max') : `${rate * 100}%`}
+            {rate === 1 ? translate('ui_max') : inPercent(rate * 100)}
           </PlainText>
         </Pressable>
       ))}

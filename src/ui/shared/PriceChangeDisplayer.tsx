@@ -1,3 +1,4 @@
+import { inPercent } from '@/i18n';
 import { Lozenge } from '../classic/Lozenge';
 import { PlainText } from '../classic/PlainText';
 
@@ -15,7 +16,7 @@ const isNone = (change: number) => Math.abs(change) < 0.005;
 
 /** The sign says the same as the colour. */
 export const changeInPercent = (change: number) =>
-  `${isNone(change) ? '' : change < 0 ? '- ' : '+ '}${Math.abs(change).toFixed(2)}%`;
+  `${isNone(change) ? '' : change < 0 ? '- ' : '+ '}${inPercent(Math.abs(change).toFixed(2))}`;
 
 /** How much a price rose or fell. */
 export function PriceChangeDisplayer({

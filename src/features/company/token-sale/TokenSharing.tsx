@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { inPercent } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 import { COLORS } from '@/ui/kit/config/colors';
 import { SaleSection } from './SaleSection';
@@ -19,7 +20,9 @@ export const TokenSharing = () => (
         <View key={name} style={styles.share}>
           <View style={styles.words}>
             <PlainText size={16}>{name}</PlainText>
-            <PlainText size={16} bold>{`${percent}%`}</PlainText>
+            <PlainText size={16} bold>
+              {inPercent(percent)}
+            </PlainText>
           </View>
           <View style={styles.whole}>
             <View style={[styles.part, { width: `${percent}%` }]} />

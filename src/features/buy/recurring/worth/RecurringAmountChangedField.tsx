@@ -8,7 +8,7 @@ import {
   multiply,
   subtract,
 } from '@/core/amounts';
-import { beforeValue, translate } from '@/i18n';
+import { beforeValue, inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -30,7 +30,8 @@ export function RecurringAmountChangedField({ currentAmount, sourceAmount, sourc
         <VText bold color={color}>
           {formatUniAmount(change, sourceCoin, { showPlusSign: true })}
         </VText>{' '}
-        {displayCurrency(sourceCoin)} (<VText color={color}>{formatFixedNumber(percentage, undefined)}%</VText>)
+        {displayCurrency(sourceCoin)} (
+        <VText color={color}>{inPercent(formatFixedNumber(percentage, undefined))}</VText>)
       </VText>
     </View>
   );

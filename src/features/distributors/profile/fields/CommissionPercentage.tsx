@@ -1,5 +1,5 @@
 import { formatFixedNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { LabelValueRow } from './LabelValueRow';
 import { LevelsDetails } from './LevelsDetails';
@@ -15,7 +15,7 @@ export const CommissionPercentage = ({ commissionPercentage, currentLevel }: Pro
     label={translate('commission_percentage')}
     value={
       <>
-        <VText>{commissionPercentage ? `${formatFixedNumber(commissionPercentage, undefined, 0)}%` : ''}</VText>
+        <VText>{commissionPercentage ? inPercent(formatFixedNumber(commissionPercentage, undefined, 0)) : ''}</VText>
         <LevelsDetails currentLevel={currentLevel} />
       </>
     }

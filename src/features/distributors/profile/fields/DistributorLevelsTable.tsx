@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { VText } from '@/ui/kit/VText';
 import { selectMlmProfile } from '../slice';
@@ -28,7 +28,7 @@ export function DistributorLevelsTable({ currentLevel }: { currentLevel?: number
               <VText {...own}>{formatNumber(profit_value)}</VText>
             </VTable.Data>
             <VTable.Data alignItems="flex-end">
-              <VText {...own}>{commission_percentage}%</VText>
+              <VText {...own}>{inPercent(commission_percentage)}</VText>
             </VTable.Data>
           </VTable.Row>
         );

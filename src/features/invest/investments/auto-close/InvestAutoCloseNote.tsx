@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { InvestmentProfitAndLoss } from '../InvestmentProfitAndLoss';
 import type { InvestmentStatus } from '../records';
@@ -22,7 +22,9 @@ export const InvestAutoCloseNote = ({
   <View style={styles.note}>
     <VText bold>{translate(isLoss ? 'setup_auto_close_current_loss' : 'setup_auto_close_current_profit')}</VText>
     <View style={styles.figures}>
-      <VText bold color={isLoss ? 'red500' : 'green500'}>{`${percentage}%`}</VText>
+      <VText bold color={isLoss ? 'red500' : 'green500'}>
+        {inPercent(percentage)}
+      </VText>
       <InvestmentProfitAndLoss status={status} profit={currentProfit} />
     </View>
   </View>

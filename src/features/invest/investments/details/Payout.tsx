@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { add, formatCoinAmount, formatFixedNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { ownCapital, profitPercentage } from '../figures';
 import { InvestmentProfitAndLoss } from '../InvestmentProfitAndLoss';
@@ -18,7 +18,7 @@ export function Payout({ investment, isEnding }: { investment: InvestmentRecord;
       <VText type="d4">{amount}</VText>
       <View style={styles.profit}>
         <InvestmentProfitAndLoss withLabel status={status} profit={current_profit} />
-        <VText color="text500">{`(${percentage}%)`}</VText>
+        <VText color="text500">{`(${inPercent(percentage)})`}</VText>
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { type Amount, formatCurrency, multiply } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { percentText } from '../health';
 import type { LendingType } from '../records';
@@ -30,7 +30,7 @@ export function Changes({ lendingType, amount, limits }: Props) {
     newLTV: multiply(assetInputValue, reserve.loan_to_value_ratio),
   });
   const isKnown = Number(price) > 0 && (lendingType === 'supply' || limits.isKnown.borrow);
-  const inUse = [min, max].filter(one => one !== undefined).map(one => `${formatCurrency(one, 1)}%`);
+  const inUse = [min, max].filter(one => one !== undefined).map(one => inPercent(formatCurrency(one, 1)));
   return (
     <Facts>
       <Fact label={translate(isOwnMoney ? 'lending_rate_supply' : 'lending_rate_borrow')} testID="lending-rate">

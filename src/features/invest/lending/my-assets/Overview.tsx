@@ -1,6 +1,6 @@
 import { useRatesMoment } from '@/core/accounts';
 import { type Amount, formatFixedNumber, multiply } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -41,7 +41,9 @@ export function MyAssetsOverview({ deposits, borrows }: LendingPosition) {
     <Card size="lg" testID="lending-my-overview">
       <Facts>
         <Fact label={translate('lending_total_supplied')}>{known(withUnit(totalSupply))}</Fact>
-        <Fact label={translate('lending_average_rate')}>{known(`${formatFixedNumber(multiply(avgAPR, 100))}%`)}</Fact>
+        <Fact label={translate('lending_average_rate')}>
+          {known(inPercent(formatFixedNumber(multiply(avgAPR, 100))))}
+        </Fact>
         <Fact label={translate('lending_total_borrowed')}>{known(withUnit(totalBorrow))}</Fact>
         <Fact label={translate('lending_limit_use')}>
           <VText bold color={statusColors[getStatusColor(...use)]}>

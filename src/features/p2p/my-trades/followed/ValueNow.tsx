@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { ProfitableButton } from './ProfitableButton';
 
@@ -22,7 +22,7 @@ export const ValueNow = ({ followedTradeId, label, isLosing, onClick, ...values 
       </VText>
       <VText bold>{values.currentValue}</VText>
       <VText type="l4" color={isLosing ? 'red500' : 'green500'} testID="followed-change">
-        {[values.valueChanged, `${values.percentChanged}%`].map(withSign).join(' · ')}
+        {[values.valueChanged, inPercent(values.percentChanged)].map(withSign).join(' · ')}
       </VText>
     </View>
     <ProfitableButton followedTradeId={followedTradeId} isLosing={isLosing} onClick={onClick} />

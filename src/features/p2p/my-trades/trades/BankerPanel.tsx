@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatFixedNumber, multiply } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { RowItem, RowItemLabel, RowItemValue } from '../../trade-room/facts';
@@ -14,7 +14,7 @@ import { UncompletedTradeCountInfoDialog } from './UncompletedTradeCountInfoDial
 const isAsBanker = ({ role, trade }: TradeWithRole) =>
   trade.is_fiat_token_trade === true && trade.offer_data.offer_type === (role === 'seller' ? 'sell' : 'buy');
 
-const percent = (rate = 0) => `${formatFixedNumber(multiply(rate, 100))}%`;
+const percent = (rate = 0) => inPercent(formatFixedNumber(multiply(rate, 100)));
 
 /** What somebody has open who moves money for others, and what they earn by it. */
 export function BankerPanel() {

@@ -2,7 +2,7 @@ import { invalidAmount, multiply, parseFloatAmount } from '@/core/amounts';
 import { noAmount } from '@/core/amounts/noAmount';
 import { getServerEnvFromStore } from '@/core/env';
 import type { Amount } from '@/core/market/records';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import type { OfferFormValues } from '../records';
 import type { OfferErrors } from './errors';
 
@@ -22,4 +22,4 @@ export function validatePrices(values: OfferFormValues): OfferErrors {
   return isWithin ? {} : { margin: translate('offer_validate_margin_limit', { min: percent(min), max: percent(max) }) };
 }
 
-const percent = (ratio = 0) => `${multiply(ratio, 100)}%`;
+const percent = (ratio = 0) => inPercent(multiply(ratio, 100));

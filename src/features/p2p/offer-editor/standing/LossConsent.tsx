@@ -1,6 +1,6 @@
 import { formatCurrency } from '@/core/amounts';
 import { useExchangeRateByExchange } from '@/core/market';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
 import { lossToMarket } from '../../offers/market-rates';
 import type { OfferFormValues } from '../records';
@@ -22,7 +22,7 @@ export const LossConsent = ({ side, loss, ...consent }: LossConsentProps) => (
   <PriceConsent
     {...consent}
     warning={translate(`price_impact_${side}_coin_warning`, {
-      formattedPriceImpactPercentage: `${formatCurrency(loss, 2, { roundUp: true })}%`,
+      formattedPriceImpactPercentage: inPercent(formatCurrency(loss, 2, { roundUp: true })),
     })}
     consent={translate(`accept_bad_${side}_price`)}
   />

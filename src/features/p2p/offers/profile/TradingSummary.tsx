@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import type { AnyColor } from '@/ui/base/palette';
 import { VText } from '@/ui/kit/VText';
 import { roughTime } from '../offer-row/usualTime';
@@ -27,7 +27,7 @@ export function TradingSummary({ profile }: { profile: PublicProfile }) {
       {figure(translate('tradeCount'), formatNumber(trades), 'green600')}
       {figure(
         translate('trader_good_reviews'),
-        good ? `${good}%` : '--',
+        good ? inPercent(good) : '--',
         classColors[feedbackClass(good || undefined) ?? 'base'],
       )}
       {figure(translate('trade_completion_time'), typeof usual === 'number' ? roughTime(usual) : '--')}

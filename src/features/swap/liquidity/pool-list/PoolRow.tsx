@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatCurrency, formatFiatAmount, multiply } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
 import { VTable } from '@/ui/classic/VTable';
 import { VText } from '@/ui/kit/VText';
 import type { ListedPool } from '../records';
 
-const inPerCent = (fraction: Amount) => `${formatCurrency(multiply(fraction, 100), 2)}%`;
+const inPerCent = (fraction: Amount) => inPercent(formatCurrency(multiply(fraction, 100), 2));
 const inDollars = (amount: Amount) => formatFiatAmount(amount, 'USD', { unitFormat: 'unit', precision: 0 });
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { exactly } from '@/core/amounts/decimals';
-import { beforeValue, translate } from '@/i18n';
+import { beforeValue, inPercent, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { NumberFormat } from '@/ui/classic/NumberFormat';
 import { VTextInput } from '@/ui/classic/VTextInput';
@@ -33,8 +33,8 @@ export function SlippageSetting({ value, onChange }: Props) {
         type="text"
         size="extra-small"
         paddingHorizontal="0x"
-        title={`${value}%`}
-        accessibilityLabel={`${beforeValue(translate('your_max_slippage'))}${value}%. ${translate('edit')}`}
+        title={inPercent(value)}
+        accessibilityLabel={`${beforeValue(translate('your_max_slippage'))}${inPercent(value)}. ${translate('edit')}`}
         onPress={() => setSettingsDialogOpened(true)}
       />
       {settingsDialogOpened && (

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatFiatAmount, withdrawalTerms } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Card, PlainText, useLgScreen, VTable } from '@/ui/classic';
 import { createShouldShowDepositFeeSelector, FeeTiers } from '../../fiat/deposit/amount';
 import { FeeNote } from './FeeNote';
@@ -44,7 +44,7 @@ export function DepositWithdrawalFiatFee({ fiatCurrency, sortedOrder }: Props) {
 
 const NoFee = () => (
   <PlainText>
-    <PlainText bold>0%</PlainText>
+    <PlainText bold>{inPercent(0)}</PlainText>
     {` (${translate('fees_free')})`}
   </PlainText>
 );

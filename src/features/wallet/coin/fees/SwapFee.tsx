@@ -1,5 +1,5 @@
 import { formatCurrency } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { useLoad } from '@/navigation/location/useLoad';
 import { Card } from '@/ui/classic';
 import { Fact, Facts } from '@/ui/shared/Facts';
@@ -32,5 +32,5 @@ export function SwapFee({ sortedOrder }: { sortedOrder: number }) {
 function rangeOf(percentages: number[]) {
   if (percentages.length === 0) return '--';
   const bounds = new Set([Math.min(...percentages), Math.max(...percentages)]);
-  return [...bounds].map(bound => `${formatCurrency(bound)}%`).join(' – ');
+  return [...bounds].map(bound => inPercent(formatCurrency(bound))).join(' – ');
 }

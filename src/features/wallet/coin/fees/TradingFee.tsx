@@ -1,6 +1,6 @@
 import { formatCurrency, multiply } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Card } from '@/ui/classic';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { FeeNote } from './FeeNote';
@@ -13,7 +13,7 @@ export function TradingFee({ sortedOrder }: { sortedOrder: number }) {
     <FeeSection sortedOrder={sortedOrder} title={translate('buy_and_sell')}>
       <Card>
         <Facts>
-          <Fact label={translate('fees_of_trade')}>{`${formatCurrency(multiply(fee, 100))}%`}</Fact>
+          <Fact label={translate('fees_of_trade')}>{inPercent(formatCurrency(multiply(fee, 100)))}</Fact>
         </Facts>
       </Card>
       <FeeNote note={translate('fees_in_price')} />

@@ -1,6 +1,6 @@
 import { getCoinWithdrawalFeeFromLayer, getCoinWithdrawalFeeWithAmountPercentage } from '@/core/accounts';
 import { formatCoinAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { getCoinMinDepositFromLayer } from './getCoinMinDepositFromLayer';
 
 interface Use {
@@ -18,5 +18,5 @@ export function networkTerms(network: string, { coinCurrency: coin, operation }:
   }
   const percentage = getCoinWithdrawalFeeWithAmountPercentage(coin, 100, network);
   const fee = getCoinWithdrawalFeeFromLayer(coin, network);
-  return translate('network_fee', { fee: percentage === null ? amountText(fee) : `${percentage}%` });
+  return translate('network_fee', { fee: percentage === null ? amountText(fee) : inPercent(percentage) });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type Amount, formatFiatAmount, formatFixedNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
@@ -22,7 +22,7 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
         {translate('agency_apr')}
       </VText>
       <VText type="d4" testID="estimated-apr">
-        {apr === undefined ? '--' : `${formatFixedNumber(apr, undefined, 1)}%`}
+        {apr === undefined ? '--' : inPercent(formatFixedNumber(apr, undefined, 1))}
       </VText>
       <VText color="text500">{translate(apr === undefined ? 'agency_apr_needs_capital' : 'agency_apr_meaning')}</VText>
       <Space size="3x" />

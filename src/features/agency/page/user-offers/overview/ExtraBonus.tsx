@@ -1,18 +1,18 @@
 import { formatNumber } from '@/core/amounts';
-import { beforeValue, translate } from '@/i18n';
+import { beforeValue, inPercent, translate } from '@/i18n';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
 import type { BonusReason, MonthRecord } from '../../records';
 
 export const hasBonus = (month?: MonthRecord) => (month?.total_extra_bonus ?? 0) > 0;
 
-function wordsOf({ key, rate, avg_rate }: BonusReason, bonus: string) {
+function wordsOf({ key, rate = 0, avg_rate = 0 }: BonusReason, bonus: string) {
   if (key === 'manual_add') return translate('cpl_commission_by_months_extra_bonus_reason_manual_add', { bonus });
   if (key === 'cancel_rate')
     return translate('cpl_commission_by_months_extra_bonus_reason_cancel_rate', {
       bonus,
-      your_rate: `${rate}%`,
-      avg_rate: `${avg_rate}%`,
+      your_rate: inPercent(rate),
+      avg_rate: inPercent(avg_rate),
     });
   return ''; // the exchange may know more reasons than this version of the app
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFixedNumber } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { VText } from '@/ui/kit/VText';
 
@@ -16,7 +16,7 @@ export const CourseProgressView = ({ percentage }: { percentage: number }) => (
         color={percentage === 100 ? 'success' : 'danger'}
       />
     </View>
-    <VText bold>{formatFixedNumber(percentage, undefined, 0)}%</VText>
+    <VText bold>{inPercent(formatFixedNumber(percentage, undefined, 0))}</VText>
   </View>
 );
 

@@ -1,5 +1,5 @@
 import { formatCurrency, multiply } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
 import type { OfferType } from '../../../offers/records';
 
@@ -21,7 +21,7 @@ export const PriceImpactWarning = ({
 }: PriceImpactWarningProps) => (
   <PriceConsent
     warning={translate(`price_impact_${tradeType}_coin_warning`, {
-      formattedPriceImpactPercentage: `${formatCurrency(multiply(priceImpact, 100), 2)}%`,
+      formattedPriceImpactPercentage: inPercent(formatCurrency(multiply(priceImpact, 100), 2)),
     })}
     consent={translate(`agree_to_${tradeType}_with_worse_price`)}
     isGiven={acceptBadPrice}

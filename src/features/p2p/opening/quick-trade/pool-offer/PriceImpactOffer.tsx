@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formattedPriceImpactPercentage, priceImpactBand } from '@/features/swap/quote';
-import { translate, withColon } from '@/i18n';
+import { inPercent, translate, withColon } from '@/i18n';
 import { isWeb } from '@/platform/target';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { useLgScreen } from '@/ui/kit/config/screens';
@@ -21,7 +21,7 @@ export function PriceImpactOffer({ priceImpact }: { priceImpact?: number }) {
         {withColon(translate(band === 'low' ? 'price_impact' : 'price_impact_warning'))}
       </VText>
       <VText type={type} bold={!isNewest} color={COLOR[band]}>
-        {`${formattedPriceImpactPercentage(priceImpact)}%`}
+        {inPercent(formattedPriceImpactPercentage(priceImpact))}
       </VText>
       <InfoPopup message={translate('price_impact_explanation')} iconProps={{ size: 14 }} />
     </View>

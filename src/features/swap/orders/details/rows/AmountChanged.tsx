@@ -1,5 +1,5 @@
 import { displayCurrency, formatFixedNumber, formatUniAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { SwapBack } from '../../swap-back';
 import { OrderRow } from './OrderRow';
@@ -19,7 +19,7 @@ export const AmountChanged = ({ back: { change, percentage, isLosing }, sourceCo
           {formatUniAmount(change, sourceCoin, { showPlusSign: true })}
         </VText>
         {` ${displayCurrency(sourceCoin)}`}
-        <VText color={color}>{` (${formatFixedNumber(percentage)}%)`}</VText>
+        <VText color={color}>{` (${inPercent(formatFixedNumber(percentage))})`}</VText>
       </VText>
     </OrderRow>
   );

@@ -1,5 +1,5 @@
 import { formatUniAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { mapMatchedPresentColor } from '../../matchedColor';
 import type { SwapOrder } from '../../records';
@@ -11,7 +11,7 @@ export const FilledPercentage = ({ order }: { order: SwapOrder }) => (
   <OrderRow label={translate('matched')}>
     <VText bold align="right">
       {formatUniAmount(order.filled_amount, order.source_coin, { unitFormat: 'unit' })}
-      <VText color={mapMatchedPresentColor(order.status)}>{` (${filledPercentage(order)}%)`}</VText>
+      <VText color={mapMatchedPresentColor(order.status)}>{` (${inPercent(filledPercentage(order))})`}</VText>
     </VText>
   </OrderRow>
 );

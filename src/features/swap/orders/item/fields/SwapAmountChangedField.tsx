@@ -1,5 +1,5 @@
 import { formatFixedNumber, formatUniAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import type { SwapBack } from '../../swap-back';
 import { ItemField } from './ItemField';
@@ -14,7 +14,7 @@ export const SwapAmountChangedField = ({ back: { change, percentage, isLosing },
   <ItemField label={translate('changed')} help={translate('amount_changed_explanation')}>
     <VText type="l4" bold color={isLosing ? 'red500' : 'green500'}>
       {formatUniAmount(change, sourceCoin, { unitFormat: 'unit', showPlusSign: true })}
-      {` (${formatFixedNumber(percentage)}%)`}
+      {` (${inPercent(formatFixedNumber(percentage))})`}
     </VText>
   </ItemField>
 );

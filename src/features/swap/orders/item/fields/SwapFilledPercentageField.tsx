@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { mapMatchedPresentColor } from '../../matchedColor';
 import { ItemField } from './ItemField';
@@ -10,6 +10,8 @@ interface Props {
 
 export const SwapFilledPercentageField = ({ status, filledPercentage }: Props) => (
   <ItemField label={translate('matched')}>
-    <VText type="l4" bold color={mapMatchedPresentColor(status)}>{`${filledPercentage}%`}</VText>
+    <VText type="l4" bold color={mapMatchedPresentColor(status)}>
+      {inPercent(filledPercentage)}
+    </VText>
   </ItemField>
 );

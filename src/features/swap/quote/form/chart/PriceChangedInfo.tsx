@@ -1,4 +1,5 @@
 import { type Amount, divide, formatFixedNumber, formatUniAmount, multiply, subtract } from '@/core/amounts';
+import { inPercent } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
 interface Props {
@@ -16,7 +17,7 @@ export function PriceChangedInfo({ token1, currentPrice, openPrice, coinPricePre
   return (
     <VText testID="price-changed" color={change < 0 ? 'danger' : 'success'}>
       {formatUniAmount(change, token1, { precision: coinPricePrecision })}
-      {share && ` (${share}%)`}
+      {share && ` (${inPercent(share)})`}
     </VText>
   );
 }

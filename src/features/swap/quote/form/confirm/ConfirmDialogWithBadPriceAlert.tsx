@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type Amount, formatFixedNumber, formatUniAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
@@ -31,7 +31,7 @@ export function ConfirmDialogWithBadPriceAlert({ badLimitPricePercentage, onConf
         <View style={{ gap: 16 }}>
           <PriceConsent
             warning={translate('limit_order_price_warning', {
-              formattedPercentage: `${formatFixedNumber(badLimitPricePercentage)}%`,
+              formattedPercentage: inPercent(formatFixedNumber(badLimitPricePercentage)),
             })}
             consent={translate('agree_to_swap_with_worse_price')}
             isGiven={hasAgreed}

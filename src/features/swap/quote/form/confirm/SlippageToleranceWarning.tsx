@@ -1,5 +1,5 @@
 import { type Amount, divide, formatFixedNumber, formatUniAmount, multiply, subtract } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { Fact } from '@/ui/shared/Facts';
 import { DEFAULT_SLIPPAGE_TOLERANCE } from '../../rules/constants';
@@ -19,7 +19,7 @@ export const SlippageToleranceWarning = ({
   destinationCoin,
 }: Props) => (
   <>
-    <Fact label={translate('your_max_slippage')}>{`${formatFixedNumber(percentage)}%`}</Fact>
+    <Fact label={translate('your_max_slippage')}>{inPercent(formatFixedNumber(percentage))}</Fact>
     <Fact label={translate('min_received_amount')}>
       {formatUniAmount(leastOf(estimatedDestinationAmount, percentage), destinationCoin, {
         stripInsignificantZeros: true,

@@ -1,4 +1,5 @@
 import { formatUniAmount } from '@/core/amounts';
+import { inPercent } from '@/i18n';
 import { Fact } from '@/ui/shared/Facts';
 import { INDIA_TDS_DEDUCTION_PERCENTAGE } from '../../rules/constants';
 import { useAfterTax } from '../explain/withheldTax';
@@ -9,7 +10,7 @@ export function WithheldTax(swap: Omit<SwapConfirmProps, 'onClose'>) {
   const { tax } = useAfterTax(swap);
   if (!tax) return null;
   return (
-    <Fact testID="withheld-tax" label={`TDS (${INDIA_TDS_DEDUCTION_PERCENTAGE}%)`}>
+    <Fact testID="withheld-tax" label={`TDS (${inPercent(INDIA_TDS_DEDUCTION_PERCENTAGE)})`}>
       {formatUniAmount(tax, swap.destinationCoin, { unitFormat: 'unit', stripInsignificantZeros: true })}
     </Fact>
   );

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { VText } from '@/ui/kit/VText';
 import { priceImpactBand } from '../../priceImpactBand';
@@ -23,7 +23,7 @@ export const PriceImpactV2 = memo(function PriceImpactV2({ priceImpact }: { pric
       }
     >
       <VText bold color={COLOR[band]} align="right">
-        {`${formattedPriceImpactPercentage(priceImpact)}%`}
+        {inPercent(formattedPriceImpactPercentage(priceImpact))}
       </VText>
     </ExplainLine>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { tallTarget } from '@/ui/base/touchTarget';
 import { Icon } from '@/ui/classic/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -18,11 +18,11 @@ export function PriceMayMove() {
       <Pressable
         testID="change-slippage"
         role="button"
-        aria-label={`${tolerance}%. ${translate('swap_change_slippage')}`}
+        aria-label={`${inPercent(tolerance)}. ${translate('swap_change_slippage')}`}
         onPress={() => setChanging(true)}
         style={[tallTarget(20), styles.value]}
       >
-        <VText bold>{`${tolerance}%`}</VText>
+        <VText bold>{inPercent(tolerance)}</VText>
         <Icon icon="edit" size={16} color="primaryA" />
       </Pressable>
       {isChanging && <SlippageToleranceDialogContainer onClose={() => setChanging(false)} />}

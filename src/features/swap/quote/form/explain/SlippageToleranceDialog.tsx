@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { Message } from '@/ui/classic/Message';
@@ -32,7 +32,7 @@ export function SlippageToleranceDialog({ defaultSlippageTolerance, message, typ
     tolerance.setSlippageTolerance(Number(text));
     onClose();
   };
-  const usual = [0.1, defaultSlippageTolerance, 1].map(value => ({ value: String(value), label: `${value}%` }));
+  const usual = [0.1, defaultSlippageTolerance, 1].map(value => ({ value: String(value), label: inPercent(value) }));
   return (
     <BottomSheet
       ref={useSheet(true)}

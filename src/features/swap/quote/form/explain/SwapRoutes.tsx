@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, displayCurrency, formatFixedNumber, formatUniAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inPercent, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useMdScreen } from '@/ui/kit/config/screens';
@@ -69,7 +69,7 @@ export function SwapRoutePairs({ destinationCoin, bridgeCoin, amountPercentage, 
   return (
     <View style={styles.way}>
       <VText type="l5" bold color="primaryA" style={styles.share}>
-        {`${formatFixedNumber(amountPercentage)}%`}
+        {inPercent(formatFixedNumber(amountPercentage))}
       </VText>
       {coins.map(coin => (
         <View key={coin} style={styles.way}>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { inPercent } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { INDIA_TDS_DEDUCTION_PERCENTAGE } from '../../rules/constants';
 import { selectSwapFormSourceCoin } from '../state/selectors';
@@ -9,7 +10,7 @@ export function TDSDeduction() {
   if (!useIsTaxed(useSelector(selectSwapFormSourceCoin))) return null;
   return (
     <VText testID="tds-deduction" align="right" style={{ marginTop: 8 }}>
-      {`TDS: ${INDIA_TDS_DEDUCTION_PERCENTAGE}%`}
+      {`TDS: ${inPercent(INDIA_TDS_DEDUCTION_PERCENTAGE)}`}
     </VText>
   );
 }

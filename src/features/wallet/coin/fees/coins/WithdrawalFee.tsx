@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/amounts';
+import { inPercent } from '@/i18n';
 import { PlainText } from '@/ui/classic';
 import { exactCoins } from './exactCoins';
 
@@ -16,7 +17,7 @@ export function WithdrawalFee({ fees, percentageFees, coinAndLayer, coinCurrency
   const percentage = Object.hasOwn(percentageFees, coinCurrency) ? percentageFees[coinCurrency] : undefined;
   const fixed = fees?.[coinAndLayer];
   const isPart = percentage !== undefined && (Number(percentage) > 0 || !(Number(fixed) > 0));
-  const [amount = '', unit] = isPart ? [`${percentage}%`] : exactCoins(fixed, coinCurrency).split(' ');
+  const [amount = '', unit] = isPart ? [inPercent(percentage)] : exactCoins(fixed, coinCurrency).split(' ');
   return (
     <PlainText>
       <PlainText bold>{amount}</PlainText>
