@@ -41,7 +41,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      請儲值不足的幣，然後回到這裡賣出。以現價，您約得 <VText bold>{fiat_amount}</VText>。
+      請先儲值不足的部分，然後回到這裡賣出。以現價，您約得 <VText bold>{fiat_amount}</VText>。
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
@@ -172,7 +172,7 @@ export const buy: Translated<typeof english> = {
   recurring_buy_cancel_question: '停止這項定期定額？',
   recurring_buy_pause_effect: '恢復之前，不會買入。',
   recurring_buy_resume_effect: '我們會從下一個日期起繼續買入。錯過的不會補買。',
-  recurring_buy_cancel_effect: '不會再買入。您已有的幣會留在錢包裡。停止後無法恢復。',
+  recurring_buy_cancel_effect: '不會再買入。您已有的幣會留在錢包裡。停止後無法復原。',
   confirm_to_pause_recurring_buy_schedule_success: '您的定期定額已暫停',
   confirm_to_resume_recurring_buy_schedule_success: '您的定期定額已恢復',
   confirm_to_cancel_recurring_buy_schedule_success: '您的定期定額已停止',

@@ -124,7 +124,7 @@ export const campaigns: Translated<typeof english> = {
   mrv_intro_text: '了解加密貨幣，用它賺取收益，與志同道合的人一起成長。',
   mrv_activities_title: '您可以做什麼',
   mrv_activities_content_post_one: '回答一篇文章下的問題。',
-  mrv_activities_title_two: '點評一篇文章',
+  mrv_activities_title_two: '評論一篇文章',
   mrv_activities_content_post_two: '告訴大家您的看法。',
   mrv_join_now: '參加',
   mrv_comming_soon: '即將推出',
@@ -151,7 +151,7 @@ export const campaigns: Translated<typeof english> = {
 
   // Solvira
   solvira_confidence: '自信',
-  solvira_self_control: '自制',
+  solvira_self_control: '自制力',
   solvira_earn_money: '賺錢',
   solvira_intro_desc: '為自己的錢做主的女性而設。了解加密貨幣，向他人請教，從小額開始。',
   solvira_join_fb: '在 Facebook 加入我們',
@@ -206,7 +206,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_next: '您可以報名下一場。',
   investment_contest_capital: '不用自己的錢',
   investment_contest_capital_text: '每個人都從相同的金額開始，沒有人需要付錢。',
-  investment_contest_profit: '收益率最高者獲勝',
+  investment_contest_profit: '報酬率最高者獲勝',
   investment_contest_profit_text: '每週都有個人榜和團隊榜。',
   investment_contest_risk: '用自己的錢交易之前',
   investment_contest_risk_text: '價格漲得快，跌得也快。比賽中順利的做法，以後可能讓您虧錢。',

@@ -29,7 +29,7 @@ export const company: Translated<typeof english> = {
   value_careful: '謹慎',
   value_careful_text: '每筆提領離開您的錢包之前，都由您確認。',
   value_near: '貼近您',
-  value_near_text: '您自己的貨幣、您身邊的付款方式，還有在普通手機上也能運作的 App。',
+  value_near_text: '您自己的貨幣、您身邊的付款方式，還有在一般手機上也能用的 App。',
   about_us_fees_title: '我們如何賺錢',
   about_us_fees_text: '您在這裡的部分操作，我們會收取手續費。確認之前您就能看到，所有手續費都列在一個頁面上。',
   about_us_fees_link: '查看全部手續費',
@@ -42,7 +42,7 @@ export const company: Translated<typeof english> = {
   // How a trade is protected
   escrowedCanoTitle: '交易保障',
   escrow_intro: '買家付款期間，幣由我們保管，雙方都無法動用。',
-  escrow_lock: '鎖定幣',
+  escrow_lock: '鎖定賣家的幣',
   escrow_lock_text: '我們先鎖定賣家的幣，買家才能看到付款帳戶。賣家無法花掉或提領這些幣。',
   escrow_pay: '買家向賣家付款',
   escrow_pay_text: '錢依報價寫明的方式，直接從買家轉給賣家。交易頁面會顯示帳戶、準確金額和付款期限。',
@@ -103,8 +103,8 @@ export const company: Translated<typeof english> = {
 
   // Partners
   partners_intro: '想與我們合作？請告訴我們您是誰、有什麼想法。',
-  partners_name: '您的稱呼',
-  partners_name_missing: '請輸入您的稱呼。',
+  partners_name: '您的姓名',
+  partners_name_missing: '請輸入您的姓名。',
   partners_company: '公司（選填）',
   partners_message: '您的想法',
   partners_message_missing: '請說明是什麼事情。',
@@ -112,7 +112,7 @@ export const company: Translated<typeof english> = {
     '感謝您的留言。我們會盡快與您聯絡，進一步商談。',
   'Internal server error': '伺服器內部錯誤',
   partner_program_title: '把更多人帶到 Vantorix',
-  partner_program_text: '您寫作、授課，或營運社群嗎？加入計畫，我們的合作團隊會寄電子郵件給您，商量能一起做什麼。',
+  partner_program_text: '您寫作、授課，或經營社群嗎？加入計畫，我們的合作團隊會寄電子郵件給您，商量能一起做什麼。',
   partner_program_join: '加入計畫',
   partner_program_joined: '您已是合作夥伴',
   partner_program_joined_text: '我們的合作團隊已有您的電子郵件，會寫信給您。',

@@ -61,7 +61,7 @@ export const core: Translated<typeof english> = {
   copy: '複製',
   confirm: '確認',
   support: '客服',
-  sign_in_with_account: '登入帳戶',
+  sign_in_with_account: '登入所用的帳戶',
   choose_date: '選擇日期',
   biometrics_not_available: '此裝置不支援指紋或臉部辨識。',
   biometrics_not_enrolled: '請先在手機設定中設定指紋或臉部。',
@@ -72,5 +72,5 @@ export const core: Translated<typeof english> = {
   'Missing TouchID Key': '此裝置還不能用於確認。請先在「設定」中開啟指紋或臉部。',
 
   // The price chart
-  chart_no_prices: '暫時沒有價格。我們會繼續嘗試取得。',
+  chart_no_prices: '目前沒有價格。我們會繼續嘗試取得。',
 };

@@ -193,7 +193,7 @@ export const distributors: Translated<typeof english> = {
   sharing_finish_lesson_first: '學完這一課，再寫您自己的故事。',
   sharing_pending: '我們審閱之前，只有您能看到。',
   sharing_like: '讚',
-  sharing_liked: '您已讚',
+  sharing_liked: '已按讚',
   sharing_reply: '回覆',
   sharing_reply_to: ({ username }: Values<'username'>) => `回覆 ${username}`,
   share_course: '分享這門課程',
@@ -218,9 +218,9 @@ export const distributors: Translated<typeof english> = {
   credit_none_spent: '您還沒有兌換過點數。',
   credit_points_to_swap: '要兌換的點數',
   credit_kovra_you_get: '您得到',
-  credit_swap_points: ({ points }: Values<'points'>) => `兌換 ${points} 點數`,
+  credit_swap_points: ({ points }: Values<'points'>) => `兌換 ${points} 點`,
   credit_too_many_points: ({ points }: Values<'points'>) => `這超過了您擁有的點數。您的點數：${points}`,
-  credit_too_few_points: ({ points }: Values<'points'>) => `請至少兌換 ${points} 點數。`,
+  credit_too_few_points: ({ points }: Values<'points'>) => `請至少兌換 ${points} 點。`,
 
   // Chat
   away: '離開',

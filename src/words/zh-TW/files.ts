@@ -13,7 +13,7 @@ export const files: Translated<typeof english> = {
   ui_italic: '斜體',
   ui_struck: '刪除線',
   ui_quote: '引用',
-  ui_write: '編寫',
+  ui_write: '撰寫',
   ui_preview: '預覽',
   ui_add_picture: '在文中新增圖片',
   ui_remove: '移除',

@@ -31,7 +31,7 @@ export const home: Translated<typeof english> = {
   promoted_trade_subtitle: '買入、賣出和兌換',
   promoted_earn_title: '賺幣',
   promoted_earn_subtitle: '用您的幣賺收益',
-  promoted_none: '您所在的國家暫時沒有內容',
+  promoted_none: '您所在的國家目前沒有內容',
   product_section_homepage_widget_lending_title: '借貸',
   product_section_homepage_widget_lending_subtitle: '不用賣幣，抵押即可借款',
   product_section_homepage_widget_gamehub_title: '遊戲中心',
@@ -84,7 +84,7 @@ export const home: Translated<typeof english> = {
   price_alert_rises: '漲到',
   price_alert_drops: '跌到',
   price_alert_deleted: ({ pair, price }: Values<'pair' | 'price'>) => `已刪除：${pair}，${price}`,
-  price_alert_undo: '撤銷',
+  price_alert_undo: '復原',
   price_alert_none: '還沒有價格提醒。在上面輸入價格，到價時我們會通知您。',
 
   // The savings fund
@@ -92,6 +92,6 @@ export const home: Translated<typeof english> = {
   fund_vantorix_investing_with_350_cryptocurrencies: '投資 350 種幣',
   fund_instant_usdt_transfer_zero_fee: '在兩個 App 之間即時轉移 USDT，不收手續費',
   fund_join_mirvalo_community: '加入 Mirvalo 社群',
-  fund_scan_to_download: '掃碼下載',
+  fund_scan_to_download: '掃描下載',
   fund_ios_and_android: '適用於 iPhone 和 Android',
 };

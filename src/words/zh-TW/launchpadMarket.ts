@@ -30,7 +30,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.stats.simple-calculation': '您的份額 = 您的 NFT ÷ 專案全部 NFT',
   'project.stats.ete-description-2': '收入會支付到您的錢包。專案能賺多少、會不會賺錢，沒有人能保證。',
   'project.references': '以往作品',
-  'project.presale.sold-out': '已售罄',
+  'project.presale.sold-out': '已售完',
   'project.info.about.price-per-nft': '每個 NFT 價格',
   'project.classification.nft-amount': '可購數量',
 

@@ -25,11 +25,11 @@ export const launchpadMining: Translated<typeof english> = {
     `您的獎勵中有 ${kovra_locked} KOVRA 處於鎖定狀態，等這些房間的所有成員完成身分驗證後才會解鎖。`,
   expired_description: () => (
     <VText>
-      如果到時間<VText bold>人數仍然不夠</VText>，房間會自動關閉，您<VText bold>不會得到獎勵</VText>
+      如果時間到了<VText bold>人數仍然不夠</VText>，房間會自動關閉，您<VText bold>不會得到獎勵</VText>
       。之後您可以開設或加入其他房間。
     </VText>
   ),
-  expired_rule: '如果到時間房間還沒有滿員，就會關閉，沒有獎勵。',
+  expired_rule: '如果時間到了房間還沒坐滿，就會關閉，沒有獎勵。',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       所有位置坐滿後，房間開始挖礦。<VText bold>至少還需要挖礦新手：{need_newbie} 位</VText>。挖礦新手是從未挖過礦的人。
@@ -82,12 +82,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      <VText bold>{prizePool}</VText> 獎池：有人至少邀請 <VText bold>{countInvited} 位新註冊用戶</VText>後解鎖。
+      <VText bold>{prizePool}</VText> 獎金池：有人至少邀請 <VText bold>{countInvited} 位新註冊用戶</VText>後解鎖。
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      此房間還需新註冊用戶：<VText bold>{countInvited}</VText> 位，即可解鎖 <VText bold>{nextPrizePool}</VText> 獎池。
+      此房間還需新註冊用戶：<VText bold>{countInvited}</VText> 位，即可解鎖 <VText bold>{nextPrizePool}</VText> 獎金池。
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -28,7 +28,7 @@ export const merchant: Translated<typeof english> = {
       <Ul>
         <Li>網路商店</Li>
         <Li>網際網路服務</Li>
-        <Li>旅遊、出行和租賃</Li>
+        <Li>觀光、旅遊和租賃</Li>
         <Li>商務服務</Li>
         <Li>博弈</Li>
         <Li>遊戲</Li>
@@ -64,7 +64,7 @@ export const merchant: Translated<typeof english> = {
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Pay 在您的國家暫不可用。請閱讀
+      您的國家目前還不能使用 Vantorix Pay。請閱讀
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         這篇文章
       </ExternalLink>
@@ -103,7 +103,7 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      經我們批准的企業。您需要 1 級或以上的 Vantorix 帳戶（驗證手機號碼即可達到）和商業登記證明。請在
+      經我們核准的企業。您需要 1 級或以上的 Vantorix 帳戶（驗證手機號碼即可達到）和商業登記證明。請在
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">這裡</ExternalLink>註冊成為商家。Vantorix
       Pay 只在加密貨幣支付合法的國家提供。
     </VText>
@@ -132,7 +132,7 @@ export const merchant: Translated<typeof english> = {
         <VText bold>3：從其他錢包轉入</VText>
       </P>
       {'\n'}
-      <P>為這筆付款把幣儲值到您的 Vantorix 錢包。如果商店要求其他幣別，我們會為您兌換，兌換手續費由您支付。</P>
+      <P>為這筆付款把幣轉入您的 Vantorix 錢包。如果商店要求其他幣別，我們會為您兌換，兌換手續費由您支付。</P>
     </VText>
   ),
   pay_via_vantorix_coin_wallet_confirmation: ({
@@ -211,7 +211,7 @@ export const merchant: Translated<typeof english> = {
   merchant_vantorix_coin_wallet: 'Vantorix 錢包',
   merchant_buy_coin: '現在買幣',
   merchant_deposit_coin: '從其他錢包轉入',
-  merchant_network_fee: '網路費，由收款人承擔',
+  merchant_network_fee: '網路手續費，由收款人承擔',
   merchant_receives: '收款人得到',
   merchant_buy_guide: ({ name }: Values<'name'>) =>
     `您一收到幣，我們就會用它付款給 ${name}，您不用再回到這裡。到得太晚的幣會留在您的錢包裡，${name} 不會收到付款。`,
@@ -240,7 +240,7 @@ export const merchant: Translated<typeof english> = {
   merchant_payment_processing: '您的付款正在轉出',
   merchant_payment_completed: '已付款',
   merchant_payment_cancelled: '這筆付款已取消',
-  merchant_pay_after_all: '仍然想付款？請讓商店新建一筆付款：您可以用錢包裡的幣支付。',
+  merchant_pay_after_all: '仍然想付款？請商店另開一筆付款：您可以用錢包裡的幣支付。',
   merchant_open_wallet: '開啟您的錢包',
   merchant_price: '價格',
   merchant_paid_with: '付款幣別',
@@ -319,21 +319,21 @@ export const merchant: Translated<typeof english> = {
   describe_further_about_your_business: '您銷售什麼，賣給誰？',
   create_merchant_registration_request_successfully: '我們已收到您的註冊申請。',
   merchant_registration_title: '成為商家',
-  merchant_registration_intro: '請介紹您的企業。我們批准後，您就可以收款。',
+  merchant_registration_intro: '請介紹您的企業。我們核准後，您就可以收款。',
   merchant_registration_send: '送出註冊',
   merchant_website_missing: '請輸入網址，例如 shop.com。',
   merchant_phone_missing: '請輸入能聯絡到您的電話號碼。',
   merchant_location_missing: '請選擇企業所在國家。',
-  merchant_location_closed: '此國家的企業暫時不能收款。',
+  merchant_location_closed: '此國家的企業目前還不能收款。',
   merchant_choose_country: '選擇國家',
   merchant_certificate_missing: '請上傳您的商業登記證明。',
   enterNumber: '電話號碼',
   merchant_registration_result: '您的註冊申請',
   merchant_registration_pending: '我們正在審核您的企業。有結果會立即通知您。',
   merchant_registration_approved: '您現在可以收款了。',
-  merchant_registration_rejected: '您的企業暫時不能收款。您可以修改資訊，重新註冊。',
+  merchant_registration_rejected: '您的企業目前還不能收款。您可以修改資訊，重新註冊。',
   merchant_open_dashboard: '開啟您的商店',
-  merchant_register_first: '此功能只向經我們批准的商店開放。請註冊您的商店，或查看註冊進展。',
+  merchant_register_first: '此功能只向經我們核准的商店開放。請註冊您的商店，或查看註冊進展。',
   merchant_leave_form: '不儲存並離開',
   merchant_register_again: '重新註冊',
   vantorix_payment_gateway: 'Vantorix Pay',

@@ -5,7 +5,7 @@ export const navigation: Translated<typeof english> = {
   // Shell
   login_or_register: '登入或註冊',
   language: '語言',
-  language_missing: 'Vantorix 暫時沒有您的語言版本，因此以英文顯示。',
+  language_missing: 'Vantorix 目前沒有您的語言版本，因此以英文顯示。',
   menu_country: '國家',
   scan_qr_code: '掃描 QR 碼',
   support_not_reached: '無法連線到客服。請檢查網路後重試。',

@@ -38,7 +38,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_artuvo: 'Artuvo：創意專案詳解',
   cano_desc_forum_artuvo: '分享一部電影、一首歌或一幅畫的收益，您能得到什麼。',
   cano_title_forum_go_solvira: 'Solvira',
-  cano_desc_forum_go_solvira: 'Solvira 的最新訊息。',
+  cano_desc_forum_go_solvira: 'Solvira 的最新消息。',
   cano_title_forum_go_spin_to_win: '轉盤贏好禮',
   cano_desc_forum_go_spin_to_win: '轉盤怎麼玩，以及領獎為什麼從不收費。',
   cano_title_forum_distributor: '推廣員專區',

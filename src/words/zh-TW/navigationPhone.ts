@@ -5,7 +5,7 @@ import type { navigationPhone as english } from '../en/navigationPhone';
 export const navigationPhone: Translated<typeof english> = {
   no_internet_access: '沒有網路連線',
   system_notification: '提示',
-  feature_unavailable_on_ios: 'iPhone 和 iPad 暫不支援此功能。',
+  feature_unavailable_on_ios: 'iPhone 和 iPad 尚不支援此功能。',
   old_version: '使用舊版',
   remind_mining_kovra_noti_title: '該挖 KOVRA 了',
   remind_mining_kovra_noti_body: '新一輪挖礦已準備好。點選開始。',

@@ -36,7 +36,7 @@ export const p2pLanding: Translated<typeof english> = {
   // News and press
   news_desc: () => (
     <VText>
-      加密貨幣的最新訊息。想聊聊？加入我們的<ExternalLink href="/forum">社群</ExternalLink>。
+      加密貨幣的最新消息。想聊聊？加入我們的<ExternalLink href="/forum">社群</ExternalLink>。
     </VText>
   ),
   for_all_media_inquiries_please_email_us: () => (

@@ -12,7 +12,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_buyer_aborted: '這筆交易沒有開始',
   trade_title_buyer_awaiting_fiat: '請為錢包儲值',
   trade_title_buyer_aborted_fiat: '這筆交易沒有開始',
-  trade_title_seller_awaiting: ({ coin }: Facts) => `請儲值您要賣的 ${coin}`,
+  trade_title_seller_awaiting: ({ coin }: Facts) => `請轉入您要賣的 ${coin}`,
   trade_title_seller_aborted: '這筆交易沒有開始',
   trade_title_seller_awaiting_fiat: '等待買家的錢到位',
   trade_title_seller_paid: '請確認款項是否入帳',
@@ -21,9 +21,9 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   // What happens next, and who has to act
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
-    `${partner} 還沒有儲值 ${coin}。${coin} 為您鎖定後，我們會立即告訴您如何付款。`,
+    `${partner} 還沒有轉入 ${coin}。${coin} 為您鎖定後，我們會立即告訴您如何付款。`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} 還沒有儲值 ${coin}。${coin} 一入帳就會轉給您，同時從您的錢包扣除 ${money}。`,
+    `${partner} 還沒有轉入 ${coin}。${coin} 一入帳就會轉給您，同時從您的錢包扣除 ${money}。`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} 從未為您鎖定，請勿付款。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `您用錢包支付 ${money}，但餘額還不夠。餘額足夠後，只要 ${partner} 屆時仍有 ${coin}，您就會收到。`,
@@ -111,7 +111,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_paid_to_bank: '等待銀行通知',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>
-      請用您本人名下的帳戶，向下方帳戶準確轉入此金額，並填寫轉帳附言。然後點選「
+      請用您本人名下的帳戶，向下方帳戶準確轉入此金額，並填寫轉帳備註。然後點選「
       <ButtonName of="trade_mark_as_paid" />
       」。{partner} 的銀行通知收到您的付款後，您會立即收到 {coin}。
     </VText>
@@ -149,7 +149,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   similar_vtxes_seller: ({ partner }: Facts) => `這可能是 ${partner} 的付款。請與這筆交易對照，並在您的帳戶中確認。`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `付款人：${name}`,
   similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
-    `付款人不是 ${partner} 本人的姓名，可能是詐騙。如有疑問，請先洽詢客服，不要轉出任何幣。`,
+    `付款人的姓名與 ${partner} 的不符，可能是詐騙。如有疑問，請先洽詢客服，不要轉出任何幣。`,
 
   // The same for gift cards
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
@@ -192,7 +192,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_buyer_is_safe: ({ partner, coin }: Facts) => `我們已鎖定 ${coin}，${partner} 無法在您付款期間收回。`,
   trade_disputed_buyer_is_safe: ({ partner, coin }: Facts) => `客服裁決期間，${partner} 無法收回 ${coin}。`,
   trade_paid_buyer_is_safe: ({ coin }: Facts) => `${coin} 會一直鎖定。如果付款沒有準時確認，我們的客服會介入。`,
-  trade_time_seller_deposits: ({ partner }: Facts) => `${partner} 儲值幣的剩餘時間`,
+  trade_time_seller_deposits: ({ partner }: Facts) => `${partner} 轉入幣的剩餘時間`,
   trade_time_bank_reports: ({ partner }: Facts) => `${partner} 的銀行通知入帳的剩餘時間`,
   trade_buyer_time_to_add_money: '買家儲值的剩餘時間',
   trade_buyer_time_to_accept: '買家接受交易的剩餘時間',
@@ -219,14 +219,14 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在賣 ${coin} 給 ${partner}`,
   trade_next: ({ partner, money }: Facts) => `下一筆：${partner}，${money}`,
   trade_not_released: ({ coin }: Facts) => `${coin} 沒有轉給買家，仍處於鎖定狀態。`,
-  trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `付給 ${partner} ${amount}`,
+  trade_open_money_buyer: ({ amount, partner }: Values<'amount' | 'partner'>) => `付 ${amount} 給 ${partner}`,
   trade_open_money_seller: ({ amount, partner }: Values<'amount' | 'partner'>) => `收 ${partner} 付的 ${amount}`,
   trade_open_more: ({ count }: Values<'count'>) => `還有 ${count} 筆`,
   trade_task_pay: '立即付款',
   trade_task_say_paid: '確認您已付款',
   trade_task_release: '確認款項，然後放幣',
   trade_task_redeem: '兌換禮品卡，然後放幣',
-  trade_task_deposit: '儲值您的幣',
+  trade_task_deposit: '轉入您的幣',
   trade_task_prove: '新增付款證明',
   trade_may_be_old: '目前無法連線到伺服器，這裡的內容可能已有變化。我們會繼續嘗試。',
   trade_not_found: '您的帳戶中沒有這筆交易。請檢查交易編號。',
@@ -242,7 +242,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_money_not_sent: '在我的帳戶裡。我從未轉出。',
   trade_money_returned: '已經退回我的帳戶。',
   trade_see_full_amount: ({ money }: Facts) => `我在帳戶中看到了全額的 ${money}`,
-  trade_looked_for_message: ({ memo }: Values<'memo'>) => `我找過附言為 ${memo} 的轉帳`,
+  trade_looked_for_message: ({ memo }: Values<'memo'>) => `我找過備註為 ${memo} 的轉帳`,
   trade_release_question: ({ coin }: Facts) => `把 ${coin} 轉給買家？`,
   trade_release_later: '還沒',
   trade_release_confirm: ({ coin }: Facts) => `把 ${coin} 轉給買家`,

@@ -61,7 +61,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_receiving_time_left: '買家付款的剩餘時間',
   trade_receiving_time_left_fiat_token: '買家向您付款的剩餘時間',
   trade_confirm_in_time: '確認付款的剩餘時間',
-  trade_deposit_seller_message: '儲值幣的剩餘時間',
+  trade_deposit_seller_message: '轉入幣的剩餘時間',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
       賣家確認您付款的<VText bold>剩餘時間</VText>
@@ -163,7 +163,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      請<VText bold>原樣複製</VText>轉帳附言，以便查到您的付款。
+      請<VText bold>一字不差地複製</VText>轉帳備註，以便查到您的付款。
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -211,7 +211,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_dispute: '提出申訴',
   dispute_trade_confirm_have_problem: '出了什麼問題？',
   dispute_trade_confirm_dont_see_deposit: '我沒有收到款項',
-  dispute_trade_confirm_dont_see_depositor_name: '付款人姓名缺失或不一致',
+  dispute_trade_confirm_dont_see_depositor_name: '沒有付款人姓名，或姓名不符',
   dispute_trade_buyer_sent_incorrect_amount: '買家轉來的金額不對',
   dispute_trade_send_money_from_suspicious_account: '款項來自可疑帳戶',
   dispute_trade_already_paid: '我已付款，但賣家沒有放幣',
@@ -264,7 +264,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   quantity_sent: '您轉出',
   quantity_received: '您收到',
   deposit_fee: '儲值手續費',
-  estimated_transfer_fee: '預計轉帳手續費',
+  estimated_transfer_fee: '預估轉帳手續費',
   transaction_tds_deduction_operation: '稅款（TDS）',
   p2p_trade_amount_before_tds_deduction: '稅前',
   supported_fiat_point: '獎勵點數',
@@ -279,10 +279,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_fiat_amount_as_taker_seller: '您提領',
   similar_vtxes: '已入帳的款項',
   transaction_amount: '金額',
-  transaction_description: '附言',
+  transaction_description: '備註',
 
   // Paying
-  bank_payment_ref: '轉帳附言',
+  bank_payment_ref: '轉帳備註',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
     `賣家使用 ${bank_name}。如果您也有這家銀行的帳戶，請用它付款：通常立即入帳。`,
   mesh_bank_name_failed_auto_suggestion: ({
@@ -307,11 +307,11 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `這筆交易已結束，但您儲值的 ${currency} 不會遺失。入帳後，我們會計入您的錢包。`,
   ready_to_transfer: '我準備好付款了',
   i_will_input_amount: '我會轉帳的準確金額',
-  i_will_input_memo: '我會填寫的轉帳附言',
+  i_will_input_memo: '我會填寫的轉帳備註',
   please_input: ({ value }: Values<'value'>) => `請輸入 ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      轉帳附言請填寫 <VText bold>{memo}</VText>，不要寫任何與加密貨幣有關的內容，例如 Vantorix、BTC、USDT 或 ETH。
+      轉帳備註請填寫 <VText bold>{memo}</VText>，不要寫任何與加密貨幣有關的內容，例如 Vantorix、BTC、USDT 或 ETH。
     </VText>
   ),
   bank_transfer_submission_instruction: () => (

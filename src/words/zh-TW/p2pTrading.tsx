@@ -30,7 +30,7 @@ export const p2pTrading: Translated<typeof english> = {
     `交易開始時，我們會為您鎖定賣家的 ${coin}。交易頁面提示付款後，您再付款。`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
     `買家付款之前，我們會鎖定您的 ${coin}。只有付款確認後，買家才會收到：由您確認，如有申訴，則由我們的客服確認。`,
-  trade_pay_from_own_account: '請用您本人名下的帳戶付款，轉帳附言中不要提到幣或加密貨幣。',
+  trade_pay_from_own_account: '請用您本人名下的帳戶付款，轉帳備註中不要提到幣或加密貨幣。',
   trade_do_not_explain_again: '我知道了，不再顯示。',
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `您一開始交易，${money} 就會從您的錢包扣除。`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `您會立即收到 ${coin}，不用再付其他款項。`,
@@ -96,9 +96,9 @@ export const p2pTrading: Translated<typeof english> = {
   cross_country_request_not_loaded: '您的申請載入失敗。',
 
   // Best offers for an amount
-  noOffers: '暫時沒有報價。刊登自己的廣告，讓別人來找您。',
+  noOffers: '目前沒有報價。刊登自己的廣告，讓別人來找您。',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `暫時沒有 ${amount} ${currency} 的報價。換個金額試試，或刊登自己的廣告。`,
+    `目前沒有 ${amount} ${currency} 的報價。換個金額試試，或刊登自己的廣告。`,
   no_ads_text: '這裡還沒有廣告',
   create_advertisement: '刊登廣告',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} 錢包`,
@@ -173,7 +173,7 @@ export const p2pTrading: Translated<typeof english> = {
     `賣出 ${formattedCoinAmount}，約得 ${formattedFiatAmount}？`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
-      我已閱讀並同意
+      我已閱讀並同意{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         P2P 服務條款
       </VText>
@@ -253,7 +253,7 @@ export const p2pTrading: Translated<typeof english> = {
     `一則訊息最多 ${most} 個字元，您寫了 ${length} 個。請縮短，或分成兩則傳送。`,
   chat_support_team: '客服',
   chat_message_unreadable: '無法顯示這則訊息。',
-  chat_unreadable: '暫時無法顯示此聊天。交易不受影響。',
+  chat_unreadable: '目前無法顯示此聊天。交易不受影響。',
   chat_empty: '還沒有訊息',
   chat_new_messages: '新訊息',
   chat_earlier_messages: '更早的訊息',
@@ -273,11 +273,11 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_at_partner: '透過我們的支付合作夥伴線上付款',
   fiat_deposit_select_method: '您想如何付款？',
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `您儲值 ${amount}。`,
-  no_deposit_methods_available: '暫時無法儲值此金額。換個金額試試，或稍後再來。',
+  no_deposit_methods_available: '目前無法儲值此金額。換個金額試試，或稍後再來。',
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: '或付款給正在提領、金額與此相同或更少的用戶',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      暫時無法儲值此金額。請點選「
+      目前無法儲值此金額。請點選「
       <ButtonName of="escrow_create_offer" />
       」，讓別人來找您。
     </VText>
@@ -427,7 +427,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_alipay_email: '支付寶帳號',
   offer_alipay_email_explain: '您支付寶帳號的電子郵件或手機號碼',
   offer_alipay_qr_url: '支付寶 QR 碼',
-  offer_alipay_qr_url_explain: '供他人掃碼向您付款的圖片',
+  offer_alipay_qr_url_explain: '供他人掃描、向您付款的圖片',
   offer_wechat_qr_url: '微信 QR 碼',
-  offer_wechat_qr_url_explain: '供他人掃碼向您付款的圖片',
+  offer_wechat_qr_url_explain: '供他人掃描、向您付款的圖片',
 };

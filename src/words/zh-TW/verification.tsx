@@ -11,7 +11,7 @@ export const verification: Translated<typeof english> = {
       <Ul>
         <Li>照片未經編輯。</Li>
         <Li>畫面清晰，不模糊。</Li>
-        <Li>能看到證件原件的四個角，不是影本。</Li>
+        <Li>能看到證件正本的四個角，不是影本。</Li>
         <Li>拿著紙的手臂清晰可見。</Li>
         <Li>紙上的字是手寫的。</Li>
       </Ul>
@@ -98,7 +98,7 @@ export const verification: Translated<typeof english> = {
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
-      您現在可以買賣加密貨幣，每日限額為 {quota}。 <ExternalLink onClick={onClick}>（查看限額）</ExternalLink>
+      您現在可以買賣加密貨幣，每日限額為 {quota}。<ExternalLink onClick={onClick}>（查看限額）</ExternalLink>
     </VText>
   ),
   send_verification_instruction: ({
@@ -129,7 +129,7 @@ export const verification: Translated<typeof english> = {
     <VText>
       請上傳以下任一檔案：
       <Ul>
-        <Li>銀行出具的帳戶確認函，或其他帳戶證明</Li>
+        <Li>銀行開立的帳戶證明函，或其他帳戶證明</Li>
         <Li>您銀行 App 中個人資料頁的螢幕錄影，顯示您的姓名、證件號碼和手機號碼</Li>
       </Ul>
       檔案格式：{extensions}。圖片最大 {uploadImageSizeLimitInMB} MB，影片最大 {uploadVideoSizeLimitInMB} MB。
@@ -178,7 +178,7 @@ export const verification: Translated<typeof english> = {
   account_coin_transfer_temporarily_disabled:
     '為保護您，目前不能提領或轉出錢和幣。如果買家已向您付款，您仍可以把幣轉給買家。恢復提領和轉出的時間：',
   // The time follows.
-  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的 ${service} 正在等待批准。批准時間：`,
+  service_delayed_approval_message: ({ service }: Values<'service'>) => `您的 ${service} 正在等待核准。預定核准時間：`,
   new_device_signed_in: ({ device }: Values<'device'>) => `您的帳戶在新裝置上開啟：${device}。`,
   new_device_unknown: '未知裝置',
   new_device_check: '不是您？請查看您的裝置',
@@ -250,7 +250,7 @@ export const verification: Translated<typeof english> = {
   document_kind_why: '請選擇一種仍在有效期內、就在您手邊的證件。',
   document_pan_why: '在印度交易加密貨幣，需要您的 PAN 卡。一張照片就夠了，只需一分鐘。',
   document_id_why: '它能證明確實是您本人，只有審核人員能看到。一張照片就夠了，只需一分鐘。',
-  document_face_why: '我們會與證件上的照片對比，防止他人冒用您的證件。只需幾秒鐘。',
+  document_face_why: '我們會與證件上的照片比對，防止他人冒用您的證件。只需幾秒鐘。',
   document_about_you_why: '請完全依照證件填寫。只需一分鐘。',
   document_dob_why: '您的證件上沒有出生日期。請新增一份有出生日期的檔案，例如護照或出生證明。',
   document_last_name: '姓',
@@ -319,7 +319,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_not_supported_media: '這裡無法使用相機。請換一個瀏覽器，或用帶相機的手機繼續。',
   scan_qr_code_or_copy_link_on_another_device: '用手機掃描此碼，或在手機上開啟此連結',
   ekyc_too_many_failed_message: '多次嘗試都沒有成功。您可以用其他方式驗證。',
-  verify_level_2_documents_guide_1: '請準備好證件原件，不要影本。',
+  verify_level_2_documents_guide_1: '請準備好證件正本，不要影本。',
   verify_level_2_documents_guide_2: '請找一個明亮、沒有反光的地方。',
   verify_level_2_documents_guide_3: '請摘下帽子、口罩和太陽眼鏡。',
   verify_level_2_documents_guide_4: '大約需要 3 分鐘。期間請勿關閉頁面。',
@@ -345,7 +345,7 @@ export const verification: Translated<typeof english> = {
   ekyc_get_app: '下載 App',
   ekyc_only_reviewers: '只有審核人員能看到。',
   ekyc_choose_document: '您手邊有哪種證件？',
-  ekyc_choose_document_help: '請使用原件：影本和螢幕截圖不會通過。',
+  ekyc_choose_document_help: '請使用正本：影本和螢幕截圖不會通過。',
   ekyc_photo_page: '有您照片的那一頁',
   ekyc_capture_help: '請在光線足夠的地方，把證件放在深色平面上，手指不要擋住文字。',
   ekyc_check_photo: '四個角都在照片裡嗎？每個字都能看清嗎？',
@@ -372,7 +372,7 @@ export const verification: Translated<typeof english> = {
   ekyc_face_too_dark: '光線太暗，看不清您的臉部。請開燈，或面向窗戶。',
   ekyc_face_not_sent: '您的照片沒有傳送',
   mde_cannot_process_file: '照片儲存失敗。請檢查網路後重試。',
-  wrong_orientation: '請直拿手機。',
+  wrong_orientation: '請把手機拿直。',
   vantorix_ekyc_not_supported: '驗證需要使用我們手機 App 的相機。請在手機上開啟 Vantorix 繼續。',
   vantorix_ekyc_only_support_newest_version: '請更新 App，再完成身分驗證。',
   update: '更新 App',
@@ -404,7 +404,7 @@ export const verification: Translated<typeof english> = {
   kyc_item_long_time_trader: '長期用戶',
   kyc_item_peers: '受他人信任',
   kyc_next_phone: '下一步是手機號碼。儲值和提領都需要它。',
-  kyc_next_phone_coins: '下一步是手機號碼。提領幣和與他人交易都需要它。',
+  kyc_next_phone_coins: '下一步是手機號碼。提領加密貨幣和與他人交易都需要它。',
   kyc_next_basic_documents: '下一步是證件，分兩步。與他人交易，兩步都需要完成。',
   kyc_next_documents: '下一步是證件。與他人交易需要它。',
   kyc_next_full_documents: '下一步是再確認一次證件。與他人交易需要它。',

@@ -6,12 +6,12 @@ import type { walletBanks as english } from '../en/walletBanks';
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro: '您的銀行通知買家已付款後，我們就替您把幣轉給買家。您睡覺時也能賣幣。',
   p2p_banking_none: '您還沒有綁定銀行帳戶。',
-  p2p_banking_no_invitation_message: '您暫時還不能綁定銀行帳戶。',
+  p2p_banking_no_invitation_message: '您目前還不能綁定銀行帳戶。',
   p2p_banking_not_found_title: '找不到此銀行帳戶。它可能已經解除綁定。',
 
   // Before somebody goes to their bank
   p2p_banking_add_bank_notice: '請選擇您的銀行。銀行會在自己的頁面上詢問您。您只在那裡登入，絕不在這裡登入。',
-  p2p_banking_we_see: '我們能看到入帳款項的金額、時間、附言和付款人。',
+  p2p_banking_we_see: '我們能看到入帳款項的金額、時間、備註和付款人。',
   p2p_banking_we_cannot: '我們不能轉帳，不能變更任何內容，也看不到您的餘額。',
   p2p_banking_it_ends: '授權在 90 天後結束，您也可以隨時終止。',
   p2p_banking_go_to_bank: ({ bankName }: Values<'bankName'>) => `前往 ${bankName} 繼續`,

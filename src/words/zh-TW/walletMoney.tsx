@@ -15,7 +15,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `提領手續費為 ${fee}，從提領金額中扣除。`,
   fiat_deposit_recommendation: () => (
     <VText>
-      我們每天收到數千筆儲值。請準確轉入顯示的金額，並準確填寫顯示的轉帳附言，我們才能為您入帳。填錯可能會讓您損失這筆錢。
+      我們每天收到數千筆儲值。請準確轉入顯示的金額，並準確填寫顯示的轉帳備註，我們才能為您入帳。填錯可能會讓您損失這筆錢。
       {'\n'}從他人名下的銀行帳戶轉來的款項需要額外查證。如果無法確認某筆儲值，我們會在 2 個月後退款。
     </VText>
   ),
@@ -40,7 +40,8 @@ export const walletMoney: Translated<typeof english> = {
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      請轉帳到帳號 <VText bold>{address}</VText>，附言原樣填寫 <VText bold>{content}</VText>，我們就會自動確認您的儲值。
+      請轉帳到帳號 <VText bold>{address}</VText>，備註請一字不差地填寫 <VText bold>{content}</VText>
+      ，我們就會自動確認您的儲值。
     </VText>
   ),
   pay_qr_code_instruction: () => (
@@ -54,7 +55,7 @@ export const walletMoney: Translated<typeof english> = {
     </>
   ),
   // The address follows.
-  sending_this_amount: ({ amount }: Values<'amount'>) => `轉帳 ${amount} 到`,
+  sending_this_amount: ({ amount }: Values<'amount'>) => `請轉出 ${amount}`,
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `您的 ${currency} 錢包存放您在 Vantorix 的錢。儲值一次 ${currency}，就能即時付款和收款。`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
@@ -71,7 +72,7 @@ export const walletMoney: Translated<typeof english> = {
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `正在準備您的 ${currency} 儲值`,
   ready_fiat_deposit_title: ({ currency }: Values<'currency'>) => `請現在轉出 ${currency}`,
   verifying_fiat_deposit_title: ({ currency }: Values<'currency'>) => `我們正在核對您的 ${currency} 儲值`,
-  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `您的 ${currency} 正在轉來`,
+  awaiting_fiat_deposit_title: ({ currency }: Values<'currency'>) => `您的 ${currency} 正在轉入`,
   completed_fiat_deposit_title: ({ currency }: Values<'currency'>) => `您的 ${currency} 已入帳`,
   locked_fiat_deposit_title: ({ currency }: Values<'currency'>) => `您的 ${currency} 儲值已暫緩入帳`,
   illegal_fiat_deposit_title: ({ currency }: Values<'currency'>) => `您的 ${currency} 儲值未通過`,
@@ -134,12 +135,12 @@ export const walletMoney: Translated<typeof english> = {
     '此帳戶屬於 Vantorix。只能用於這一筆儲值。每次儲值請重新發起，我們才知道這是您的錢。',
   fiat_deposit_amount: '金額',
   amount_must_be_exact: '必須與此金額完全一致',
-  fiat_deposit_memo: '轉帳附言',
+  fiat_deposit_memo: '轉帳備註',
   transfer_with_this_content: '只填這些，不寫其他內容',
-  fiat_deposit_confirm_amount_and_memo_instruction: '請先核對金額和轉帳附言。任何一項不符，款項都可能要幾天才入帳。',
+  fiat_deposit_confirm_amount_and_memo_instruction: '請先核對金額和轉帳備註。任何一項不符，款項都可能要幾天才入帳。',
   fiat_deposit_confirm_amount_instruction: '請先核對金額。如果轉出的金額不符，款項可能要幾天才入帳。',
   fiat_deposit_banks_rest: '深夜跨行轉帳，可能隔天早上才入帳。',
-  fiat_deposit_scan: '或掃碼',
+  fiat_deposit_scan: '或掃描 QR 碼',
   fiat_deposit_show_code: '顯示 QR 碼',
   fiat_deposit_hide_code: '隱藏 QR 碼',
   pago_movil: 'Pago móvil',
@@ -177,9 +178,9 @@ export const walletMoney: Translated<typeof english> = {
 
   // Paying through the bank itself
   stitch_payment_authorization: '透過您的銀行付款',
-  fiat_deposit_bank_asks: '您的銀行會請您批准這筆付款。之後您會回到這裡。',
-  payment_authorization_has_been_successful: '您的銀行已批准這筆付款。',
-  payment_authorization_has_failed: '您的銀行沒有通知付款已獲批准。再次付款之前，請先確認您的帳戶沒有扣款。',
+  fiat_deposit_bank_asks: '您的銀行會請您核准這筆付款。之後您會回到這裡。',
+  payment_authorization_has_been_successful: '您的銀行已核准這筆付款。',
+  payment_authorization_has_failed: '您的銀行沒有通知付款已獲核准。再次付款之前，請先確認您的帳戶沒有扣款。',
 
   // Withdrawals
   select_withdrawal_type: '您想如何收款？',
@@ -286,7 +287,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_bonus_this_month: '本月額外獎勵',
   agency_no_bonus_yet: '目前還沒有額外獎勵。',
   agency_bonus_last_month: ({ bonus }: Values<'bonus'>) => `上月：${bonus}`,
-  agency_apr: '預計年收益率（APR）',
+  agency_apr: '預估年化報酬率（APR）',
   agency_apr_needs_capital: '輸入您投入的本金，即可查看估算。',
   agency_apr_meaning: '如果每天都像下面這些天一樣，您一年能賺這麼多。實際可能更多，也可能更少。',
   agency_capital: '您投入的本金',

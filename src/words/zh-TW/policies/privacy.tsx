@@ -30,7 +30,7 @@ const sections: Section[] = [
     '7. Cookie',
     '網站會在您的瀏覽器中保存一個小檔案，讓您保持登入，並記住您的語言。只有您或法律允許時，我們才會使用統計造訪次數的檔案。',
   ],
-  ['8. 兒童', 'Vantorix 面向成年人。我們會關閉未成年人的帳戶，並刪除其資料。'],
+  ['8. 兒童', 'Vantorix 僅供成年人使用。我們會關閉未成年人的帳戶，並刪除其資料。'],
 ];
 
 export const privacy_policy = () => <LongText sections={sections} />;
