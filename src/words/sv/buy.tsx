@@ -76,7 +76,7 @@ export const buy: Translated<typeof english> = {
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `Varje köp betalas från din ${sourceCoin}-plånbok. Om det inte räcker i den köps inget, och ditt återkommande köp pausas.`,
+    `Varje köp betalas från din ${sourceCoin}-plånbok. Om saldot inte räcker köps inget, och ditt återkommande köp pausas.`,
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Köp och sälj krypto direkt med Vantorix',

@@ -92,9 +92,9 @@ export const campaigns: Translated<typeof english> = {
   spin_step_1: 'Steg 1: Skapa ett nytt konto',
   spin_step_2: 'Steg 2: Få ett snurr med en slumpad gåva värd från R70 till R720',
   spin_step_3:
-    'Steg 3: Inom 24 timmar efter att du har fått gåvan, slutför KYC-nivå 2 (krävs) och sälj krypto till ZAR för första gången för att få loss bonusen',
-  spin_part_kyc: '*KYC-nivå 2: få loss 20%',
-  spin_part_sale: '*Sälj din krypto till ZAR: få loss 80%',
+    'Steg 3: Inom 24 timmar efter att du har fått gåvan, slutför KYC-nivå 2 (krävs) och sälj krypto för ZAR för första gången för att frigöra bonusen',
+  spin_part_kyc: '*KYC-nivå 2: 20% frigörs',
+  spin_part_sale: '*Sälj din krypto för ZAR: 80% frigörs',
   wheel_subtitle: 'GÅVOR TILL NYA VÄNNER | SNURRA OCH VINN',
   spin_business_text: 'Dina kunder betalar med telefonen. Du får pengarna i din plånbok.',
   spin_payday_title: 'Investera lite varje lönedag',

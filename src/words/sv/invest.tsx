@@ -39,7 +39,7 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      Handla eviga terminer med upp till 100x hävstång, obegränsad likviditet och mycket små prisglidningar. Besök{' '}
+      Handla eviga terminer med upp till 100x hävstång, obegränsad likviditet och mycket liten prisglidning. Besök{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
       </VText>
@@ -130,7 +130,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_coming: 'Du får ungefär',
   investment_paid_out: 'Du fick',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
-    `Du får ungefär ${amount}, beroende på marknadspriset i den stunden.`,
+    `Du får ungefär ${amount}, beroende på marknadspriset just då.`,
   investment_price_now: 'Pris nu',
   investment_bought_at: 'Du köpte för',
   investment_closes_take_profit: 'Avslutas med vinst vid',
@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
     'Priset föll så mycket att vi sålde kryptovalutan för att betala tillbaka lånet. Det som blev över finns i din plånbok.',
   investment_started_time: 'Startad',
   investment_too_large: 'Det här är för mycket för en enskild investering. Ange mindre.',
-  investment_covered: 'Det räcker i din plånbok. Investeringen startar strax.',
+  investment_covered: 'Saldot i din plånbok räcker. Investeringen startar strax.',
   investment_money_late: 'Pengar som kommer för sent stannar i din plånbok.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Jag har en fråga om ${ref}.`,
   investment_set_limits: 'Ange gränser',
@@ -193,20 +193,19 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Låna ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Ta ut ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Betala tillbaka ${what}`,
-  lending_insufficient_balance: 'Det räcker inte i din plånbok',
+  lending_insufficient_balance: 'Ditt saldo räcker inte',
   lending_exceed_supply_limit: 'Mer än poolen tar emot',
   lending_exceed_borrow_limit: 'Mer än du kan låna',
   lending_exceed_withdraw_limit: 'Mer än du kan ta ut',
   lending_login_to_continue: 'Logga in för att fortsätta',
   lending_borrow_limit: 'Du kan låna upp till',
   lending_withdraw_available: 'Du kan ta ut',
-  lending_borrowed: 'Du är skyldig',
+  lending_borrowed: 'Din skuld',
   lending_borrowed_coin: 'Lånad valuta',
   lending_collateral_coin: 'Säkerhet',
   lending_no_collateral_title: 'Du behöver en säkerhet först',
   lending_no_collateral_description: 'Låna ut en kryptovaluta till poolen. Sedan kan du låna mot den.',
-  lending_balance_less_than_borrowed_amount:
-    'I din plånbok finns mindre än du är skyldig. Du kan betala tillbaka en del.',
+  lending_balance_less_than_borrowed_amount: 'I din plånbok finns mindre än din skuld. Du kan betala tillbaka en del.',
   lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) =>
     `Du har inga ${coin} i din plånbok att betala tillbaka med.`,
   lending_status_good: 'Låg risk',
@@ -265,7 +264,7 @@ export const invest: Translated<typeof english> = {
 
   // What somebody has there
   lending_total_supplied: 'Du lånar ut',
-  lending_total_borrowed: 'Du är skyldig',
+  lending_total_borrowed: 'Din skuld',
   lending_average_rate: 'Du får i genomsnitt, per år',
   lending_limit_use: 'Utnyttjad del av din gräns',
   lending_supply_empty: 'Du lånar inte ut någon krypto.',
@@ -364,7 +363,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_borrow_amount: 'Du lånar',
   fixed_lending_collateral_amount: 'Din säkerhet',
   fixed_lending_collateral: 'Säkerhet',
-  fixed_lending_total_debt: 'Du är skyldig totalt',
+  fixed_lending_total_debt: 'Din skuld totalt',
   fixed_lending_borrowed: 'Lånat',
   fixed_lending_was_sold_at: 'Säkerheten såldes för',
   fixed_lending_range: ({ least, most }: Values<'least' | 'most'>) => `Från ${least} till ${most}`,

@@ -81,8 +81,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      De <VText bold>10 främsta</VText> som bjuder in flest nyregistrerade <VText bold>får 80%</VText> av den totala
-      vinsten.
+      De <VText bold>10</VText> som bjuder in flest nyregistrerade <VText bold>får 80%</VText> av den totala vinsten.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
@@ -106,7 +105,7 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Ditt team: <VText bold>{downliners_count}</VText> på <VText bold>nivå {tier}</VText> (sedan {from})
+      Ditt team: <VText bold>{downliners_count}</VText> i <VText bold>led {tier}</VText> (sedan {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -123,13 +122,13 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `När du och ${downlines} av dina teammedlemmar har verifierat er identitet till nivå 2 tjänar du ${tier_1}% KOVRA från nivå 1 och ${tier_2}% KOVRA från nivå 2.`,
+    `När du och ${downlines} av dina teammedlemmar har verifierat er identitet till nivå 2 tjänar du ${tier_1}% KOVRA från led 1 och ${tier_2}% KOVRA från led 2.`,
   ambassador_what: 'Vad är en ambassadör?',
   ambassador_explained:
     'Någon som tar med människor till KOVRA. Ju fler i ditt team som har verifierat sin identitet, desto högre är din ambassadörsnivå.',
   downliner_kyc_level: ({ level }: Values<'level'>) => `Nivå ${level}`,
-  tier_1: 'Nivå 1',
-  tier_2: 'Nivå 2',
+  tier_1: 'Led 1',
+  tier_2: 'Led 2',
   referral_no_friend: 'Ingen här än. Dela din länk för att ta med vänner.',
   remind_downliners_kyc: 'Påminn dem om att verifiera sig',
   remind_downliners_kyc_success: 'Vi har påmint ditt team.',

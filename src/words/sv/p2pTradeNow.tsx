@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Acceptera bara om du kan skicka det här beloppet nu genast. Sedan visar vi vart du betalar.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Vi har stoppat affären med {partner}, så du är inte skyldig något. Har du redan skickat pengarna? Tryck på{' '}
+      Vi har stoppat affären med {partner}, så du är inte skyldig några pengar. Har du redan skickat pengarna? Tryck på{' '}
       <ButtonName of="trade_paid_already" />, så avgör kundtjänst.
     </VText>
   ),
@@ -113,9 +113,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_title_paid_to_bank: 'Väntar på banken',
   trade_now_buyer_unpaid_to_bank: ({ partner, coin }: Facts) => (
     <VText>
-      Skicka exakt det här beloppet till kontot nedan, med meddelandet till mottagaren och från ett konto i ditt eget
-      namn. Tryck sedan på <ButtonName of="trade_mark_as_paid" />. Du får dina {coin} så snart banken rapporterar att{' '}
-      {partner} har fått din betalning.
+      Skicka exakt det här beloppet till kontot nedan, från ett konto i ditt eget namn och med det meddelande till
+      mottagaren som visas där. Tryck sedan på <ButtonName of="trade_mark_as_paid" />. Du får dina {coin} så snart
+      banken rapporterar att {partner} har fått din betalning.
     </VText>
   ),
   trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
@@ -197,8 +197,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `Säljarens ${coin} är fortsatt låsta. Om betalningen inte bekräftas i tid tar kundtjänst över.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Tid kvar för ${partner} att sätta in`,
-  trade_time_bank_reports: ({ partner }: Facts) =>
-    `Tid kvar för banken att rapportera att ${partner} har fått din betalning`,
+  trade_time_bank_reports: ({ partner }: Facts) => `Tid kvar för banken att rapportera din betalning till ${partner}`,
   trade_buyer_time_to_add_money: 'Så länge har köparen på sig att sätta in pengarna',
   trade_buyer_time_to_accept: 'Så länge har köparen på sig att acceptera',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

@@ -237,7 +237,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Priset nu:</VText> {currentPrice}. <VText>Du får {receiveCoin}.</VText>
     </VText>
   ),
-  your_coin_withdrawal_address: 'Dit skickas din krypto',
+  your_coin_withdrawal_address: 'Hit skickas din krypto',
   coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
     `Kontrollera att det här är din ${COIN}-adress. Om enheten har ett virus kan det ha bytt ut adressen när du kopierade den.`,
   deposit_address: 'Insättningsadress',

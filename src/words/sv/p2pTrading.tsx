@@ -39,12 +39,12 @@ export const p2pTrading: Translated<typeof english> = {
   trade_wallet_pays_now: ({ money }: Values<'money'>) => `${money} dras från din plånbok så snart du startar affären.`,
   trade_wallet_gets_coin: ({ coin }: Values<'coin'>) => `Du får dina ${coin} genast. Det finns inget mer att betala.`,
   trade_wallet_can_wait: ({ minutes }: Values<'minutes'>) =>
-    `Om det inte räcker i din plånbok väntar affären upp till ${minutes} minuter på dina pengar. Tills dess är säljarens krypto inte låst för dig.`,
+    `Om ditt saldo inte räcker väntar affären upp till ${minutes} minuter på dina pengar. Tills dess är säljarens krypto inte låst för dig.`,
   trade_wallet_coin_goes: ({ coin }: Values<'coin'>) =>
     `Dina ${coin} går automatiskt till köparen. Du behöver inte lämna över dem själv.`,
   trade_wallet_gets_money: ({ money }: Values<'money'>) => `${money} kommer från köparens plånbok till din.`,
   trade_wallet_buyer_can_wait: ({ minutes, coin }: Values<'minutes' | 'coin'>) =>
-    `Om det inte räcker i köparens plånbok väntar affären upp till ${minutes} minuter på pengarna. Tills dess är dina ${coin} dina egna.`,
+    `Om köparens saldo inte räcker väntar affären upp till ${minutes} minuter på pengarna. Tills dess är dina ${coin} dina egna.`,
   trade_wallet_pay: ({ money }: Values<'money'>) => `Betala ${money} nu`,
   trade_wallet_sell: ({ coins }: Values<'coins'>) => `Sälj ${coins}`,
   trade_card_to_pay_with: 'Vilket presentkort betalar du med?',
@@ -63,7 +63,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_choose_bank: 'Välj en bank',
   trade_service_to_pay_with: 'Vilken betalar du med?',
   trade_known_accounts: 'Dina sparade konton:',
-  trade_where_you_are_paid: 'Vart vill du få betalt?',
+  trade_where_you_are_paid: 'Var vill du få betalt?',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Bara ${username} och kundtjänst kan se det här.`,
   offer_publish_needs_phone: 'Verifiera ditt telefonnummer för att publicera annonsen.',
@@ -194,7 +194,7 @@ export const p2pTrading: Translated<typeof english> = {
   insufficient_balance: 'Saldot räcker inte',
   dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Du har inte tillräckligt med ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
-    `Sätt in ${totalAmount}. Du kan köpa dina ${coin} när det räcker i plånboken.`,
+    `Sätt in ${totalAmount}. Du kan köpa dina ${coin} när saldot räcker.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Sätt in ${coin}`,
   kyc_required_notice: 'Verifiera din identitet för att starta affären.',
 
@@ -242,8 +242,8 @@ export const p2pTrading: Translated<typeof english> = {
   // Where the money of a trade goes
   trade_where_to_pay: 'Betala hit',
   trade_where_you_paid: 'Du betalade hit',
-  trade_where_you_get_paid: 'Du får betalt hit',
-  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} får betalt hit`,
+  trade_where_you_get_paid: 'Här får du betalt',
+  trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `Här får ${partner} betalt`,
   trade_deposit_needs_details: 'Berätta mer om din överföring så att vi kan hitta den',
   trade_faster_next_time: 'Gör nästa affär snabbare',
 
@@ -367,14 +367,14 @@ export const p2pTrading: Translated<typeof english> = {
     'Vad du får eller betalar per styck. Om det finns en avgift läggs den på för köpare och dras av för säljare, så andra kan se ett lite annat pris.',
   offer_payment_time_explain:
     'Så länge har köpare på sig att betala och säga till att de har betalat. Tar det längre tid avbryts affären, och säljaren får tillbaka sin krypto.',
-  offer_payment_account: 'Dit får du betalt',
+  offer_payment_account: 'Här får du betalt',
   offer_choose_banks: 'Välj banker',
   offer_bank_missing: 'Välj minst en bank.',
   offer_choose_gift_cards: 'Välj presentkort',
   offer_gift_card_missing: 'Välj minst ett presentkort.',
   offer_choose_services: 'Välj tjänster',
   offer_service_missing: 'Välj minst en betaltjänst.',
-  offer_payment_account_missing: 'Välj vart du får betalt, eller lägg till ett nytt konto.',
+  offer_payment_account_missing: 'Välj var du får betalt, eller lägg till ett nytt konto.',
   offer_payment_account_forget: 'Vill du ta bort kontot från din lista? Dina annonser behåller det.',
   offer_payment_account_new: 'Nytt konto',
   offer_tags: 'Etiketter',

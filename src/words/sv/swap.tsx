@@ -305,7 +305,7 @@ export const swap: Translated<typeof english> = {
   liquidity_question_6: 'Vad betyder APR?',
   liquidity_answer_6:
     'Vad poolens avgifter från de senaste dagarna skulle bli på ett år. Det ändras hela tiden och är inget löfte.',
-  liquidity_question_7: 'Vad är tillfällig förlust?',
+  liquidity_question_7: 'Vad är värdeförlust i en pool?',
   you_are_providing_liquidity_to_pool: ({
     pool_name,
     position_value_usd,
@@ -334,8 +334,8 @@ export const swap: Translated<typeof english> = {
   liquidity_answer_7: () => (
     <VText>
       <P>
-        Tillfällig förlust (impermanent loss) är en risk du tar när du bidrar med likviditet. Om växelkursen mellan de
-        två kryptovalutorna ändras medan de ligger i poolen kan det du tar ut vara värt mindre än om du hade behållit
+        Värdeförlust i en pool (impermanent loss) är en risk du tar när du bidrar med likviditet. Om växelkursen mellan
+        de två kryptovalutorna ändras medan de ligger i poolen kan det du tar ut vara värt mindre än om du hade behållit
         dem i din plånbok. Om själva kryptovalutorna faller i pris förlorar du det också.
       </P>
       {'\n'}

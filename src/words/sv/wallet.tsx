@@ -26,7 +26,7 @@ export const wallet: Translated<typeof english> = {
   wallet_show_balances: 'Visa saldon',
   wallet_hide_balances: 'Dölj saldon',
   wallet_last_day: 'Senaste 24 timmarna:',
-  wallet_liability: 'Du är skyldig',
+  wallet_liability: 'Din skuld',
   wallet_nothing_yet: 'Inget här än. Krypto som du köper eller får visas här.',
   wallet_buy_first: 'Köp din första krypto',
   wallet_none_found: 'Ingen valuta matchar',
