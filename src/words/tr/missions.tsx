@@ -108,7 +108,7 @@ export const missions: Translated<typeof english> = {
   title: 'Başlık',
   requirements: 'Ne yapılmalı',
   total_slots: 'Kaç kişi',
-  work_submission_in_hour: 'Yapmak için saat',
+  work_submission_in_hour: 'Yapma süresi (saat)',
   require_application_uploading: 'Dosyayla başvurmak gerekiyor mu?',
   deadline_for_starting_mission: 'Son başlama',
   category: 'Kategori',

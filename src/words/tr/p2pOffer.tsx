@@ -78,7 +78,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_rejected: 'Reddedildi',
   trader_vouched_for: 'Var',
   trader_not_vouched_for: 'Henüz yok',
-  trader_good_reviews: 'İyi değerlendirmeler',
+  trader_good_reviews: 'Memnun kalan',
   trader_positive: 'İyi',
   trader_neutral: 'Orta',
   trader_negative: 'Kötü',

@@ -29,6 +29,9 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
   const logIn = useLoginWithAmount(form.values.borrowAmount);
   const { currency } = borrowed;
   const pair = { borrowCurrency: currency, collateralCurrency: standsOn.currency };
+  const borrowing = plan.amount
+    ? translate('fixed_lending_borrow', { amount: inCoin(plan.amount, currency) })
+    : translate('borrow');
   return (
     <FormikProvider value={form}>
       <FormFields>
@@ -71,11 +74,7 @@ export function BorrowForm({ borrowed, standsOn, onToggleAssetDialog, onDone }: 
             testID="submit-fixed-loan"
             takesEnter
             fullWidth
-            title={
-              isLoggedIn
-                ? translate('fixed_lending_borrow', { amount: plan.amount ? inCoin(plan.amount, currency) : '' })
-                : translate('lending_login_to_continue')
-            }
+            title={isLoggedIn ? borrowing : translate('lending_login_to_continue')}
             disabled={isLoggedIn && !isComplete}
             loading={isSubmitted}
             onPress={isLoggedIn ? () => void form.submitForm() : logIn}

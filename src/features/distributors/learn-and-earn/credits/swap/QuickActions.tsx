@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Amount, formatNumber, multiply } from '@/core/amounts';
-import { beforeValue, translate } from '@/i18n';
+import { beforeValue, inPercent, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { QuickValueButton } from './QuickValueButton';
 
@@ -18,7 +18,7 @@ export const QuickActions = ({ credit, setCreditValue }: Props) => (
     </VText>
     {credit ? (
       <>
-        <QuickValueButton title="50%" onPress={() => setCreditValue(multiply(credit, 0.5))} />
+        <QuickValueButton title={inPercent(50)} onPress={() => setCreditValue(multiply(credit, 0.5))} />
         <QuickValueButton title={translate('ui_max')} testID="btn-max" onPress={() => setCreditValue(credit)} />
       </>
     ) : null}
