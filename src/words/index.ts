@@ -17,6 +17,7 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   tr: () => import('./tr'),
   it: () => import('./it'),
   ja: () => import('./ja'),
+  'zh-CN': () => import('./zh-CN'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */
