@@ -226,8 +226,7 @@ export const swap = {
   swap_order_step_price: 'Waiting for your price',
   swap_order_step_swapping: 'Swapping',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `You get ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `You can leave this page. The ${coin} comes to your wallet once the swap is done.`,
+  swap_order_may_leave: 'You can leave this page. The swap goes on.',
   close_order: 'Cancel order',
   swap_detail_show_more: 'Show more',
   swap_detail_show_less: 'Show less',

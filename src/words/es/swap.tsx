@@ -229,8 +229,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Esperando tu precio',
   swap_order_step_swapping: 'Cambiando',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Recibes ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Puedes salir de esta página. Los ${coin} llegarán a tu cartera cuando se complete el swap.`,
+  swap_order_may_leave: 'Puedes salir de esta página. El swap continúa.',
   close_order: 'Cancelar orden',
   swap_detail_show_more: 'Ver más',
   swap_detail_show_less: 'Ver menos',

@@ -224,8 +224,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'در انتظار قیمت شما',
   swap_order_step_swapping: 'در حال تبدیل',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `دریافت ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `می‌توانید از این صفحه بروید. همین که تبدیل انجام شود، ${coin} به کیف پولتان می‌آید.`,
+  swap_order_may_leave: 'می‌توانید از این صفحه بروید. تبدیل ادامه دارد.',
   close_order: 'لغو سفارش',
   swap_detail_show_more: 'نمایش بیشتر',
   swap_detail_show_less: 'نمایش کمتر',

@@ -232,8 +232,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'En attente de votre prix',
   swap_order_step_swapping: 'Échange en cours',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Vous recevez des ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Vous pouvez quitter cette page. Les ${coin} arriveront dans votre portefeuille une fois le swap terminé.`,
+  swap_order_may_leave: 'Vous pouvez quitter cette page. Le swap continue.',
   close_order: "Annuler l'ordre",
   swap_detail_show_more: 'Afficher plus',
   swap_detail_show_less: 'Afficher moins',

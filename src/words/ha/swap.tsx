@@ -228,8 +228,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Ana jiran farashinku',
   swap_order_step_swapping: 'Ana musaya',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Ku samu ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Za ku iya barin wannan shafi. ${coin} ɗin zai shiga wallet ɗinku da zarar an gama musayar.`,
+  swap_order_may_leave: 'Za ku iya barin wannan shafi. Musayar za ta ci gaba.',
   close_order: 'Soke oda',
   swap_detail_show_more: 'Nuna ƙari',
   swap_detail_show_less: 'Rage',

@@ -233,8 +233,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Menunggu harga Anda',
   swap_order_step_swapping: 'Sedang ditukar',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Anda menerima ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Anda boleh meninggalkan halaman ini. ${coin} masuk ke dompet Anda begitu penukaran selesai.`,
+  swap_order_may_leave: 'Anda boleh meninggalkan halaman ini. Penukaran tetap berjalan.',
   close_order: 'Batalkan pesanan',
   swap_detail_show_more: 'Tampilkan lebih banyak',
   swap_detail_show_less: 'Tampilkan lebih sedikit',

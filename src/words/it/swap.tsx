@@ -231,8 +231,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'In attesa del tuo prezzo',
   swap_order_step_swapping: 'Conversione in corso',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Ricevi ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Puoi uscire da questa pagina. I tuoi ${coin} arrivano nel wallet quando la conversione è conclusa.`,
+  swap_order_may_leave: 'Puoi uscire da questa pagina. La conversione continua.',
   close_order: 'Annulla ordine',
   swap_detail_show_more: 'Mostra di più',
   swap_detail_show_less: 'Mostra meno',

@@ -224,8 +224,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: '指定価格を待っています',
   swap_order_step_swapping: 'スワップ中',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `${coin}を受け取る`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `このページを閉じてもかまいません。スワップが完了すると、${coin}がウォレットに入ります。`,
+  swap_order_may_leave: 'このページを閉じてもかまいません。スワップは続きます。',
   close_order: '注文をキャンセル',
   swap_detail_show_more: 'もっと見る',
   swap_detail_show_less: '閉じる',

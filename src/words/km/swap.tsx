@@ -225,7 +225,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'រង់ចាំតម្លៃរបស់អ្នក',
   swap_order_step_swapping: 'កំពុងប្ដូរ',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `អ្នកទទួលបាន ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) => `អ្នកអាចចាកចេញពីទំព័រនេះបាន។ ${coin} នឹងចូលកាបូបរបស់អ្នក ពេលការប្ដូររួចរាល់។`,
+  swap_order_may_leave: 'អ្នកអាចចាកចេញពីទំព័រនេះបាន។ ការប្ដូរនៅតែបន្ត។',
   close_order: 'បោះបង់ការបញ្ជា',
   swap_detail_show_more: 'បង្ហាញបន្ថែម',
   swap_detail_show_less: 'បង្ហាញតិចវិញ',

@@ -222,7 +222,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'ລໍຖ້າລາຄາຂອງທ່ານ',
   swap_order_step_swapping: 'ກຳລັງແລກ',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `ທ່ານໄດ້ ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) => `ທ່ານອອກຈາກໜ້ານີ້ໄດ້. ${coin} ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານເມື່ອແລກສຳເລັດ.`,
+  swap_order_may_leave: 'ທ່ານອອກຈາກໜ້ານີ້ໄດ້. ການແລກຈະດຳເນີນຕໍ່ໄປ.',
   close_order: 'ຍົກເລີກຄຳສັ່ງ',
   swap_detail_show_more: 'ສະແດງເພີ່ມ',
   swap_detail_show_less: 'ສະແດງໜ້ອຍລົງ',

@@ -229,8 +229,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Aguardando seu preço',
   swap_order_step_swapping: 'Convertendo',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Você recebe ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Você pode sair desta página. Os ${coin} entram na sua carteira quando a conversão terminar.`,
+  swap_order_may_leave: 'Você pode sair desta página. A conversão continua.',
   close_order: 'Cancelar ordem',
   swap_detail_show_more: 'Mostrar mais',
   swap_detail_show_less: 'Mostrar menos',

@@ -226,8 +226,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Ждём вашу цену',
   swap_order_step_swapping: 'Обмен',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Вы получаете ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Страницу можно закрыть. ${coin} поступят в кошелёк, когда обмен завершится.`,
+  swap_order_may_leave: 'Страницу можно закрыть. Обмен продолжится.',
   close_order: 'Отменить заявку',
   swap_detail_show_more: 'Показать больше',
   swap_detail_show_less: 'Свернуть',

@@ -226,8 +226,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Väntar på ditt pris',
   swap_order_step_swapping: 'Byter',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Du får ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Du kan lämna sidan. Dina ${coin} kommer till din plånbok när bytet är klart.`,
+  swap_order_may_leave: 'Du kan lämna sidan. Bytet fortsätter.',
   close_order: 'Avbryt ordern',
   swap_detail_show_more: 'Visa mer',
   swap_detail_show_less: 'Visa mindre',

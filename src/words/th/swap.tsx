@@ -223,7 +223,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'รอราคาของคุณ',
   swap_order_step_swapping: 'กำลังแลก',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `คุณได้รับ ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) => `คุณออกจากหน้านี้ได้ ${coin} จะเข้ากระเป๋าของคุณเมื่อแลกเสร็จ`,
+  swap_order_may_leave: 'คุณออกจากหน้านี้ได้ การแลกจะดำเนินต่อไป',
   close_order: 'ยกเลิกคำสั่ง',
   swap_detail_show_more: 'แสดงเพิ่ม',
   swap_detail_show_less: 'แสดงน้อยลง',

@@ -228,8 +228,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Đang chờ giá của bạn',
   swap_order_step_swapping: 'Đang swap',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `Bạn nhận ${coin}`,
-  swap_order_may_leave: ({ coin }: Values<'coin'>) =>
-    `Bạn có thể rời trang này. ${coin} sẽ tự về ví của bạn khi lệnh swap hoàn tất.`,
+  swap_order_may_leave: 'Bạn có thể rời trang này. Lệnh swap vẫn tiếp tục.',
   close_order: 'Hủy lệnh',
   swap_detail_show_more: 'Xem thêm',
   swap_detail_show_less: 'Thu gọn',

@@ -52,7 +52,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
           <View style={isWide && styles.beside}>
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
-            {isOpenOrder(order) && !isStopping && <MayLeave order={order} />}
+            {isOpenOrder(order) && !isStopping && <MayLeave />}
             {order.status === 'filled' && <ReferralRewardBanner user={user} />}
             <AskForReview order={order} />
           </View>

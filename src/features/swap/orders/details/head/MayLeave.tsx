@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import type { SwapOrder } from '../../records';
 
 /** Nobody has to wait here for what is on its way. */
-export const MayLeave = ({ order }: { order: SwapOrder }) => (
+export const MayLeave = () => (
   <View style={styles.line}>
     <Icon name="shield-check" size={20} color="primaryA" />
     <VText type="l4" color="text600" style={styles.words}>
-      {translate('swap_order_may_leave', { coin: displayCurrency(order.destination_coin) })}
+      {translate('swap_order_may_leave')}
     </VText>
   </View>
 );
