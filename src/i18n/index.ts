@@ -22,4 +22,4 @@ export {
 } from './locale';
 export { pmTranslate } from './pmTranslate';
 export { TRANSLATIONS, translate } from './translate';
-export { beforeValue, withColon, withSpace } from './withColon';
+export { beforeValue, inOneText, withColon, withSpace } from './withColon';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatCoinAmount } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { selectReferralJoinData } from '../slice';
 
 /** What a newcomer is given for having been invited; nothing while no campaign runs. */
@@ -17,5 +17,5 @@ export function useInvitation(): string | undefined {
   const words = amount
     ? translate('login_invited_for', { referrer, amount })
     : translate('login_invited', { referrer });
-  return room_id ? `${words} ${translate('login_invited_room')}` : words;
+  return room_id ? `${withSpace(words)}${translate('login_invited_room')}` : words;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
 import { withQuery } from '@/core/http';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { openURL } from '@/platform/openURL';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
@@ -15,7 +15,7 @@ export function MovedToOstavel() {
   return (
     <View style={styles.notice}>
       <VText type="l2" align="center">
-        {translate('move_to_ostavel')}{' '}
+        {withSpace(translate('move_to_ostavel'))}
         {article && <ExternalLink href={article}>{translate('learn_more')}</ExternalLink>}
       </VText>
       {site && (

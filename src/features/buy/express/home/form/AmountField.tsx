@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { exactly } from '@/core/amounts/decimals';
 import { maxSourcePrecision } from '@/features/swap/quote/engines';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { QuickPercentButtons } from '@/ui/classic/QuickPercentButtons';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
 import { enterAmount } from '../../actions';
@@ -35,7 +35,7 @@ export function AmountField({ error, onSubmit }: Props) {
       value={amount}
       maxPrecision={precision}
       error={error}
-      info={notes.filter(Boolean).join(' ')}
+      info={inOneText(notes)}
       onChangeText={text => dispatch(enterAmount(text))}
       onSubmitEditing={onSubmit}
       right={

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useIsWithdrawalWhitelistEnabled } from '@/core/session';
 import { OtpSwitchSetting } from '@/features/account/settings/ask-otp';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { EnableSettingNoticeDialog } from './EnableSettingNoticeDialog';
 
@@ -18,7 +18,7 @@ export function WithdrawalWhitelistSetting() {
         label={translate('withdrawal_whitelist')}
         reason={
           <>
-            {translate('withdrawal_whitelist_reason')}{' '}
+            {withSpace(translate('withdrawal_whitelist_reason'))}
             <VText color="primaryA" pressRole="button" onPress={() => setExplained(true)}>
               {translate('withdrawal_whitelist_more')}
             </VText>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { subtract } from '@/core/amounts';
 import { serverSeconds } from '@/core/clock';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
@@ -34,7 +34,7 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
       title={getTitleByStatus(status)}
       amount={subtract(fiat_amount, fee)}
       currency={currency}
-      next={next.filter(Boolean).join(' ')}
+      next={inOneText(next)}
       icon={color => (
         <Frame>
           <Icon name={getIconByStatus(status)} size={28} color={color} />
