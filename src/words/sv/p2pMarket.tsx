@@ -136,7 +136,7 @@ export const p2pMarket: Translated<typeof english> = {
   completed: 'Klara',
   following: 'Följer',
   // How people pay each other
-  quantity: 'Antal',
+  quantity: 'Belopp',
   offer_payment_method: 'Betalningssätt',
   bad_buy_price_warning: 'Du betalar mer än marknadspriset.',
   bad_sell_price_warning: 'Du säljer under marknadspriset.',

@@ -58,8 +58,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_time_left: 'Tid kvar att betala',
   time_left_to_transfer: 'Tid kvar att skicka pengarna',
   time_left_to_pick: 'Tid kvar att acceptera',
-  trade_receiving_time_left: 'Så länge har köparen på sig att betala',
-  trade_receiving_time_left_fiat_token: 'Så länge har köparen på sig att betala dig',
+  trade_receiving_time_left: 'Tid kvar för köparen att betala',
+  trade_receiving_time_left_fiat_token: 'Tid kvar för köparen att betala dig',
   trade_confirm_in_time: 'Tid kvar att kontrollera betalningen',
   trade_deposit_seller_message: 'Tid kvar att sätta in din krypto',
   trade_waiting_seller_confirmation_payment: () => (
