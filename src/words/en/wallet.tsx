@@ -205,8 +205,9 @@ export const wallet = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} has been deleted.`,
   saved_addresses_none: "You haven't saved an address for this coin yet.",
   saved_address_code: 'To save the address, enter the code from your authenticator app',
-  saved_address_wrong_code: "That code wasn't right, so the address isn't saved",
-  saved_address_failed: ({ message }: Values<'message'>) => `${message}. Go to Settings > Saved addresses to check.`,
+  saved_address_wrong_code: "That code wasn't right, so the address isn't saved.",
+  saved_address_failed:
+    "We couldn't save the address. This doesn't affect the coins you're sending. Go to Settings > Saved addresses to check.",
   saved_address_coin: 'Coin',
   saved_address_choose_coin: 'Choose a coin',
   saved_address_name: 'Name',

@@ -209,9 +209,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} se eliminó.`,
   saved_addresses_none: 'Todavía no has guardado una dirección para esta cripto.',
   saved_address_code: 'Para guardar la dirección, escribe el código de tu app de autenticación',
-  saved_address_wrong_code: 'Ese código no es correcto, así que la dirección no se guardó',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Ve a Ajustes > Direcciones guardadas para revisarlo.`,
+  saved_address_wrong_code: 'Ese código no es correcto, así que la dirección no se guardó.',
+  saved_address_failed:
+    'No pudimos guardar la dirección. Esto no afecta a las criptos que estás enviando. Ve a Ajustes > Direcciones guardadas para revisarlo.',
   saved_address_coin: 'Cripto',
   saved_address_choose_coin: 'Elige una cripto',
   saved_address_name: 'Nombre',

@@ -205,9 +205,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} حذف شد.`,
   saved_addresses_none: 'هنوز نشانی‌ای برای این رمزارز ذخیره نکرده‌اید.',
   saved_address_code: 'برای ذخیرهٔ نشانی، کد برنامهٔ رمزساز را وارد کنید',
-  saved_address_wrong_code: 'کد درست نبود و نشانی ذخیره نشد',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. برای بررسی، به تنظیمات > نشانی‌های ذخیره‌شده بروید.`,
+  saved_address_wrong_code: 'کد درست نبود و نشانی ذخیره نشد.',
+  saved_address_failed:
+    'نشانی ذخیره نشد. این روی رمزارزی که می‌فرستید اثری ندارد. برای بررسی، به تنظیمات > نشانی‌های ذخیره‌شده بروید.',
   saved_address_coin: 'رمزارز',
   saved_address_choose_coin: 'انتخاب رمزارز',
   saved_address_name: 'نام',

@@ -214,9 +214,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Supprimée : ${address_name}.`,
   saved_addresses_none: "Vous n'avez pas encore enregistré d'adresse pour cette crypto.",
   saved_address_code: "Pour enregistrer l'adresse, saisissez le code de votre application d'authentification",
-  saved_address_wrong_code: "Ce code n'était pas le bon : l'adresse n'est pas enregistrée",
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Allez dans Paramètres > Adresses enregistrées pour vérifier.`,
+  saved_address_wrong_code: "Ce code n'était pas le bon : l'adresse n'est pas enregistrée.",
+  saved_address_failed:
+    "L'adresse n'a pas été enregistrée. Cela ne change rien aux cryptos que vous envoyez. Allez dans Paramètres > Adresses enregistrées pour vérifier.",
   saved_address_coin: 'Crypto',
   saved_address_choose_coin: 'Choisir une crypto',
   saved_address_name: 'Nom',

@@ -209,9 +209,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `An goge ${address_name}.`,
   saved_addresses_none: 'Ba ku ajiye adireshi na wannan coin ba tukuna.',
   saved_address_code: 'Don ajiye adireshin, ku rubuta code daga app ɗinku na authenticator',
-  saved_address_wrong_code: 'Wannan code ba daidai ba ne, don haka ba a ajiye adireshin ba',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Ku je Saituna > Adiresoshin da aka ajiye don dubawa.`,
+  saved_address_wrong_code: 'Wannan code ba daidai ba ne, don haka ba a ajiye adireshin ba.',
+  saved_address_failed:
+    'Mun kasa ajiye adireshin. Wannan bai shafi coin ɗin da kuke turawa ba. Ku je Saituna > Adiresoshin da aka ajiye don dubawa.',
   saved_address_coin: 'Coin',
   saved_address_choose_coin: 'Zaɓi coin',
   saved_address_name: 'Suna',

@@ -208,9 +208,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} sudah dihapus.`,
   saved_addresses_none: 'Anda belum menyimpan alamat untuk koin ini.',
   saved_address_code: 'Untuk menyimpan alamat, masukkan kode dari aplikasi autentikator Anda',
-  saved_address_wrong_code: 'Kodenya salah, jadi alamatnya tidak disimpan',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Buka Pengaturan > Alamat tersimpan untuk memeriksanya.`,
+  saved_address_wrong_code: 'Kodenya salah, jadi alamatnya tidak disimpan.',
+  saved_address_failed:
+    'Alamatnya gagal disimpan. Ini tidak memengaruhi koin yang sedang Anda kirim. Buka Pengaturan > Alamat tersimpan untuk memeriksanya.',
   saved_address_coin: 'Koin',
   saved_address_choose_coin: 'Pilih koin',
   saved_address_name: 'Nama',

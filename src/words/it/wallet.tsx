@@ -211,9 +211,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} è stato eliminato.`,
   saved_addresses_none: 'Non hai ancora salvato un indirizzo per questa cripto.',
   saved_address_code: "Per salvare l'indirizzo, inserisci il codice della tua app di autenticazione",
-  saved_address_wrong_code: "Il codice non era giusto, quindi l'indirizzo non è salvato",
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Per controllare, vai su Impostazioni > Indirizzi salvati.`,
+  saved_address_wrong_code: "Il codice non era giusto, quindi l'indirizzo non è salvato.",
+  saved_address_failed:
+    "Non siamo riusciti a salvare l'indirizzo. Questo non riguarda le cripto che stai inviando. Per controllare, vai su Impostazioni > Indirizzi salvati.",
   saved_address_coin: 'Cripto',
   saved_address_choose_coin: 'Scegli una cripto',
   saved_address_name: 'Nome',

@@ -201,8 +201,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} បានលុបហើយ។`,
   saved_addresses_none: 'អ្នកមិនទាន់បានរក្សាទុកអាសយដ្ឋានសម្រាប់កាក់នេះទេ។',
   saved_address_code: 'ដើម្បីរក្សាទុកអាសយដ្ឋាន សូមបញ្ចូលកូដពីកម្មវិធីផ្ទៀងផ្ទាត់របស់អ្នក',
-  saved_address_wrong_code: 'កូដមិនត្រឹមត្រូវទេ ដូច្នេះអាសយដ្ឋានមិនបានរក្សាទុក',
-  saved_address_failed: ({ message }: Values<'message'>) => `${message}។ សូមទៅ ការកំណត់ > អាសយដ្ឋានដែលបានរក្សាទុក ដើម្បីពិនិត្យ។`,
+  saved_address_wrong_code: 'កូដមិនត្រឹមត្រូវទេ ដូច្នេះអាសយដ្ឋានមិនបានរក្សាទុក។',
+  saved_address_failed:
+    'មិនអាចរក្សាទុកអាសយដ្ឋានបានទេ។ វាមិនប៉ះពាល់ដល់កាក់ដែលអ្នកកំពុងផ្ញើទេ។ សូមទៅ ការកំណត់ > អាសយដ្ឋានដែលបានរក្សាទុក ដើម្បីពិនិត្យ។',
   saved_address_coin: 'កាក់',
   saved_address_choose_coin: 'ជ្រើសរើសកាក់',
   saved_address_name: 'ឈ្មោះ',

@@ -210,9 +210,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} foi excluído.`,
   saved_addresses_none: 'Você ainda não salvou um endereço para esta cripto.',
   saved_address_code: 'Para salvar o endereço, digite o código do seu app autenticador',
-  saved_address_wrong_code: 'O código não estava certo, então o endereço não foi salvo',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Para conferir, vá a Configurações > Endereços salvos.`,
+  saved_address_wrong_code: 'O código não estava certo, então o endereço não foi salvo.',
+  saved_address_failed:
+    'Não conseguimos salvar o endereço. Isso não afeta as criptos que você está enviando. Para conferir, vá a Configurações > Endereços salvos.',
   saved_address_coin: 'Cripto',
   saved_address_choose_coin: 'Escolha uma cripto',
   saved_address_name: 'Nome',

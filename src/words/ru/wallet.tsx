@@ -208,9 +208,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Адрес «${address_name}» удалён.`,
   saved_addresses_none: 'Для этой монеты у вас пока нет сохранённых адресов.',
   saved_address_code: 'Чтобы сохранить адрес, введите код из приложения-аутентификатора',
-  saved_address_wrong_code: 'Код неверный, поэтому адрес не сохранён',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Проверьте в разделе Настройки > Сохранённые адреса.`,
+  saved_address_wrong_code: 'Код неверный, поэтому адрес не сохранён.',
+  saved_address_failed:
+    'Не удалось сохранить адрес. На отправку криптовалюты это не влияет. Проверьте в разделе Настройки > Сохранённые адреса.',
   saved_address_coin: 'Монета',
   saved_address_choose_coin: 'Выберите монету',
   saved_address_name: 'Название',

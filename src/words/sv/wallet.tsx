@@ -208,9 +208,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} har raderats.`,
   saved_addresses_none: 'Du har inte sparat någon adress för den här valutan än.',
   saved_address_code: 'Ange koden från din autentiseringsapp för att spara adressen',
-  saved_address_wrong_code: 'Koden var fel, så adressen är inte sparad',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Kontrollera under Inställningar > Sparade adresser.`,
+  saved_address_wrong_code: 'Koden var fel, så adressen är inte sparad.',
+  saved_address_failed:
+    'Det gick inte att spara adressen. Det påverkar inte kryptovalutan du skickar. Kontrollera under Inställningar > Sparade adresser.',
   saved_address_coin: 'Valuta',
   saved_address_choose_coin: 'Välj valuta',
   saved_address_name: 'Namn',

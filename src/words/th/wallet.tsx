@@ -197,7 +197,7 @@ export const wallet: Translated<typeof english> = {
   saved_addresses_none: 'คุณยังไม่ได้บันทึกที่อยู่สำหรับเหรียญนี้',
   saved_address_code: 'กรอกรหัสจากแอป Authenticator เพื่อบันทึกที่อยู่',
   saved_address_wrong_code: 'รหัสไม่ถูกต้อง จึงยังไม่ได้บันทึกที่อยู่',
-  saved_address_failed: ({ message }: Values<'message'>) => `${message} ไปที่การตั้งค่า > ที่อยู่ที่บันทึกไว้ เพื่อตรวจสอบ`,
+  saved_address_failed: 'บันทึกที่อยู่ไม่สำเร็จ แต่ไม่มีผลต่อเหรียญที่คุณกำลังส่ง ไปที่การตั้งค่า > ที่อยู่ที่บันทึกไว้ เพื่อตรวจสอบ',
   saved_address_coin: 'เหรียญ',
   saved_address_choose_coin: 'เลือกเหรียญ',
   saved_address_name: 'ชื่อ',

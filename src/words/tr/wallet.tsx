@@ -207,9 +207,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `${address_name} silindi.`,
   saved_addresses_none: 'Bu coin için henüz adres kaydetmediniz.',
   saved_address_code: 'Adresi kaydetmek için doğrulama uygulamanızdaki kodu girin',
-  saved_address_wrong_code: 'Kod doğru değildi, bu yüzden adres kaydedilmedi',
-  saved_address_failed: ({ message }: Values<'message'>) =>
-    `${message}. Kontrol etmek için Ayarlar > Kayıtlı adresler bölümüne gidin.`,
+  saved_address_wrong_code: 'Kod doğru değildi, bu yüzden adres kaydedilmedi.',
+  saved_address_failed:
+    'Adres kaydedilemedi. Bu, gönderdiğiniz coinleri etkilemez. Kontrol etmek için Ayarlar > Kayıtlı adresler bölümüne gidin.',
   saved_address_coin: 'Coin',
   saved_address_choose_coin: 'Bir coin seçin',
   saved_address_name: 'Ad',

@@ -205,8 +205,9 @@ export const wallet: Translated<typeof english> = {
   delete_saved_address_successfully: ({ address_name }: Values<'address_name'>) => `Đã xóa ${address_name}.`,
   saved_addresses_none: 'Bạn chưa lưu địa chỉ nào cho coin này.',
   saved_address_code: 'Để lưu địa chỉ, nhập mã trong ứng dụng xác thực của bạn',
-  saved_address_wrong_code: 'Mã không đúng nên địa chỉ chưa được lưu',
-  saved_address_failed: ({ message }: Values<'message'>) => `${message}. Vào Cài đặt > Địa chỉ đã lưu để kiểm tra.`,
+  saved_address_wrong_code: 'Mã không đúng nên địa chỉ chưa được lưu.',
+  saved_address_failed:
+    'Không lưu được địa chỉ. Việc này không ảnh hưởng đến số coin bạn đang gửi. Vào Cài đặt > Địa chỉ đã lưu để kiểm tra.',
   saved_address_coin: 'Coin',
   saved_address_choose_coin: 'Chọn coin',
   saved_address_name: 'Tên gợi nhớ',

@@ -59,16 +59,16 @@ export function* loadSavedAddresses({ payload: { coin_currency } }: ActionOf<typ
 
 /** Runs beside the withdrawal, which never waits for it. What went wrong stands on the page that comes next. */
 export function* saveAddress({ payload }: ActionOf<typeof submitSavedAddress>) {
+  let isWrongCode = false;
   try {
     const answer = yield* postOnce<{ success?: boolean; wrong_authy?: boolean }>(SAVED, payload);
-    if (!answer.success) throw new ApiError(answer.wrong_authy ? translate('saved_address_wrong_code') : '');
+    isWrongCode = answer.wrong_authy === true;
+    if (!answer.success) throw new ApiError('');
     yield* put(submitSavedAddressSuccess(answer));
   } catch (error) {
-    const { message } = failureOf(error);
-    yield* put(submitSavedAddressError({ message }));
-    cacheFlashMessage({
-      type: 'info',
-      text: translate('saved_address_failed', { message: message.replace(/[.。។]$/, '') }),
-    });
+    yield* put(submitSavedAddressError({ message: failureOf(error).message }));
+    // Never the failure's own words: beside coins on their way, "nothing was done" makes people send them twice.
+    const text = translate(isWrongCode ? 'saved_address_wrong_code' : 'saved_address_failed');
+    cacheFlashMessage({ type: 'info', text });
   }
 }

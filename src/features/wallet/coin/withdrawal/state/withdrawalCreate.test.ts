@@ -105,11 +105,8 @@ test('a gift shows its card later and opens its confirmation now', async () => {
 });
 
 test.each([
-  [
-    { wrong_authy: true },
-    "That code wasn't right, so the address isn't saved. Go to Settings > Saved addresses to check.",
-  ],
-  [{}, expect.stringMatching(/\w\. Go to Settings > Saved addresses to check\.$/)],
+  [{ wrong_authy: true }, "That code wasn't right, so the address isn't saved."],
+  [{}, expect.stringContaining("This doesn't affect the coins you're sending.")],
   [{ success: true }, undefined],
 ])('an address counts as saved only when the exchange says so: %j', async (answer, text) => {
   server.answers('/api/v1/settings/saved_addresses', answer, { method: 'POST' });
