@@ -266,6 +266,7 @@ export const invest = {
   lending_borrow_empty: 'You owe nothing.',
   lending_supply_assets: 'Lend coins',
   lending_borrow_assets: 'Borrow coins',
+  lending_take_back: 'Withdraw',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Interest you earn: ${percent} a year`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Interest you pay: ${percent} a year`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Interest so far: ${amount}`,
@@ -342,6 +343,8 @@ export const invest = {
   fund_rebalances: 'Rebalance history',
   fund_deposits: 'Deposits',
   fund_withdrawals: 'Withdrawals',
+  fund_put_in: 'Deposit',
+  fund_take_out: 'Withdraw',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Confirm that you are depositing {amount} to <VText bold>{fund}</VText>

@@ -268,6 +268,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'No debes nada.',
   lending_supply_assets: 'Prestar criptos',
   lending_borrow_assets: 'Pedir criptos prestadas',
+  lending_take_back: 'Retirar',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Intereses que ganas: ${percent} al año`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Intereses que pagas: ${percent} al año`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Intereses hasta ahora: ${amount}`,
@@ -344,6 +345,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Historial de rebalanceos',
   fund_deposits: 'Depósitos',
   fund_withdrawals: 'Retiros',
+  fund_put_in: 'Depositar',
+  fund_take_out: 'Retirar',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Confirma que vas a depositar {amount} en <VText bold>{fund}</VText>

@@ -266,6 +266,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'بدهی ندارید.',
   lending_supply_assets: 'وام دادن رمزارز',
   lending_borrow_assets: 'وام گرفتن رمزارز',
+  lending_take_back: 'برداشت',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `سودی که می‌گیرید: سالی ${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `سودی که می‌پردازید: سالی ${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `سود تا الان: ${amount}`,
@@ -343,6 +344,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'تاریخچهٔ تنظیم دارایی‌ها',
   fund_deposits: 'واریزها',
   fund_withdrawals: 'برداشت‌ها',
+  fund_put_in: 'واریز',
+  fund_take_out: 'برداشت',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       واریز {amount} به <VText bold>{fund}</VText> را تأیید کنید

@@ -276,6 +276,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Vous ne devez rien.',
   lending_supply_assets: 'Prêter des cryptos',
   lending_borrow_assets: 'Emprunter des cryptos',
+  lending_take_back: 'Retirer',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Intérêts que vous gagnez : ${percent} par an`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Intérêts que vous payez : ${percent} par an`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Intérêts jusqu'ici : ${amount}`,
@@ -354,6 +355,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Historique des rééquilibrages',
   fund_deposits: 'Versements',
   fund_withdrawals: 'Retraits',
+  fund_put_in: 'Déposer',
+  fund_take_out: 'Retirer',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Confirmez que vous versez {amount} dans <VText bold>{fund}</VText>

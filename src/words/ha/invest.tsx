@@ -271,6 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Ba a bin ku bashi.',
   lending_supply_assets: 'Bayar da bashin coin',
   lending_borrow_assets: 'Karɓi bashin coin',
+  lending_take_back: 'Cire',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Kuɗin ruwan da kuke samu: ${percent} a shekara`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Kuɗin ruwan da kuke biya: ${percent} a shekara`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Kuɗin ruwa zuwa yanzu: ${amount}`,
@@ -347,6 +348,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Tarihin sake daidaitawa',
   fund_deposits: 'An saka',
   fund_withdrawals: 'An cire',
+  fund_put_in: 'Saka',
+  fund_take_out: 'Cire',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Ku tabbatar da cewa za ku saka {amount} a <VText bold>{fund}</VText>

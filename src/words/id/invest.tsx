@@ -274,6 +274,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Anda tidak punya utang.',
   lending_supply_assets: 'Pinjamkan koin',
   lending_borrow_assets: 'Pinjam koin',
+  lending_take_back: 'Tarik',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Bunga yang Anda dapat: ${percent} per tahun`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Bunga yang Anda bayar: ${percent} per tahun`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Bunga sejauh ini: ${amount}`,
@@ -353,6 +354,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Riwayat penyeimbangan',
   fund_deposits: 'Deposit',
   fund_withdrawals: 'Penarikan',
+  fund_put_in: 'Deposit',
+  fund_take_out: 'Tarik',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Konfirmasi deposit {amount} ke <VText bold>{fund}</VText>

@@ -273,6 +273,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Non devi nulla.',
   lending_supply_assets: 'Dai in prestito cripto',
   lending_borrow_assets: 'Prendi in prestito cripto',
+  lending_take_back: 'Preleva',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Interessi che guadagni: ${percent} all'anno`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Interessi che paghi: ${percent} all'anno`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Interessi finora: ${amount}`,
@@ -350,6 +351,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Cronologia dei ribilanciamenti',
   fund_deposits: 'Depositi',
   fund_withdrawals: 'Prelievi',
+  fund_put_in: 'Deposita',
+  fund_take_out: 'Preleva',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Conferma che depositi {amount} in <VText bold>{fund}</VText>

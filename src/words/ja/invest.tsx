@@ -267,6 +267,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: '借り入れはありません。',
   lending_supply_assets: 'コインを貸す',
   lending_borrow_assets: 'コインを借りる',
+  lending_take_back: '引き出す',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `受け取る利息：年${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `支払う利息：年${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `これまでの利息：${amount}`,
@@ -341,6 +342,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: '資産配分の見直し履歴',
   fund_deposits: '入金',
   fund_withdrawals: '出金',
+  fund_put_in: '入金',
+  fund_take_out: '出金',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       <VText bold>{fund}</VText> に{amount}を入金します。よろしければ確定してください

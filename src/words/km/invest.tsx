@@ -259,6 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'អ្នកមិនជំពាក់អ្វីទេ។',
   lending_supply_assets: 'ឱ្យខ្ចីកាក់',
   lending_borrow_assets: 'ខ្ចីកាក់',
+  lending_take_back: 'ដកចេញ',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `ការប្រាក់ដែលអ្នកបាន៖ ${percent} ក្នុងមួយឆ្នាំ`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `ការប្រាក់ដែលអ្នកបង់៖ ${percent} ក្នុងមួយឆ្នាំ`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `ការប្រាក់មកដល់ឥឡូវ៖ ${amount}`,
@@ -330,6 +331,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'ប្រវត្តិកែសមាមាត្រ',
   fund_deposits: 'ការដាក់',
   fund_withdrawals: 'ការដក',
+  fund_put_in: 'ដាក់ចូល',
+  fund_take_out: 'ដកចេញ',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       សូមបញ្ជាក់ថា អ្នកកំពុងដាក់ {amount} ចូលក្នុង <VText bold>{fund}</VText>

@@ -259,6 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'ທ່ານບໍ່ເປັນໜີ້.',
   lending_supply_assets: 'ປ່ອຍກູ້ຫຼຽນ',
   lending_borrow_assets: 'ກູ້ຫຼຽນ',
+  lending_take_back: 'ຖອນ',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `ດອກເບ້ຍທີ່ທ່ານໄດ້: ${percent} ຕໍ່ປີ`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `ດອກເບ້ຍທີ່ທ່ານຈ່າຍ: ${percent} ຕໍ່ປີ`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `ດອກເບ້ຍຮອດປັດຈຸບັນ: ${amount}`,
@@ -330,6 +331,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'ປະຫວັດການປັບສັດສ່ວນ',
   fund_deposits: 'ການຝາກ',
   fund_withdrawals: 'ການຖອນ',
+  fund_put_in: 'ຝາກ',
+  fund_take_out: 'ຖອນ',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       ຢືນຢັນວ່າທ່ານກຳລັງຝາກ {amount} ເຂົ້າ <VText bold>{fund}</VText>

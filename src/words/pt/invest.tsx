@@ -273,6 +273,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Você não deve nada.',
   lending_supply_assets: 'Emprestar criptos',
   lending_borrow_assets: 'Pegar criptos emprestadas',
+  lending_take_back: 'Sacar',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Juros que você ganha: ${percent} ao ano`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Juros que você paga: ${percent} ao ano`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Juros até agora: ${amount}`,
@@ -351,6 +352,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Histórico de rebalanceamentos',
   fund_deposits: 'Depósitos',
   fund_withdrawals: 'Resgates',
+  fund_put_in: 'Depositar',
+  fund_take_out: 'Sacar',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Confirme que você está depositando {amount} em <VText bold>{fund}</VText>

@@ -269,6 +269,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Долга у вас нет.',
   lending_supply_assets: 'Дать в долг',
   lending_borrow_assets: 'Занять',
+  lending_take_back: 'Вывести',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Вы получаете: ${percent} за год`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Вы платите: ${percent} за год`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Уже накоплено процентов: ${amount}`,
@@ -344,6 +345,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'История ребалансировок',
   fund_deposits: 'Взносы',
   fund_withdrawals: 'Выводы',
+  fund_put_in: 'Пополнить',
+  fund_take_out: 'Вывести',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Подтвердите, что вносите {amount} в <VText bold>{fund}</VText>

@@ -271,6 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Du har inga skulder.',
   lending_supply_assets: 'Låna ut krypto',
   lending_borrow_assets: 'Låna krypto',
+  lending_take_back: 'Ta ut',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Ränta du får: ${percent} per år`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Ränta du betalar: ${percent} per år`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Ränta hittills: ${amount}`,
@@ -347,6 +348,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Tidigare ombalanseringar',
   fund_deposits: 'Insättningar',
   fund_withdrawals: 'Uttag',
+  fund_put_in: 'Sätt in',
+  fund_take_out: 'Ta ut',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Bekräfta att du sätter in {amount} i <VText bold>{fund}</VText>

@@ -259,6 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'คุณไม่มีหนี้',
   lending_supply_assets: 'ปล่อยกู้เหรียญ',
   lending_borrow_assets: 'กู้เหรียญ',
+  lending_take_back: 'ถอน',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `ดอกเบี้ยที่คุณได้: ${percent} ต่อปี`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `ดอกเบี้ยที่คุณจ่าย: ${percent} ต่อปี`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `ดอกเบี้ยถึงตอนนี้: ${amount}`,
@@ -330,6 +331,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'ประวัติการปรับสัดส่วน',
   fund_deposits: 'การฝาก',
   fund_withdrawals: 'การถอน',
+  fund_put_in: 'ฝาก',
+  fund_take_out: 'ถอน',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       ยืนยันว่าคุณฝาก {amount} เข้า <VText bold>{fund}</VText>

@@ -270,6 +270,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Borcunuz yok.',
   lending_supply_assets: 'Coin borç ver',
   lending_borrow_assets: 'Coin borç al',
+  lending_take_back: 'Çek',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Kazandığınız faiz: yılda ${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Ödediğiniz faiz: yılda ${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Şu ana kadarki faiz: ${amount}`,
@@ -343,6 +344,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Yeniden dengeleme geçmişi',
   fund_deposits: 'Yatırılanlar',
   fund_withdrawals: 'Çekilenler',
+  fund_put_in: 'Yatır',
+  fund_take_out: 'Çek',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       <VText bold>{fund}</VText> fonuna {amount} yatırdığınızı onaylayın

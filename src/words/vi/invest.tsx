@@ -268,6 +268,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: 'Bạn không nợ gì.',
   lending_supply_assets: 'Cho vay coin',
   lending_borrow_assets: 'Vay coin',
+  lending_take_back: 'Rút',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Lãi nhận được: ${percent} mỗi năm`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Lãi phải trả: ${percent} mỗi năm`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Tiền lãi đến nay: ${amount}`,
@@ -343,6 +344,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: 'Lịch sử tái cân bằng',
   fund_deposits: 'Nạp',
   fund_withdrawals: 'Rút',
+  fund_put_in: 'Nạp',
+  fund_take_out: 'Rút',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Xác nhận nạp {amount} vào <VText bold>{fund}</VText>

@@ -256,6 +256,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: '您没有欠款。',
   lending_supply_assets: '开始借出',
   lending_borrow_assets: '开始借入',
+  lending_take_back: '取回',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `您赚取的利息：每年 ${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `您支付的利息：每年 ${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `累计利息：${amount}`,
@@ -327,6 +328,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: '调仓记录',
   fund_deposits: '转入',
   fund_withdrawals: '转出',
+  fund_put_in: '转入',
+  fund_take_out: '转出',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       请确认您要把 {amount} 转入 <VText bold>{fund}</VText>

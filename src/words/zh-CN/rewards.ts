@@ -68,7 +68,7 @@ export const rewards: Translated<typeof english> = {
     `有好友邀请了您。加入后 ${days} 天内，如果您完成身份认证，并用钱买卖价值 ${volume} USDT 的币，奖励就归您所有。目前：${traded} USDT。`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，如果您验证手机号，并用钱买卖价值 ${volume} USDT 的币，奖励就归您所有。目前：${traded} USDT。`,
-  referral_how: '操作说明',
+  referral_how: '邀请流程',
   referral_step_share: '分享您的链接',
   referral_step_share_text: '发给好友，或让好友扫描它的二维码。',
   referral_step_join: '好友加入',

@@ -119,7 +119,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_refunded: '款项已退回付款账户。您的银行可能要几天才会显示。',
   fiat_deposit_step_check: '我们核对',
   fiat_deposit_step_wallet: '进入钱包',
-  fiat_deposit_time: '开始至今',
+  fiat_deposit_time: '已用时',
   fiat_deposit_over_at: '结束时间',
   fiat_deposit_try_less: '您的银行可能有单笔限额。您也可以试试较小的金额：',
   fiat_deposit_not_found: '找不到这笔充值。您的钱包里有全部充值记录。',
@@ -219,7 +219,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_step_prepare: '准备中',
   fiat_withdrawal_step_send: '转账途中',
   fiat_withdrawal_step_bank: '到达银行',
-  fiat_withdrawal_time: '开始至今',
+  fiat_withdrawal_time: '已用时',
   fiat_withdrawal_open_trade: '查看交易',
   fiat_withdrawal_not_found: '找不到这笔提现。您的钱包里有全部提现记录。',
 

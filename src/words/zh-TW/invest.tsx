@@ -256,6 +256,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_empty: '您沒有欠款。',
   lending_supply_assets: '開始借出',
   lending_borrow_assets: '開始借入',
+  lending_take_back: '取回',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `您賺取的利息：每年 ${percent}`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `您支付的利息：每年 ${percent}`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `累計利息：${amount}`,
@@ -327,6 +328,8 @@ export const invest: Translated<typeof english> = {
   fund_rebalances: '再平衡紀錄',
   fund_deposits: '轉入',
   fund_withdrawals: '轉出',
+  fund_put_in: '轉入',
+  fund_take_out: '轉出',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       請確認您要把 {amount} 轉入 <VText bold>{fund}</VText>

@@ -11,8 +11,8 @@ export function DepositButton({ fund }: { fund: EarnFund }) {
   return (
     <>
       <Button
-        title={translate('deposit')}
-        accessibilityLabel={`${beforeValue(translate('deposit'))}${fund.name}`}
+        title={translate('fund_put_in')}
+        accessibilityLabel={`${beforeValue(translate('fund_put_in'))}${fund.name}`}
         onPress={open}
       />
       {form && <DepositFormDialog {...form} />}

@@ -7,7 +7,7 @@ import type { FormDialogProps } from './useMoney';
 export const DepositFormDialog = (props: FormDialogProps) => (
   <AmountDialog
     {...props}
-    title={translate('deposit')}
+    title={translate('fund_put_in')}
     maximum={useBalance(props.fund.coin_currency)}
     maximumLabel={translate('available')}
   />

@@ -19,8 +19,8 @@ export function WithdrawButton({ fund }: { fund: EarnFund }) {
     <>
       <Button
         type="light"
-        title={translate('withdraw')}
-        accessibilityLabel={`${beforeValue(translate('withdraw'))}${fund.name}`}
+        title={translate('fund_take_out')}
+        accessibilityLabel={`${beforeValue(translate('fund_take_out'))}${fund.name}`}
         onPress={start}
       />
       {form && <WithdrawFormDialog {...form} />}

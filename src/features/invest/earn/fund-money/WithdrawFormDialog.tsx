@@ -5,7 +5,7 @@ import type { FormDialogProps } from './useMoney';
 export const WithdrawFormDialog = (props: FormDialogProps) => (
   <AmountDialog
     {...props}
-    title={translate('withdraw')}
+    title={translate('fund_take_out')}
     maximum={props.fund.current_user_asset_value ?? 0}
     maximumLabel={translate('Maximum')}
   />

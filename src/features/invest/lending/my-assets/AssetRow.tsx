@@ -42,7 +42,7 @@ export function AssetRow({ currency, amount, note, steps }: Props) {
             testID={`${type}-${currency}`}
             type="light"
             size="small"
-            title={translate(type)}
+            title={translate(type === 'withdraw' ? 'lending_take_back' : type)}
             accessibilityLabel={translate(`lending_${type}_this`, { what: displayCurrency(currency) })}
             onPress={() => stateGo({ type: 'root.lending.forms', payload: { currency }, query: { type } })}
           />
