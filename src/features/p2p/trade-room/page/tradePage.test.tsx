@@ -115,6 +115,13 @@ test('a seller is warned of money that comes from another name than the buyer ha
   expect(await screen.findByText(/This isn't linh's name, so it may be a scam/)).toBeOnTheScreen();
 });
 
+test('a seller whose coin goes in seconds is not told that there are minutes to check the payment', async () => {
+  const payment_arrival = { amount: '1642176', currency: 'VND', description: 'T1', seconds_to_release: 5 };
+  open(trade({ status: 'paid' }, { role: 'seller', releases_itself: true, payment_arrival }));
+  expect(await screen.findByText(/linh gets the .* in a few seconds/)).toBeOnTheScreen();
+  expect(screen.queryByText('Time left to check the payment')).toBeNull();
+});
+
 test('who has paid a trade that was over already reads how to bring it back', async () => {
   const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
   open(trade({ status: 'cancelled' }, { similar_vtxes: [payment] }));

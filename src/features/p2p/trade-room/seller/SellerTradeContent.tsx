@@ -1,4 +1,5 @@
 import { TradeDepositAdressContainer } from '../deposit-address';
+import { hasArrived } from '../now/situation';
 import { TradeBackToWallet } from '../now/TradeBackToWallet';
 import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
@@ -8,10 +9,12 @@ import { TradeSellerCountdown } from './TradeSellerCountdown';
 /** What the seller reads and does, by the phase of the trade. */
 export function SellerTradeContent({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { status, is_payment_stopped: isStopped } = tradeWithRole.trade;
+  // The coin goes in seconds once the money has arrived: minutes to check it would be a false promise.
+  const hasTime = !isStopped && !hasArrived(tradeWithRole);
   return (
     <TradeNow
       tradeWithRole={tradeWithRole}
-      countdown={!isStopped && <TradeSellerCountdown tradeWithRole={tradeWithRole} />}
+      countdown={hasTime && <TradeSellerCountdown tradeWithRole={tradeWithRole} />}
     >
       {status === 'awaiting' && <TradeDepositAdressContainer tradeWithRole={tradeWithRole} />}
       {status === 'released' && <TradeBackToWallet />}
