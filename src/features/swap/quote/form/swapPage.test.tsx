@@ -236,6 +236,18 @@ test('an order below the market is placed only after its user agreed to the wors
   ]);
 });
 
+test('in India, whoever agrees to a worse price reads what is left after the tax', async () => {
+  await open({ params: { country: 'in' }, settings: { tds_deduction_enabled: true } });
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'At your price' })));
+  await type('sourceAmount', '0.1');
+  await type('limitPrice', '45000');
+  await press('Check your order');
+  const sheet = within(await screen.findByTestId('swap-confirm'));
+  const left = sheet.getByText(/^4,4\d\d(\.\d+)? USDT$/).props.children;
+  await press('Swap 0.1 BTC');
+  expect(await screen.findByText(`You're swapping 0.1 BTC for ${left}`)).toBeOnTheScreen();
+});
+
 test('an order that a link has filled in can be placed at the market’s price, and does not claim to wait for it', async () => {
   await open({ params: { orderType: 'limit', sourceAmount: '0.1' } });
   await press('Check your order');

@@ -5,6 +5,7 @@ import { inPercent, translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { VText } from '@/ui/kit/VText';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
+import { useAfterTax } from '../explain/withheldTax';
 
 interface Props {
   sourceAmount: Amount;
@@ -22,6 +23,7 @@ const inFull = { unitFormat: 'unit', stripInsignificantZeros: true } as const;
 /** Asks whether somebody really wants less than the market gives. It is drawn as long as it is open. */
 export function ConfirmDialogWithBadPriceAlert({ badLimitPricePercentage, onConfirm, onClose, ...swap }: Props) {
   const [hasAgreed, setAgreed] = useState(false);
+  const { left } = useAfterTax(swap);
   return (
     <ConfirmDialog
       isOpened
@@ -40,7 +42,7 @@ export function ConfirmDialogWithBadPriceAlert({ badLimitPricePercentage, onConf
           <VText>
             {translate('you_swap_coin', {
               formattedSourceAmount: formatUniAmount(swap.sourceAmount, swap.sourceCoin, inFull),
-              formattedDestinationAmount: formatUniAmount(swap.destinationAmount, swap.destinationCoin, inFull),
+              formattedDestinationAmount: formatUniAmount(left, swap.destinationCoin, inFull),
             })}
           </VText>
         </View>
