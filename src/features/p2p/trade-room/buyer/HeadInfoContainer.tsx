@@ -7,6 +7,7 @@ import { Box } from '@/ui/kit/Box';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { BUYER_COLOR, displayedFor, paymentDeadline, pickingDeadline } from '../model';
+import { isWaitingToBePicked } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { StatusCurrency } from './StatusCurrency';
 
@@ -36,7 +37,7 @@ export function HeadInfoContainer({
   ...corners
 }: HeadInfoProps) {
   const { buyer_receiving_coin_amount, coin_currency } = tradeWithRole.trade;
-  const deadline = tradeWithRole.can_be_picked ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
+  const deadline = isWaitingToBePicked(tradeWithRole) ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
   return (
     <Box backgroundColor="white" {...corners}>
       {countdownTitle && (

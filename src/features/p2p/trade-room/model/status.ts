@@ -63,10 +63,12 @@ const pickingKeys = {
   },
 } as const;
 
-/** The title of a trade that the buyer first accepts; an empty text for a status that has nothing to do with it. */
-export function titleForPickingStatus(status: Status, isBuyer: boolean) {
+/** The title of a trade that the buyer first accepts; an empty text where that has nothing to do with it. */
+export function titleForPickingStatus(trade: Partial<TradeRecord>, isBuyer: boolean) {
+  const { status, enable_picking_checkpoint, is_reopened } = trade;
   const keys = isBuyer ? pickingKeys.buyer : pickingKeys.seller;
-  return isPickingStatus(status) ? translate(keys[status]) : '';
+  if (!enable_picking_checkpoint || !isPickingStatus(status)) return '';
+  return is_reopened && status === 'unpaid' ? '' : translate(keys[status]); // who has paid isn't asked to accept
 }
 
 const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
@@ -93,7 +95,8 @@ export function getTradeStatusText(
 ): string {
   const { status } = trade;
   if (trade.is_payment_stopped) return translate('trade_status_stopped');
-  if (trade.enable_picking_checkpoint && isPickingStatus(status)) return titleForPickingStatus(status, isBuyer);
+  const picking = titleForPickingStatus(trade, isBuyer);
+  if (picking) return picking;
   if (trade.completed_from_dispute_status && isTradeClosed(status)) return translate('trade_decided_by_support');
   const viewer = isBuyer ? 'buyer' : isFiatTokenWithdrawer ? 'withdrawer' : 'seller';
   const key = status && statusTexts[status]?.[viewer];

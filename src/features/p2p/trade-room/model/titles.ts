@@ -59,8 +59,8 @@ function unpaidTitle(one: TradeWithRole) {
 
 /** The title of the trade's screen. */
 export function getTradeTitle(one: TradeWithRole, isSecondVersion = false): string {
-  const { status, enable_picking_checkpoint } = one.trade ?? {};
-  const picking = enable_picking_checkpoint && titleForPickingStatus(status, isTradeBuyer(one));
+  const { status } = one.trade ?? {};
+  const picking = titleForPickingStatus(one.trade ?? {}, isTradeBuyer(one));
   if (picking) return picking;
   switch (status) {
     case 'paid':
@@ -119,6 +119,6 @@ export function getTradeHeaderSubTitle(one: TradeWithRole) {
 export function getBuyerTitleByStatus(one: TradeWithRole) {
   if (one.trade?.status === 'paid') return translate('trade_waiting_seller_confirmation_payment');
   if (one.trade?.status === 'disputed') return translate('trade_disputed_buyer_title_message');
-  if (one.can_be_picked) return translate('time_left_to_pick');
+  if (one.can_be_picked && !one.trade.is_reopened) return translate('time_left_to_pick');
   return withColon(translate(isTradeFiatTokenCurrency(one) ? 'time_left_to_transfer' : 'trade_time_left'));
 }

@@ -76,6 +76,11 @@ test('who brings a trade back has paid already, and is not asked to pay again', 
   expect(ownTask(trade({ is_reopened: true, is_payment_stopped: true }))).toBeUndefined();
 });
 
+test.each(['unpaid', 'picked'] as const)('nor to accept the trade once more, where that came first: %s', status => {
+  const one = trade({ status, is_reopened: true, enable_picking_checkpoint: true });
+  expect([titleOfTask(one), ownTask(one)?.textKey]).toEqual(['Payment', 'trade_task_say_paid']);
+});
+
 const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
 
 test('a payment that may be for the trade is not asked for again, and its seller reads whom to ask', () => {

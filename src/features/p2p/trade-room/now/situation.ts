@@ -14,9 +14,12 @@ import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '
 /** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
 export const mustNotPay = ({ role, trade }: TradeWithRole) => role === 'buyer' && trade.is_payment_stopped === true;
 
-/** The buyer still has to say whether they take part. */
+/** The buyer still has to say whether they take part. Who brings a trade back has paid, and isn't asked again. */
 export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
-  trade.status === 'unpaid' && trade.enable_picking_checkpoint === true && !trade.is_payment_stopped;
+  trade.status === 'unpaid' &&
+  trade.enable_picking_checkpoint === true &&
+  !trade.is_payment_stopped &&
+  !trade.is_reopened;
 
 /** What the texts about a trade speak of. */
 export const factsOf = (one: TradeWithRole) => ({
@@ -142,6 +145,9 @@ export function titleOfTask(one: TradeWithRole) {
   if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
+  // Above "don't pay again" nobody should read "Send the money".
+  if (hasComeBack(one) || (one.role === 'buyer' && mayHavePaid(one) && !isWaitingToBePicked(one)))
+    return translate('payment');
   // To a seller who has to look for the money, nobody else is "checking the payment".
   if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');
