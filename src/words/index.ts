@@ -20,6 +20,7 @@ export const languages: Record<string, () => Promise<Language<keyof typeof later
   'zh-CN': () => import('./zh-CN'),
   'zh-TW': () => import('./zh-TW'),
   sv: () => import('./sv'),
+  ha: () => import('./ha'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */

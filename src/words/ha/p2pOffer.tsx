@@ -115,7 +115,7 @@ export const p2pOffer: Translated<typeof english> = {
   tradeCount: 'Cinikin da aka gama',
   partnerCount: 'Abokan ciniki',
   feedbackFor: ({ username }: Values<'username'>) => `Ra'ayoyi game da ${username}`,
-  certify_this_account: 'Na san wannan mai ciniki kuma na amince da shi',
+  certify_this_account: 'Na san shi, na amince da shi',
   certified_this_account: 'Kun amince da wannan mai ciniki',
   certify_explanation: 'Wasu suna dogara da wannan. Kada ku faɗa sai in da gaske kun san wannan mai ciniki.',
   offer_payment_time: 'Lokacin biya',
