@@ -23,7 +23,7 @@ export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
 
 /** A buyer thinks of three things: that the coin is safe, that they have to pay, and that they get it. */
 export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
-  const { status, enable_picking_checkpoint, use_fiat_deposit, coin_currency } = tradeWithRole.trade;
+  const { status, enable_picking_checkpoint, is_reopened, use_fiat_deposit, coin_currency } = tradeWithRole.trade;
   const coin = displayedFor(tradeWithRole, coin_currency); // whoever deposits money gets no coins
   const named = (stepName: 'trade_buyer_step_locked' | 'trade_buyer_step_get') => ({
     stepName,
@@ -36,11 +36,12 @@ export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
         testID: 'step-coin-locked',
         statuses: ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'],
       },
-      enable_picking_checkpoint && {
-        stepName: 'trade_buyer_step_accept',
-        testID: 'step-accept',
-        statuses: ['unpaid', 'unpicked'],
-      },
+      enable_picking_checkpoint &&
+        !is_reopened && {
+          stepName: 'trade_buyer_step_accept',
+          testID: 'step-accept',
+          statuses: ['unpaid', 'unpicked'],
+        },
       {
         stepName: 'trade_buyer_step_pay',
         testID: 'step-pay',
