@@ -139,7 +139,7 @@ export const launchpadMining: Translated<typeof english> = {
   remind_friends_to_mine_kovra: '友達にマイニングを促す',
   downlines: '自分のチーム',
   downlines_active: ({ count }: Values<'count'>) => `マイニング中：${count}`,
-  downlines_inactive: ({ count }: Values<'count'>) => `マイニングしていない：${count}`,
+  downlines_inactive: ({ count }: Values<'count'>) => `休止中：${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `次のマイニングまで${time}`,
   mine_kovra_first: 'ログインして一度押すと、KOVRAがウォレットに入ります。',
   mine_kovra_code: 'ご本人の確認',

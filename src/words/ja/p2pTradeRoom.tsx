@@ -25,7 +25,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   statusReleased: '完了',
   processing: '支払いの確認中',
   money_transfer: 'お金を送る',
-  buyer_notices_payment: '買い手から支払ったとの連絡がありました',
+  buyer_notices_payment: '買い手から支払いの連絡あり',
   trade_decided_by_support: 'サポートチームが判断しました',
   the_buyer_canceled: '買い手がキャンセルしました',
   trade_canceled_automatically: '自動キャンセル',

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
   line: { borderTopWidth: 1, borderTopColor: COLORS.gray100 },
   button: { flex: 1 },
-  wider: { flex: 2 },
+  wider: { flex: 1.5 },
 });
