@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { paymentDeadline, pickingDeadline, useTradeStatus } from '../model';
 import { cardOf } from '../model/giftCard';
+import { hasArrived, isWaitingToBePicked } from '../now/situation';
 import { isPaying } from '../payment-information/rules';
 import type { TradeWithRole } from '../records';
 import { selectTradeByRefValue } from '../state';
@@ -14,6 +15,12 @@ interface GCLiveChatProps {
 
 const ENDED = ['cancelled', 'cancelled_automatically', 'released', 'aborted'];
 
+/** Until when the trade waits for one of the two; nothing once there is nothing to hurry for. */
+function deadlineOf(one: TradeWithRole) {
+  if (hasArrived(one)) return undefined;
+  return isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
+}
+
 /** The chat of a trade that is loaded: who it is with, how the trade stands, and what may still be sent. */
 export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
   const tradeWithRole = useSelector(selectTradeByRefValue(tradeRef));
@@ -23,9 +30,9 @@ export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
 function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onClose?(): void }) {
   const { trade, partner } = tradeWithRole;
   const { text: statusText } = useTradeStatus(tradeWithRole);
-  const deadline = (trade.enable_picking_checkpoint ? pickingDeadline : paymentDeadline)(tradeWithRole);
+  const deadline = deadlineOf(tradeWithRole);
   // Worked out anew only for another deadline: else each message would start the countdown again.
-  const secondsToDeadline = useMemo(() => Math.max(0, ((deadline ?? 0) - Date.now()) / 1000), [deadline]);
+  const secondsToDeadline = useMemo(() => deadline && Math.max(0, (deadline - Date.now()) / 1000), [deadline]);
   return (
     <GCLiveChatView
       tradeRef={trade.ref}

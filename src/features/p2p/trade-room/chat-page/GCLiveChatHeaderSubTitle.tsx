@@ -31,13 +31,21 @@ export const getStatusKeyAndLozengeVariant = (status: string): readonly [key: Te
   Object.hasOwn(lozenges, status) ? lozenges[status as TradeStatus] : ['unknown', 'primary-light'];
 
 /** Nobody has to do anything in time any more. */
-const TIMELESS = ['unpicked', 'cancelled', 'cancelled_automatically', 'disputed', 'released', 'aborted'];
+const TIMELESS = [
+  'unpicked',
+  'cancelled',
+  'cancelled_automatically',
+  'disputed',
+  'released',
+  'aborted',
+  'aborted_fiat',
+];
 
 interface HeaderSubTitleProps {
   tradeStatus: string;
   /** As the trade itself and the lists of trades say it. */
   statusText: string;
-  secondsToDeadline: number;
+  secondsToDeadline?: number;
 }
 
 /** How the trade stands and how long there is, above what is said about it. */
@@ -53,7 +61,9 @@ export function GCLiveChatHeaderSubTitle({ tradeStatus, statusText, secondsToDea
         {statusText || translate(key)}
       </Lozenge>
       <Space size="1x" horizontal />
-      {!TIMELESS.includes(tradeStatus) && <CountdownTimer size="sm" initialTimeRemaining={secondsToDeadline * 1000} />}
+      {secondsToDeadline !== undefined && !TIMELESS.includes(tradeStatus) && (
+        <CountdownTimer size="sm" initialTimeRemaining={secondsToDeadline * 1000} />
+      )}
     </View>
   );
 }

@@ -17,7 +17,7 @@ interface GCLiveChatViewProps {
   to: string;
   tradeStatus: string;
   statusText: string;
-  secondsToDeadline: number;
+  secondsToDeadline?: number;
   disableUploadingImg: boolean;
   disableSendingMsg: boolean;
   /** The reader looks for where to pay: whatever account is named here, it is the wrong place. */

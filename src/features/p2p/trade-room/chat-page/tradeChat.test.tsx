@@ -169,6 +169,7 @@ test('a picture is looked at before it is sent, and leaves its place afterwards'
 
 test.each<[string, Partial<TradeRecord>, { time: boolean; pictures: boolean; words: boolean }]>([
   ['is open', { status: 'unpaid' }, { time: true, pictures: true, words: true }],
+  ['nobody may pay', { status: 'unpaid', is_payment_stopped: true }, { time: false, pictures: true, words: true }],
   ['never began', { status: 'aborted' }, { time: false, pictures: false, words: true }],
   ['was not accepted', { status: 'unpicked' }, { time: false, pictures: true, words: true }],
   ['is in dispute', { status: 'disputed' }, { time: false, pictures: true, words: true }],
@@ -188,6 +189,11 @@ test.each<[string, Partial<TradeRecord>, { time: boolean; pictures: boolean; wor
   write('One more thing');
   await waitFor(() => expect(screen.queryAllByText('Sending…')).toHaveLength(0));
   expect(sent()).toHaveLength(can.words ? 1 : 0);
+});
+
+test('who has accepted a trade reads how long they have to pay, not that the time is over', async () => {
+  await chat([{}], { status: 'picked', enable_picking_checkpoint: true, picking_seconds_to_deadline: 0 });
+  expect(screen.getByRole('timer')).toHaveTextContent(/^1[45]:/);
 });
 
 test('a status that the app does not know yet is no error', () => {
