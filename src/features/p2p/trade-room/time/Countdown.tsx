@@ -4,7 +4,7 @@ import { IconWithText } from '@/ui/classic/IconWithText';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { PlainText } from '@/ui/classic/PlainText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { paymentDeadline } from '../model';
+import { paymentDeadline, pickingDeadline } from '../model';
 import type { TradeWithRole } from '../records';
 
 interface CountdownProps {
@@ -30,9 +30,9 @@ export const Countdown = (props: CountdownProps) => (
   </AutoStackedInlineList>
 );
 
-/** How long the buyer of a trade has. */
+/** How long the buyer of a trade has, to accept it or to pay. */
 export function CountdownView({ tradeWithRole, title }: { tradeWithRole: TradeWithRole; title: ReactNode }) {
-  const deadline = paymentDeadline(tradeWithRole);
+  const deadline = tradeWithRole.can_be_picked ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
   const left = deadline === undefined ? 0 : Math.max(0, Math.round((deadline - Date.now()) / 1000));
   return <Countdown key={deadline} title={title} secondsToDeadline={left} warningInSecond={300} />;
 }
