@@ -33,7 +33,7 @@ export const p2pTradeRoom = {
   invalid_recipient: "the recipient's account doesn't exist",
   trade_disputed_title: 'In dispute',
   trade_seller_unpaid: 'Waiting for payment',
-  trade_seller_unpaid_fiat_token: 'Waiting for your money',
+  trade_seller_unpaid_fiat_token: 'Waiting for the buyer to pay you',
   fiat_deposit_step_complete_title: 'Done',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `You deposited ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `You bought ${coin}`,

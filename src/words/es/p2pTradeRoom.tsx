@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'la cuenta del destinatario no existe',
   trade_disputed_title: 'En disputa',
   trade_seller_unpaid: 'Esperando el pago',
-  trade_seller_unpaid_fiat_token: 'Esperando tu dinero',
+  trade_seller_unpaid_fiat_token: 'Esperando a que el comprador te pague',
   fiat_deposit_step_complete_title: 'Completado',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Depositaste ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Compraste ${coin}`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'حساب گیرنده وجود ندارد',
   trade_disputed_title: 'مورد اعتراض',
   trade_seller_unpaid: 'در انتظار پرداخت',
-  trade_seller_unpaid_fiat_token: 'در انتظار پول شما',
+  trade_seller_unpaid_fiat_token: 'در انتظار پرداخت خریدار به شما',
   fiat_deposit_step_complete_title: 'انجام شد',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `${coin} واریز کردید`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `${coin} خریدید`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: "le compte du destinataire n'existe pas",
   trade_disputed_title: 'En litige',
   trade_seller_unpaid: 'En attente du paiement',
-  trade_seller_unpaid_fiat_token: 'En attente de votre argent',
+  trade_seller_unpaid_fiat_token: "En attente du paiement de l'acheteur",
   fiat_deposit_step_complete_title: 'Terminé',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Vous avez déposé des ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Vous avez acheté des ${coin}`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'babu account ɗin mai karɓa',
   trade_disputed_title: 'Ana ƙorafi',
   trade_seller_unpaid: 'Ana jiran biya',
-  trade_seller_unpaid_fiat_token: 'Ana jiran kuɗinku',
+  trade_seller_unpaid_fiat_token: 'Ana jiran mai saye ya biya ku',
   fiat_deposit_step_complete_title: 'An gama',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Kun saka ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Kun sayi ${coin}`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'rekening penerima tidak ada',
   trade_disputed_title: 'Dalam komplain',
   trade_seller_unpaid: 'Menunggu pembayaran',
-  trade_seller_unpaid_fiat_token: 'Menunggu uang Anda',
+  trade_seller_unpaid_fiat_token: 'Menunggu pembeli membayar Anda',
   fiat_deposit_step_complete_title: 'Selesai',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Anda telah deposit ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Anda telah membeli ${coin}`,

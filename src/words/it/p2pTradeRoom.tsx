@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'il conto del destinatario non esiste',
   trade_disputed_title: 'In contestazione',
   trade_seller_unpaid: 'In attesa del pagamento',
-  trade_seller_unpaid_fiat_token: 'In attesa dei tuoi soldi',
+  trade_seller_unpaid_fiat_token: "In attesa che l'acquirente ti paghi",
   fiat_deposit_step_complete_title: 'Fatto',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Hai depositato ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Hai comprato ${coin}`,

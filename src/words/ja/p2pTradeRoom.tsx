@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: '受取人の口座が存在しません',
   trade_disputed_title: '異議申し立て中',
   trade_seller_unpaid: '支払いを待っています',
-  trade_seller_unpaid_fiat_token: '代金を待っています',
+  trade_seller_unpaid_fiat_token: '買い手からの支払いを待っています',
   fiat_deposit_step_complete_title: '完了',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `${coin}を入金しました`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `${coin}を購入しました`,

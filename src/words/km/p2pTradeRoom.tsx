@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'គណនីអ្នកទទួលមិនមានទេ',
   trade_disputed_title: 'កំពុងតវ៉ា',
   trade_seller_unpaid: 'កំពុងរង់ចាំការបង់ប្រាក់',
-  trade_seller_unpaid_fiat_token: 'កំពុងរង់ចាំប្រាក់របស់អ្នក',
+  trade_seller_unpaid_fiat_token: 'កំពុងរង់ចាំអ្នកទិញបង់ប្រាក់ឱ្យអ្នក',
   fiat_deposit_step_complete_title: 'រួចរាល់',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `អ្នកបានដាក់ ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `អ្នកបានទិញ ${coin}`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'ບໍ່ມີບັນຊີຂອງຜູ້ຮັບ',
   trade_disputed_title: 'ມີການຮ້ອງຮຽນ',
   trade_seller_unpaid: 'ລໍຖ້າການຈ່າຍເງິນ',
-  trade_seller_unpaid_fiat_token: 'ລໍຖ້າເງິນຂອງທ່ານ',
+  trade_seller_unpaid_fiat_token: 'ລໍຖ້າຜູ້ຊື້ຈ່າຍເງິນໃຫ້ທ່ານ',
   fiat_deposit_step_complete_title: 'ສຳເລັດ',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `ທ່ານຝາກ ${coin} ແລ້ວ`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `ທ່ານຊື້ ${coin} ແລ້ວ`,

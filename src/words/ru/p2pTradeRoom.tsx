@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'счёта получателя не существует',
   trade_disputed_title: 'Открыт спор',
   trade_seller_unpaid: 'Ждём оплату',
-  trade_seller_unpaid_fiat_token: 'Ждём ваши деньги',
+  trade_seller_unpaid_fiat_token: 'Ждём, когда покупатель вам заплатит',
   fiat_deposit_step_complete_title: 'Готово',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Кошелёк ${coin} пополнен`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Вы купили ${coin}`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'mottagarens konto finns inte',
   trade_disputed_title: 'I tvist',
   trade_seller_unpaid: 'Väntar på betalning',
-  trade_seller_unpaid_fiat_token: 'Väntar på dina pengar',
+  trade_seller_unpaid_fiat_token: 'Väntar på att köparen betalar dig',
   fiat_deposit_step_complete_title: 'Klart',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Du satte in ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Du köpte ${coin}`,

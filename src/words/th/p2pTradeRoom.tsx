@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'ไม่มีบัญชีผู้รับนี้',
   trade_disputed_title: 'มีเรื่องร้องเรียน',
   trade_seller_unpaid: 'กำลังรอการชำระเงิน',
-  trade_seller_unpaid_fiat_token: 'กำลังรอเงินของคุณ',
+  trade_seller_unpaid_fiat_token: 'กำลังรอผู้ซื้อจ่ายเงินให้คุณ',
   fiat_deposit_step_complete_title: 'เสร็จแล้ว',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `คุณฝาก ${coin} แล้ว`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `คุณซื้อ ${coin} แล้ว`,

@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'alıcının hesabı yok',
   trade_disputed_title: 'İtiraz inceleniyor',
   trade_seller_unpaid: 'Ödeme bekleniyor',
-  trade_seller_unpaid_fiat_token: 'Paranız bekleniyor',
+  trade_seller_unpaid_fiat_token: 'Alıcının size ödeme yapması bekleniyor',
   fiat_deposit_step_complete_title: 'Tamamlandı',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `${coin} yatırdınız`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `${coin} aldınız`,

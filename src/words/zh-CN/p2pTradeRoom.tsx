@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: '收款人账户不存在',
   trade_disputed_title: '申诉中',
   trade_seller_unpaid: '等待付款',
-  trade_seller_unpaid_fiat_token: '等待您的钱到位',
+  trade_seller_unpaid_fiat_token: '等待买家向您付款',
   fiat_deposit_step_complete_title: '已完成',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `您充值了 ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `您买入了 ${coin}`,
