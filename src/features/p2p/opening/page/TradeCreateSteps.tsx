@@ -34,7 +34,11 @@ export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
       return <AcceptSlowTradeForm offer={offer} onSubmit={steps.acceptSlowTrade} />;
     case 'confirm_transfer_bank':
       return (
-        <AskTransferBank knownBank={trade.buyer_sending_bank_name} onConfirmTransferBank={steps.confirmTransferBank} />
+        <AskTransferBank
+          countryCode={offer.country_code}
+          knownBank={trade.buyer_sending_bank_name}
+          onConfirmTransferBank={steps.confirmTransferBank}
+        />
       );
     case 'warning':
       return <PreTradeWarnings offer={offer} onDismiss={steps.proceedCreateTrade} />;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { selectBankNames } from '@/features/wallet/bank-accounts/local-bank';
 import { loadBanks } from '@/features/wallet/bank-accounts/local-bank/actions';
@@ -11,6 +10,8 @@ import { TransferBankForm, TransferBankFormV2 } from './TransferBankForm';
 const OTHER = 'Other';
 
 interface AskTransferBankProps {
+  /** Where the offer is: its money is sent from a bank of that country, wherever the buyer reads. */
+  countryCode: string;
   /** The bank that the buyer has named before. */
   knownBank?: string;
   /** An empty text when nothing was chosen. */
@@ -18,9 +19,8 @@ interface AskTransferBankProps {
 }
 
 /** The buyer says which bank the money comes from, so that the exchange can find a matching account of the seller. */
-export function AskTransferBank({ knownBank = '', onConfirmTransferBank }: AskTransferBankProps) {
+export function AskTransferBank({ countryCode, knownBank = '', onConfirmTransferBank }: AskTransferBankProps) {
   const dispatch = useDispatch();
-  const countryCode = useServerEnv('current_country', '');
   const bankNames = useSelector(selectBankNames(countryCode));
   const [selectedBankName, setSelectedBankName] = useState(knownBank);
   useEffect(() => void dispatch(loadBanks({ countryCode })), [dispatch, countryCode]);
