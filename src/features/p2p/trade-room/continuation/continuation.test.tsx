@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
+import { trade } from '../example';
+import { tradeFeature } from '../feature';
 import { ConfirmTradeComplete } from './ConfirmTradeComplete';
+import { ContinuePurchase } from './ContinuePurchase';
 
 const none = () => {};
 
@@ -28,4 +32,15 @@ test.each([
   else expect(yes).toBeDisabled();
   fireEvent.press(yes);
   expect(onConfirm).toHaveBeenCalledTimes(isEnabled && !('submitting' in facts) ? 1 : 0);
+});
+
+test('whoever deposited money to buy a coin reads how much of it is in their wallet', async () => {
+  setEnvConfig({ serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] } });
+  const deposit = trade({
+    ...{ status: 'released', coin_currency: 'vndk', fiat_amount: '1002000', buyer_receiving_coin_amount: '1000000' },
+    source_data: { coin_currency: 'btc' },
+    should_continue_to_buy_after_release_fiat_token: true,
+  });
+  renderApp(<ContinuePurchase tradeWithRole={deposit} />, sessionFeature, tradeFeature);
+  expect(await screen.findByText(/^Your 1,000,000\b.* VND is in your wallet/)).toBeOnTheScreen();
 });
