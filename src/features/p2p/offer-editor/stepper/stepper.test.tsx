@@ -141,7 +141,7 @@ test('who buys by bank transfer is asked for a bank, by name and at once', async
   expect(await screen.findByTestId('quantity')).toBeOnTheScreen();
 });
 
-test('whoever links a bank on the way can choose it when they are back at their offer', async () => {
+test('whoever links a bank on the way can choose it when they are back, and sees it named before they publish', async () => {
   const user = { country_code: 'vn', p2p_banking_enabled: true };
   server.answers('/api/v1/p2p_banking_clients', []);
   const { comeToFront } = open('root.offerCreate', { mode: 'btc', type: 'sell' }, user);
@@ -150,7 +150,13 @@ test('whoever links a bank on the way can choose it when they are back at their 
   const account = { id: 7, bank_name: 'ACB', bank_account_number: '2345', status: 'verified', otp_activated: true };
   server.answers('/api/v1/p2p_banking_clients', [account]);
   comeToFront(true);
-  expect(await screen.findByText('ACB ****2345')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('ACB ****2345'));
+  next();
+  type('quantity', '0.5');
+  next();
+  next();
+  expect(await screen.findByTestId('preview-price')).toBeOnTheScreen();
+  expect(screen.getByText('ACB ****2345')).toBeOnTheScreen();
 });
 
 test('an old account leaves the list; a new one is kept for the next offer', async () => {

@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { displayCurrency, formatFiatAmount, formatUniAmount, multiply, toUpperCase } from '@/core/amounts';
 import { formatTime } from '@/core/dates';
+import { linkedAccountName, p2pBankingSlice } from '@/features/wallet/bank-accounts/linked-accounts';
 import { comma, inSeries, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
@@ -14,7 +16,11 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   const { offerType, offerPriceCalculator } = useCreateEditOffer();
   const { coin_currency = '', currency = '', payment_details = {}, tags } = offer;
   const worth = multiply(offer.total_amount ?? 0, offerPriceCalculator.pricePerCoinBeforeFee);
-  const account = accountName(payment_details, accountFieldsIn(offer));
+  const { clients } = useSelector(p2pBankingSlice.select);
+  const linkedId = payment_details.p2p_banking_client_id;
+  const linked = clients.find(({ id }) => String(id) === String(linkedId));
+  const ownAccount = linkedId ? '' : accountName(payment_details, accountFieldsIn(offer));
+  const account = linked ? linkedAccountName(linked) : ownAccount;
   const COIN = toUpperCase(coin_currency);
   const price = offerPriceCalculator.pricePerCoin;
   const limits = limitsInMoney(offer as OfferRecord, price);
