@@ -47,7 +47,7 @@ export const ui: Translated<typeof english> = {
   back: 'Tillbaka',
   skip: 'Hoppa över',
   next: 'Nästa',
-  previous: 'Föregående',
+  previous: 'Tillbaka',
   next_btn: 'Nästa',
   prevPage: 'Föregående',
   nextPage: 'Nästa',
