@@ -67,7 +67,9 @@ test('a trade that came to nothing never says that it goes on, or what was bough
   const head = (one: TradeWithRole) => [getTradeHeaderContent(one).title, getTradeHeaderSubTitle(one).subTitle];
   for (const status of ['cancelled', 'cancelled_automatically', 'unpicked', 'aborted'] as const)
     expect(head(trade({ status }))).toEqual(['Cancelled', '']);
-  expect(head(trade({ status: 'released' }))).toEqual(['Done', 'You bought 0.00100000 BTC']);
+  const afterFee = { coin_amount: '0.001', buyer_receiving_coin_amount: '0.00099' };
+  expect(head(trade({ status: 'released', ...afterFee }))).toEqual(['Done', 'You bought 0.00099000 BTC']);
+  expect(head(trade({ status: 'released', ...afterFee }, seller))[1]).toBe('You sold 0.00100000 BTC');
 
   const goesOn = { ...seller, fiat_token_withdrawal: { id: 5, status: 'awaiting', user_id: 3 } };
   expect(head(trade({ ...withdrawal, status: 'cancelled_automatically' }, goesOn))[0]).toBe('In progress');

@@ -107,11 +107,12 @@ export function getTradeHeaderContent(one: TradeWithRole) {
 
 /** How much of what; nothing for a trade that came to nothing. */
 export function getTradeHeaderSubTitle(one: TradeWithRole) {
-  const { status, coin_amount, coin_currency = '' } = one.trade ?? {};
+  const { status, coin_amount, buyer_receiving_coin_amount: received, coin_currency = '' } = one.trade ?? {};
   if (getTradePhaseByTradeStatus(status) === 'cancelled') return { subTitle: '' };
   const withdrawnOrSold = isFiatTokenWithdrawer(one) ? 'withdrawn' : 'sold';
   const verb = isTradeBuyer(one) ? (isDeposit(one) ? 'deposited' : 'bought') : withdrawnOrSold;
-  const amount = formatUniAmount(coin_amount, coin_currency);
+  // A buyer finds this much in the wallet: fee and tax are off already.
+  const amount = formatUniAmount(isTradeBuyer(one) ? (received ?? coin_amount) : coin_amount, coin_currency);
   return { subTitle: translate(`trade_${verb}_released_title`, { coin: coinOf(one), amount }) };
 }
 
