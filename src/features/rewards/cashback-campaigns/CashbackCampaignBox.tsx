@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoinAmount } from '@/core/amounts';
 import { serverNow } from '@/core/clock';
 import { formatDateTime, parseMoment } from '@/core/dates';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { pixels, type SpacingUnit } from '@/ui/kit/config/spacing';
@@ -35,8 +35,10 @@ export function CashbackCampaignBox({ campaign, spacing = '4x' }: Props) {
           })}
         </VText>
         <VText type="l4" color="text500">
-          {translate('cashback_left', { amount: amountIn(coin_currency, remaining_amount) })}
-          {end && ` ${translate('cashback_until', { date: formatDateTime(end.unix()) })}`}
+          {inOneText([
+            translate('cashback_left', { amount: amountIn(coin_currency, remaining_amount) }),
+            end && translate('cashback_until', { date: formatDateTime(end.unix()) }),
+          ])}
         </VText>
       </View>
     </View>

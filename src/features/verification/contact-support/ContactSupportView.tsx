@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/i18n';
+import { translate, withSpace } from '@/i18n';
 import { ImageSVG } from '@/ui/classic/ImageSVG';
 import { Link } from '@/ui/classic/Link';
 import { PlainText } from '@/ui/classic/PlainText';
@@ -9,19 +9,22 @@ import { VText } from '@/ui/kit/VText';
 
 interface ContactSupportViewProps {
   onClick(): void;
-  /** What stands before the link to the support team, on pages that know better help for a start. */
+  /** What stands before the link to the support team, with its space, on pages that know better help for a start. */
   via?: ReactNode;
 }
 
 /** Where to get help, and when. */
-export const ContactSupportView = ({ onClick, via = translate('contact_support_via') }: ContactSupportViewProps) => (
+export const ContactSupportView = ({
+  onClick,
+  via = withSpace(translate('contact_support_via')),
+}: ContactSupportViewProps) => (
   <Card testID="contact-support">
     <View style={styles.row}>
       <ImageSVG icon="support-chat" width={64} height={64} />
       <View style={styles.words}>
         <VText type="h6">{translate('contact_support_title')}</VText>
         <PlainText>
-          {via}{' '}
+          {via}
           <Link testID="open-select-modal" onClick={onClick}>
             {translate('contact_support_online_support')}
           </Link>
