@@ -148,7 +148,7 @@ export const account: Translated<typeof english> = {
     'Cancelamos esta solicitud. Si hay alguien más en tu cuenta, bloquéala ahora.',
   action_verification_not_cancelled: 'No pudimos cancelar esta solicitud. Vuelve a abrir el enlace de nuestro correo.',
   action_verification_not_found_or_expired:
-    'Esta solicitud ya no está abierta. Si no era tuya, alguien más entró en tu cuenta. Bloquéala ahora.',
+    'Esta solicitud ya no está abierta. Si no era tuya, alguien más entró en tu cuenta: bloquéala ahora.',
 
   // Settings
   settings_page_info: 'Administra tu cuenta, tu seguridad y tus notificaciones.',
@@ -355,7 +355,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Sube tus documentos',
   uploadOtherDocuments: 'Subir otros documentos',
   referral_code_text: '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario.',
-  change_referral_code_success_notice: 'Guardamos quién te invitó.',
+  change_referral_code_success_notice: 'Ya guardamos quién te invitó.',
   anti_phishing_text:
     'Elige un código que solo tú y nosotros conozcamos. Está en cada correo nuestro, para que puedas distinguirlo de uno falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Tu código actual: ${code}`,

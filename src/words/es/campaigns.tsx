@@ -209,7 +209,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_next: 'Puedes inscribirte en el próximo.',
   investment_contest_capital: 'Sin dinero propio',
   investment_contest_capital_text: 'Todos empiezan con el mismo monto. Nadie tiene que ponerlo.',
-  investment_contest_profit: 'Gana el mayor porcentaje de ganancia',
+  investment_contest_profit: 'Gana quien logre el mayor porcentaje de ganancia',
   investment_contest_profit_text: 'Cada semana tiene sus propias tablas, para personas y para equipos.',
   investment_contest_risk: 'Antes de operar con tu propio dinero',
   investment_contest_risk_text:

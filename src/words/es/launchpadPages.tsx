@@ -93,7 +93,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Paso 4:</VText> Revisa el precio y confirma. Lo cobramos de tu cartera USDT y los NFT son tuyos al
+      <VText bold>Paso 4:</VText> Revisa el precio y confirma. Lo cobramos de tu cartera en USDT y los NFT son tuyos al
       instante.
     </VText>
   ),

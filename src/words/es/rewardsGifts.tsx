@@ -136,7 +136,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Esta vez no tuviste turno en el sorteo. Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen la
+      Esta vez no entraste en el sorteo. Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen la
       oportunidad de ganar algo especial. #Pellucor
     </VText>
   ),

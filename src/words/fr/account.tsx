@@ -129,7 +129,7 @@ export const account: Translated<typeof english> = {
   enter_authenticator_code: "Code d'authentification",
   authenticator_code_placeholder: "Saisissez le code à 6 chiffres de votre application d'authentification.",
   authenticator_code_invalid: 'Saisissez les 6 chiffres.',
-  action_denied: "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez-le maintenant.",
+  action_denied: "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez ce compte maintenant.",
   trust_this_device: 'Faire confiance à cet appareil',
   trust_this_device_text:
     "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vendre demande encore un code, et vous ne pouvez ni retirer ni payer.",
@@ -152,10 +152,10 @@ export const account: Translated<typeof english> = {
   action_confirmation_over:
     "Cette demande n'est pas en attente sur ce compte. L'avez-vous faite sur un autre ? Connectez-vous à cet autre compte. Sinon, rien n'a été envoyé ni modifié, et vous pouvez recommencer depuis le début.",
   action_verification_cancelled_successfully:
-    "Nous avons annulé cette demande. Si quelqu'un d'autre utilise votre compte, bloquez-le maintenant.",
+    "Nous avons annulé cette demande. Si quelqu'un d'autre utilise votre compte, bloquez ce compte maintenant.",
   action_verification_not_cancelled: "Impossible d'annuler cette demande. Ouvrez à nouveau le lien de notre e-mail.",
   action_verification_not_found_or_expired:
-    "Cette demande n'est plus ouverte. Si elle ne venait pas de vous, quelqu'un d'autre est entré dans votre compte. Bloquez-le maintenant.",
+    "Cette demande n'est plus ouverte. Si elle ne venait pas de vous, quelqu'un d'autre est entré dans votre compte : bloquez ce compte maintenant.",
 
   // Settings
   settings_page_info: 'Gérez votre compte, sa sécurité et vos notifications.',
@@ -284,7 +284,7 @@ export const account: Translated<typeof english> = {
   enable_2fa: "Activer l'application d'authentification",
   use_google_authenticator_to_disable_touch_id:
     "Désactivez l'empreinte ou le visage avec un code de votre application d'authentification.",
-  submit_support_request: 'Demander au service client de désactiver',
+  submit_support_request: 'Demander la désactivation au service client',
   settings_lost_touch_id_step_title_verify_account: "Confirmez que c'est vous",
   settings_lost_touch_id_step_title_removal_verification: 'Demande de désactivation',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
@@ -366,7 +366,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Envoyer vos documents',
   uploadOtherDocuments: "Envoyer d'autres documents",
   referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",
-  change_referral_code_success_notice: 'Nous avons enregistré qui vous a invité.',
+  change_referral_code_success_notice: 'Votre parrainage est enregistré.',
   anti_phishing_text:
     'Choisissez un code que seuls vous et nous connaissons. Il figure dans chacun de nos e-mails : vous reconnaissez ainsi les faux.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Votre code actuel : ${code}`,

@@ -212,7 +212,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_next: 'Vous pouvez vous inscrire au prochain.',
   investment_contest_capital: 'Sans votre propre argent',
   investment_contest_capital_text: 'Tout le monde commence avec le même montant. Personne ne le verse.',
-  investment_contest_profit: 'Le plus gros gain en pourcentage gagne',
+  investment_contest_profit: "Le plus gros gain en pourcentage l'emporte",
   investment_contest_profit_text: 'Chaque semaine a ses classements, pour les personnes et pour les équipes.',
   investment_contest_risk: "Avant d'utiliser votre propre argent",
   investment_contest_risk_text:

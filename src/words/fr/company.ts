@@ -59,7 +59,7 @@ export const company: Translated<typeof english> = {
   escrow_trouble: 'En cas de problème',
   escrow_unpaid: "L'acheteur ne paie pas",
   escrow_unpaid_text:
-    "La transaction est annulée quand le temps est écoulé, et le vendeur récupère les cryptos. Si vous achetez, signalez donc le paiement dès que vous avez envoyé l'argent.",
+    "La transaction est annulée quand le temps est écoulé, et le vendeur récupère les cryptos. Si vous achetez, confirmez donc votre paiement dès que vous avez envoyé l'argent.",
   escrow_unreleased: 'Le vendeur ne remet pas les cryptos',
   escrow_unreleased_text:
     'Ouvrez un litige. Les cryptos restent bloquées pendant que notre service client examine les preuves des deux côtés et tranche.',

@@ -18,7 +18,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_confirmed: 'Confirmé',
   status_ready: 'En attente de votre paiement',
   status_scheduled: 'Programmé',
-  status_informed: 'Paiement signalé',
+  status_informed: 'Paiement déclaré',
   status_verifying: 'Vérification en cours',
   status_verified: 'Vérifié',
   status_approved: 'Approuvé',

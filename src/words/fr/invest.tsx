@@ -330,7 +330,7 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Demandé',
   lending_detail_processed: 'Effectué',
   lending_detail_fee: 'Frais',
-  lending_detail_ltv: "De sa valeur, vous pouvez emprunter jusqu'à",
+  lending_detail_ltv: "Sur sa valeur, vous pouvez emprunter jusqu'à",
   lending_detail_sold: 'Garantie vendue',
   lending_detail_price: 'Prix',
   lending_detail_time: 'Heure',

@@ -20,7 +20,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Nous bloquons les ${coin} du vendeur jusqu'à la confirmation du paiement. Payez seulement quand la transaction vous le demande.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Nous bloquons les ${coin} du vendeur. Vous les recevez automatiquement quand sa banque signale votre paiement. Payez seulement quand la transaction vous le demande.`,
+    `Nous bloquons les ${coin} du vendeur. Vous les recevez automatiquement quand sa banque nous informe de votre paiement. Payez seulement quand la transaction vous le demande.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Vos ${coin} ne partent chez l'acheteur qu'au moment où son argent arrive dans votre portefeuille.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

@@ -64,7 +64,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `Les ${coin} sont là. Si votre paiement au commerçant est encore ouvert, nous les utilisons pour le régler.`,
   trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
-    `Les ${coin} sont là. Si votre investissement les attend encore, nous les utilisons pour lui.`,
+    `Les ${coin} sont là. Si votre investissement les attend encore, nous les utilisons pour cela.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Notre service client a retrouvé votre paiement. Les ${coin} sont à vous.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
@@ -116,19 +116,19 @@ export const p2pTradeNow: Translated<typeof english> = {
     <VText>
       Envoyez exactement ce montant sur le compte ci-dessous, avec le motif du virement et depuis un compte à votre nom.
       Appuyez ensuite sur <ButtonName of="trade_mark_as_paid" />. Vous recevrez les {coin} dès que la banque de{' '}
-      {partner} signalera votre paiement.
+      {partner} nous informera de votre paiement.
     </VText>
   ),
   trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
-    `Vous recevrez les ${coin} dès que la banque de ${partner} signalera votre paiement. Gardez votre reçu jusque-là.`,
+    `Vous recevrez les ${coin} dès que la banque de ${partner} nous informera de votre paiement. Gardez votre reçu jusque-là.`,
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
-    `La banque de ${partner} a signalé votre paiement. Les ${coin} seront à vous dans quelques secondes.`,
+    `La banque de ${partner} nous a informés de votre paiement. Les ${coin} seront à vous dans quelques secondes.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} doit vous envoyer ce montant. Dès que votre banque le signale, nous remettons les ${coin} à l'acheteur pour vous.`,
+    `${partner} doit vous envoyer ce montant. Dès que votre banque nous en informe, nous remettons les ${coin} à l'acheteur pour vous.`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
-    `${partner} dit avoir envoyé l'argent. Nous remettons les ${coin} à l'acheteur dès que votre banque signale le paiement. Si vous voyez exactement ce montant sur votre compte avant, vous pouvez les remettre vous-même.`,
+    `${partner} dit avoir envoyé l'argent. Nous remettons les ${coin} à l'acheteur dès que votre banque nous informe du paiement. Si vous voyez exactement ce montant sur votre compte avant, vous pouvez les remettre vous-même.`,
   trade_now_seller_arrived: ({ partner, coin }: Facts) =>
-    `Votre banque a signalé exactement ce montant. ${partner} recevra les ${coin} dans quelques secondes.`,
+    `Selon votre banque, exactement ce montant est arrivé. ${partner} recevra les ${coin} dans quelques secondes.`,
   trade_now_buyer_may_have_paid: ({ partner }: Facts) => (
     <VText>
       {partner} a reçu un paiement qui est peut-être le vôtre. Si c'est le cas, ne renvoyez pas l'argent : appuyez sur{' '}
@@ -142,9 +142,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_may_have_paid: ({ partner, coin }: Facts) =>
-    `Votre banque a signalé un paiement qui vient peut-être de ${partner}. Posez-lui la question dans la discussion. Une fois que ${partner} aura confirmé ici avoir payé, vous déciderez si vous lui remettez les ${coin}.`,
+    `Votre banque nous a informés d'un paiement qui vient peut-être de ${partner}. Posez-lui la question dans la discussion. Une fois que ${partner} aura confirmé ici avoir payé, vous déciderez si vous lui remettez les ${coin}.`,
   trade_now_seller_may_be_paid: ({ partner }: Facts) =>
-    `Votre banque a signalé un paiement qui vient peut-être de ${partner}. Vérifiez votre compte bancaire, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
+    `Votre banque nous a informés d'un paiement qui vient peut-être de ${partner}. Vérifiez votre compte bancaire, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
   similar_vtxes_buyer: ({ partner }: Facts) =>
     `Ce paiement est arrivé sur le compte de ${partner}. Nous ne savons pas s'il correspond à cette transaction : ${partner} doit le vérifier.`,
   similar_vtxes_seller: ({ partner }: Facts) =>
@@ -200,7 +200,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Les ${coin} restent bloqués. Si le paiement n'est pas confirmé à temps, notre service client intervient.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Temps restant à ${partner} pour déposer les cryptos`,
   trade_time_bank_reports: ({ partner }: Facts) =>
-    `Temps restant à la banque de ${partner} pour signaler votre paiement`,
+    `Temps restant à la banque de ${partner} pour nous informer de votre paiement`,
   trade_buyer_time_to_add_money: "Temps restant à l'acheteur pour ajouter l'argent",
   trade_buyer_time_to_accept: "Temps restant à l'acheteur pour accepter",
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

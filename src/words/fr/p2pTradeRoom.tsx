@@ -21,7 +21,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   statusAwaiting: 'En attente des cryptos',
   statusAwaitingFiat: 'En attente du dépôt',
   statusUnpaid: 'En attente du paiement',
-  statusPaid: 'Paiement signalé',
+  statusPaid: 'Paiement déclaré',
   statusReleased: 'Terminée',
   processing: 'Vérification du paiement',
   money_transfer: "Envoyez l'argent",
@@ -152,7 +152,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copiez le motif du virement <VText bold>exactement tel quel</VText>, pour que votre paiement soit retrouvé.
+      Copiez le motif du virement <VText bold>exactement tel quel</VText>, pour que votre paiement puisse être retrouvé.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -213,7 +213,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   dispute_trade_dispute_not_to_negotiate: "J'ouvre ce litige pour un vrai problème, pas pour renégocier le prix",
 
   // The coin on its way
-  btc_sent_internally: ({ coin }: Values<'coin'>) => `Les ${coin} vont au portefeuille Vantorix que vous avez choisi.`,
+  btc_sent_internally: ({ coin }: Values<'coin'>) =>
+    `Les ${coin} vont dans le portefeuille Vantorix que vous avez choisi.`,
   btc_credited: ({ coin }: Values<'coin'>) => `Vos ${coin} sont dans votre portefeuille.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Adresse pour vos ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Temps avant l'envoi de vos ${coin}`,
@@ -351,7 +352,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof_desc:
     'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
-    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez que vous avez bien été payé.`,
+    `Photos de ${partner}. Une photo peut être falsifiée : vérifiez que vous avez bien reçu l'argent.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} n'a pas encore ajouté de photo du reçu.`,
   check_receipt_proof: "C'est le reçu de mon paiement",
   other_proof: "C'est autre chose",

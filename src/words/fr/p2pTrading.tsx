@@ -450,7 +450,7 @@ export const p2pTrading: Translated<typeof english> = {
   invalid_bank_account_number: 'Ce numéro de compte ne correspond pas à la banque. Vérifiez-le et réessayez.',
   add_new: 'Ajouter',
   p2p_banking_notice_info:
-    "Choisissez un compte bancaire associé, et nous remettrons vos cryptos à l'acheteur dès que la banque signalera le paiement.",
+    "Choisissez un compte bancaire associé, et nous remettrons vos cryptos à l'acheteur dès que la banque nous informera du paiement.",
   alipay_email: 'Compte Alipay',
   alipay_qr_url: 'Code QR Alipay',
   wechat_qr_url: 'Code QR WeChat',

@@ -138,8 +138,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Pas de tirage pour vous cette fois. Les montants de plus de <VText bold>{min_volume_usdt} USDT</VText> ont une
-      chance de gagner quelque chose de spécial. #Pellucor
+      Cette fois, vous n'avez pas participé au tirage. Les montants de plus de{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> ont une chance de gagner quelque chose de spécial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

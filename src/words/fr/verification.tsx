@@ -468,7 +468,7 @@ export const verification: Translated<typeof english> = {
   kyc_time_full_documents: "Environ 3 minutes. Préparez votre pièce d'identité, un stylo et du papier.",
   kyc_time_bank: 'Environ une minute. Préparez votre numéro de compte.',
   kyc_time_bank_proof:
-    'Environ 3 minutes. Préparez votre numéro de compte et un justificatif que le compte est à vous.',
+    'Environ 3 minutes. Préparez votre numéro de compte et un justificatif prouvant que le compte est à vous.',
   kyc_privacy: 'Seules les personnes qui vérifient vos documents les voient.',
   kyc_questions: 'Questions sur la vérification',
   kyc_rating_open: "Dites-nous comment ça s'est passé",

@@ -147,7 +147,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body:
     'Vous envoyez des cryptos à une plateforme extérieure de produits dérivés. Vous pouvez perdre tout ce que vous y mettez, et Vantorix ne pourra pas le récupérer pour vous.',
   derivatives_disclaimer_read_and_agreed: "J'ai lu ceci et j'accepte le risque",
-  give_coin_gift_req_success: 'Votre cadeau est parti.',
+  give_coin_gift_req_success: 'Votre cadeau est envoyé.',
   lucky_gift_not_confirmed_warning: "Vous n'avez pas encore confirmé ce cadeau",
   withdraw_to_any_address: "N'importe quelle adresse",
   withdraw_to_derivatives: 'Plateforme de produits dérivés',
@@ -168,9 +168,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
-    `La limite vaut pour 24 heures. Pour le moment, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
+    `La limite s'applique par période de 24 heures. Pour le moment, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
   withdrawal_needs_phone_number: 'Vous en avez besoin pour envoyer des cryptos. Cela prend une minute.',
-  withdrawal_left_today: 'Vous pouvez encore envoyer maintenant',
+  withdrawal_left_today: 'Pour le moment, vous pouvez encore envoyer',
   receiver_is_you: "C'est vous. Indiquez quelqu'un d'autre.",
   withdrawal_arrives: 'Arrivée',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    "Quand votre banque nous signale qu'un acheteur a payé, nous lui remettons les cryptos à votre place. Vous vendez même la nuit.",
+    "Quand votre banque nous informe qu'un acheteur a payé, nous lui remettons les cryptos à votre place. Vous vendez même la nuit.",
   p2p_banking_none: "Vous n'avez pas encore associé de compte bancaire.",
   p2p_banking_no_invitation_message: 'Vous ne pouvez pas encore associer de compte bancaire.',
   p2p_banking_not_found_title: "Compte bancaire introuvable. Il n'est peut-être plus associé.",
@@ -41,7 +41,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_remove: 'Supprimer ce compte',
   p2p_banking_withdraw_effect:
     "L'accord prend fin tout de suite. Les annonces payées sur ce compte se ferment, et vous remettez vous-même les cryptos des transactions ouvertes.",
-  auto_bank_accounts_notice_deleting_success: "C'est fait. Votre banque ne nous signale plus vos paiements.",
+  auto_bank_accounts_notice_deleting_success: "C'est fait. Votre banque ne nous informe plus des paiements reçus.",
   auto_bank_accounts_notice_verify_success: ({
     bankName,
     last4DigitAccountNumber,

@@ -207,7 +207,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_bank_asks: "Votre banque vous demande d'approuver ce paiement. Vous reviendrez ensuite ici.",
   payment_authorization_has_been_successful: 'Votre banque a approuvé le paiement.',
   payment_authorization_has_failed:
-    "Votre banque n'a signalé aucun paiement approuvé. Avant de payer de nouveau, vérifiez que l'argent n'a pas quitté votre compte.",
+    "Votre banque ne nous a informés d'aucun paiement approuvé. Avant de payer de nouveau, vérifiez que l'argent n'a pas quitté votre compte.",
 
   // Withdrawals
   select_withdrawal_type: 'Comment devons-nous vous payer ?',

@@ -147,9 +147,9 @@ export const account: Translated<typeof english> = {
     'Permintaan ini tidak sedang menunggu di akun ini. Anda memulainya di akun lain? Masuklah ke akun itu. Jika tidak, tidak ada yang dikirim atau diubah, dan Anda bisa mulai lagi dari awal.',
   action_verification_cancelled_successfully:
     'Permintaan ini sudah kami batalkan. Jika ada orang lain di akun Anda, kunci akunnya sekarang.',
-  action_verification_not_cancelled: 'Permintaan ini belum bisa dibatalkan. Buka lagi tautan di email kami.',
+  action_verification_not_cancelled: 'Permintaan ini gagal dibatalkan. Buka lagi tautan di email kami.',
   action_verification_not_found_or_expired:
-    'Permintaan ini sudah tidak terbuka. Jika bukan Anda yang membuatnya, ada orang lain yang masuk ke akun Anda. Kunci akunnya sekarang.',
+    'Permintaan ini sudah ditutup. Jika bukan Anda yang membuatnya, ada orang lain yang masuk ke akun Anda: kunci akunnya sekarang.',
 
   // Settings
   settings_page_info: 'Kelola akun, keamanan, dan notifikasi Anda.',
@@ -354,7 +354,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Unggah dokumen Anda',
   uploadOtherDocuments: 'Unggah dokumen lain',
   referral_code_text: 'Diundang teman? Masukkan kode undangan atau nama penggunanya.',
-  change_referral_code_success_notice: 'Orang yang mengundang Anda sudah disimpan.',
+  change_referral_code_success_notice: 'Kami sudah mencatat siapa yang mengundang Anda.',
   anti_phishing_text:
     'Pilih kode yang hanya diketahui oleh Anda dan kami. Kode itu ada di setiap email dari kami, jadi Anda bisa membedakannya dari email palsu.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Kode Anda sekarang: ${code}`,

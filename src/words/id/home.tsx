@@ -43,7 +43,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_pool_list_title: 'Pool likuiditas',
   product_section_homepage_pool_list_subtitle: 'Dapatkan bagian dari biaya penukaran',
   product_section_homepage_artuvo_launchpad_title: 'Proyek kreatif',
-  product_section_homepage_artuvo_launchpad_subtitle: 'Ikut memiliki hasil film, musik, dan seni',
+  product_section_homepage_artuvo_launchpad_subtitle: 'Dapatkan bagian dari pendapatan film, musik, dan seni',
   product_section_homepage_reward_center_title: 'Hadiah',
   product_section_homepage_reward_center_subtitle: 'Voucher Anda dan apa yang Anda dapatkan',
   product_section_homepage_recurring_buy_title: 'Pembelian rutin',

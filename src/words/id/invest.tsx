@@ -302,7 +302,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_from_collateral: 'Jaminan Anda',
   lending_repay_note: 'Termasuk bunga untuk dua menit ke depan. Kelebihannya tetap di dompet Anda.',
   lending_collateral_note:
-    'Perkiraan, dengan harga pasar dan biayanya. Kami tidak menjual lebih dari yang diperlukan untuk pinjaman Anda.',
+    'Perkiraan dengan harga pasar, termasuk biaya. Kami tidak menjual lebih dari yang diperlukan untuk membayar pinjaman Anda.',
   lending_collateral_too_much: 'Jaminan Anda kurang dari ini.',
   lending_collateral_none:
     'Kami tidak bisa menjual jumlah ini sekarang. Coba jumlah lain, atau bayar dari dompet Anda.',

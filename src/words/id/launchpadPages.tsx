@@ -7,7 +7,7 @@ export const launchpadPages: Translated<typeof english> = {
   // Artuvo, the marketplace for NFTs
   artuvo_landing_page_header_description: () => (
     <VText>
-      Ikut memiliki hasil film, musik, dan seni. Selengkapnya di{' '}
+      Dapatkan bagian dari pendapatan film, musik, dan seni. Selengkapnya di{' '}
       <ExternalLink href={`https://${artuvoDomain()}`} variant="white">
         {artuvoDomain()}
       </ExternalLink>
@@ -149,7 +149,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_step_details_link: 'Selengkapnya:',
   table_of_content: 'Di halaman ini',
   artuvo_buy_order_placed: 'Pesanan Anda sudah dibuat.',
-  artuvo_bought: 'Anda sudah membeli NFT itu.',
+  artuvo_bought: 'NFT sudah Anda beli.',
   artuvo_order_under_way:
     'Pesanan terakhir Anda masih dikirim, jadi pesanan ini belum dibuat. Lihat dulu hasil pesanan terakhir sebelum memesan lagi.',
   project: 'Proyek',
@@ -158,7 +158,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_whole_nfts: 'NFT hanya diperdagangkan utuh. Masukkan bilangan bulat.',
   amount_exceeds_limit: 'Paling banyak yang bisa Anda masukkan',
 
-  artuvo_launchpad_title: 'Ikut memiliki hasil sebuah film',
+  artuvo_launchpad_title: 'Dapatkan bagian dari pendapatan film',
   artuvo_launchpad_note:
     'Beli NFT proyek kreatif dan dapatkan bagian dari hasilnya. Uang yang Anda bayar juga bisa hilang: tidak ada yang tahu seberapa laku sebuah film.',
   artuvo_no_projects: 'Belum ada proyek saat ini. Proyek berikutnya akan muncul di sini.',

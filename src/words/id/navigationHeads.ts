@@ -54,7 +54,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_pool: 'Tambahkan koin Anda ke pool dan dapatkan bagian dari biaya penukarannya.',
   fiat_agency_title: ({ currency }: Values<'currency'>) => `Jadi agen ${currency}`,
   fiat_agency_description: ({ currency }: Values<'currency'>) =>
-    `Bantu orang deposit dan menarik ${currency}. Anda memilih harga sendiri, dan selisihnya milik Anda.`,
+    `Bantu orang deposit dan menarik ${currency}. Anda menentukan harga sendiri, dan selisihnya milik Anda.`,
   cano_title_root_lending: 'Pinjam dan pinjamkan',
   cano_desc_root_lending: 'Pinjam dengan jaminan koin Anda tanpa menjualnya, atau pinjamkan dan dapatkan bunga.',
   cano_desc_root_careers: 'Lowongan di Vantorix. Mari membangun bersama kami.',
@@ -66,7 +66,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_root_quick_buy_sell: 'Jual beli cepat',
   cano_desc_root_quick_buy_sell: 'Masukkan jumlah, dan kami mencarikan iklan terbaik untuk Anda.',
   cano_title_artuvo: 'Artuvo: investasi di proyek kreatif',
-  cano_desc_artuvo: 'Ikut memiliki hasil film, musik, dan seni, dengan NFT di Artuvo.',
+  cano_desc_artuvo: 'Dapatkan bagian dari pendapatan film, musik, dan seni, dengan NFT di Artuvo.',
   cano_title_gamehub: 'Pusat permainan: main dan dapatkan hadiah',
   cano_desc_gamehub: 'Mainkan permainan kecil dan menangkan koin.',
   cano_desc_contact_us: 'Cara menghubungi Vantorix: alamat, email, dan nomor telepon.',

@@ -19,7 +19,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Kami mengunci ${coin} penjual sampai pembayaran dikonfirmasi. Bayar hanya setelah diminta di halaman transaksi.`,
   offer_automatic_buyer_protection: ({ coin }: Values<'coin'>) =>
-    `Kami mengunci ${coin} penjual. Begitu bank penjual melaporkan pembayaran Anda, koinnya otomatis Anda terima. Bayar hanya setelah diminta di halaman transaksi.`,
+    `Kami mengunci ${coin} penjual. Begitu bank penjual memberi tahu kami tentang pembayaran Anda, koinnya otomatis Anda terima. Bayar hanya setelah diminta di halaman transaksi.`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} Anda baru berpindah ke pembeli tepat saat uangnya masuk ke dompet Anda.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>

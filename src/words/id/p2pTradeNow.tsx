@@ -118,13 +118,13 @@ export const p2pTradeNow: Translated<typeof english> = {
     <VText>
       Kirim tepat sejumlah ini ke rekening di bawah, dengan berita transfer yang tertera dan dari rekening atas nama
       Anda sendiri. Lalu tekan <ButtonName of="trade_mark_as_paid" />. Anda menerima {coin} begitu bank {partner}{' '}
-      melaporkan pembayaran Anda.
+      memberi tahu kami tentang pembayaran Anda.
     </VText>
   ),
   trade_now_buyer_paid_to_bank: ({ coin, partner }: Facts) =>
-    `Anda menerima ${coin} begitu bank ${partner} melaporkan pembayaran Anda. Simpan bukti transfer Anda sampai saat itu.`,
+    `Anda menerima ${coin} begitu bank ${partner} memberi tahu kami tentang pembayaran Anda. Simpan bukti transfer Anda sampai saat itu.`,
   trade_now_buyer_arrived: ({ partner, coin }: Facts) =>
-    `Bank ${partner} sudah melaporkan pembayaran Anda. ${coin} menjadi milik Anda dalam beberapa detik.`,
+    `Bank ${partner} sudah memberi tahu kami tentang pembayaran Anda. ${coin} menjadi milik Anda dalam beberapa detik.`,
   trade_now_seller_unpaid_to_bank: ({ partner, coin }: Facts) =>
     `${partner} harus mengirim jumlah ini kepada Anda. Begitu bank Anda melaporkannya, kami menyerahkan ${coin} kepada pembeli untuk Anda.`,
   trade_now_seller_paid_to_bank: ({ partner, coin }: Facts) =>
@@ -200,7 +200,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) =>
     `${coin} tetap terkunci. Jika pembayaran tidak dikonfirmasi tepat waktu, layanan pelanggan kami turun tangan.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Sisa waktu ${partner} untuk mendepositkan koin`,
-  trade_time_bank_reports: ({ partner }: Facts) => `Sisa waktu bank ${partner} untuk melaporkan pembayaran Anda`,
+  trade_time_bank_reports: ({ partner }: Facts) =>
+    `Sisa waktu bank ${partner} untuk memberi tahu kami tentang pembayaran Anda`,
   trade_buyer_time_to_add_money: 'Sisa waktu pembeli untuk menambah saldo',
   trade_buyer_time_to_accept: 'Sisa waktu pembeli untuk menyetujui',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>

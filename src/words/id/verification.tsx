@@ -447,7 +447,8 @@ export const verification: Translated<typeof english> = {
   kyc_refused_bank: 'Rekening bank Anda tidak bisa kami verifikasi. Lihat alasannya, lalu coba lagi.',
   kyc_in_review:
     'Kiriman Anda sedang kami periksa. Anda boleh meninggalkan halaman ini: hasilnya akan Anda lihat di sini.',
-  kyc_done_for_now: 'Untuk sekarang sudah selesai. Jika masih ada level lain, itu tercapai seiring Anda bertransaksi.',
+  kyc_done_for_now:
+    'Untuk sekarang sudah selesai. Jika masih ada level berikutnya, level itu tercapai seiring Anda bertransaksi.',
   kyc_verify_bank: 'Verifikasi rekening bank Anda',
   kyc_time_phone: 'Sekitar satu menit. Kami mengirim kode lewat SMS.',
   kyc_time_documents: 'Sekitar 3 menit. Siapkan kartu identitas atau paspor Anda.',

@@ -242,7 +242,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_pending: 'Uangnya dalam perjalanan ke bank Anda.',
   fiat_withdrawal_next_delivered:
     'Uangnya sudah kami kirim ke rekening Anda. Bank Anda mungkin butuh waktu sebentar untuk menampilkannya.',
-  fiat_withdrawal_next_paid_by_user: 'Pengguna lain telah mengirim uangnya ke rekening Anda.',
+  fiat_withdrawal_next_paid_by_user: 'Pengguna lain sudah mengirim uangnya ke rekening Anda.',
   fiat_withdrawal_next_cancelled: 'Tidak ada yang dikirim. Uangnya sudah kembali ke dompet Anda.',
   fiat_withdrawal_next_error:
     'Kami tidak bisa membayar ke rekening ini. Uangnya sudah kembali ke dompet Anda. Ganti rekeningnya untuk mencoba lagi.',

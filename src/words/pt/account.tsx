@@ -122,7 +122,7 @@ export const account: Translated<typeof english> = {
   enter_authenticator_code: 'Código do autenticador',
   authenticator_code_placeholder: 'Digite o código de 6 dígitos do seu app autenticador.',
   authenticator_code_invalid: 'Digite os 6 dígitos.',
-  action_denied: 'Cancelamos. Se outra pessoa estiver na sua conta, bloqueie-a agora.',
+  action_denied: 'Cancelamos. Se outra pessoa estiver na sua conta, bloqueie a conta agora.',
   trust_this_device: 'Confiar neste aparelho',
   trust_this_device_text:
     'Assim, neste aparelho, o dinheiro sai sem código até você sair da conta. Nas primeiras 24 horas, vender ainda exige um código, e você não pode sacar nem pagar.',
@@ -144,10 +144,10 @@ export const account: Translated<typeof english> = {
   action_confirmation_over:
     'Este pedido não está aberto nesta conta. Você o iniciou em outra? Entre por lá. Se não, nada foi enviado nem alterado, e você pode começar de novo.',
   action_verification_cancelled_successfully:
-    'Cancelamos este pedido. Se outra pessoa estiver na sua conta, bloqueie-a agora.',
+    'Cancelamos este pedido. Se outra pessoa estiver na sua conta, bloqueie a conta agora.',
   action_verification_not_cancelled: 'Não conseguimos cancelar este pedido. Abra de novo o link do nosso e-mail.',
   action_verification_not_found_or_expired:
-    'Este pedido não está mais aberto. Se não foi você que o fez, outra pessoa entrou na sua conta. Bloqueie-a agora.',
+    'Este pedido não está mais aberto. Se não foi você que o fez, outra pessoa entrou na sua conta: bloqueie a conta agora.',
 
   // Settings
   settings_page_info: 'Gerencie sua conta, segurança e notificações.',
@@ -349,7 +349,7 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Enviar seus documentos',
   uploadOtherDocuments: 'Enviar outros documentos',
   referral_code_text: 'Um amigo convidou você? Digite o código de convite ou o nome de usuário dele.',
-  change_referral_code_success_notice: 'Salvamos quem convidou você.',
+  change_referral_code_success_notice: 'Registramos quem convidou você.',
   anti_phishing_text:
     'Escolha um código que só você e nós conhecemos. Ele aparece em todos os nossos e-mails, para você reconhecer um falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Seu código atual: ${code}`,

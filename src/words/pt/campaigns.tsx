@@ -56,7 +56,7 @@ export const campaigns: Translated<typeof english> = {
   may_left: ({ count }: Values<'count'>) => `Restam para abrir: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Chegam novas em ${time}.`,
   may_over: 'Esta campanha terminou. O que você ganhou está na sua carteira.',
-  may_last: 'Não vão chegar mais.',
+  may_last: 'Não vai chegar mais nenhuma.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Sua primeira negociação com alguém traz uma caixa se for de no mínimo ${least}. Você já negociou ${traded}.`,
   may_open: 'Abrir uma caixa',
@@ -212,7 +212,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_next: 'Você pode se inscrever no próximo.',
   investment_contest_capital: 'Sem dinheiro próprio',
   investment_contest_capital_text: 'Todos começam com o mesmo valor. Ninguém precisa pagá-lo.',
-  investment_contest_profit: 'Ganha o maior lucro em porcentagem',
+  investment_contest_profit: 'Vence quem tiver o maior lucro em porcentagem',
   investment_contest_profit_text: 'Cada semana tem suas próprias classificações, para pessoas e para equipes.',
   investment_contest_risk: 'Antes de negociar com seu próprio dinheiro',
   investment_contest_risk_text:

@@ -267,13 +267,13 @@ export const invest: Translated<typeof english> = {
   // What somebody has there
   lending_total_supplied: 'Você empresta',
   lending_total_borrowed: 'Você deve',
-  lending_average_rate: 'Você ganha em média, por ano',
+  lending_average_rate: 'Você ganha em média, ao ano',
   lending_limit_use: 'Uso do seu limite',
   lending_supply_empty: 'Você não está emprestando nenhuma cripto.',
   lending_borrow_empty: 'Você não deve nada.',
   lending_supply_assets: 'Emprestar criptos',
   lending_borrow_assets: 'Pegar criptos emprestadas',
-  lending_take_back: 'Sacar',
+  lending_take_back: 'Retirar',
   lending_rate_earned: ({ percent }: Values<'percent'>) => `Juros que você ganha: ${percent} ao ano`,
   lending_rate_paid: ({ percent }: Values<'percent'>) => `Juros que você paga: ${percent} ao ano`,
   lending_interest_earned: ({ amount }: Values<'amount'>) => `Juros até agora: ${amount}`,
@@ -301,7 +301,7 @@ export const invest: Translated<typeof english> = {
   lending_repay_from_collateral: 'Sua garantia',
   lending_repay_note: 'Inclui os juros dos próximos dois minutos. O que passar fica na sua carteira.',
   lending_collateral_note:
-    'Valor aproximado, a preço de mercado e com a taxa. Não vendemos mais do que o empréstimo exige.',
+    'Valor aproximado, a preço de mercado, com a taxa incluída. Não vendemos mais do que o necessário para pagar seu empréstimo.',
   lending_collateral_too_much: 'Você tem menos garantia do que isto.',
   lending_collateral_none: 'Não podemos vender esta quantidade no momento. Tente outra ou pague com sua carteira.',
   lending_after_supply:
@@ -327,14 +327,14 @@ export const invest: Translated<typeof english> = {
   lending_detail_amount: 'Pedido',
   lending_detail_processed: 'Executado',
   lending_detail_fee: 'Taxa',
-  lending_detail_ltv: 'Do seu valor, você pode pegar emprestado até',
+  lending_detail_ltv: 'Do valor dela, você pode pegar emprestado até',
   lending_detail_sold: 'Garantia vendida',
   lending_detail_price: 'Preço',
   lending_detail_time: 'Horário',
   lending_detail_liquidation:
-    'Sua garantia já não valia o suficiente para o seu empréstimo, então vendemos uma parte dela e o pagamos.',
+    'Sua garantia já não valia o suficiente para o seu empréstimo, então vendemos uma parte dela para pagá-lo.',
   lending_detail_liquidation_all:
-    'Sua garantia já não valia o suficiente para o seu empréstimo, então vendemos toda ela para pagá-lo.',
+    'Sua garantia já não valia o suficiente para o seu empréstimo, então a vendemos inteira para pagá-lo.',
 
   // Funds
   deposit_to_fund_success: 'Seu depósito no fundo está a caminho.',
@@ -353,7 +353,7 @@ export const invest: Translated<typeof english> = {
   fund_deposits: 'Depósitos',
   fund_withdrawals: 'Resgates',
   fund_put_in: 'Depositar',
-  fund_take_out: 'Sacar',
+  fund_take_out: 'Resgatar',
   fund_confirm_deposit: ({ amount, fund }: Nodes<'amount' | 'fund'>) => (
     <VText>
       Confirme que você está depositando {amount} em <VText bold>{fund}</VText>

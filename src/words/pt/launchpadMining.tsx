@@ -30,7 +30,7 @@ export const launchpadMining: Translated<typeof english> = {
       você <VText bold>não recebe recompensa</VText> por ela. Depois, você pode criar outra sala ou entrar em uma.
     </VText>
   ),
-  expired_rule: 'Se uma sala não encher até o fim do tempo dela, ela fecha sem recompensa.',
+  expired_rule: 'Se uma sala não encher dentro do prazo, ela fecha sem recompensa.',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
       Esta sala começa quando todos os lugares estiverem ocupados.{' '}

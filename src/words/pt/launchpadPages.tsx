@@ -93,8 +93,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>Passo 4:</VText> Confira o preço e confirme. Descontamos da sua carteira USDT, e os NFTs são seus na
-      hora.
+      <VText bold>Passo 4:</VText> Confira o preço e confirme. Descontamos da sua carteira em USDT, e os NFTs são seus
+      na hora.
     </VText>
   ),
   artuvo_faq_3_answer: () => (

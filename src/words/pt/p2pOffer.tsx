@@ -34,7 +34,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Digite um valor de ${min} a ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `O valor que você recebe já tem ${amount} ${currency} de imposto descontados.`,
+    `Do que você recebe já foram descontados ${amount} ${currency} de imposto.`,
   offer_agree: 'Aceito as condições',
   offer_agree_first: 'Aceite as condições para continuar.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Comprar por ${amount} ${currency}`,

@@ -86,7 +86,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} precisa primeiro aceitar a negociação e depois envia este valor a você.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
-    `Interrompemos esta negociação e pedimos a ${partner} que não pague. Seus ${coin} voltam para sua carteira, a menos que ${partner} já tenha pagado.`,
+    `Interrompemos esta negociação e pedimos a ${partner} que não pague. Seus ${coin} voltam para sua carteira, a menos que ${partner} já tenha pago.`,
   trade_now_seller_unpicked: ({ coin }: Facts) => `Seus ${coin} voltaram para sua carteira.`,
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} diz que enviou o dinheiro. Confira a conta em que você recebe e só confirme quando vir exatamente este valor nela. Se o tempo acabar antes, nossa equipe de suporte analisa o caso.`,
@@ -181,7 +181,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_is_redeemed: ({ money }: Values<'money'>) => `Resgatei o cartão, e ele valia ${money}`,
 
   // Steps of the buyer
-  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} bloqueados`,
+  trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `${coin} reservados`,
   trade_buyer_step_money: 'Dinheiro pronto',
   trade_buyer_step_accept: 'Você aceita',
   trade_buyer_step_pay: 'Você paga',

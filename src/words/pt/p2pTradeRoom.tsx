@@ -150,7 +150,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      Copie a descrição da transferência <VText bold>exatamente como está</VText>, para que seu pagamento seja
+      Copie a descrição da transferência <VText bold>exatamente como está</VText>, para que seu pagamento possa ser
       encontrado.
     </VText>
   ),

@@ -345,7 +345,7 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Para o swap, digite um valor equivalente a pelo menos ${minimum} ${currency}. O seu equivale a ${currentValue} ${currency}.`,
+    `Para converter, digite um valor equivalente a pelo menos ${minimum} ${currency}. O seu equivale a ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
@@ -358,7 +358,7 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `O total precisa ser maior que ${formatted_minimum_value}. Agora é ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Você não tem saldo suficiente em ${currency} para isto. Troque antes outra cripto por ${currency}.`,
+    `Você não tem saldo suficiente em ${currency} para isto. Converta antes outra cripto em ${currency}.`,
   insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Você não tem saldo suficiente em ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantidade de ${coinName}`,
 
