@@ -34,7 +34,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   invalid_recipient: 'a conta do destinatário não existe',
   trade_disputed_title: 'Em disputa',
   trade_seller_unpaid: 'Aguardando o pagamento',
-  trade_seller_unpaid_fiat_token: 'Aguardando o comprador pagar a você',
+  trade_seller_unpaid_fiat_token: 'Aguardando o pagamento do comprador',
   fiat_deposit_step_complete_title: 'Concluído',
   trade_deposit_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Você depositou ${coin}`,
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Você comprou ${coin}`,
