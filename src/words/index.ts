@@ -1,26 +1,26 @@
 import type { Language } from '@/i18n/table';
 import type { later } from './en';
 
-/** The languages in the order in which they are offered. A new one is a folder like `vi` and a line here. */
+/** The languages as they are offered: what most people here speak, then by their own names. A new one is a folder like `vi` and a line here. */
 export const languages: Record<string, () => Promise<Language<keyof typeof later>>> = {
   en: () => import('./en'),
   vi: () => import('./vi'),
-  es: () => import('./es'),
   id: () => import('./id'),
+  es: () => import('./es'),
   fr: () => import('./fr'),
-  pt: () => import('./pt'),
-  fa: () => import('./fa'),
-  lo: () => import('./lo'),
-  ru: () => import('./ru'),
-  km: () => import('./km'),
-  th: () => import('./th'),
-  tr: () => import('./tr'),
+  ha: () => import('./ha'),
   it: () => import('./it'),
+  pt: () => import('./pt'),
+  sv: () => import('./sv'),
+  tr: () => import('./tr'),
+  ru: () => import('./ru'),
+  th: () => import('./th'),
+  lo: () => import('./lo'),
+  km: () => import('./km'),
+  fa: () => import('./fa'),
   ja: () => import('./ja'),
   'zh-CN': () => import('./zh-CN'),
   'zh-TW': () => import('./zh-TW'),
-  sv: () => import('./sv'),
-  ha: () => import('./ha'),
 };
 
 /** The texts of the front door where most people knock: nobody waits for the language first to ask for them. */
