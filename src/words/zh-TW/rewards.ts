@@ -68,7 +68,7 @@ export const rewards: Translated<typeof english> = {
     `有好友邀請了您。加入後 ${days} 天內，如果您完成身分驗證，並用錢買賣價值 ${volume} USDT 的幣，獎勵就歸您所有。目前：${traded} USDT。`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，如果您驗證手機號碼，並用錢買賣價值 ${volume} USDT 的幣，獎勵就歸您所有。目前：${traded} USDT。`,
-  referral_how: '使用說明',
+  referral_how: '邀請流程',
   referral_step_share: '分享您的連結',
   referral_step_share_text: '傳給好友，或讓好友掃描它的 QR 碼。',
   referral_step_join: '好友加入',

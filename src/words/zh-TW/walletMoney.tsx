@@ -120,7 +120,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_refunded: '款項已退回付款帳戶。您的銀行可能要幾天才會顯示。',
   fiat_deposit_step_check: '我們核對',
   fiat_deposit_step_wallet: '進入錢包',
-  fiat_deposit_time: '開始至今',
+  fiat_deposit_time: '已用時間',
   fiat_deposit_over_at: '結束時間',
   fiat_deposit_try_less: '您的銀行可能有單筆限額。您也可以試試較小的金額：',
   fiat_deposit_not_found: '找不到這筆儲值。您的錢包裡有全部儲值紀錄。',
@@ -220,7 +220,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_step_prepare: '準備中',
   fiat_withdrawal_step_send: '轉帳途中',
   fiat_withdrawal_step_bank: '到達銀行',
-  fiat_withdrawal_time: '開始至今',
+  fiat_withdrawal_time: '已用時間',
   fiat_withdrawal_open_trade: '查看交易',
   fiat_withdrawal_not_found: '找不到這筆提領。您的錢包裡有全部提領紀錄。',
 
