@@ -68,7 +68,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_about: ({ username }: Values<'username'>) => `Acerca de ${username}`,
   trader_country: 'País',
   trader_phone: 'Número de teléfono',
-  trader_documents: 'Identidad',
+  trader_documents: 'Documento de identidad',
   trader_bank: 'Cuenta bancaria',
   trader_peers: 'Con la confianza de otros usuarios',
   trader_bank_known: 'Registrada',

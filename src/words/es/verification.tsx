@@ -202,7 +202,7 @@ export const verification: Translated<typeof english> = {
   verify_document_now: 'Verificar identidad',
 
   // Documents
-  verify_document: 'Verifica tu documento de identidad',
+  verify_document: 'Verifica tu documento',
   verify_document_description:
     'Ten listo tu documento de identidad, pasaporte o licencia de conducir. Toma unos 3 minutos, y solo lo ven las personas que revisan tus documentos.',
   verify_face_description: 'Solo falta comprobar tu rostro. Toma menos de un minuto.',
@@ -262,7 +262,7 @@ export const verification: Translated<typeof english> = {
   document_kind_why: 'Elige uno que siga vigente y que tengas contigo.',
   document_pan_why: 'India pide tu tarjeta PAN cuando operas con criptos. Basta una foto: toma un minuto.',
   document_id_why:
-    'Nos muestra que de verdad eres tú, y solo lo ven las personas que lo revisan. Basta una foto: toma un minuto.',
+    'Tu documento nos muestra que de verdad eres tú, y solo lo ven las personas que lo revisan. Basta una foto: toma un minuto.',
   document_face_why: 'La comparamos con la foto de tu documento, para que nadie más pueda usarlo. Toma unos segundos.',
   document_about_you_why: 'Escribe todo exactamente como está en tu documento. Toma un minuto.',
   document_dob_why:

@@ -26,7 +26,7 @@ export const core: Translated<typeof english> = {
 
   // Signing in
   account_email_is_required: 'Saisissez votre adresse e-mail.',
-  account_invalid_email: 'Saisissez une adresse e-mail complète, comme nom@example.com.',
+  account_invalid_email: 'Saisissez une adresse e-mail complète, comme nom@exemple.com.',
   account_logged_in: 'Connexion réussie.',
   register_or_login_to_continue: 'Connectez-vous ou créez un compte pour continuer.',
   other_login_first: 'Connectez-vous pour ouvrir cette page.',

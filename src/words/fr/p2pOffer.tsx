@@ -70,7 +70,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_about: ({ username }: Values<'username'>) => `À propos de ${username}`,
   trader_country: 'Pays',
   trader_phone: 'Numéro de téléphone',
-  trader_documents: 'Identité',
+  trader_documents: "Document d'identité",
   trader_bank: 'Compte bancaire',
   trader_peers: "Confiance d'autres utilisateurs",
   trader_bank_known: 'Enregistré',

@@ -24,7 +24,7 @@ export const p2pTrading: Translated<typeof english> = {
   ),
 
   trade_change_amount: 'Modifier le montant',
-  trade_buying_from: ({ username }: Values<'username'>) => `Achat à ${username}`,
+  trade_buying_from: ({ username }: Values<'username'>) => `Achat auprès de ${username}`,
   trade_selling_to: ({ username }: Values<'username'>) => `Vente à ${username}`,
   trade_how_it_goes: 'Comment cela se passe',
   trade_ready_to_open: "La transaction peut s'ouvrir",

@@ -217,7 +217,7 @@ export const verification: Translated<typeof english> = {
   upload_pan_card_image_step: ({ number }: Values<'number'>) => `Langkah ${number}: Kartu PAN Anda`,
   select_id_type_step: ({ number }: Values<'number'>) => `Langkah ${number}: Jenis kartu identitas`,
   upload_id_image_step: ({ number }: Values<'number'>) => `Langkah ${number}: Foto kartu identitas Anda`,
-  enter_personal_info_step: ({ number }: Values<'number'>) => `Langkah ${number}: Tentang Anda`,
+  enter_personal_info_step: ({ number }: Values<'number'>) => `Langkah ${number}: Data Anda`,
   liveness_detection_step: ({ number }: Values<'number'>) => `Langkah ${number}: Wajah Anda`,
   upload_dob_proof_step: ({ number }: Values<'number'>) => `Langkah ${number}: Tanggal lahir Anda`,
   select_country_document: 'Kartu identitas Anda dari negara mana?',

@@ -26,7 +26,7 @@ export const core: Translated<typeof english> = {
 
   // Signing in
   account_email_is_required: 'Digite seu e-mail.',
-  account_invalid_email: 'Digite o e-mail completo, como name@example.com.',
+  account_invalid_email: 'Digite o e-mail completo, como nome@exemplo.com.',
   account_logged_in: 'Você entrou na sua conta.',
   register_or_login_to_continue: 'Entre ou crie uma conta para continuar.',
   other_login_first: 'Entre na sua conta para abrir esta página.',

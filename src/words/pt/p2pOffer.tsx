@@ -68,7 +68,7 @@ export const p2pOffer: Translated<typeof english> = {
   trader_about: ({ username }: Values<'username'>) => `Sobre ${username}`,
   trader_country: 'País',
   trader_phone: 'Celular',
-  trader_documents: 'Identidade',
+  trader_documents: 'Documento',
   trader_bank: 'Conta bancária',
   trader_peers: 'Outros usuários confiam',
   trader_bank_known: 'Cadastrada',

@@ -214,7 +214,7 @@ export const verification: Translated<typeof english> = {
   upload_pan_card_image_step: ({ number }: Values<'number'>) => `Passo ${number}: Seu cartão PAN`,
   select_id_type_step: ({ number }: Values<'number'>) => `Passo ${number}: Tipo de documento`,
   upload_id_image_step: ({ number }: Values<'number'>) => `Passo ${number}: Foto do seu documento`,
-  enter_personal_info_step: ({ number }: Values<'number'>) => `Passo ${number}: Sobre você`,
+  enter_personal_info_step: ({ number }: Values<'number'>) => `Passo ${number}: Seus dados`,
   liveness_detection_step: ({ number }: Values<'number'>) => `Passo ${number}: Seu rosto`,
   upload_dob_proof_step: ({ number }: Values<'number'>) => `Passo ${number}: Sua data de nascimento`,
   select_country_document: 'De que país é seu documento?',
@@ -266,7 +266,7 @@ export const verification: Translated<typeof english> = {
   document_dob_why:
     'Seu documento não mostra quando você nasceu. Adicione um que mostre, como seu passaporte ou sua certidão de nascimento.',
   document_last_name: 'Sobrenome',
-  document_first_name: 'Nome e nomes do meio',
+  document_first_name: 'Nome',
   document_date_of_birth: 'Data de nascimento',
   nin_slip: 'Comprovante NIN',
   documents_hand_in: 'Enviar para análise',
@@ -329,7 +329,7 @@ export const verification: Translated<typeof english> = {
   liveness_start: 'Começar a verificação do rosto',
   liveness_done_here: 'Neste aparelho, é só isso',
   liveness_go_back: 'Volte ao aparelho em que você começou. Você pode continuar nele.',
-  id_show_to_camera: 'Mostre seu documento para a câmera',
+  id_show_to_camera: 'Mostrar seu documento para a câmera',
   id_waiting: 'Estamos conferindo seu documento. Leva alguns segundos.',
   liveness_verification_waiting_message: 'Estamos conferindo seu vídeo. Leva alguns segundos.',
   liveness_verification_error_message:
