@@ -91,7 +91,7 @@ export function BaseButton({
       // Only of buttons that can be at work: to measure each one would slow down long lists.
       onLayout={loading === false ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
       // Its neighbours stay where they are while the spinner turns.
-      style={[style, loading && { minWidth: width }, said && styles.withWords]}
+      style={[style, loading && { minWidth: width }, said && [styles.withWords, !fillsPlace(style) && styles.legible]]}
     >
       {reach > 0 && <Reach by={reach} />}
       {content}
@@ -104,7 +104,11 @@ export function BaseButton({
   );
 }
 
+/** Beside another button there is no more room than its half. */
+const fillsPlace = (style: StyleProp<ViewStyle>) => StyleSheet.flatten(style)?.width === '100%';
+
 const styles = StyleSheet.create({
-  withWords: { flexWrap: 'wrap', minWidth: 200, paddingVertical: 8 },
+  withWords: { flexWrap: 'wrap', paddingVertical: 8 },
+  legible: { minWidth: 200 },
   words: { width: '100%' },
 });

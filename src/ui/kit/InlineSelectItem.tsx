@@ -38,7 +38,13 @@ export function InlineSelectItem({ label, selected = false, size, ...chip }: Inl
       }}
     >
       <VTextContext value={NOT_SELECTABLE}>
-        {isText ? <VText type={config.itemLabelType}>{label}</VText> : label}
+        {isText ? (
+          <VText type={config.itemLabelType} align={config.itemAlign}>
+            {label}
+          </VText>
+        ) : (
+          label
+        )}
       </VTextContext>
       {selected && <CornerTag color={config.selectedColor} />}
     </Chip>

@@ -26,7 +26,8 @@ export const Chip = ({ isChosen, disabled, onPress, style, testID, children }: C
 );
 
 const styles = StyleSheet.create({
-  chip: { minHeight: 44, justifyContent: 'center', overflow: 'hidden' },
+  // As high as its neighbours, of which one may have two lines.
+  chip: { flexGrow: 1, minHeight: 44, justifyContent: 'center', overflow: 'hidden' },
   disabled: { opacity: 0.4 },
   pressed: { opacity: 0.7 },
 });

@@ -17,7 +17,9 @@ export function ChipGroup({ gap, numColumns, justifyContent, testID, children }:
   if (!numColumns)
     return (
       <View {...common} style={[styles.row, { gap, justifyContent }]}>
-        {children}
+        {children.map((chip, at) => (
+          <View key={at}>{chip}</View>
+        ))}
       </View>
     );
   return (

@@ -46,7 +46,7 @@ export function DocumentField({ name, type, label }: DocumentFieldProps) {
         }}
       />
       <VText type="l3" color="text500">
-        {`${kinds.join(', ')} | ${translate('maximum_size_each_file', { max_size: `${megabytes}MB` })}`}
+        {`${kinds.join(', ')} | ${translate('maximum_size_each_file', { max_size: `${megabytes} MB` })}`}
       </VText>
       {value !== '' && <ExternalLink href={value}>{filename}</ExternalLink>}
     </View>

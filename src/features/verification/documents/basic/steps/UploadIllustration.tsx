@@ -1,6 +1,5 @@
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
-import { Col } from '@/ui/classic/Col';
-import { Row } from '@/ui/classic/Row';
 import { VImage } from '@/ui/classic/VImage';
 import { VText } from '@/ui/kit/VText';
 
@@ -16,17 +15,19 @@ const PICTURES = {
 
 /** A good picture, and what often goes wrong. */
 export function UploadIllustration({ documentType }: { documentType: 'id' | 'face' }) {
-  const pictures = Object.entries(PICTURES[documentType]);
   return (
-    <Row>
-      {pictures.map(([picture, caption]) => (
-        <Col key={picture} xs={12 / pictures.length}>
+    <View style={styles.row}>
+      {Object.entries(PICTURES[documentType]).map(([picture, caption]) => (
+        <View key={picture} style={styles.picture}>
           <VImage src={`/verify/upload-illustrations/${documentType}/${picture}.png`} alt="" />
-          <VText type="l5" bold align="center">
+          <VText type="l5" align="center">
             {translate(caption)}
           </VText>
-        </Col>
+        </View>
       ))}
-    </Row>
+    </View>
   );
 }
+
+// Little room between them: some languages have long words for what is wrong.
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 }, picture: { flex: 1 } });
