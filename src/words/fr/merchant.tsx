@@ -247,7 +247,7 @@ export const merchant: Translated<typeof english> = {
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
     `Il est arrivé ${amount} de plus que nécessaire. Vous les avez dans votre portefeuille.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
-    `Pas encore payé : le client a ${received} de prêts et il lui manque ${missing}.`,
+    `Pas encore payé : le client dispose déjà de ${received} et il lui manque encore ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Il est arrivé ${amount} de plus que nécessaire. Le client les garde.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
