@@ -6,7 +6,7 @@ import { Button } from '@/ui/kit/Button';
 import { useMissingMoney } from '../now/useMissingMoney';
 import type { TradeWithRole } from '../records';
 
-/** Leads a buyer who pays from the wallet to a deposit of what is missing there. The trade goes on by itself then. */
+/** Leads to a deposit of what the reader's wallet lacks for the trade. The trade goes on by itself then. */
 export function AddMoney({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { fiat_amount, fiat_currency } = tradeWithRole.trade;
   const stateGo = useStateGo();

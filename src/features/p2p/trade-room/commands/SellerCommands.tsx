@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
-import { paymentMoment } from '../model';
+import { lacksMoneyToSell, paymentMoment } from '../model';
 import { TradeReminding } from '../reminders';
+import { AddMoney } from './AddMoney';
 import { CommandCancelButton, prefixOf } from './CancelButton';
 import { CommandButton } from './CommandButton';
 import type { CommandProps } from './commandProps';
@@ -14,13 +15,17 @@ export function SellerCommands({ tradeWithRole, commands, ask }: CommandProps) {
     case 'awaiting':
       return (
         <>
-          <CommandButton
-            command="try_start"
-            commands={commands}
-            type="light"
-            title={translate('trade_try_start')}
-            onPress={() => give('try_start')}
-          />
+          {lacksMoneyToSell(tradeWithRole) ? (
+            <AddMoney tradeWithRole={tradeWithRole} />
+          ) : (
+            <CommandButton
+              command="try_start"
+              commands={commands}
+              type="light"
+              title={translate('trade_try_start')}
+              onPress={() => give('try_start')}
+            />
+          )}
           <CommandCancelButton
             customPrefix={prefixOf(tradeWithRole)}
             tradeWithRole={tradeWithRole}

@@ -9,16 +9,25 @@ import { server } from '@/testing/server';
 import { fiatAccount, openWalletMarket } from '@/testing/wallet';
 import { trade } from '../example';
 import { AmountThatMatters } from '../now/AmountThatMatters';
+import { whatHappensNext } from '../now/situation';
 import { AddMoney } from './AddMoney';
 
+const buying = trade({ status: 'awaiting_fiat' });
+const withdrawn = {
+  coin_currency: 'vndk',
+  taker_side: 'sell',
+  seller_sending_coin_amount_with_deposit_fee: '3000000',
+} as const;
+const withdrawing = trade({ status: 'awaiting', ...withdrawn }, { role: 'seller' });
+
 test.each([
-  ['what is missing', '1000000', '642,176 VND', 642176],
-  ['no less than a deposit can be', '1642175', '1 VND', 50000],
-])('a buyer whose wallet lacks money deposits %s', async (_, balance, missing, amount) => {
+  ['what is missing', buying, '1000000', '642,176 VND', 642176],
+  ['no less than a deposit can be', buying, '1642175', '1 VND', 50000],
+  ['all that a withdrawal takes, and sends it to no address', withdrawing, '1000000', '2,000,000 VND', 2000000],
+])('whoever lacks money in their wallet deposits %s', async (_, waiting, balance, missing, amount) => {
   openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } } });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const moves: unknown[] = [];
-  const waiting = trade({ status: 'awaiting_fiat' });
   const { store } = renderApp(
     <>
       <AmountThatMatters tradeWithRole={waiting} />
@@ -37,6 +46,7 @@ test.each([
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await act(() => new Promise(resolve => setTimeout(resolve, 20)));
   expect(screen.getByTestId('trade-amount')).toHaveTextContent(missing);
+  expect(whatHappensNext(waiting)).not.toMatch(/address/);
   fireEvent.press(screen.getByRole('button', { name: 'Add money' }));
   expect(moves).toEqual([{ type: 'root.fiatDepositCreationWithAmount', payload: { currency: 'vnd', amount } }]);
 });

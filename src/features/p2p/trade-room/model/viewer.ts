@@ -20,6 +20,10 @@ export const displayedFor = (one: TradeWithRole, code = '') =>
     isTradeTaker(one) || (isTradeSeller(one) && one.fiat_token_withdrawal) ? fiatTokenToCurrency(code) : code,
   );
 
+/** Sells money that their wallet lacks. No chain carries it: it comes from their bank. */
+export const lacksMoneyToSell = (one: TradeWithRole) =>
+  isTradeSeller(one) && one.trade.status === 'awaiting' && isTradeFiatTokenCurrency(one);
+
 /** Takes money out of the wallet: to this person the trade is a withdrawal. */
 export const isFiatTokenWithdrawer = (tradeWithRole: TradeWithRole) =>
   isTradeTaker(tradeWithRole) && isTradeSeller(tradeWithRole) && isTradeFiatTokenCurrency(tradeWithRole);

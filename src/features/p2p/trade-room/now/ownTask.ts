@@ -1,4 +1,4 @@
-import { paymentDeadline, pickingDeadline } from '../model';
+import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
 import { hasArrived, hasComeBack, isWaitingToBePicked, mayHavePaid, mustNotPay, waitsForBank } from './situation';
 
@@ -38,6 +38,7 @@ function keyOfSeller(one: TradeWithRole): TaskKey | undefined {
   const { trade } = one;
   if (hasArrived(one) || waitsForBank(one)) return undefined;
   if (trade.status === 'paid') return trade.gift_card_type ? 'trade_task_redeem' : 'trade_task_release';
+  if (lacksMoneyToSell(one)) return 'trade_title_buyer_awaiting_fiat';
   if (trade.status === 'awaiting') return 'trade_task_deposit';
 }
 

@@ -8,7 +8,7 @@ import {
   type TradeQuantity,
 } from '../model/quantities';
 import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status';
-import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker } from '../model/viewer';
+import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker, lacksMoneyToSell } from '../model/viewer';
 import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '../records';
 
 /** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
@@ -106,6 +106,7 @@ export function whatHappensNext(one: TradeWithRole) {
   // Nobody shows them where to pay: their wallet does it.
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
+  if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
@@ -142,6 +143,7 @@ export const titleOfStatus = (one: TradeWithRole) =>
 /** What this person has to do or to leave, where the title of the status doesn't say it. */
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
+  if (lacksMoneyToSell(one)) return translate('trade_title_buyer_awaiting_fiat');
   if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');

@@ -1,5 +1,5 @@
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
-import { displayedFor } from '../model/viewer';
+import { displayedFor, lacksMoneyToSell } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 import { amountThatMatters } from './situation';
 import { useMissingMoney } from './useMissingMoney';
@@ -8,7 +8,7 @@ import { useMissingMoney } from './useMissingMoney';
 export function useAmountThatMatters(one: TradeWithRole) {
   const { fiat_currency: money, status } = one.trade;
   const missing = useMissingMoney(one);
-  if (one.role === 'buyer' && status === 'awaiting_fiat')
+  if (lacksMoneyToSell(one) || (one.role === 'buyer' && status === 'awaiting_fiat'))
     return missing ? `${formatFiatAmount(missing, money)} ${displayCurrency(money)}` : undefined;
   const quantity = amountThatMatters(one);
   return quantity && `${quantity.formattedAmount} ${displayedFor(one, quantity.currency)}`;

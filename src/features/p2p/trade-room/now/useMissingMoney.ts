@@ -3,16 +3,23 @@ import { useDispatch } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { subtract, toLowerCase } from '@/core/amounts';
+import { getTradeDepositAmount } from '../model/quantities';
+import { lacksMoneyToSell } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 
-/** How much a buyer who pays from the wallet still lacks there; not known before the balance is. */
-export function useMissingMoney({ role, trade }: TradeWithRole) {
+/** How much money somebody who pays from the wallet, or sells it, still lacks there; not known before the balance is. */
+export function useMissingMoney(one: TradeWithRole) {
+  const { role, trade } = one;
   const dispatch = useDispatch();
   const currency = toLowerCase(trade.fiat_currency);
-  const isWaiting = role === 'buyer' && trade.status === 'awaiting_fiat';
+  const isSelling = lacksMoneyToSell(one);
+  const isWaiting = isSelling || (role === 'buyer' && trade.status === 'awaiting_fiat');
+  const needed = isSelling ? getTradeDepositAmount(trade).amount : trade.fiat_amount;
   const balance = useCoinAccount(currency)?.available_balance;
   useEffect(() => {
     if (isWaiting) dispatch(fetchFiatAccountByCurrency({ currency }));
   }, [isWaiting, dispatch, currency]);
-  return isWaiting && balance !== undefined ? Math.max(0, subtract(trade.fiat_amount, balance)) : undefined;
+  return isWaiting && needed !== undefined && balance !== undefined
+    ? Math.max(0, subtract(needed, balance))
+    : undefined;
 }

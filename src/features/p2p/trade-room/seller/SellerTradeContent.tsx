@@ -1,4 +1,5 @@
 import { TradeDepositAdressContainer } from '../deposit-address';
+import { lacksMoneyToSell } from '../model';
 import { hasArrived } from '../now/situation';
 import { TradeBackToWallet } from '../now/TradeBackToWallet';
 import { TradeNow } from '../now/TradeNow';
@@ -16,7 +17,9 @@ export function SellerTradeContent({ tradeWithRole }: { tradeWithRole: TradeWith
       tradeWithRole={tradeWithRole}
       countdown={hasTime && <TradeSellerCountdown tradeWithRole={tradeWithRole} />}
     >
-      {status === 'awaiting' && <TradeDepositAdressContainer tradeWithRole={tradeWithRole} />}
+      {status === 'awaiting' && !lacksMoneyToSell(tradeWithRole) && (
+        <TradeDepositAdressContainer tradeWithRole={tradeWithRole} />
+      )}
       {status === 'released' && <TradeBackToWallet />}
       {tradeWithRole.fiat_withdrawal_details && <ReleasedFiatWithdrawalPanel tradeWithRole={tradeWithRole} />}
     </TradeNow>

@@ -2,7 +2,7 @@ import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { paymentDeadline, pickingDeadline } from '../model';
+import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
 import { isWaitingToBePicked } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
@@ -10,6 +10,7 @@ function labelOf(one: TradeWithRole) {
   const { status, coin_currency, taker_side } = one.trade;
   if (isWaitingToBePicked(one)) return translate('trade_buyer_time_to_accept');
   if (status === 'awaiting_fiat') return translate('trade_buyer_time_to_add_money');
+  if (lacksMoneyToSell(one)) return translate('trade_time_add_money');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
   if (status === 'unpaid' || status === 'picked') {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
