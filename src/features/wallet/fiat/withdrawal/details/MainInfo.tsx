@@ -9,11 +9,13 @@ import { AccountFacts } from '../confirm/AccountFacts';
 import { CopiableFiatAmount } from '../confirm/CopiableFiatAmount';
 import type { FiatWithdrawal } from '../records';
 import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing';
+import { feeOf } from './rules';
 
 /** What there is to know about a withdrawal, also long after it is over. */
 export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { id, status, status_explanation, withdrawal_details, fiat_amount, fee, currency } = fiatWithdrawal;
+  const { id, status, status_explanation, withdrawal_details, fiat_amount, currency } = fiatWithdrawal;
   const { created_at_timestamp, processed_at_timestamp } = fiatWithdrawal;
+  const fee = feeOf(fiatWithdrawal);
   return (
     <Card testID="withdrawal-facts">
       <Facts>

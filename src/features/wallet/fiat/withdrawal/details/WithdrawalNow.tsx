@@ -9,14 +9,14 @@ import { MoneyNow } from '../../on-its-way';
 import type { FiatWithdrawal } from '../records';
 import { checkOpacityAnimationApplicationForStatus, getIconByStatus, getTitleByStatus } from '../standing';
 import { fiatWithdrawalWizard } from '../wizard/slice';
-import { isPaidInTrade, ruleOf } from './rules';
+import { feeOf, isPaidInTrade, ruleOf } from './rules';
 
 /** In seconds. Banks name minutes as their usual time, and take a night at most. */
 const LONG = 24 * 3600;
 
 /** How the withdrawal stands, how much it is, and when the money is there. */
 export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal }) {
-  const { status, fiat_amount, fee = 0, currency, withdrawal_details, created_at_timestamp } = fiatWithdrawal;
+  const { status, fiat_amount, currency, withdrawal_details, created_at_timestamp } = fiatWithdrawal;
   const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
   const duration = durations[withdrawal_details.bank_name ?? ''];
   const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
@@ -32,7 +32,7 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
       testID="withdrawal-now"
       status={status}
       title={getTitleByStatus(status)}
-      amount={subtract(fiat_amount, fee)}
+      amount={subtract(fiat_amount, feeOf(fiatWithdrawal) ?? 0)}
       currency={currency}
       next={inOneText(next)}
       icon={color => (

@@ -38,6 +38,10 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   return { ...rule, next: isOver ? 'fiat_withdrawal_next_partly' : 'fiat_withdrawal_next_rest' };
 }
 
+/** What the exchange keeps of it; nothing of money that went back into the wallet, for that is all of it. */
+export const feeOf = (withdrawal: FiatWithdrawal) =>
+  ruleOf(withdrawal).end === 'stopped' ? undefined : withdrawal.fee;
+
 export type WithdrawalStep = 'cancel' | 'changeAccount' | 'confirm' | 'openTrade' | 'seeBalance';
 
 /** What the user can do now, in rows; the last of a row is what most come for. */

@@ -96,6 +96,16 @@ test('after a cancel, the page shows how the withdrawal stands', async () => {
   expect(server.requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body: { currency: 'vnd' } }]);
 });
 
+test.each<[FiatWithdrawal['status'], RegExp, boolean]>([
+  ['pending', /990\.00 INR/, true],
+  ['cancelled', /1,000\.00 INR/, false],
+  ['error', /1,000\.00 INR/, false],
+])('of 1,000 INR that are %s, the page names %s', async (status, amount, isCharged) => {
+  open({ status, currency: 'INR', fiat_amount: '1000', fee: '10', cancellable: false });
+  expect(await screen.findByTestId('withdrawal-now')).toHaveTextContent(amount);
+  expect(screen.queryByText('10.00 INR') !== null).toBe(isCharged); // all of it went back
+});
+
 test('who is paid by another user is led to the trade in which they release', async () => {
   open({ status: 'awaiting', trade_ref: 'T8K2Q9', cancellable: false });
   await press('Open the trade');
