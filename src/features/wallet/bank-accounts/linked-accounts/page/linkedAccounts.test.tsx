@@ -123,6 +123,17 @@ test('a consent is withdrawn with one press, and the account stays when the serv
   expect(screen.queryByText('TRAN THI LINH')).toBeNull();
 });
 
+test('who gives up linking an account is not told that its bank told us of payments so far', async () => {
+  const heard: unknown[] = [];
+  setToaster({ show: text => void heard.push(text), hide() {} });
+  server.answers(PATH, [account({ status: 'pending', otp_activated: false })]);
+  server.answers(`${PATH}/7/remove`, true, { method: 'POST' });
+  open({ id: '7' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Remove this account' }));
+  expect(await screen.findByText(/^We can't find this bank account/)).toBeOnTheScreen(); // the page leads on to the list
+  expect(heard).toEqual([]);
+});
+
 test('an account that was removed in another window leaves the list once somebody uses it', async () => {
   server.answers(PATH, [account({ otp_activated: false })]);
   server.refuses(`${PATH}/7/reverify`, 'This bank account is no longer linked.', { method: 'PUT', status: 404 });

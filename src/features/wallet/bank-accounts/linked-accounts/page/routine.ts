@@ -80,6 +80,7 @@ function* bringBack({ payload: { id, state } }: ActionOf<typeof bringBackConsent
 
 function* remove({ payload: id }: ActionOf<typeof deleteP2pBankingClient>) {
   const isStillHere = stayedHere();
+  const { clients } = yield* select(p2pBankingClientsSlice.select);
   try {
     yield* postOnce(`${PATH}/${segment(id)}/remove`, {});
   } catch (error) {
@@ -87,7 +88,8 @@ function* remove({ payload: id }: ActionOf<typeof deleteP2pBankingClient>) {
     return yield* put(deleteP2pBankingClientError());
   }
   yield* put(deleteP2pBankingClientSuccess({ deletingClientId: id }));
-  noticeSuccess(translate('auto_bank_accounts_notice_deleting_success'));
+  // Of one that was never linked, or no longer, the bank has told nothing that could end now.
+  if (clients[id]?.otp_activated) noticeSuccess(translate('auto_bank_accounts_notice_deleting_success'));
   if (isStillHere()) yield* put(stateGo({ type: 'root.p2pBanking' }));
 }
 
