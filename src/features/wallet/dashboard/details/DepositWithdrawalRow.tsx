@@ -16,7 +16,7 @@ export function DepositWithdrawalRow({ entry, ...wallet }: Wallet & { entry: Dep
       title={translate(`transaction_${entry.type === 'withdrawal' ? 'fiat_withdrawal' : 'deposit_fiat'}_operation`)}
       note={isFiat ? entry.ref : entry.receiver_username || entry.coin_address}
       createdAt={entry.created_at_timestamp}
-      amount={(isFiat ? entry.fiat_amount : entry.coin_amount) ?? 0}
+      amount={(isFiat ? (entry.settled_amount ?? entry.fiat_amount) : entry.coin_amount) ?? 0}
       currency={currency}
       status={<Lozenge variant={variant}>{text}</Lozenge>}
       page={detailsOf(entry, wallet)}

@@ -16,5 +16,7 @@ export interface DepositWithdrawalHistoryItem {
   receiver_username?: string;
   // Of a country's money
   fiat_amount?: Amount;
+  /** Of a deposit: what reached the wallet, or what goes back. */
+  settled_amount?: Amount;
   ref?: string;
 }

@@ -60,7 +60,8 @@ test('deposits are followed live, each in its place; those of other money are no
   const arrives = open(<FiatDepositHistory {...wallet} />, fiatDepositHistoryFeature);
   await screen.findByText('300,000 VND');
   const channel = '3:fiat_deposit_history_channel_3';
-  arrives(channel, fiatDeposit({ id: 7, currency: 'VND', fiat_amount: '300000', status: 'processed' }));
+  const arrived = { fiat_amount: '300010', settled_amount: '300000' }; // less the fee
+  arrives(channel, fiatDeposit({ id: 7, currency: 'VND', ...arrived, status: 'processed' }));
   const states = screen.getAllByText(/^(Waiting for your payment|Done)$/).map(one => one.props.children);
   expect(states).toEqual(['Waiting for your payment', 'Done']);
   arrives(channel, fiatDeposit({ id: 9, currency: 'ZAR', fiat_amount: '50' }));

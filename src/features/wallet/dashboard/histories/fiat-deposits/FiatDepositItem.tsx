@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
-import { type FiatDeposit, standingOfDeposit } from '../../../fiat/deposit/records';
+import { arrivingOf, type FiatDeposit, standingOfDeposit } from '../../../fiat/deposit/records';
 import { HistoryRow } from '../history-list/HistoryRow';
 import { statusType } from '../statusType';
 
@@ -12,13 +12,13 @@ interface Props {
 
 /** One deposit; a press opens its page. */
 export function FiatDepositItem({ fiatDeposit, openOwnershipProofDialog }: Props) {
-  const { id, ref, from_bank_name, fiat_amount, currency, created_at_timestamp } = fiatDeposit;
+  const { id, ref, from_bank_name, currency, created_at_timestamp } = fiatDeposit;
   const status = standingOfDeposit(fiatDeposit);
   return (
     <HistoryRow
       title={from_bank_name || ref}
       createdAt={created_at_timestamp}
-      amount={fiat_amount}
+      amount={arrivingOf(fiatDeposit)}
       currency={currency}
       status={<Lozenge variant={statusType(status)}>{translate(`status_${status}`)}</Lozenge>}
       page={{ type: 'root.fiatDepositDetails', payload: { id } }}

@@ -2,7 +2,7 @@ import { displayCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
-import { type FiatDeposit, standingOfDeposit } from '../records';
+import { arrivingOf, type FiatDeposit, standingOfDeposit } from '../records';
 import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
 
@@ -16,7 +16,7 @@ function nextOf(deposit: FiatDeposit) {
 
 /** How the deposit stands, how much it is, and what happens next. */
 export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { currency, fiat_amount, settled_amount = fiat_amount } = fiatDeposit;
+  const { currency } = fiatDeposit;
   const status = standingOfDeposit(fiatDeposit);
   const code = displayCurrency(currency);
   return (
@@ -24,7 +24,7 @@ export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
       testID="deposit-now"
       status={status}
       title={getFiatDepositTitle(status, currency) || translate('deposit_fiat_title', { currency: code })}
-      amount={settled_amount}
+      amount={arrivingOf(fiatDeposit)}
       currency={currency}
       next={translate(nextOf(fiatDeposit), { coin: code })}
       icon={color => status !== 'ready' && <Icon name={iconOf(status)} size={28} color={color} />}

@@ -196,6 +196,13 @@ test('what arrived or goes back is named, not what was asked for', async () => {
   expect(await screen.findByTestId('deposit-now')).toHaveTextContent(/5,000\.00 KES/);
 });
 
+test.each(['quick_trade', 'swap'])('a %s goes on with what arrived: the fee is not in the wallet', async source => {
+  const money = { currency: 'KES', fiat_amount: '5025', settled_amount: '5000' };
+  open({ ...money, status: 'processed', source, source_data: { destination_coin: 'usdt' } });
+  await press(source === 'swap' ? 'Go to the swap' : 'Go to the market');
+  expect(Object.values(moves[0]?.query ?? {})).toContain('5000');
+});
+
 test('the picture of a receipt can be looked at later', async () => {
   const appendix = { pay_via: 'cash_deposit', payment_receipt: '/uploads/receipt.png' };
   open({ status: 'informed', required_appendix_fields: ['pay_via'], appendix });

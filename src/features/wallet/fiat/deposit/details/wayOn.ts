@@ -2,7 +2,7 @@ import { toLowerCase } from '@/core/amounts';
 import { generateSwapUrlQuery } from '@/features/swap/quote';
 import type { TextKey } from '@/i18n/words';
 import { isBuilt, type RouteAction } from '@/navigation';
-import type { FiatDeposit } from '../records';
+import { arrivingOf, type FiatDeposit } from '../records';
 
 interface WayOn {
   title: TextKey;
@@ -17,7 +17,8 @@ const balance: WayOn = {
 };
 
 /** What the money was deposited for: with it there, the user goes on where they were. */
-export function wayOn({ source, source_data, fiat_amount, currency }: FiatDeposit): WayOn {
+export function wayOn({ source, source_data, currency, ...deposit }: FiatDeposit): WayOn {
+  const arrived = arrivingOf(deposit); // with the fee, it would be more than the wallet holds
   const code = toLowerCase(currency);
   const purpose = source_data ?? {};
   const { coin_currency, trade_type, order_type, destination_coin, source_amount, limit_price, tradable_ref } = purpose;
@@ -37,7 +38,7 @@ export function wayOn({ source, source_data, fiat_amount, currency }: FiatDeposi
       route: {
         type: 'root.landing',
         payload: { mode: coin_currency ?? destination_coin, type: trade_type },
-        query: { amount: fiat_amount, amountCurrency: code },
+        query: { amount: arrived, amountCurrency: code },
       },
     };
   const express = {
@@ -59,7 +60,7 @@ export function wayOn({ source, source_data, fiat_amount, currency }: FiatDeposi
         sourceCoin: code,
         orderType: order_type,
         destinationCoin: destination_coin,
-        sourceAmount: fiat_amount,
+        sourceAmount: arrived,
         limitPrice: limit_price,
       }),
     },
