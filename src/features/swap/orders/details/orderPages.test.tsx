@@ -110,9 +110,18 @@ test('an order whose tax was kept says what arrived in the wallet', async () => 
   server.answers('/api/v1/amm_orders/A1', order);
   open(SwapAmmDetailsPage, 'A1');
   expect(await screen.findByText('5,430.20 USDT')).toBeOnTheScreen();
+  expect(screen.getByText('5,430.2')).toBeOnTheScreen();
   // Nor is more than that swapped back.
   fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
   expect(await screen.findByText(/need 5,430.20 USDT/)).toBeOnTheScreen();
+});
+
+test('what an open order will bring in India is told after the tax, as before it was placed', async () => {
+  server.answers('/api/v1/limit_orders/A1', exampleOrder({ ref: 'A1', is_amm_order: true }));
+  open(SwapAmmLimitDetailsPage, 'A1', { current_country: 'in', tds_deduction_enabled: true });
+  // 30,000 at its price, less 0.25 % and then 1 %.
+  expect(await screen.findByText('29,625.75 USDT')).toBeOnTheScreen();
+  expect(screen.getByText('~ 29,625.75')).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,12 +1,13 @@
+import { useArrivalOf } from '../arrived';
 import type { SwapOrder } from '../records';
 import { calculateSwapDestinationAmount, isOpenOrder, pairOf } from '../standing';
 import { useMarketQuote } from './useMarketQuote';
 
-/** What an order brings, or will probably bring: while it runs at the market's price, that of now. */
+/** What an order brings into the wallet, or will probably bring: while it runs at the market's price, that of now. */
 export function useExpectedAmount(order: SwapOrder) {
   const { source_coin: sourceCoin, destination_coin: destinationCoin, source_amount: sourceAmount } = order;
   const known = calculateSwapDestinationAmount(order, pairOf(order).counterCoin);
   const isAsked = !Number(known) && isOpenOrder(order);
   const quote = useMarketQuote(isAsked ? { sourceCoin, destinationCoin, sourceAmount } : undefined);
-  return isAsked ? quote?.destinationAmount : known;
+  return useArrivalOf(order, isAsked ? quote?.destinationAmount : known);
 }

@@ -205,6 +205,18 @@ test('who is still reading when the price gets worse than they accepted is asked
   expect(Number(amount)).toBeCloseTo(4885, 0);
 });
 
+test('in India, the new amount is told after the tax, as on the sheets before and after it', async () => {
+  await open({ params: { country: 'in' }, settings: { tds_deduction_enabled: true } });
+  await type('sourceAmount', '0.1');
+  await press('Check your swap');
+  await screen.findByRole('button', { name: 'Swap 0.1 BTC' });
+  await act(async () => setPoolPrice(49_000));
+  const told = await screen.findByText(/^The price has changed\. You'd now get about /);
+  const amount = /[\d.,]+ USDT/.exec(String(told.props.children))?.[0] ?? '';
+  await press('Check the new amount');
+  expect(within(await screen.findByTestId('swap-confirm')).getByText(amount)).toBeOnTheScreen();
+});
+
 test('who cannot pay the new price is led to a deposit', async () => {
   await open({ params: { currency: 'btc' }, balance: '0.1' });
   await type('destinationAmount', '4980');

@@ -16,10 +16,12 @@ export function limitOrderFigures(input: RecalculationInput, { amount, wanted }:
     calculateLimitSwapRate({ sourceCoin, destinationCoin, baseCoin, counterCoin, ammSwapRate }) || 0,
     getCoinRatePrecision({ sourceCoin: baseCoin, destinationCoin: counterCoin }),
   );
+  // Prices may be shown before the fee; the amount is what arrives, as on the order's page.
+  const afterFee = { ...input, ammLimitOrderEnabled: true, showPriceBeforeFeeEnabled: false };
   const worseBy = calculateBadLimitPricePercentage(amount, { ...input, marketSwapRate });
   return {
     ...noFigures,
-    amount: wanted === 'destinationAmount' ? calculateDestinationAmount(input) : calculateSourceAmount(input),
+    amount: wanted === 'destinationAmount' ? calculateDestinationAmount(afterFee) : calculateSourceAmount(afterFee),
     swapEngine: waitsInPools ? 'amm' : 'normal',
     instantSwapRate: ammSwapRate,
     marketSwapRate,

@@ -30,22 +30,22 @@ const impactOf = (rate: number, smallRate: number) => (rate < smallRate && rate 
 
 export function poolFigures(input: RecalculationInput, { amount, wanted }: Known): Figures {
   const { showPriceBeforeFeeEnabled, testingFeatures, orderBooksMap, sourceCoin, destinationCoin } = input;
-  const market = {
-    ...{ sourceCoin, destinationCoin, testingFeatures, orderBooksMap },
-    feeIncluded: !showPriceBeforeFeeEnabled,
-  };
-  const smallRate = calculateDefaultSwapRate(market);
-  const quote =
+  const market = { sourceCoin, destinationCoin, testingFeatures, orderBooksMap };
+  const quoteFor = (feeIncluded: boolean) =>
     wanted === 'destinationAmount'
-      ? calculateDestinationDataAmm({ ...market, sourceAmount: amount })
-      : calculateSourceDataAmm({ ...market, destinationAmount: amount });
+      ? calculateDestinationDataAmm({ ...market, feeIncluded, sourceAmount: amount })
+      : calculateSourceDataAmm({ ...market, feeIncluded, destinationAmount: amount });
+  const quote = quoteFor(true);
+  // Prices may be shown before the fee; the amounts are always what is paid and what arrives.
+  const { swapRate } = showPriceBeforeFeeEnabled ? quoteFor(false) : quote;
+  const smallRate = calculateDefaultSwapRate({ ...market, feeIncluded: !showPriceBeforeFeeEnabled });
   const found = 'sourceAmountAmm' in quote ? quote.sourceAmountAmm : quote.destinationAmountAmm;
   return {
     ...noFigures,
     amount: found,
     swapEngine: 'amm',
-    priceImpact: Number(found) > 0 ? impactOf(quote.swapRate, smallRate) : null,
-    instantSwapRate: quote.swapRate,
+    priceImpact: Number(found) > 0 ? impactOf(swapRate, smallRate) : null,
+    instantSwapRate: swapRate,
     marketSwapRate: calculateLimitSwapRate({ ...input, ammSwapRate: smallRate }) || 0,
     estimatedSwapRoute: quote.swapRoute,
     swapRouteInfo: quote.swapRouteInfo,

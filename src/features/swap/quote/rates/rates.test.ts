@@ -8,6 +8,7 @@ import {
   calculateSourceAmount,
   recalculateDestinationAmount,
   recalculatePriceImpact,
+  recalculateSourceAmount,
 } from '.';
 
 const selling = { sourceCoin: 'eth', destinationCoin: 'usdt' };
@@ -68,3 +69,20 @@ test('an amount that moves the price says how far, in the pools and in the order
   expect(impactOf('1')).toBeNull();
   expect(impactOf('10')).toBeGreaterThan(0.08);
 });
+
+test.each(['market', 'limit'] as const)(
+  'where prices are shown before the fee, amounts still hold it: %s',
+  orderType => {
+    const pair = { sourceCoin: 'btc', destinationCoin: 'usdt', baseCoin: 'btc', counterCoin: 'usdt' };
+    const form = { ...pair, orderType, limitPrice: '50000', ammSwapAvailable: true, absorbSwapAvailable: true };
+    const amounts = (settings: object) => [
+      recalculateDestinationAmount({ ...form, ...settings, sourceAmount: '0.1' }).inputValues.destinationAmount,
+      recalculateSourceAmount({ ...form, ...settings, destinationAmount: '5000' }).inputValues.sourceAmount,
+    ];
+    const [brought, paid] = amounts({ ammLimitOrderEnabled: true });
+    expect(Number(brought)).toBeLessThan(4990);
+    expect(Number(paid)).toBeGreaterThan(0.1002);
+    expect(amounts({ ammLimitOrderEnabled: true, showPriceBeforeFeeEnabled: true })).toEqual([brought, paid]);
+    expect(amounts({ ammLimitOrderEnabled: false })).toEqual([brought, paid]);
+  },
+);

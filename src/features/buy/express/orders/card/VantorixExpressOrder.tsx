@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/location';
-import { arrived } from '@/features/swap/orders/arrived';
+import { useArrivalOf } from '@/features/swap/orders/arrived';
 import { isTouched } from '@/ui/base/pressState';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { AmmOrder } from '../../records';
@@ -21,7 +21,7 @@ export function VantorixExpressOrder({ order }: { order: AmmOrder }) {
       <OrderTransaction
         srcAmount={order.source_amount}
         srcCoin={order.source_coin}
-        desAmount={order.destination_amount && arrived(order, order.destination_amount)}
+        desAmount={useArrivalOf(order, order.destination_amount)}
         desCoin={order.destination_coin}
       />
       <OrderStatus {...{ status, createdAt }} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { arrived } from '@/features/swap/orders/arrived';
+import { useArrivalOf } from '@/features/swap/orders/arrived';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { VText } from '@/ui/kit/VText';
@@ -18,6 +18,7 @@ interface Props {
 export function ExpressOrderSummary({ order, orderType }: Props) {
   const { status, source_coin, destination_coin, destination_amount } = order;
   const isReturned = (status === 'rejected' || status === 'cancelled') && !Number(destination_amount);
+  const arrival = useArrivalOf(order, destination_amount);
   const isBuying = orderType === 'buy';
   const coin_currency = displayCurrency(isBuying ? destination_coin : source_coin);
   const color = isNativeApp ? 'white' : undefined;
@@ -38,7 +39,7 @@ export function ExpressOrderSummary({ order, orderType }: Props) {
             {translate(isUnfinished(order) ? 'swap_order_you_get_about' : 'swap_order_you_got')}
           </VText>
           <VText type="d4" color={color}>
-            {inFull(arrived(order, destination_amount ?? 0), destination_coin)}
+            {inFull(arrival, destination_coin)}
           </VText>
         </>
       )}

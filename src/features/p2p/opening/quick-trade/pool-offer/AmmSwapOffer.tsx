@@ -1,4 +1,5 @@
-import { formatCoinAmount, formatFiatAmount, toUpperCase } from '@/core/amounts';
+import { formatCoinAmount, formatFiatAmount, toLowerCase, toUpperCase } from '@/core/amounts';
+import { useAfterTaxHere } from '@/features/swap/quote';
 import { loadWords } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
@@ -34,7 +35,13 @@ function Offer({ offered, ...props }: QuickTradeProps & { offered: OfferedQuote 
     unitFormat: 'unit',
     stripInsignificantZeros: true,
   });
-  const formattedFiatAmount = formatFiatAmount(offered.fiatAmount, fiatCurrency, { unitFormat: 'unit' });
+  // Who sells coins gets what the country's tax leaves.
+  const { left } = useAfterTaxHere({
+    sourceCoin: toLowerCase(type === 'sell' ? mode : fiatCurrency),
+    destinationCoin: toLowerCase(fiatCurrency),
+    destinationAmount: offered.fiatAmount,
+  });
+  const formattedFiatAmount = formatFiatAmount(left, fiatCurrency, { unitFormat: 'unit' });
   return (
     <>
       <AmmSwapOfferItem

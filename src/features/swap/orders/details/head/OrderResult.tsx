@@ -4,7 +4,6 @@ import { translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { StepWizard } from '@/ui/shared/StepWizard';
-import { arrived } from '../../arrived';
 import type { SwapOrder } from '../../records';
 import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { SwapPairHeader } from './SwapPairHeader';
@@ -29,7 +28,7 @@ export function OrderResult({ order, amount }: Props) {
         <View style={styles.amount}>
           <VText color="text500">{translate(isOpen ? 'swap_order_you_get_about' : 'swap_order_you_got')}</VText>
           <VText type="d4" align="center" style={{ fontVariant: ['tabular-nums'] }}>
-            {formatUniAmount(arrived(order, amount ?? 0), coin, {
+            {formatUniAmount(amount, coin, {
               unitFormat: 'unit',
               recalculatePrecicionIfZero: true,
             })}

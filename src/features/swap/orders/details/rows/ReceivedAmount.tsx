@@ -1,5 +1,6 @@
 import type { Amount } from '@/core/amounts';
 import { translate } from '@/i18n';
+import { arrived } from '../../arrived';
 import type { SwapOrder } from '../../records';
 import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { CoinFigure } from './CoinFigure';
@@ -21,7 +22,7 @@ export function ReceivedAmount({ order, estimatedAmount }: Props) {
         label={translate(isOpenOrder(order) ? 'swap_order_you_got' : 'received_amount')}
         help={feesOf(order).length > 0 && <FilledFeeAmount order={order} />}
       >
-        <CoinFigure amount={order.destination_amount} coin={coin} />
+        <CoinFigure amount={arrived(order, order.destination_amount ?? 0)} coin={coin} />
       </OrderRow>
     );
   if (!Number(estimatedAmount)) return null;

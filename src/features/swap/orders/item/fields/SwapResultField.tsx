@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatUniAmount } from '@/core/amounts';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { arrived } from '../../arrived';
 import type { SwapOrder } from '../../records';
 import { isFilledOrPartiallyFilled, isOpenOrder } from '../../standing';
 import { useExpectedAmount } from '../../swap-back';
@@ -14,7 +15,9 @@ export function SwapResultField({ swap }: { swap: SwapOrder }) {
   const expected = useExpectedAmount(swap);
   // Both figures are of the same part: what was exchanged, or all of it.
   const isPart = !isFilled && isFilledOrPartiallyFilled(swap) && (isLimitOrder || !isOpenOrder(swap));
-  const [source, destination] = isPart ? [swap.filled_amount, swap.destination_amount] : [swap.source_amount, expected];
+  const [source, destination] = isPart
+    ? [swap.filled_amount, arrived(swap, swap.destination_amount ?? 0)]
+    : [swap.source_amount, expected];
   const isEstimate = !isFilled && !isPart && !isLimitOrder;
   return (
     <View style={styles.result}>

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { type Amount, displayCurrency } from '@/core/amounts';
-import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { CashbackFact } from '@/features/rewards/vouchers';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -26,7 +24,6 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
   const [isAsking, setAsking] = useState(false);
   const isAtOnce = Boolean(badLimitPricePercentage);
   const whenDone = props.isAtMarket ? 'swap_confirm_at_market' : 'swap_confirm_with_your_price';
-  const isBeforeFee = useSelector(selectShowPriceBeforeFeeEnabled);
   if (isAsking && badLimitPricePercentage)
     return <ConfirmDialogWithBadPriceAlert {...props} {...{ badLimitPricePercentage, onConfirm }} />;
   return (
@@ -38,9 +35,7 @@ export function LimitOrderSheet({ limitPrice, badLimitPricePercentage, onConfirm
       <VText align="center">{translate(isAtOnce ? 'swap_confirm_at_once' : whenDone)}</VText>
       <Facts>
         <Fact label={translate('swap_own_price')}>{priceInWords({ ...props, price: limitPrice })}</Fact>
-        <Fact label={translate(isBeforeFee ? 'fee' : 'swap_fee_inside')}>
-          {estimatedFee({ ...props, kind: 'ammLimit' })}
-        </Fact>
+        <Fact label={translate('swap_fee_inside')}>{estimatedFee({ ...props, kind: 'ammLimit' })}</Fact>
         <WithheldTax {...props} />
         {props.voucherCode && <CashbackFact amount={props.cashBackAmount ?? 0} />}
       </Facts>

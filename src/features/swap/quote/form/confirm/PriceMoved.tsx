@@ -4,6 +4,7 @@ import { exactly } from '@/core/amounts/decimals';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { useAfterTax } from '../explain/withheldTax';
 import type { SwapFormState } from '../state/records';
 import { selectSwapFormState, selectSwapQuoteStatus } from '../state/selectors';
 
@@ -27,20 +28,25 @@ interface Props {
 }
 
 /** Nobody says yes to an amount that is no longer to be had: they are asked again. */
-export const PriceMoved = ({ now, onCheckAgain, onClose }: Props) => (
-  <ConfirmDialog
-    isOpened
-    modalSize="md"
-    title={translate('swap_check')}
-    body={translate('swap_price_moved', {
-      amount: formatUniAmount(now.inputValues.destinationAmount, now.destinationCoin ?? '', {
-        unitFormat: 'unit',
-        stripInsignificantZeros: true,
-      }),
-    })}
-    cancelText={translate('cancel')}
-    confirmText={translate('swap_take_new_price')}
-    onConfirm={onCheckAgain}
-    onClose={onClose}
-  />
-);
+export function PriceMoved({ now, onCheckAgain, onClose }: Props) {
+  const destinationCoin = now.destinationCoin ?? '';
+  const { left } = useAfterTax({
+    sourceCoin: now.sourceCoin ?? '',
+    destinationCoin,
+    destinationAmount: now.inputValues.destinationAmount ?? 0,
+  });
+  return (
+    <ConfirmDialog
+      isOpened
+      modalSize="md"
+      title={translate('swap_check')}
+      body={translate('swap_price_moved', {
+        amount: formatUniAmount(left, destinationCoin, { unitFormat: 'unit', stripInsignificantZeros: true }),
+      })}
+      cancelText={translate('cancel')}
+      confirmText={translate('swap_take_new_price')}
+      onConfirm={onCheckAgain}
+      onClose={onClose}
+    />
+  );
+}

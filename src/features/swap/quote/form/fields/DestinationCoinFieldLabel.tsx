@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
-import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { selectCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
@@ -12,7 +11,7 @@ import { FieldHead } from './FieldHead';
 /** Some users read the coin's name here, and what the estimate is made of: it is compared which form is clearer. */
 export const DestinationCoinFieldLabel = memo(({ coin }: { coin: string }) => {
   const isNamed = useSelector(selectCurrentUser)?.ab_testing_variant === 'swapFormVariantA';
-  const note = translate(useSelector(selectShowPriceBeforeFeeEnabled) ? 'swap_before_fee' : 'swap_about_fee_included');
+  const note = translate('swap_about_fee_included');
   if (!isNamed) return <FieldHead label={translate('to')}>{note}</FieldHead>;
   return (
     <FieldHead label={translate('amount_of_coin', { coinName: displayCurrency(coin) })} help={<Explanation />}>
