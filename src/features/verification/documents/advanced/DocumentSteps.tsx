@@ -56,7 +56,9 @@ export function DocumentSteps({ asked, steps, at, go, isEmbedded, leavesAfterwar
   const { Field, why } = VIEWS[step.name];
   // Whoever was about to do something else learns why this comes first. After their basic documents they are asked
   // once more, and may think that something went wrong.
-  const occasion = isKycEligibleStatus(basicDocStatus) ? 'documents_once_more' : 'documents_asked_first';
+  const occasion = translate(basicDocStatus === 'verified' ? 'documents_once_more' : 'documents_asked_first');
+  const isForNow = basicDocStatus !== 'verified' && isKycEligibleStatus(basicDocStatus);
+  const whyNow = isForNow ? `${translate('bank_not_verifiable_explanation_1')} ${occasion}` : occasion;
   const isInTheWay = isEmbedded && at === 0;
   const isLast = at === steps.length - 1;
   return (
@@ -65,7 +67,7 @@ export function DocumentSteps({ asked, steps, at, go, isEmbedded, leavesAfterwar
         key={step.name}
         testID={`verify-${step.name}`}
         title={translate(`verify_${step.name}_header`)}
-        description={(isInTheWay ? `${translate(occasion)} ` : '') + translate(why)}
+        description={(isInTheWay ? `${whyNow} ` : '') + translate(why)}
         onBack={toPrevious}
         help={<ContactSupport />}
         nextStep={

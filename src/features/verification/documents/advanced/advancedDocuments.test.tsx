@@ -86,6 +86,19 @@ test('a paper with a code is handed in once, and what was taken stays when that 
   expect(await screen.findByText('Your documents are accepted')).toBeOnTheScreen();
 });
 
+test('documents that count for now are not called accepted: they can still be refused', async () => {
+  const { be } = await openPage({
+    doc_status: 'temporarily_verified',
+    document_statuses: { id_over_paper: 'temporarily_verified' },
+  });
+  setEnvConfig({ serverEnv: { async_kyc_enabled: true } });
+  be('temporarily_verified');
+  expect(
+    await screen.findByText(/^Your documents are accepted for now\. We're still checking them\./),
+  ).toBeOnTheScreen();
+  expect(screen.queryByText('Your documents are accepted')).toBeNull();
+});
+
 test('a code whose time is over gives way to a new one', async () => {
   await openPage(paper(1));
   expect(await screen.findByText(/Time ran out/, undefined, { timeout: 12_000 })).toBeOnTheScreen();

@@ -125,6 +125,12 @@ test('what was refused says why, and leads back to that step alone', async () =>
   expect(submitted()[1]).toMatchObject({ face_document_url: 'https://x/face.jpg', source: 'upload' });
 });
 
+test('a document that was refused without a reason is named all the same', async () => {
+  open({ document_statuses: { id: 'verified', face: 'rejected' } });
+  expect(await screen.findByText('Photo of your face')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Reason/)).toBeNull();
+});
+
 test('after a part was handed in, the steps are counted on, not anew', async () => {
   jest.spyOn(filePicker, 'forgetFile').mockImplementation(() => {});
   open({ document_statuses: { pan_card: 'empty', face: 'empty' } });

@@ -4,6 +4,7 @@ import { VText } from '@/ui/kit/VText';
 import { ReasonsAlert } from '../../ReasonsAlert';
 import type { DocumentStatuses, UserDocument } from '../../records';
 import { StatusLabel } from '../../StatusLabel';
+import { DocumentList } from './DocumentList';
 
 interface RejectedReasonsAlertProps {
   documentReasons?: UserDocument['document_reasons'] | null;
@@ -11,7 +12,7 @@ interface RejectedReasonsAlertProps {
   documentStatuses?: DocumentStatuses | null;
 }
 
-/** What the reviewers had to say about documents that they refused. */
+/** Which documents were refused, and what the reviewers had to say about them. */
 export function RejectedReasonsAlert({ documentReasons, docStatus, documentStatuses }: RejectedReasonsAlertProps) {
   if (docStatus !== 'rejected' || !documentStatuses) return null;
   const reasons = Object.entries(documentReasons ?? {}).filter(([type]) => type in documentStatuses);
@@ -21,9 +22,15 @@ export function RejectedReasonsAlert({ documentReasons, docStatus, documentStatu
         <VText>{beforeValue(translate('status'))}</VText>
         <StatusLabel status={docStatus} />
       </View>
-      <ReasonsAlert
-        testID="rejected-reasons"
-        reasons={reasons.map(([type, reason]) => `${beforeValue(translate(`verify_${type}_header`))}${reason}`)}
+      {reasons.length > 0 && (
+        <ReasonsAlert
+          testID="rejected-reasons"
+          reasons={reasons.map(([type, reason]) => `${beforeValue(translate(`verify_${type}_header`))}${reason}`)}
+        />
+      )}
+      <DocumentList
+        documentStatuses={documentStatuses}
+        isListed={(status, type) => status.endsWith('rejected') && !documentReasons?.[type]}
       />
     </View>
   );

@@ -6,11 +6,10 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { Fact, Facts } from '@/ui/shared/Facts';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
-import { StatusLabel } from '../../StatusLabel';
 import { ShareKycResultPage } from '../../share-kyc';
 import { VerificationPage } from '../../VerificationPage';
+import { DocumentList } from './DocumentList';
 import { RejectedReasonsAlert } from './RejectedReasonsAlert';
 import { RejectionPage } from './RejectionPage';
 import { verifyDocumentWizard } from './slice';
@@ -57,20 +56,25 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
         />
       </VerificationPage>
     );
-  const isAccepted = isKycEligibleStatus(status);
-  const next = TRADING[isAccepted ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
-  const afterwards =
-    isEmbedded && !isAccepted ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing';
+  const isAccepted = status === 'verified';
+  const mayGoOn = isKycEligibleStatus(status);
+  const next = TRADING[mayGoOn ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
+  const afterwards = translate(
+    isEmbedded && !mayGoOn ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing',
+  );
+  // Whoever may go on meanwhile learns that the documents can still be refused.
+  const isForNow = mayGoOn && !isAccepted;
   return (
     <ShareKycResultPage compactView>
       <VerificationPage
         testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
         title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
-        description={translate(afterwards)}
+        description={isForNow ? `${translate('bank_not_verifiable_explanation_1')} ${afterwards}` : afterwards}
         nextStep={!isEmbedded && <WayOn />}
       >
-        {!isAccepted && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
-        <HandedIn />
+        {!mayGoOn && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
+        {/* Each document that somebody is looking at, or has looked at. */}
+        <DocumentList documentStatuses={documentStatuses} isListed={status => status !== 'empty'} />
         {!isAccepted && (
           <View style={styles.reassurance}>
             <Icon name="shield-check" size={20} color="primaryA" />
@@ -81,21 +85,6 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
         )}
       </VerificationPage>
     </ShareKycResultPage>
-  );
-}
-
-/** Each document that somebody is looking at, or has looked at. */
-function HandedIn() {
-  const { documentStatuses } = useSelector(verifyDocumentWizard.select);
-  const handedIn = Object.entries(documentStatuses ?? {}).filter(([, status]) => status !== 'empty');
-  return (
-    <Facts>
-      {handedIn.map(([type, status]) => (
-        <Fact key={type} label={translate(`verify_${type}_header`)}>
-          <StatusLabel status={status} />
-        </Fact>
-      ))}
-    </Facts>
   );
 }
 
