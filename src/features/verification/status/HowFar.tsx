@@ -13,6 +13,7 @@ import { summaryOf } from './summary';
 export function HowFar({ items }: { items: LevelItem[] }) {
   const level = levelCode(useCurrentUser()?.level);
   const done = items.filter(isProved).length;
+  const next = summaryOf(items);
   const count = translate('kyc_done_count', { done, all: items.length });
   return (
     <View>
@@ -20,7 +21,7 @@ export function HowFar({ items }: { items: LevelItem[] }) {
         {translate('kyc_at_level', { level })}
       </VText>
       <View role="status" style={styles.next}>
-        <VText color="text600">{summaryOf(items)}</VText>
+        {next && <VText color="text600">{next}</VText>}
       </View>
       <ProgressBar size="xs" bgColor="gray200" value={(done / items.length) * 100} />
       <View style={styles.below}>

@@ -30,7 +30,7 @@ export const LevelList = ({ items, user }: LevelListProps) => (
   </Card>
 );
 
-function LevelAction({ item: { verifyFor, step }, user }: { item: LevelItem; user: UserVerificationFields }) {
+function LevelAction({ item: { verifyFor, status, step }, user }: { item: LevelItem; user: UserVerificationFields }) {
   const link = step && (
     <RootLink isTarget to={{ type: step.page }}>
       <VText type="l4" bold color="primaryA">
@@ -40,9 +40,12 @@ function LevelAction({ item: { verifyFor, step }, user }: { item: LevelItem; use
   );
   if (verifyFor === 'phone')
     return <PhoneNumberStatus showPhoneNumberIfVerified showEmptyMessage={false} goToActionElement={() => link} />;
-  const isVerifiedForNow = [user.basic_doc_status, user.doc_status].includes('temporarily_verified');
-  return link ?? (verifyFor === 'bank' && isVerifiedForNow && <BankExplanation />);
+  // After basic documents others come first, and an account that was decided about isn't asked for again.
+  const waits = verifyFor === 'bank' && user.doc_status === 'temporarily_verified' && isUndecided(status);
+  return link ?? (waits && <BankExplanation />);
 }
+
+const isUndecided = (status: string) => status === 'empty' || status === 'rejected';
 
 const styles = StyleSheet.create({
   levels: { overflow: 'hidden', marginVertical: -12 },

@@ -56,6 +56,12 @@ test('documents that count for now leave the bank account for later, and it is s
   expect(await screen.findByText(/you can verify your bank account here/)).toBeOnTheScreen();
 });
 
+test('a bank account is not promised after basic documents alone', async () => {
+  open({ basic_doc_status: 'temporarily_verified', doc_status: 'empty' });
+  await screen.findByTestId('bank');
+  expect(screen.queryByText('Learn more')).toBeNull();
+});
+
 test('an opinion that did not arrive is kept and can be sent again', async () => {
   open({ doc_status: 'verified', level: 2 });
   const rating = '/api/v1/customer_ratings/kyc';

@@ -46,6 +46,7 @@ test.each<[string, UserVerificationFields, string | undefined, string[]]>([
     'rejected',
     ['bank: verify root.bankVerification'],
   ],
+  ['and is not asked for while nobody knows how it stands', { ...known, doc_status: 'verified' }, 'unknown', []],
   ['but not for ever', { ...known, doc_status: 'verified', basic_doc_status: 'verified' }, 'permanently_rejected', []],
 ])('%s', (_, user, bank, expected) => {
   setEnvConfig({

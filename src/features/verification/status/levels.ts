@@ -88,7 +88,8 @@ function documentAction(status: string) {
 
 /** The name on the account is compared with that on the documents: these come first. */
 function bankVerificationStatus({ doc_status }: UserVerificationFields, status: string): LevelItem {
-  const isOpen = doc_status === 'verified' && !['verified', 'permanently_rejected'].includes(status);
+  // As long as nobody could say how it stands, it may be verified already.
+  const isOpen = doc_status === 'verified' && !['verified', 'permanently_rejected', 'unknown'].includes(status);
   return {
     level: '3',
     levelTitle: translate('kyc_item_bank'),

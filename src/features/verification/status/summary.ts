@@ -6,7 +6,7 @@ import { isProved, type LevelItem } from './levels';
 /** The first thing that is still to be done. */
 export const nextOf = (items: LevelItem[]) => items.find(({ step }) => step?.action === 'verify');
 
-/** Where somebody stands, in a sentence: what comes next and why, or what they wait for. */
+/** Where somebody stands, in a sentence: what comes next and why, or what they wait for. Nothing if that isn't known. */
 export function summaryOf(items: LevelItem[]) {
   const next = nextOf(items);
   const open = items.filter(item => !isProved(item));
@@ -16,7 +16,7 @@ export function summaryOf(items: LevelItem[]) {
   const refused = open.find(({ status }) => status === 'permanently_rejected');
   if (refused)
     return translate(refused.verifyFor === 'bank' ? 'bank_verification_over_mismatched' : 'kyc_rejected_description');
-  return translate('kyc_done_for_now');
+  return open.some(({ status }) => status === 'unknown') ? undefined : translate('kyc_done_for_now');
 }
 
 function whatFor({ verifyFor }: LevelItem, items: LevelItem[]) {
