@@ -24,6 +24,16 @@ export interface KycFlowViewProps {
   moreFollows?: boolean;
 }
 
+/** What to have at hand for the steps that are left: the rest is accepted, or being looked at. */
+function needsOf({ steps, values }: KycFlow) {
+  const names = steps.map(({ stepName }) => stepName);
+  if (names.every(name => FACE.includes(name))) return 'verify_face_description';
+  const takesPanCard = values.proposed_country_code === 'in' && names.includes('upload_pan_card_image_step');
+  if (names.includes('upload_id_image_step'))
+    return takesPanCard ? 'kyc_time_documents_india' : 'verify_document_description';
+  return takesPanCard ? 'document_pan_why' : 'document_dob_why';
+}
+
 /** The open step. */
 export const KycFlowView = (props: KycFlowViewProps) => (
   <StepPlace step={props.flow.step?.stepName}>
@@ -54,7 +64,7 @@ function OpenScreen({ flow, docStatus, isEmbedded, moreFollows }: KycFlowViewPro
   return (
     <PrepareDocument
       onSubmitted={flow.nextStep}
-      isFaceOnly={flow.steps.every(({ stepName }) => FACE.includes(stepName))}
+      needs={needsOf(flow)}
       // The rest may still be looked at.
       docStatus={Object.values(documentStatuses ?? {}).includes('rejected') ? 'rejected' : docStatus}
       documentReasons={documentStatusExplanations}

@@ -1,5 +1,6 @@
 import { sendEventLog } from '@/core/analytics';
 import { translate } from '@/i18n';
+import type { TextKey } from '@/i18n/words';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import type { DocumentStatuses, UserDocument } from '../../../records';
@@ -8,15 +9,15 @@ import { RejectedReasonsAlert } from '../../wizard';
 
 interface PrepareDocumentProps {
   onSubmitted(): void;
-  /** Everything else is accepted, or being looked at. */
-  isFaceOnly: boolean;
+  /** What to have at hand for all that is left. */
+  needs: TextKey;
   documentReasons?: UserDocument['document_reasons'] | null;
   docStatus?: string;
   documentStatuses?: DocumentStatuses | null;
 }
 
 /** What one needs at hand before it begins; later what was refused and why. */
-export function PrepareDocument({ onSubmitted, isFaceOnly, ...reasons }: PrepareDocumentProps) {
+export function PrepareDocument({ onSubmitted, needs, ...reasons }: PrepareDocumentProps) {
   const begin = () => {
     onSubmitted();
     sendEventLog('newKycFlowDesign - prepare document - submit');
@@ -28,7 +29,7 @@ export function PrepareDocument({ onSubmitted, isFaceOnly, ...reasons }: Prepare
       nextStep={<Button fullWidth title={translate('verify_now_button')} onPress={begin} />}
     >
       <RejectedReasonsAlert {...reasons} />
-      <VText color="text600">{translate(isFaceOnly ? 'verify_face_description' : 'verify_document_description')}</VText>
+      <VText color="text600">{translate(needs)}</VText>
     </VerificationPage>
   );
 }
