@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import { readableNumber } from '@/ui/base/phone/phoneNumbers';
 import { Button } from '@/ui/kit/Button';
@@ -16,7 +17,11 @@ const LENGTH = 6;
 /** The code that was sent proves that the number is the user's own. */
 export function SurePhoneVerification() {
   const dispatch = useDispatch();
-  const { asking, error, verifyingPhoneNumber, verificationMethod } = useSelector(phoneVerifyWizard.select);
+  const wizard = useSelector(phoneVerifyWizard.select);
+  const { asking, error, verifyingPhoneNumber, verificationMethod } = wizard;
+  // Whoever comes back later has been called already.
+  const [isNew] = useState(wizard.otpRequestCountdownEndedAtTimestamp > serverSeconds());
+  const called = isNew ? 'phone_code_called' : 'phone_code_awaited';
   const [code, setCode] = useState('');
   const [isIncomplete, setIncomplete] = useState(false);
   const verify = (otp: string) => {
@@ -27,7 +32,7 @@ export function SurePhoneVerification() {
   const number = readableNumber(verifyingPhoneNumber);
   return (
     <View style={styles.step}>
-      <VText>{translate(verificationMethod === 'call' ? 'phone_code_called' : 'phone_code_texted', { number })}</VText>
+      <VText>{translate(verificationMethod === 'call' ? called : 'phone_code_texted', { number })}</VText>
       <OTPInput
         autoFocus
         testID="phone-code"

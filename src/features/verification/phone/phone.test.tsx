@@ -146,6 +146,11 @@ test('the third code is spoken', async () => {
   expect(await screen.findByText("We're calling +84 912 345 678 to tell you a code.")).toBeOnTheScreen();
 });
 
+test('whoever comes back after a call does not wait for another one', async () => {
+  start(sent({ verification_method: 'call', otp_request_countdown_ended_at_timestamp: 1 }));
+  expect(await screen.findByText('Enter the code we sent to +84 912 345 678.')).toBeOnTheScreen();
+});
+
 test('the frame says why a trade needs the number, while it is entered', async () => {
   const { title } = start(sent(), { basedLayout: false, forTransaction: true });
   await waitFor(() => expect(title()).toBe('Add your phone number'));
