@@ -295,6 +295,7 @@ export const verification = {
   document_your_photo: 'Your photo',
   document_your_video: 'Your video',
   document_no_camera: "We can't use your camera. Allow it in your settings, or choose a photo.",
+  document_no_camera_video: "We can't use your camera. Allow it in your settings, or choose a video.",
   document_too_dark: 'This photo looks too dark to read. Take it again in better light.',
   document_too_blurred: 'This photo looks blurred. Hold your phone still and take it again.',
   document_too_small: 'This photo looks too small to read. Move closer, or choose the original photo.',

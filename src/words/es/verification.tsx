@@ -301,6 +301,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Tu foto',
   document_your_video: 'Tu video',
   document_no_camera: 'No podemos usar tu cámara. Permítela en tus ajustes o elige una foto.',
+  document_no_camera_video: 'No podemos usar tu cámara. Permítela en tus ajustes o elige un video.',
   document_too_dark: 'Esta foto se ve demasiado oscura para leerla. Tómala otra vez con mejor luz.',
   document_too_blurred: 'Esta foto se ve borrosa. Mantén quieto el teléfono y tómala otra vez.',
   document_too_small: 'Esta foto se ve demasiado pequeña para leerla. Acércate más o elige la foto original.',

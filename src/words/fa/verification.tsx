@@ -297,6 +297,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'عکس شما',
   document_your_video: 'ویدیوی شما',
   document_no_camera: 'به دوربین دسترسی نداریم. در تنظیمات اجازه دهید یا عکسی انتخاب کنید.',
+  document_no_camera_video: 'به دوربین دسترسی نداریم. در تنظیمات اجازه دهید یا ویدیویی انتخاب کنید.',
   document_too_dark: 'این عکس تاریک است و خوانده نمی‌شود. در نور بهتر دوباره بگیرید.',
   document_too_blurred: 'این عکس تار است. گوشی را ثابت نگه دارید و دوباره بگیرید.',
   document_too_small: 'این عکس کوچک است و خوانده نمی‌شود. نزدیک‌تر شوید یا عکس اصلی را انتخاب کنید.',

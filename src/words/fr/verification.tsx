@@ -313,6 +313,8 @@ export const verification: Translated<typeof english> = {
   document_your_video: 'Votre vidéo',
   document_no_camera:
     'Nous ne pouvons pas utiliser votre appareil photo. Autorisez-le dans vos réglages, ou choisissez une photo.',
+  document_no_camera_video:
+    'Nous ne pouvons pas utiliser votre appareil photo. Autorisez-le dans vos réglages, ou choisissez une vidéo.',
   document_too_dark: 'Cette photo semble trop sombre pour être lue. Reprenez-la avec plus de lumière.',
   document_too_blurred: 'Cette photo semble floue. Tenez votre téléphone immobile et reprenez-la.',
   document_too_small:

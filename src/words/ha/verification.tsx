@@ -304,6 +304,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Hotonku',
   document_your_video: 'Bidiyonku',
   document_no_camera: 'Ba ma iya amfani da kyamararku. Ku ba da izini a saitunanku, ko ku zaɓi hoto.',
+  document_no_camera_video: 'Ba ma iya amfani da kyamararku. Ku ba da izini a saitunanku, ko ku zaɓi bidiyo.',
   document_too_dark: 'Wannan hoto kamar ya yi duhu, ba a iya karantawa. Ku sake ɗauka a haske mai kyau.',
   document_too_blurred: 'Wannan hoto kamar ya yi dishi-dishi. Ku riƙe wayarku ba motsi, ku sake ɗauka.',
   document_too_small: 'Wannan hoto kamar ya yi ƙanƙanta, ba a iya karantawa. Ku matsa kusa, ko ku zaɓi ainihin hoton.',

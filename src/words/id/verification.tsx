@@ -304,6 +304,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Foto Anda',
   document_your_video: 'Video Anda',
   document_no_camera: 'Kamera Anda tidak bisa dipakai. Izinkan di pengaturan, atau pilih foto.',
+  document_no_camera_video: 'Kamera Anda tidak bisa dipakai. Izinkan di pengaturan, atau pilih video.',
   document_too_dark: 'Foto ini tampak terlalu gelap untuk dibaca. Ambil lagi di tempat yang lebih terang.',
   document_too_blurred: 'Foto ini tampak buram. Pegang ponsel Anda dengan stabil, lalu ambil lagi.',
   document_too_small: 'Foto ini tampak terlalu kecil untuk dibaca. Dekatkan kamera, atau pilih foto aslinya.',

@@ -305,6 +305,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'La tua foto',
   document_your_video: 'Il tuo video',
   document_no_camera: 'Non possiamo usare la fotocamera. Consentila nelle impostazioni, o scegli una foto.',
+  document_no_camera_video: 'Non possiamo usare la fotocamera. Consentila nelle impostazioni, o scegli un video.',
   document_too_dark: 'Questa foto sembra troppo scura da leggere. Scattala di nuovo con più luce.',
   document_too_blurred: 'Questa foto sembra sfocata. Tieni fermo il telefono e scattala di nuovo.',
   document_too_small: 'Questa foto sembra troppo piccola da leggere. Avvicinati, o scegli la foto originale.',

@@ -293,6 +293,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: '写真',
   document_your_video: '動画',
   document_no_camera: 'カメラを使えません。設定で許可するか、写真を選んでください。',
+  document_no_camera_video: 'カメラを使えません。設定で許可するか、動画を選んでください。',
   document_too_dark: '写真が暗く、読み取りにくいようです。明るい場所で撮り直してください。',
   document_too_blurred: '写真がぼやけているようです。スマートフォンを動かさずに撮り直してください。',
   document_too_small: '写真が小さく、読み取りにくいようです。近づいて撮るか、元の写真を選んでください。',

@@ -299,6 +299,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Sua foto',
   document_your_video: 'Seu vídeo',
   document_no_camera: 'Não conseguimos usar sua câmera. Permita o acesso nas configurações ou escolha uma foto.',
+  document_no_camera_video: 'Não conseguimos usar sua câmera. Permita o acesso nas configurações ou escolha um vídeo.',
   document_too_dark: 'Esta foto parece escura demais para ler. Tire de novo com mais luz.',
   document_too_blurred: 'Esta foto parece borrada. Segure o celular firme e tire de novo.',
   document_too_small: 'Esta foto parece pequena demais para ler. Chegue mais perto ou escolha a foto original.',

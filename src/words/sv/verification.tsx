@@ -299,6 +299,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Ditt foto',
   document_your_video: 'Din video',
   document_no_camera: 'Vi kan inte använda kameran. Tillåt det i inställningarna, eller välj ett foto.',
+  document_no_camera_video: 'Vi kan inte använda kameran. Tillåt det i inställningarna, eller välj en video.',
   document_too_dark: 'Fotot verkar för mörkt för att läsa. Ta om det i bättre ljus.',
   document_too_blurred: 'Fotot verkar suddigt. Håll telefonen stilla och ta om det.',
   document_too_small: 'Fotot verkar för litet för att läsa. Gå närmare, eller välj originalfotot.',

@@ -281,6 +281,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'รูปของคุณ',
   document_your_video: 'วิดีโอของคุณ',
   document_no_camera: 'ใช้กล้องของคุณไม่ได้ ให้อนุญาตในการตั้งค่าหรือเลือกรูป',
+  document_no_camera_video: 'ใช้กล้องของคุณไม่ได้ ให้อนุญาตในการตั้งค่าหรือเลือกวิดีโอ',
   document_too_dark: 'รูปนี้ดูมืดเกินไปจนอ่านไม่ออก ให้ถ่ายใหม่ในที่สว่างกว่านี้',
   document_too_blurred: 'รูปนี้ดูเบลอ ถือโทรศัพท์ให้นิ่งแล้วถ่ายใหม่',
   document_too_small: 'รูปนี้ดูเล็กเกินไปจนอ่านไม่ออก ให้ถ่ายใกล้ขึ้นหรือเลือกรูปต้นฉบับ',

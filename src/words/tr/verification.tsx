@@ -303,6 +303,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Fotoğrafınız',
   document_your_video: 'Videonuz',
   document_no_camera: 'Kameranız kullanılamıyor. Ayarlarınızdan izin verin veya bir fotoğraf seçin.',
+  document_no_camera_video: 'Kameranız kullanılamıyor. Ayarlarınızdan izin verin veya bir video seçin.',
   document_too_dark: 'Bu fotoğraf okunamayacak kadar karanlık görünüyor. Daha iyi ışıkta tekrar çekin.',
   document_too_blurred: 'Bu fotoğraf bulanık görünüyor. Telefonunuzu sabit tutup tekrar çekin.',
   document_too_small: 'Bu fotoğraf okunamayacak kadar küçük görünüyor. Yaklaşın veya asıl fotoğrafı seçin.',

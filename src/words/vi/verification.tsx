@@ -296,6 +296,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: 'Ảnh của bạn',
   document_your_video: 'Video của bạn',
   document_no_camera: 'Không dùng được camera. Hãy cho phép trong phần cài đặt của máy hoặc chọn ảnh có sẵn.',
+  document_no_camera_video: 'Không dùng được camera. Hãy cho phép trong phần cài đặt của máy hoặc chọn video có sẵn.',
   document_too_dark: 'Ảnh có vẻ quá tối nên khó đọc. Hãy chụp lại ở nơi sáng hơn.',
   document_too_blurred: 'Ảnh có vẻ bị mờ. Hãy giữ yên điện thoại và chụp lại.',
   document_too_small: 'Ảnh có vẻ quá nhỏ nên khó đọc. Hãy chụp gần hơn hoặc chọn ảnh gốc.',

@@ -284,6 +284,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: '您的照片',
   document_your_video: '您的视频',
   document_no_camera: '无法使用相机。请在设置中允许，或选择照片。',
+  document_no_camera_video: '无法使用相机。请在设置中允许，或选择视频。',
   document_too_dark: '这张照片似乎太暗，看不清。请在光线更好的地方重拍。',
   document_too_blurred: '这张照片似乎模糊。请拿稳手机重拍。',
   document_too_small: '这张照片似乎太小，看不清。请靠近一些，或选择原图。',

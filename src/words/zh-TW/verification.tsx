@@ -284,6 +284,7 @@ export const verification: Translated<typeof english> = {
   document_your_photo: '您的照片',
   document_your_video: '您的影片',
   document_no_camera: '無法使用相機。請在設定中允許，或選擇照片。',
+  document_no_camera_video: '無法使用相機。請在設定中允許，或選擇影片。',
   document_too_dark: '這張照片似乎太暗，看不清。請在光線更好的地方重拍。',
   document_too_blurred: '這張照片似乎模糊。請拿穩手機重拍。',
   document_too_small: '這張照片似乎太小，看不清。請靠近一些，或選擇原圖。',

@@ -78,7 +78,8 @@ export function useUpload({
       try {
         [chosen] = await pickFiles(from);
       } catch {
-        return setFault({ text: translate('document_no_camera') }); // mostly because the user doesn't allow it
+        // Mostly because the user doesn't allow it.
+        return setFault({ text: translate(media === 'video' ? 'document_no_camera_video' : 'document_no_camera') });
       }
       if (!chosen) return;
       const found = await faultOf(chosen, media);
