@@ -64,13 +64,13 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
             {`${beforeValue(translate(label))}${inCoin(limits.isKnown[lendingType] ? base : undefined, currency)}`}
           </AvailableBalanceView>
         )}
-        {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (
-          <DepositPrompt currency={currency} balance={availableBalance} />
-        )}
         {lendingType === 'repay' && borrowedAmount > 0 && (
           <VText type="l4" color="text600">
             {translate('lending_repay_note')}
           </VText>
+        )}
+        {lendingType === 'repay' && limits.isKnown.supply && Number(availableBalance) < borrowedAmount && (
+          <DepositPrompt currency={currency} balance={availableBalance} />
         )}
       </View>
       <Changes {...{ lendingType, amount, limits }} />
