@@ -128,6 +128,7 @@ export const invest = {
   investment_payout_now: 'If you close it now, you get about',
   investment_payout_coming: "You'll get about",
   investment_paid_out: 'You got',
+  investment_loan_repaid: 'Loan, repaid',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `You get about ${amount}, depending on the market price at that moment.`,
   investment_price_now: 'Price now',
@@ -170,9 +171,8 @@ export const invest = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      If the coin's price falls to about <VText bold>{liquidatedLossPercentage}%</VText> below the one at which you
-      bought (~{liquidatedPrice}/{baseCoin}), we'll close your investment to repay the loan, and return anything left to
-      your wallet.
+      If 1 {baseCoin} costs only about <VText bold>{liquidatedPrice}</VText>, about {liquidatedLossPercentage}% less
+      than when you bought, we'll close your investment to repay the loan, and return anything left to your wallet.
     </VText>
   ),
 

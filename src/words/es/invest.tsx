@@ -128,6 +128,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Si la cierras ahora, recibes aproximadamente',
   investment_payout_coming: 'Recibirás aproximadamente',
   investment_paid_out: 'Recibiste',
+  investment_loan_repaid: 'Préstamo, ya pagado',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Recibes cerca de ${amount}, según el precio de mercado en ese momento.`,
   investment_price_now: 'Precio ahora',
@@ -170,9 +171,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Si el precio de la cripto cae cerca de un <VText bold>{liquidatedLossPercentage}%</VText> por debajo del precio al
-      que compraste (~{liquidatedPrice}/{baseCoin}), cerraremos tu inversión para pagar el préstamo y devolveremos a tu
-      cartera lo que sobre.
+      Si 1 {baseCoin} baja a cerca de <VText bold>{liquidatedPrice}</VText>, cerca de un {liquidatedLossPercentage}%
+      menos que cuando compraste, cerraremos tu inversión para pagar el préstamo y devolveremos a tu cartera lo que
+      sobre.
     </VText>
   ),
 

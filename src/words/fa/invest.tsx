@@ -129,6 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'اگر حالا ببندید، حدوداً می‌گیرید',
   investment_payout_coming: 'حدوداً می‌گیرید',
   investment_paid_out: 'گرفتید',
+  investment_loan_repaid: 'وام، پس داده شد',
   investment_payout_about: ({ amount }: Values<'amount'>) => `حدود ${amount} می‌گیرید، بسته به قیمت بازار در آن لحظه.`,
   investment_price_now: 'قیمت الان',
   investment_bought_at: 'قیمت خرید شما',
@@ -170,9 +171,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      اگر قیمت رمزارز حدود <VText bold>{liquidatedLossPercentage}%</VText> پایین‌تر از قیمت خرید شما برسد (~
-      {liquidatedPrice}/{baseCoin})، سرمایه‌گذاری شما را می‌بندیم تا وام پس داده شود، و هر چه بماند به کیف پولتان
-      برمی‌گردد.
+      اگر 1 {baseCoin} به حدود <VText bold>{liquidatedPrice}</VText> برسد، یعنی حدود {liquidatedLossPercentage}% پایین‌تر
+      از قیمت خرید شما، سرمایه‌گذاری شما را می‌بندیم تا وام پس داده شود، و هر چه بماند به کیف پولتان برمی‌گردد.
     </VText>
   ),
 

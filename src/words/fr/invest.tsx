@@ -132,6 +132,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Si vous le fermez maintenant, vous recevez environ',
   investment_payout_coming: 'Vous recevrez environ',
   investment_paid_out: 'Vous avez reçu',
+  investment_loan_repaid: 'Emprunt, remboursé',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Vous recevez environ ${amount}, selon le prix du marché à ce moment-là.`,
   investment_price_now: 'Prix actuel',
@@ -174,9 +175,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Si le prix de la crypto tombe à environ <VText bold>{liquidatedLossPercentage}%</VText> en dessous de votre prix
-      d'achat (~{liquidatedPrice}/{baseCoin}), nous fermerons votre investissement pour rembourser l'emprunt, et nous
-      remettrons le reste éventuel dans votre portefeuille.
+      Si 1 {baseCoin} ne coûte plus qu'environ <VText bold>{liquidatedPrice}</VText>, soit environ{' '}
+      {liquidatedLossPercentage}% de moins qu'à votre achat, nous fermerons votre investissement pour rembourser
+      l'emprunt, et nous remettrons le reste éventuel dans votre portefeuille.
     </VText>
   ),
 

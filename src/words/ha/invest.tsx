@@ -129,6 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Idan kuka rufe shi yanzu, za ku samu kusan',
   investment_payout_coming: 'Za ku samu kusan',
   investment_paid_out: 'Kun samu',
+  investment_loan_repaid: 'Bashi, an biya',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Za ku samu kusan ${amount}, ya danganta da farashin kasuwa a lokacin.`,
   investment_price_now: 'Farashi yanzu',
@@ -171,9 +172,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Idan farashin coin ɗin ya sauka da kusan <VText bold>{liquidatedLossPercentage}%</VText> ƙasa da wanda kuka saya
-      (~
-      {liquidatedPrice}/{baseCoin}), za mu rufe jarinku don biyan bashin, mu mayar da duk abin da ya rage wallet ɗinku.
+      Idan farashin 1 {baseCoin} ya sauka zuwa kusan <VText bold>{liquidatedPrice}</VText>, wato kusan{' '}
+      {liquidatedLossPercentage}% ƙasa da farashin da kuka saya, za mu rufe jarinku don biyan bashin, mu mayar da duk
+      abin da ya rage wallet ɗinku.
     </VText>
   ),
 

@@ -131,6 +131,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Jika ditutup sekarang, Anda menerima sekitar',
   investment_payout_coming: 'Anda akan menerima sekitar',
   investment_paid_out: 'Anda menerima',
+  investment_loan_repaid: 'Pinjaman, sudah lunas',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Anda menerima sekitar ${amount}, tergantung harga pasar saat itu.`,
   investment_price_now: 'Harga sekarang',
@@ -173,9 +174,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Jika harga koin turun hingga sekitar <VText bold>{liquidatedLossPercentage}%</VText> di bawah harga saat Anda
-      membeli (~{liquidatedPrice}/{baseCoin}), kami menutup investasi Anda untuk melunasi pinjaman, dan mengembalikan
-      sisanya, jika ada, ke dompet Anda.
+      Jika harga 1 {baseCoin} turun hingga sekitar <VText bold>{liquidatedPrice}</VText>, yaitu sekitar{' '}
+      {liquidatedLossPercentage}% di bawah harga saat Anda membeli, kami menutup investasi Anda untuk melunasi pinjaman,
+      dan mengembalikan sisanya, jika ada, ke dompet Anda.
     </VText>
   ),
 

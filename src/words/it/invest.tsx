@@ -131,6 +131,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Se lo chiudi ora, ricevi circa',
   investment_payout_coming: 'Riceverai circa',
   investment_paid_out: 'Hai ricevuto',
+  investment_loan_repaid: 'Prestito, rimborsato',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Ricevi circa ${amount}, in base al prezzo di mercato in quel momento.`,
   investment_price_now: 'Prezzo attuale',
@@ -173,9 +174,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se il prezzo della cripto scende di circa <VText bold>{liquidatedLossPercentage}%</VText> sotto quello a cui hai
-      comprato (~{liquidatedPrice}/{baseCoin}), chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo
-      al tuo wallet quello che resta.
+      Se 1 {baseCoin} scende a circa <VText bold>{liquidatedPrice}</VText>, circa il {liquidatedLossPercentage}% in meno
+      di quando hai comprato, chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo al tuo wallet
+      quello che resta.
     </VText>
   ),
 

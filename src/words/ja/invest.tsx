@@ -130,6 +130,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: '今終了した場合の受取額（約）',
   investment_payout_coming: '受け取る額（約）',
   investment_paid_out: '受け取った額',
+  investment_loan_repaid: 'ローン（返済済み）',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `受取額は約${amount}です。その時点の市場価格によって変わります。`,
   investment_price_now: '現在の価格',
@@ -172,8 +173,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      コインの価格が、購入時より約 <VText bold>{liquidatedLossPercentage}%</VText> 低い価格（~{liquidatedPrice}/
-      {baseCoin}）まで下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
+      1 {baseCoin}が約<VText bold>{liquidatedPrice}</VText>（購入時より約{liquidatedLossPercentage}
+      %低い価格）まで下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
     </VText>
   ),
 

@@ -127,6 +127,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'បើអ្នកបិទវាឥឡូវ អ្នកទទួលបានប្រហែល',
   investment_payout_coming: 'អ្នកនឹងទទួលបានប្រហែល',
   investment_paid_out: 'អ្នកបានទទួល',
+  investment_loan_repaid: 'កម្ចី (សងរួច)',
   investment_payout_about: ({ amount }: Values<'amount'>) => `អ្នកទទួលបានប្រហែល ${amount} អាស្រ័យលើតម្លៃទីផ្សារនៅពេលនោះ។`,
   investment_price_now: 'តម្លៃឥឡូវ',
   investment_bought_at: 'អ្នកបានទិញក្នុងតម្លៃ',
@@ -167,8 +168,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      បើតម្លៃកាក់ធ្លាក់ទាបជាងតម្លៃដែលអ្នកបានទិញ ប្រហែល <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/
-      {baseCoin}) យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
+      បើ 1 {baseCoin} ធ្លាក់មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText> ដែលទាបជាងតម្លៃដែលអ្នកបានទិញប្រហែល{' '}
+      {liquidatedLossPercentage}% យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
     </VText>
   ),
 

@@ -127,6 +127,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'ຖ້າປິດຕອນນີ້, ທ່ານໄດ້ປະມານ',
   investment_payout_coming: 'ທ່ານຈະໄດ້ປະມານ',
   investment_paid_out: 'ທ່ານໄດ້ແລ້ວ',
+  investment_loan_repaid: 'ເງິນກູ້, ໃຊ້ຄືນແລ້ວ',
   investment_payout_about: ({ amount }: Values<'amount'>) => `ທ່ານໄດ້ປະມານ ${amount}, ຂຶ້ນກັບລາຄາຕະຫຼາດໃນຕອນນັ້ນ.`,
   investment_price_now: 'ລາຄາຕອນນີ້',
   investment_bought_at: 'ທ່ານຊື້ມາໃນລາຄາ',
@@ -167,8 +168,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      ຖ້າລາຄາຫຼຽນຕົກລົງຕ່ຳກວ່າລາຄາທີ່ທ່ານຊື້ປະມານ <VText bold>{liquidatedLossPercentage}%</VText> (~{liquidatedPrice}/{baseCoin}),
-      ພວກເຮົາຈະປິດການລົງທຶນຂອງທ່ານເພື່ອໃຊ້ເງິນກູ້ຄືນ, ແລະ ສົ່ງສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ຄືນກະເປົາເງິນຂອງທ່ານ.
+      ຖ້າ 1 {baseCoin} ລາຄາຕົກລົງເຖິງປະມານ <VText bold>{liquidatedPrice}</VText>, ເຊິ່ງຕ່ຳກວ່າລາຄາທີ່ທ່ານຊື້ປະມານ{' '}
+      {liquidatedLossPercentage}%, ພວກເຮົາຈະປິດການລົງທຶນຂອງທ່ານເພື່ອໃຊ້ເງິນກູ້ຄືນ, ແລະ ສົ່ງສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ຄືນກະເປົາເງິນຂອງທ່ານ.
     </VText>
   ),
 

@@ -130,6 +130,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Se encerrar agora, você recebe cerca de',
   investment_payout_coming: 'Você vai receber cerca de',
   investment_paid_out: 'Você recebeu',
+  investment_loan_repaid: 'Empréstimo, já pago',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Você recebe cerca de ${amount}, dependendo do preço de mercado naquele momento.`,
   investment_price_now: 'Preço agora',
@@ -172,9 +173,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se o preço da cripto cair para cerca de <VText bold>{liquidatedLossPercentage}%</VText> abaixo do preço pelo qual
-      você comprou (~{liquidatedPrice}/{baseCoin}), encerramos seu investimento para pagar o empréstimo e devolvemos o
-      que sobrar à sua carteira.
+      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText>, cerca de {liquidatedLossPercentage}% a
+      menos do que quando você comprou, encerramos seu investimento para pagar o empréstimo e devolvemos o que sobrar à
+      sua carteira.
     </VText>
   ),
 

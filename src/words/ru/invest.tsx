@@ -130,6 +130,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Если закрыть сейчас, вы получите около',
   investment_payout_coming: 'Вы получите около',
   investment_paid_out: 'Вы получили',
+  investment_loan_repaid: 'Заём, погашен',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Вы получите около ${amount}, в зависимости от рыночной цены в этот момент.`,
   investment_price_now: 'Цена сейчас',
@@ -172,8 +173,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Если цена монеты упадёт примерно на <VText bold>{liquidatedLossPercentage}%</VText> ниже той, по которой вы купили
-      (~{liquidatedPrice}/{baseCoin}), мы закроем инвестицию, чтобы погасить заём, а остаток вернём в ваш кошелёк.
+      Если 1 {baseCoin} подешевеет примерно до <VText bold>{liquidatedPrice}</VText>, то есть будет стоить примерно на{' '}
+      {liquidatedLossPercentage}% меньше, чем при покупке, мы закроем инвестицию, чтобы погасить заём, а остаток вернём
+      в ваш кошелёк.
     </VText>
   ),
 

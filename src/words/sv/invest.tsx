@@ -129,6 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Om du avslutar nu får du ungefär',
   investment_payout_coming: 'Du får ungefär',
   investment_paid_out: 'Du fick',
+  investment_loan_repaid: 'Lån, återbetalat',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Du får ungefär ${amount}, beroende på marknadspriset just då.`,
   investment_price_now: 'Pris nu',
@@ -171,9 +172,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Om kryptovalutans pris faller till ungefär <VText bold>{liquidatedLossPercentage}%</VText> under det pris du köpte
-      för (~{liquidatedPrice}/{baseCoin}) avslutar vi din investering för att betala tillbaka lånet, och det som blir
-      över går tillbaka till din plånbok.
+      Om 1 {baseCoin} faller till ungefär <VText bold>{liquidatedPrice}</VText>, ungefär {liquidatedLossPercentage}%
+      lägre än när du köpte, avslutar vi din investering för att betala tillbaka lånet, och det som blir över går
+      tillbaka till din plånbok.
     </VText>
   ),
 

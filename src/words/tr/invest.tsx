@@ -129,6 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Şimdi kapatırsanız yaklaşık alacağınız',
   investment_payout_coming: 'Yaklaşık alacağınız',
   investment_paid_out: 'Aldığınız',
+  investment_loan_repaid: 'Kredi, ödendi',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `O andaki piyasa fiyatına göre yaklaşık ${amount} alırsınız.`,
   investment_price_now: 'Şu anki fiyat',
@@ -171,9 +172,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Coinin fiyatı, aldığınız fiyatın yaklaşık <VText bold>%{liquidatedLossPercentage}</VText> altına (~
-      {liquidatedPrice}/{baseCoin}) düşerse krediyi ödemek için yatırımınızı kapatır, bir şey kalırsa cüzdanınıza iade
-      ederiz.
+      1 {baseCoin} fiyatı yaklaşık <VText bold>{liquidatedPrice}</VText> olursa, yani aldığınız fiyatın yaklaşık %
+      {liquidatedLossPercentage} altına düşerse, krediyi ödemek için yatırımınızı kapatır, bir şey kalırsa cüzdanınıza
+      iade ederiz.
     </VText>
   ),
 

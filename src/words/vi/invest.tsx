@@ -129,6 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được khoảng',
   investment_payout_coming: 'Bạn sẽ nhận khoảng',
   investment_paid_out: 'Bạn đã nhận',
+  investment_loan_repaid: 'Khoản vay, đã trả xong',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Bạn nhận khoảng ${amount}, tính theo giá thị trường tại thời điểm đó.`,
   investment_price_now: 'Giá hiện tại',
@@ -171,9 +172,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Nếu giá coin thấp hơn khoảng <VText bold>{liquidatedLossPercentage}%</VText> so với lúc bạn mua (~
-      {liquidatedPrice}/{baseCoin}), chúng tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần còn lại, nếu có, vào
-      ví của bạn.
+      Nếu 1 {baseCoin} chỉ còn khoảng <VText bold>{liquidatedPrice}</VText>, tức thấp hơn khoảng{' '}
+      {liquidatedLossPercentage}% so với giá lúc bạn mua, chúng tôi sẽ đóng khoản đầu tư để trả khoản vay, rồi hoàn phần
+      còn lại, nếu có, vào ví của bạn.
     </VText>
   ),
 

@@ -125,6 +125,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: '现在结束，您约得',
   investment_payout_coming: '您将约得',
   investment_paid_out: '您得到了',
+  investment_loan_repaid: '借款，已还清',
   investment_payout_about: ({ amount }: Values<'amount'>) => `您约得 ${amount}，以届时的市场价为准。`,
   investment_price_now: '现价',
   investment_bought_at: '您的买入价',
@@ -165,8 +166,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      如果币价跌到比您的买入价低约 <VText bold>{liquidatedLossPercentage}%</VText>（~{liquidatedPrice}/{baseCoin}
-      ），我们会结束您的投资来偿还借款，如有剩余，会退回您的钱包。
+      如果 1 {baseCoin} 跌到约 <VText bold>{liquidatedPrice}</VText>（比您的买入价低约 {liquidatedLossPercentage}
+      %），我们会结束您的投资来偿还借款，如有剩余，会退回您的钱包。
     </VText>
   ),
 

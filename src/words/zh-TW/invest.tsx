@@ -125,6 +125,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: '現在結束，您約得',
   investment_payout_coming: '您將約得',
   investment_paid_out: '您得到了',
+  investment_loan_repaid: '借款，已還清',
   investment_payout_about: ({ amount }: Values<'amount'>) => `您約得 ${amount}，以屆時的市價為準。`,
   investment_price_now: '現價',
   investment_bought_at: '您的買入價',
@@ -165,8 +166,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      如果幣價跌到比您的買入價低約 <VText bold>{liquidatedLossPercentage}%</VText>（~{liquidatedPrice}/{baseCoin}
-      ），我們會結束您的投資來償還借款，如有剩餘，會退回您的錢包。
+      如果 1 {baseCoin} 跌到約 <VText bold>{liquidatedPrice}</VText>（比您的買入價低約 {liquidatedLossPercentage}
+      %），我們會結束您的投資來償還借款，如有剩餘，會退回您的錢包。
     </VText>
   ),
 

@@ -39,7 +39,7 @@ export function InvestAutoCloseFormFields({ form, investment }: Props) {
       <NumberFormatInput
         {...field('stopLossPercentage')}
         label={translate('investment_stop_loss')}
-        info={low && !form.errors.stopLossPercentage && limitHint(investment, low)}
+        info={low?.reason === 'stop_loss' && !form.errors.stopLossPercentage && limitHint(investment, low)}
       />
     </>
   );

@@ -14,10 +14,13 @@ const usdt = (amount: string | number) => formatCoinAmount(amount, 'usdt', { uni
 export function InvestmentFacts({ investment }: { investment: InvestmentRecord }) {
   const { ref, status, base_coin, base_amount, margin_leverage, zorv_close_counter_amount: loan } = investment;
   const { liquidity_risk_level: risk, started_at_timestamp: started, stopped_at_timestamp: stopped } = investment;
+  const hasNeverStarted = status === 'aborted' || status === 'rejected';
   return (
     <Facts>
       <Fact label={translate('starting_amount')}>{usdt(ownCapital(investment))}</Fact>
-      {Number(loan) > 0 && <Fact label={translate('loan_capital')}>{usdt(loan)}</Fact>}
+      {Number(loan) > 0 && !hasNeverStarted && (
+        <Fact label={translate(status === 'stopped' ? 'investment_loan_repaid' : 'loan_capital')}>{usdt(loan)}</Fact>
+      )}
       {status === 'started' && margin_leverage > 1 && risk && (
         <Fact label={translate('investment_risk')}>
           <View style={styles.risk}>

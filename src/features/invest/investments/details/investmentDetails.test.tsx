@@ -84,8 +84,17 @@ test('the payout, the distance to the end and their picture follow the price, un
   await seconds(1.1);
   expect(payout()).toHaveTextContent(/You got600\.00 USDT/);
   expect(screen.getByText(/we sold the coins to repay the loan/)).toBeOnTheScreen();
+  expect(screen.queryByText('We lend you')).toBeNull();
   expect(screen.queryByTestId('end-investment')).toBeNull();
 });
+
+test('the risk of a loan does not stay low while the price falls', async () => {
+  server.answers(pathOf('INV7'), investment());
+  open();
+  expect(await screen.findByText('Low')).toBeOnTheScreen();
+  server.answers(pathOf('INV7'), investment({ liquidity_risk_level: 'high' }));
+  expect(await screen.findByText('High', undefined, { timeout: 7000 })).toBeOnTheScreen();
+}, 10_000);
 
 test('closing asks first with the payout, is sent once, and can be asked for again when it was refused', async () => {
   server.answers(pathOf('INV7'), investment({ current_profit: '50' }));
@@ -192,6 +201,7 @@ test('limits are set in percent and shown as prices; one that would close it now
   fireEvent.press(await screen.findByRole('button', { name: 'Set limits' }));
   fireEvent.changeText(screen.getByLabelText(/Stop-loss/), '');
   await seconds(0.65);
+  expect(screen.queryByText(/^When 1 ETH costs/)).toBeNull(); // the loan's own end is no limit that somebody has set
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   await waitFor(() => expect(notice).toHaveBeenLastCalledWith(expect.stringMatching(/^Your limits have been removed/)));
   notice.mockRestore();

@@ -1,5 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useIntervalEffect } from '@/core/hooks';
 import {
   subscribeAccumulatedPriceLadderChanges,
   unsubscribeAccumulatedPriceLadderChanges,
@@ -8,10 +9,12 @@ import { useMissedMessages } from '@/core/socket';
 import type { RootState } from '@/core/store';
 import { useInFront } from '@/features/swap/live-market';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { loadInvestment, subscribeInvestmentChanges, unsubscribeInvestmentChanges } from '../actions';
+import { fetchInvestment, loadInvestment, subscribeInvestmentChanges, unsubscribeInvestmentChanges } from '../actions';
 import { selectIsEnding } from '../slice';
 import { useRevaluation } from '../useRevaluation';
 import { investmentDetails } from './slice';
+
+const RISK_ASKED_EVERY = 5000;
 
 /** The investment that the page's address names, live, valued as the price moves. */
 export function useInvestment(ref: string) {
@@ -32,5 +35,10 @@ export function useInvestment(ref: string) {
   }, [ref, isInFront]);
   useMissedMessages(load);
   useRevaluation(shown, isEnding);
+  // How near the sale of a lent one is, the servers say only when they are asked.
+  useIntervalEffect(() => void dispatch(fetchInvestment({ ref })), {
+    interval: RISK_ASKED_EVERY,
+    shouldRunEffect: isInFront && !isEnding && shown?.status === 'started' && shown.margin_leverage > 1,
+  });
   return { investment: shown, error: asked === ref ? error : null, load };
 }

@@ -30,7 +30,7 @@ export function InvestmentItem({ investmentId, setOpenAutoCloseModal, setInvestm
       {(status === 'started' || status === 'stopped') && (
         <InvestmentProfitAndLoss withLabel status={status} profit={current_profit} />
       )}
-      {status === 'started' && <NextClosing investment={investment} />}
+      {status === 'started' && !isEnding && <NextClosing investment={investment} />}
       {status === 'awaiting' && <AwaitingNotice {...investment} />}
       <StartedTime swing={investment} />
       <StoppedTime swing={investment} />
