@@ -318,9 +318,8 @@ export const tradeBook = service((sandbox): TradeBook => {
       const buys = trade.buyer === taker;
       const wanted = { coin: record.coin_currency, amount: trade.coin_amount };
       if (buys) checkDailyLimit(sandbox, taker, [...boughtToday(taker), wanted]);
-      // A seller who has not got the coin is asked for it on the trade's page, a buyer for the money.
-      const canWait = !buys || isPaidFromWallet(trade);
-      if (!canWait && ledger.available(owner.id, record.coin_currency).lt(trade.seller_sending_coin_amount))
+      // Only whoever takes it is asked for what they lack, on the trade's page: nobody waits for an owner's coin.
+      if (buys && ledger.available(owner.id, record.coin_currency).lt(trade.seller_sending_coin_amount))
         refuse(
           "The seller doesn't have enough coins left. Choose another offer.",
           'Người bán không còn đủ coin. Hãy chọn quảng cáo khác.',

@@ -164,6 +164,21 @@ test('a seller without the coin is asked for it too where the buyer pays from th
   expect((await read()).trade.status).toBe('released');
 });
 
+test('nobody who pays from the wallet waits for coins that the owner of an offer has not got', async () => {
+  const { ledger } = exchange.sandbox;
+  const offer = offerBook(exchange.sandbox)
+    .all()
+    .find(
+      ({ record: { offer_type, coin_currency, payment_method, country_code } }) =>
+        offer_type === 'sell' && coin_currency === 'btc' && payment_method === 'fiat_wallet' && country_code === 'vn',
+    );
+  const owner = offer?.owner.id ?? 0;
+  ledger.freeze(owner, 'btc', ledger.available(owner, 'btc').toFixed(), { type: 'order' });
+  const request = { offer_id: offer?.record.id, coin_amount: offer?.record.min_amount };
+  const { body } = await as('linh')('POST', '/api/v1/trades', request);
+  expect(body.message).toMatch(/^The seller doesn't have enough coins left/);
+});
+
 test('nobody outside a trade can read or move it', async () => {
   const { ref } = await open('linh', 'sell');
   const chidi = as('chidi');

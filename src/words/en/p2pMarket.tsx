@@ -139,6 +139,8 @@ export const p2pMarket = {
   offer_payment_method: 'Payment method',
   bad_buy_price_warning: "You're paying more than the market price.",
   bad_sell_price_warning: "You're selling below the market price.",
+  offer_yours_used_up:
+    'Too little is left of your offer for its smallest trade, so no one can trade with it. Edit the offer to get trades.',
   method: 'Method',
   gift_card_type: 'Type of gift card',
   bank_transfer: 'Bank transfer',

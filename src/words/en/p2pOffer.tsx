@@ -53,7 +53,7 @@ export const p2pOffer = {
   offer_see_others: 'See other offers',
   offer_switched_off: 'This offer is closed for now.',
   offer_user_barred: "Your account can't trade right now. Our support team can tell you why.",
-  offer_is_yours_off: "This is your own offer. It's off, so no one else can see it.",
+  offer_is_yours_off: "This is your own offer. It's off, so no one can trade with it.",
   offer_asks_for_documents: 'First you verify your identity. Sending your ID takes a few minutes, then we check it.',
   offer_documents_in_review: "We're still checking your documents. You can trade as soon as we've accepted them.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
@@ -117,7 +117,7 @@ export const p2pOffer = {
   certified_this_account: 'You trust this trader',
   certify_explanation: 'Others rely on this. Only say so if you really know this trader.',
   offer_payment_time: 'Time to pay',
-  offers_all_paused: "Others can't see any of your offers right now. Switch one on to get trades.",
+  offers_all_paused: 'No one can trade with any of your offers right now. Switch one on to get trades.',
   offer_more: 'More for this offer',
   number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",
 

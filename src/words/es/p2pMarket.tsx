@@ -141,6 +141,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Método de pago',
   bad_buy_price_warning: 'Estás pagando por encima del precio de mercado.',
   bad_sell_price_warning: 'Estás vendiendo por debajo del precio de mercado.',
+  offer_yours_used_up:
+    'A tu anuncio ya no le queda suficiente para su operación mínima, así que nadie puede operar con él. Edítalo para recibir operaciones.',
   method: 'Método',
   gift_card_type: 'Tipo de tarjeta de regalo',
   bank_transfer: 'Transferencia bancaria',

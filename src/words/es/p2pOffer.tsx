@@ -55,7 +55,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Ver otros anuncios',
   offer_switched_off: 'Este anuncio está cerrado por ahora.',
   offer_user_barred: 'Tu cuenta no puede operar en este momento. Nuestro equipo de soporte puede decirte por qué.',
-  offer_is_yours_off: 'Este es tu propio anuncio. Está inactivo, así que nadie más puede verlo.',
+  offer_is_yours_off: 'Este es tu propio anuncio. Está inactivo, así que nadie puede operar con él.',
   offer_asks_for_documents:
     'Primero verificas tu identidad. Enviar tu documento toma unos minutos; luego lo revisamos.',
   offer_documents_in_review: 'Todavía estamos revisando tus documentos. Podrás operar en cuanto los aceptemos.',
@@ -120,7 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Confías en este usuario',
   certify_explanation: 'Otras personas se guían por esto. Hazlo solo si de verdad conoces a esta persona.',
   offer_payment_time: 'Tiempo para pagar',
-  offers_all_paused: 'En este momento nadie puede ver tus anuncios. Activa uno para recibir operaciones.',
+  offers_all_paused: 'En este momento nadie puede operar con tus anuncios. Activa uno para recibir operaciones.',
   offer_more: 'Más opciones de este anuncio',
   number_of_uncompleted_trade_tooltip: 'Operaciones que ya empezaron y todavía no terminan.',
 

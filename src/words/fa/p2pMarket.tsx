@@ -139,6 +139,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'روش پرداخت',
   bad_buy_price_warning: 'بالاتر از قیمت بازار می‌خرید.',
   bad_sell_price_warning: 'پایین‌تر از قیمت بازار می‌فروشید.',
+  offer_yours_used_up:
+    'باقی‌ماندهٔ آگهی شما به کوچک‌ترین معامله‌اش هم نمی‌رسد و هیچ‌کس نمی‌تواند با آن معامله کند. برای معامله، آگهی را ویرایش کنید.',
   method: 'روش',
   gift_card_type: 'نوع کارت هدیه',
   bank_transfer: 'انتقال بانکی',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'دیدن آگهی‌های دیگر',
   offer_switched_off: 'این آگهی فعلاً بسته است.',
   offer_user_barred: 'حساب شما فعلاً نمی‌تواند معامله کند. تیم پشتیبانی دلیلش را به شما می‌گوید.',
-  offer_is_yours_off: 'این آگهی خودتان است. خاموش است و هیچ‌کس دیگری آن را نمی‌بیند.',
+  offer_is_yours_off: 'این آگهی خودتان است. خاموش است و هیچ‌کس نمی‌تواند با آن معامله کند.',
   offer_asks_for_documents: 'اول احراز هویت می‌کنید. فرستادن مدرک شناسایی چند دقیقه طول می‌کشد و بعد آن را بررسی می‌کنیم.',
   offer_documents_in_review: 'هنوز مدارک شما را بررسی می‌کنیم. همین که پذیرفته شود، می‌توانید معامله کنید.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `از کیف پول خود می‌پردازید و همان لحظه ${coin} می‌گیرید.`,
@@ -117,7 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'به این کاربر اعتماد دارید',
   certify_explanation: 'دیگران روی حرف شما حساب می‌کنند. فقط اگر این کاربر را واقعاً می‌شناسید این را بگویید.',
   offer_payment_time: 'مهلت پرداخت',
-  offers_all_paused: 'دیگران الان هیچ‌کدام از آگهی‌های شما را نمی‌بینند. برای معامله، یکی را روشن کنید.',
+  offers_all_paused: 'الان هیچ‌کس نمی‌تواند با آگهی‌های شما معامله کند. برای معامله، یکی را روشن کنید.',
   offer_more: 'گزینه‌های دیگر این آگهی',
   number_of_uncompleted_trade_tooltip: 'معامله‌هایی که شروع شده اما هنوز تمام نشده است.',
 

@@ -56,7 +56,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Cette annonce est fermée pour le moment.',
   offer_user_barred:
     'Votre compte ne peut ni acheter ni vendre pour le moment. Notre service client peut vous dire pourquoi.',
-  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne d'autre ne la voit.",
+  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne ne peut y répondre.",
   offer_asks_for_documents:
     "Vous vérifiez d'abord votre identité. L'envoi de vos documents prend quelques minutes, puis nous les vérifions.",
   offer_documents_in_review:
@@ -122,7 +122,8 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Vous faites confiance à cette personne',
   certify_explanation: "D'autres s'y fient. Dites-le seulement si vous connaissez vraiment cette personne.",
   offer_payment_time: 'Délai pour payer',
-  offers_all_paused: 'Personne ne voit vos annonces en ce moment. Activez-en une pour recevoir des transactions.',
+  offers_all_paused:
+    'Personne ne peut répondre à vos annonces en ce moment. Activez-en une pour recevoir des transactions.',
   offer_more: 'Plus pour cette annonce',
   number_of_uncompleted_trade_tooltip: 'Transactions commencées mais pas encore terminées.',
 

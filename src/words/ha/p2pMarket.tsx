@@ -141,6 +141,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Hanyar biya',
   bad_buy_price_warning: 'Za ku biya fiye da farashin kasuwa.',
   bad_sell_price_warning: 'Za ku sayar ƙasa da farashin kasuwa.',
+  offer_yours_used_up:
+    'Abin da ya rage a tallanku bai kai mafi ƙarancin cinikinsa ba, don haka ba mai iya ciniki da shi. Ku gyara tallan don samun ciniki.',
   method: 'Hanya',
   gift_card_type: 'Irin gift card',
   bank_transfer: 'Transfer ta banki',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Duba sauran talla',
   offer_switched_off: 'An rufe wannan talla a yanzu.',
   offer_user_barred: 'Account ɗinku ba ya iya yin ciniki yanzu. Customer care za su iya gaya muku dalili.',
-  offer_is_yours_off: 'Wannan tallanku ne. A kashe yake, don haka ba mai ganinsa sai ku.',
+  offer_is_yours_off: 'Wannan tallanku ne. A kashe yake, don haka ba mai iya ciniki da shi.',
   offer_asks_for_documents:
     'Da farko ku tabbatar da shaidarku. Turo katin shaida yana ɗaukar ƴan mintuna, sannan mu duba shi.',
   offer_documents_in_review: 'Har yanzu muna duba takardunku. Za ku iya yin ciniki da zarar mun karɓe su.',
@@ -119,7 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Kun amince da wannan mai ciniki',
   certify_explanation: 'Wasu suna dogara da wannan. Kada ku faɗa sai in da gaske kun san wannan mai ciniki.',
   offer_payment_time: 'Lokacin biya',
-  offers_all_paused: 'Ba mai ganin ko ɗaya daga cikin tallanku yanzu. Ku kunna guda ɗaya don samun ciniki.',
+  offers_all_paused: 'Ba mai iya ciniki da ko ɗaya daga cikin tallanku yanzu. Ku kunna guda ɗaya don samun ciniki.',
   offer_more: 'Ƙari kan wannan talla',
   number_of_uncompleted_trade_tooltip: 'Cinikin da aka fara amma ba a gama ba tukuna.',
 

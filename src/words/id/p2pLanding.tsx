@@ -63,7 +63,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Bayar dari dompet dan langsung terima koin Anda.',
   instant_sell_switch_label: 'Jual instan',
   instant_sell_switch_title: 'Jual seketika ke dompet Anda',
-  instant_sell_switch_description: 'Uangnya langsung masuk ke dompet Anda.',
+  instant_sell_switch_description: 'Uangnya masuk dari dompet pembeli ke dompet Anda, tanpa transfer bank.',
   instant_trade_switch_note:
     'Hanya menampilkan iklan yang dibayar dari dompet ke dompet di Vantorix. Tidak perlu menunggu transfer bank: begitu uangnya ada di dompet pembeli, transaksi selesai dalam hitungan detik.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Beli ${coinName} dengan kartu hadiah`,

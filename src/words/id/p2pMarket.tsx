@@ -142,6 +142,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Metode pembayaran',
   bad_buy_price_warning: 'Anda membayar di atas harga pasar.',
   bad_sell_price_warning: 'Anda menjual di bawah harga pasar.',
+  offer_yours_used_up:
+    'Sisa di iklan Anda kurang dari transaksi minimumnya, jadi tidak ada yang bisa bertransaksi lewat iklan ini. Ubah iklan untuk mendapat transaksi.',
   method: 'Metode',
   gift_card_type: 'Jenis kartu hadiah',
   bank_transfer: 'Transfer bank',

@@ -54,7 +54,8 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Lihat iklan lain',
   offer_switched_off: 'Iklan ini sedang ditutup.',
   offer_user_barred: 'Akun Anda sedang tidak bisa bertransaksi. Layanan pelanggan kami bisa menjelaskan alasannya.',
-  offer_is_yours_off: 'Ini iklan Anda sendiri. Iklannya nonaktif, jadi orang lain tidak bisa melihatnya.',
+  offer_is_yours_off:
+    'Ini iklan Anda sendiri. Iklannya nonaktif, jadi tidak ada yang bisa bertransaksi lewat iklan ini.',
   offer_asks_for_documents:
     'Verifikasi identitas Anda dulu. Mengirim dokumen butuh beberapa menit, lalu kami memeriksanya.',
   offer_documents_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
@@ -120,7 +121,7 @@ export const p2pOffer: Translated<typeof english> = {
   certify_explanation: 'Orang lain mengandalkan ini. Nyatakan hanya jika Anda benar-benar mengenal orang ini.',
   offer_payment_time: 'Waktu pembayaran',
   offers_all_paused:
-    'Saat ini orang lain tidak bisa melihat iklan Anda satu pun. Aktifkan salah satu untuk mendapat transaksi.',
+    'Saat ini tidak ada yang bisa bertransaksi lewat iklan Anda. Aktifkan salah satu untuk mendapat transaksi.',
   offer_more: 'Pilihan lain untuk iklan ini',
   number_of_uncompleted_trade_tooltip: 'Transaksi yang sudah dimulai tetapi belum selesai.',
 

@@ -142,6 +142,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Metodo di pagamento',
   bad_buy_price_warning: 'Stai pagando più del prezzo di mercato.',
   bad_sell_price_warning: 'Stai vendendo sotto il prezzo di mercato.',
+  offer_yours_used_up:
+    "Nel tuo annuncio non resta abbastanza per lo scambio minimo, quindi nessuno può rispondere. Modifica l'annuncio per ricevere scambi.",
   method: 'Metodo',
   gift_card_type: 'Tipo di gift card',
   bank_transfer: 'Bonifico bancario',

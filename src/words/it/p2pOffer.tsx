@@ -55,7 +55,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Vedi altri annunci',
   offer_switched_off: 'Questo annuncio al momento è chiuso.',
   offer_user_barred: 'Al momento il tuo account non può fare scambi. La nostra assistenza può dirti perché.',
-  offer_is_yours_off: 'Questo annuncio è tuo. È disattivato, quindi nessun altro può vederlo.',
+  offer_is_yours_off: 'Questo annuncio è tuo. È disattivato, quindi nessuno può rispondere.',
   offer_asks_for_documents:
     'Prima verifichi la tua identità. Per inviare il documento bastano pochi minuti, poi lo controlliamo.',
   offer_documents_in_review:
@@ -121,7 +121,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Ti fidi di questo utente',
   certify_explanation: 'Altri ci fanno affidamento. Dillo solo se conosci davvero questo utente.',
   offer_payment_time: 'Tempo per pagare',
-  offers_all_paused: 'Al momento nessuno può vedere i tuoi annunci. Attivane uno per ricevere scambi.',
+  offers_all_paused: 'Al momento nessuno può rispondere ai tuoi annunci. Attivane uno per ricevere scambi.',
   offer_more: 'Altro su questo annuncio',
   number_of_uncompleted_trade_tooltip: 'Scambi iniziati ma non ancora conclusi.',
 

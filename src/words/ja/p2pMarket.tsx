@@ -140,6 +140,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: '支払い方法',
   bad_buy_price_warning: '市場価格より高い価格で支払おうとしています。',
   bad_sell_price_warning: '市場価格より安く売ろうとしています。',
+  offer_yours_used_up:
+    'オファーの残りが最小取引額に足りないため、誰も取引できません。取引を受けるには、オファーを編集してください。',
   method: '方法',
   gift_card_type: 'ギフトカードの種類',
   bank_transfer: '銀行振込',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'ほかのオファーを見る',
   offer_switched_off: 'このオファーは現在受け付けていません。',
   offer_user_barred: '現在、お客様のアカウントでは取引できません。理由はサポートチームにお問い合わせください。',
-  offer_is_yours_off: 'これはご自身のオファーです。オフになっているため、ほかの人には表示されません。',
+  offer_is_yours_off: 'これはご自身のオファーです。オフになっているため、誰も取引できません。',
   offer_asks_for_documents: '最初に本人確認が必要です。書類の送信は数分で終わり、その後こちらで審査します。',
   offer_documents_in_review: '書類を審査しています。承認され次第、取引できるようになります。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `ウォレットから支払うと同時に、${coin}を受け取れます。`,
@@ -117,8 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'このトレーダーを信頼しています',
   certify_explanation: 'ほかの人の判断材料になります。本当によく知っているトレーダーだけにしてください。',
   offer_payment_time: '支払い期限',
-  offers_all_paused:
-    '現在、オファーはどれもほかの人に表示されていません。取引を受けるには、いずれかをオンにしてください。',
+  offers_all_paused: '現在、どのオファーも取引を受け付けていません。取引を受けるには、いずれかをオンにしてください。',
   offer_more: 'このオファーのその他の操作',
   number_of_uncompleted_trade_tooltip: '始まっていて、まだ終わっていない取引です。',
 

@@ -138,6 +138,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'វិធីបង់ប្រាក់',
   bad_buy_price_warning: 'អ្នកកំពុងបង់ថ្លៃជាងតម្លៃទីផ្សារ។',
   bad_sell_price_warning: 'អ្នកកំពុងលក់ថោកជាងតម្លៃទីផ្សារ។',
+  offer_yours_used_up:
+    'ប្រកាសរបស់អ្នកនៅសល់មិនគ្រប់សម្រាប់ការជួញដូរតូចបំផុតរបស់វាទេ ដូច្នេះគ្មានអ្នកណាអាចជួញដូរតាមវាបានទេ។ សូមកែប្រកាស ដើម្បីមានអ្នកមកជួញដូរ។',
   method: 'វិធី',
   gift_card_type: 'ប្រភេទកាតកាដូ',
   bank_transfer: 'ផ្ទេរតាមធនាគារ',

@@ -138,6 +138,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'ວິທີຊຳລະເງິນ',
   bad_buy_price_warning: 'ທ່ານກຳລັງຈ່າຍແພງກວ່າລາຄາຕະຫຼາດ.',
   bad_sell_price_warning: 'ທ່ານກຳລັງຂາຍຖືກກວ່າລາຄາຕະຫຼາດ.',
+  offer_yours_used_up: 'ປະກາດຂອງທ່ານເຫຼືອບໍ່ພໍສຳລັບການຊື້ຂາຍຂັ້ນຕ່ຳ, ຈຶ່ງບໍ່ມີໃຜຊື້ຂາຍກັບມັນໄດ້. ແກ້ໄຂປະກາດ ເພື່ອໃຫ້ມີຄົນມາຊື້ຂາຍ.',
   method: 'ວິທີ',
   gift_card_type: 'ປະເພດບັດຂອງຂວັນ',
   bank_transfer: 'ໂອນຜ່ານທະນາຄານ',

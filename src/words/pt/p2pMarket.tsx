@@ -141,6 +141,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Forma de pagamento',
   bad_buy_price_warning: 'Você está pagando mais que o preço de mercado.',
   bad_sell_price_warning: 'Você está vendendo abaixo do preço de mercado.',
+  offer_yours_used_up:
+    'Seu anúncio não tem mais o suficiente nem para a menor negociação, então ninguém pode negociar com ele. Edite o anúncio para receber negociações.',
   method: 'Forma',
   gift_card_type: 'Tipo de cartão-presente',
   bank_transfer: 'Transferência bancária',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Ver outros anúncios',
   offer_switched_off: 'Este anúncio está fechado por enquanto.',
   offer_user_barred: 'Sua conta não pode negociar no momento. Nossa equipe de suporte pode explicar o motivo.',
-  offer_is_yours_off: 'Este anúncio é seu. Ele está inativo, então ninguém mais pode vê-lo.',
+  offer_is_yours_off: 'Este anúncio é seu. Ele está inativo, então ninguém pode negociar com ele.',
   offer_asks_for_documents:
     'Primeiro, verifique sua identidade. Enviar o documento leva alguns minutos, e depois nós o conferimos.',
   offer_documents_in_review:
@@ -120,7 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Você confia nesta pessoa',
   certify_explanation: 'Outras pessoas se baseiam nisso. Só confirme se você realmente conhece esta pessoa.',
   offer_payment_time: 'Prazo para pagar',
-  offers_all_paused: 'Ninguém pode ver seus anúncios no momento. Ative um para receber negociações.',
+  offers_all_paused: 'Ninguém pode negociar com seus anúncios no momento. Ative um para receber negociações.',
   offer_more: 'Mais sobre este anúncio',
   number_of_uncompleted_trade_tooltip: 'Negociações que já começaram, mas ainda não terminaram.',
 

@@ -141,6 +141,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Способ оплаты',
   bad_buy_price_warning: 'Вы платите больше рыночной цены.',
   bad_sell_price_warning: 'Вы продаёте ниже рыночной цены.',
+  offer_yours_used_up:
+    'В вашем объявлении осталось меньше, чем нужно для самой маленькой сделки, поэтому открыть её никто не может. Измените объявление, чтобы получать сделки.',
   method: 'Способ',
   gift_card_type: 'Вид подарочной карты',
   bank_transfer: 'Банковский перевод',

@@ -140,6 +140,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Betalningssätt',
   bad_buy_price_warning: 'Du betalar mer än marknadspriset.',
   bad_sell_price_warning: 'Du säljer under marknadspriset.',
+  offer_yours_used_up:
+    'Din annons har inte tillräckligt kvar för sin minsta affär, så ingen kan handla via den. Ändra annonsen för att få affärer.',
   method: 'Sätt',
   gift_card_type: 'Typ av presentkort',
   bank_transfer: 'Banköverföring',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Se andra annonser',
   offer_switched_off: 'Annonsen är stängd för tillfället.',
   offer_user_barred: 'Ditt konto kan inte handla just nu. Kundtjänst kan berätta varför.',
-  offer_is_yours_off: 'Det här är din egen annons. Den är avstängd, så ingen annan ser den.',
+  offer_is_yours_off: 'Det här är din egen annons. Den är avstängd, så ingen kan handla via den.',
   offer_asks_for_documents:
     'Först verifierar du din identitet. Det tar några minuter att skicka din id-handling, sedan granskar vi den.',
   offer_documents_in_review: 'Vi granskar fortfarande dina dokument. Du kan handla så snart vi har godkänt dem.',
@@ -119,7 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Du litar på den här användaren',
   certify_explanation: 'Andra förlitar sig på det här. Intyga det bara om du verkligen känner användaren.',
   offer_payment_time: 'Tid att betala',
-  offers_all_paused: 'Andra ser ingen av dina annonser just nu. Slå på en för att få affärer.',
+  offers_all_paused: 'Ingen kan handla via dina annonser just nu. Slå på en för att få affärer.',
   offer_more: 'Mer för den här annonsen',
   number_of_uncompleted_trade_tooltip: 'Affärer som har startat men inte är klara än.',
 

@@ -58,7 +58,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'จ่ายจากกระเป๋าของคุณแล้วรับเหรียญทันที',
   instant_sell_switch_label: 'ขายทันที',
   instant_sell_switch_title: 'ขายทันทีเข้ากระเป๋าของคุณ',
-  instant_sell_switch_description: 'รับเงินเข้ากระเป๋าของคุณทันที',
+  instant_sell_switch_description: 'รับเงินจากกระเป๋าของผู้ซื้อเข้ากระเป๋าของคุณ โดยไม่ต้องโอนผ่านธนาคาร',
   instant_trade_switch_note:
     'แสดงเฉพาะประกาศที่จ่ายจากกระเป๋าถึงกระเป๋าบน Vantorix ไม่ต้องรอการโอนผ่านธนาคาร: เมื่อเงินอยู่ในกระเป๋าของผู้ซื้อแล้ว รายการจะเสร็จในไม่กี่วินาที',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `ซื้อ ${coinName} ด้วยบัตรของขวัญ`,

@@ -138,6 +138,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'วิธีชำระเงิน',
   bad_buy_price_warning: 'คุณกำลังซื้อแพงกว่าราคาตลาด',
   bad_sell_price_warning: 'คุณกำลังขายต่ำกว่าราคาตลาด',
+  offer_yours_used_up: 'ประกาศของคุณเหลือไม่ถึงขั้นต่ำของหนึ่งรายการ จึงไม่มีใครซื้อขายกับประกาศนี้ได้ แก้ไขประกาศเพื่อเริ่มซื้อขาย',
   method: 'วิธี',
   gift_card_type: 'ประเภทบัตรของขวัญ',
   bank_transfer: 'โอนผ่านธนาคาร',

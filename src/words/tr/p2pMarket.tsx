@@ -140,6 +140,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Ödeme yöntemi',
   bad_buy_price_warning: 'Piyasa fiyatından fazla ödüyorsunuz.',
   bad_sell_price_warning: 'Piyasa fiyatının altında satıyorsunuz.',
+  offer_yours_used_up:
+    'İlanınızda en küçük işlem için bile yeterli miktar kalmadı, bu yüzden kimse onunla işlem yapamaz. İşlem gelmesi için ilanı düzenleyin.',
   method: 'Yöntem',
   gift_card_type: 'Hediye kartı türü',
   bank_transfer: 'Banka havalesi',

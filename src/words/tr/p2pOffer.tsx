@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Diğer ilanları gör',
   offer_switched_off: 'Bu ilan şimdilik kapalı.',
   offer_user_barred: 'Hesabınız şu anda işlem yapamıyor. Nedenini destek ekibimiz söyleyebilir.',
-  offer_is_yours_off: 'Bu sizin kendi ilanınız. Kapalı olduğu için başka kimse göremiyor.',
+  offer_is_yours_off: 'Bu sizin kendi ilanınız. Kapalı olduğu için kimse onunla işlem yapamaz.',
   offer_asks_for_documents:
     'Önce kimliğinizi doğrulayın. Kimliğinizi göndermek birkaç dakika sürer, sonra biz kontrol ederiz.',
   offer_documents_in_review: 'Belgelerinizi hâlâ kontrol ediyoruz. Kabul eder etmez işlem yapabilirsiniz.',
@@ -120,7 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certify_explanation:
     'Başkaları buna güvenerek hareket eder. Yalnızca bu kullanıcıyı gerçekten tanıyorsanız söyleyin.',
   offer_payment_time: 'Ödeme süresi',
-  offers_all_paused: 'Şu anda ilanlarınızın hiçbirini başkaları göremiyor. İşlem gelmesi için birini açın.',
+  offers_all_paused: 'Şu anda ilanlarınızın hiçbiriyle kimse işlem yapamaz. İşlem gelmesi için birini açın.',
   offer_more: 'Bu ilan için diğer seçenekler',
   number_of_uncompleted_trade_tooltip: 'Başlamış ama henüz bitmemiş işlemler.',
 

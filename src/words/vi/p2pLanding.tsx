@@ -63,7 +63,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Trả từ ví và nhận coin ngay.',
   instant_sell_switch_label: 'Bán ngay',
   instant_sell_switch_title: 'Bán và nhận tiền ngay vào ví',
-  instant_sell_switch_description: 'Tiền vào ví của bạn ngay.',
+  instant_sell_switch_description: 'Tiền chuyển từ ví của người mua sang ví của bạn, không cần chuyển khoản ngân hàng.',
   instant_trade_switch_note:
     'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng: khi tiền đã có trong ví của người mua, giao dịch hoàn tất trong vài giây.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} bằng thẻ quà tặng`,

@@ -141,6 +141,8 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: 'Phương thức thanh toán',
   bad_buy_price_warning: 'Bạn đang trả cao hơn giá thị trường.',
   bad_sell_price_warning: 'Bạn đang bán thấp hơn giá thị trường.',
+  offer_yours_used_up:
+    'Số lượng còn lại trong quảng cáo của bạn ít hơn mức giao dịch tối thiểu nên không ai giao dịch được. Hãy sửa quảng cáo để có giao dịch.',
   method: 'Phương thức',
   gift_card_type: 'Loại thẻ quà tặng',
   bank_transfer: 'Chuyển khoản ngân hàng',

@@ -54,7 +54,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: 'Xem lựa chọn khác',
   offer_switched_off: 'Lựa chọn này hiện đang đóng.',
   offer_user_barred: 'Tài khoản của bạn hiện không thể giao dịch. Bộ phận hỗ trợ có thể cho bạn biết lý do.',
-  offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai khác nhìn thấy.',
+  offer_is_yours_off: 'Đây là quảng cáo của bạn. Quảng cáo đang tắt nên không ai giao dịch được.',
   offer_asks_for_documents:
     'Trước tiên, bạn cần xác minh danh tính. Gửi giấy tờ mất vài phút, sau đó chúng tôi kiểm tra.',
   offer_documents_in_review:
@@ -119,7 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Người khác dựa vào điều này. Chỉ xác nhận nếu bạn thật sự biết người này.',
   offer_payment_time: 'Thời gian thanh toán',
-  offers_all_paused: 'Hiện không ai thấy quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
+  offers_all_paused: 'Hiện không ai giao dịch được theo quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
   offer_more: 'Thao tác khác với quảng cáo này',
   number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',
 

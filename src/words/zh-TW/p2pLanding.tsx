@@ -60,7 +60,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: '用錢包付款，立即收到幣。',
   instant_sell_switch_label: '即時賣出',
   instant_sell_switch_title: '即時賣出，款項進錢包',
-  instant_sell_switch_description: '款項立即進入您的錢包。',
+  instant_sell_switch_description: '款項從買家的錢包轉入您的錢包，不需要銀行轉帳。',
   instant_trade_switch_note:
     '只顯示在 Vantorix 錢包之間付款的報價。不用等銀行轉帳：只要買家的錢包裡有錢，幾秒鐘就能完成交易。',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `用禮品卡買入 ${coinName}`,

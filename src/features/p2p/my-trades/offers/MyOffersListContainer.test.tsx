@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -10,9 +10,23 @@ import { MyOffersListContainer } from './MyOffersListContainer';
 test.each([
   [1, true],
   [2, false],
-])('with %d pages of offers, paused ones on the first mean that nobody sees any: %s', async (total_pages, isSaid) => {
-  server.answers('/api/v1/offers', { offers: [offer({ disabled: true })], meta: { current_page: 1, total_pages } });
+])(
+  'with %d pages of offers, paused ones on the first mean that nobody can trade with any: %s',
+  async (total_pages, isSaid) => {
+    server.answers('/api/v1/offers', { offers: [offer({ disabled: true })], meta: { current_page: 1, total_pages } });
+    renderApp(<MyOffersListContainer />, offersListFeature, offerToolboxFeature, sessionFeature);
+    await screen.findAllByTestId(/offer/);
+    expect(screen.queryByText(/^No one can trade with any of your offers/) !== null).toBe(isSaid);
+  },
+);
+
+test('an offer with less left than its smallest trade says that nobody can trade with it', async () => {
+  const sold = offer({ id: 2, min_amount: '0.01', total_amount: '0.002' });
+  server.answers('/api/v1/offers', { offers: [offer({ id: 1 }), sold], meta: { current_page: 1, total_pages: 1 } });
   renderApp(<MyOffersListContainer />, offersListFeature, offerToolboxFeature, sessionFeature);
-  await screen.findAllByTestId(/offer/);
-  expect(screen.queryByText(/^Others can't see any of your offers/) !== null).toBe(isSaid);
+  // The same answer serves both sides of the page.
+  const said = async (row: string) =>
+    (await screen.findAllByTestId(row)).map(one => within(one).queryByText(/^Too little is left/) !== null);
+  expect(await said('own-offer-2')).not.toContain(false);
+  expect(await said('own-offer-1')).not.toContain(true);
 });

@@ -8,6 +8,7 @@ import { offer } from '../example';
 import { offerPriceFeature } from '../offer-price';
 import { OfferProfileBlocking, offerDetailsFeature, selectOfferDetails, selectShownOffer } from '.';
 import { loadOffer } from './actions';
+import { OfferLimitRange } from './page/OfferLimitRange';
 
 function Owner() {
   const shown = useSelector(selectShownOffer);
@@ -81,4 +82,10 @@ test('the answer about one owner says nothing about the next', async () => {
   await open(1);
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(selectShownOffer(store.getState())).not.toHaveProperty('blocked_by_current_user');
+});
+
+test('the upper limit is what is left where that is less than the offer allows', () => {
+  renderApp(<OfferLimitRange offer={offer({ max_amount: '0.05', total_amount: '0.02' })} onAmountChange={jest.fn()} />);
+  expect(screen.getByText(/^0\.02 /)).toBeOnTheScreen();
+  expect(screen.queryByText(/^0\.05 /)).toBeNull();
 });

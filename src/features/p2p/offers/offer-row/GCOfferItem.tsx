@@ -9,6 +9,7 @@ import { Surface } from '@/ui/base/Surface';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { VText } from '@/ui/kit/VText';
 import { namesIn, usePricePerCoin } from '../offer-price';
+import { mostOf } from '../open-trade-form/tradeAmounts';
 import type { OfferRecord, OfferType } from '../records';
 import { ActionOfferItem } from './ActionOfferItem';
 import { maximumText } from './maximumText';
@@ -66,7 +67,7 @@ const Item = withComponentMemo(({ offer }: { offer: OfferRecord }) => {
       <View style={styles.ends}>
         <View style={styles.facts}>
           <OfferPrice price={usePricePerCoin(offer)} currency={offer.currency} variant={offer_type} />
-          <TradeLimit maxAmount={offer.max_amount} coinCurrency={offer.coin_currency} />
+          <TradeLimit maxAmount={mostOf(offer)} coinCurrency={offer.coin_currency} />
           <View style={styles.trader}>
             <UsernameBadgeV2Point1 offer={offer} needShowKycIcon />
             <Reviews offer={offer} />

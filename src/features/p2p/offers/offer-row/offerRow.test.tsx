@@ -9,6 +9,7 @@ import type { OfferRecord } from '../records';
 import { BestOffersListItem, getBankIcon, getPaymentMethodName, OfferPriceWrapper, UsernameBadgeV2Point1 } from '.';
 import { InReadersMoney } from './InReadersMoney';
 import { limitsInMoney } from './limitsInMoney';
+import { usualTime } from './usualTime';
 
 const generations = {
   classic: {},
@@ -130,4 +131,13 @@ test.each([
   [{ min_amount: '0', max_amount: '2', total_amount: '9' }, 0.5, [0, 1]],
 ])('whatever lies between the shown limits can be traded: %j at %d', (amounts, price, limits) => {
   expect(limitsInMoney(offer(amounts), price)).toEqual(limits);
+});
+
+test.each([
+  [{ offer_type: 'sell', payment_method: 'fiat_wallet' } as const, 'instant'],
+  // The buyer may have to deposit the money first.
+  [{ offer_type: 'buy', payment_method: 'fiat_wallet' } as const, 'usually 7 min'],
+  [{ offer_type: 'sell', payment_method: 'local_bank' } as const, 'usually 7 min'],
+])('only a trade that the reader pays from their wallet is called instant: %j', (facts, text) => {
+  expect(usualTime(offer(facts))).toBe(text);
 });

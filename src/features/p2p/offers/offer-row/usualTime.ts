@@ -1,4 +1,5 @@
 import { translate } from '@/i18n';
+import { isInstant } from '../offerKind';
 import type { OfferRecord } from '../records';
 
 /** How long something takes, without seconds: nobody can count on them. */
@@ -9,11 +10,11 @@ export function roughTime(seconds: number) {
     : translate('short_hours', { count: Math.round(minutes / 60) });
 }
 
-/** How long trades with an offer usually take; those paid from the money wallet are done as they open. */
+/** How long trades with an offer usually take. */
 export function usualTime({
-  payment_method,
   trade_completion_time: seconds,
-}: Partial<Pick<OfferRecord, 'payment_method' | 'trade_completion_time'>>) {
-  if (payment_method === 'fiat_wallet') return translate('offer_instant');
+  ...offer
+}: Partial<Pick<OfferRecord, 'offer_type' | 'payment_method' | 'trade_completion_time'>>) {
+  if (isInstant(offer)) return translate('offer_instant');
   return typeof seconds === 'number' ? translate('offer_usually', { time: roughTime(seconds) }) : undefined;
 }

@@ -11,6 +11,7 @@ import { Alert } from '@/ui/classic/Alert';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VButton } from '@/ui/classic/VButton';
 import { VSwitch } from '@/ui/classic/VSwitch';
+import { hasTooLittleLeft } from '../open-trade-form/tradeAmounts';
 import type { OwnOffer } from '../records';
 import { disableOffer, enableOffer } from './actions';
 import { DeleteButton } from './DeleteButton';
@@ -59,6 +60,7 @@ function ToolboxView({ offer, cacheFlash, bidRate, askRate, blacklisted, stateGo
           {translate(offer_type === 'buy' ? 'bad_buy_price_warning' : 'bad_sell_price_warning')}
         </Alert>
       )}
+      {hasTooLittleLeft(offer) && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
       {deleteError && <Alert variant="danger">{deleteError}</Alert>}
       <View style={styles.tools}>
         <View style={styles.switch}>

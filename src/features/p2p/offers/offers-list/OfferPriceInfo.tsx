@@ -6,13 +6,14 @@ import { PlainText } from '@/ui/classic/PlainText';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { OfferPrice } from '../offer-price';
 import { maximumText } from '../offer-row/maximumText';
+import { mostOf } from '../open-trade-form/tradeAmounts';
 import type { RowItem } from './rowItem';
 
 type TradeLimitProps = Pick<RowItem, 'maxAmount' | 'totalAmount' | 'coinCurrency' | 'offerType' | 'preview'>;
 
 /** The owner writes amounts with the fee; readers will see them without it. */
 function shownMaximum({ maxAmount, totalAmount, offerType, preview }: TradeLimitProps) {
-  if (!preview) return maxAmount;
+  if (!preview) return mostOf({ max_amount: maxAmount, total_amount: totalAmount });
   const fee = getServerEnvFromStore('trading_fee', 0);
   const most = Math.min(parseFloatAmount(maxAmount), parseFloatAmount(totalAmount));
   return divide(most, offerType === 'sell' ? add(1, fee) : subtract(1, fee));

@@ -53,8 +53,12 @@ export function bothAmounts({ name, text }: TypedAmount, terms: Terms) {
 }
 
 /** The most that one trade can be about: an offer may have less left than it allows. */
-export const mostOf = ({ max_amount, total_amount }: OfferRecord) =>
+export const mostOf = ({ max_amount, total_amount }: Pick<OfferRecord, 'max_amount' | 'total_amount'>) =>
   parseFloatAmount(max_amount) < parseFloatAmount(total_amount) ? max_amount : total_amount;
+
+/** No trade within the limits can be filled any more. */
+export const hasTooLittleLeft = ({ disabled, total_amount, min_amount }: OfferRecord) =>
+  !disabled && parseFloatAmount(total_amount) < parseFloatAmount(min_amount);
 
 export function isAmountOutOfBound(amount: Amount, offer: OfferRecord) {
   const wanted = amountWithFee(amount);

@@ -9,7 +9,7 @@ import { VText } from '@/ui/kit/VText';
 import { namesIn, OfferPrice } from '../offer-price';
 import { TradeLimit } from '../offer-row';
 import { isBadPrice } from '../offer-toolbox';
-import { mostOf } from '../open-trade-form/tradeAmounts';
+import { hasTooLittleLeft, mostOf } from '../open-trade-form/tradeAmounts';
 import type { OwnOffer } from '../records';
 import { EditPrice } from './EditPrice';
 import { OfferMenu } from './OfferMenu';
@@ -29,9 +29,10 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
   const { offer_type, coin_currency, country_code, disabled, deleteError } = offer;
   const { bid, ask } = useBidAskAdsRate(country_code, coin_currency);
   const isBuying = offer_type === 'buy';
+  const isUsedUp = hasTooLittleLeft(offer);
   const facts = {
     offer,
-    standing: !disabled && standing,
+    standing: !disabled && !isUsedUp && standing,
     what: (
       <VText bold color={isBuying ? 'green500' : 'red500'}>
         {translate(isBuying ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrency(coin_currency) })}
@@ -54,6 +55,7 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
       {isBadPrice(offer, bid, ask) && (
         <Alert variant="warning">{translate(isBuying ? 'bad_buy_price_warning' : 'bad_sell_price_warning')}</Alert>
       )}
+      {isUsedUp && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
       {deleteError && <Alert variant="danger">{deleteError}</Alert>}
     </View>
   );

@@ -4,6 +4,7 @@ import { inSeries, pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
 import { roughTime } from '../../offer-row/usualTime';
+import { isInstant } from '../../offerKind';
 import type { OfferRecord } from '../../records';
 
 interface OfferAdvertisementProps {
@@ -36,7 +37,7 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
         )}
         {typeof usual === 'number' && (
           <Fact label={translate('offer_whole_trade_takes')}>
-            {offer.payment_method === 'fiat_wallet' ? translate('offer_instant') : roughTime(usual)}
+            {isInstant(offer) ? translate('offer_instant') : roughTime(usual)}
           </Fact>
         )}
         <Fact label={translate(offer_type === 'sell' ? 'offer_available' : 'offer_still_wanted')}>

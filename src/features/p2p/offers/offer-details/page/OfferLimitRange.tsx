@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlainText } from '@/ui/classic/PlainText';
 import { CurrencyAmount } from '@/ui/shared/CurrencyAmount';
+import { mostOf } from '../../open-trade-form/tradeAmounts';
 import type { OfferRecord } from '../../records';
 
 interface OfferLimitRangeProps {
@@ -11,7 +12,7 @@ interface OfferLimitRangeProps {
 
 /** The least and the most that one trade can be about. */
 export const OfferLimitRange = ({ offer, onAmountChange }: OfferLimitRangeProps) => {
-  const { min_amount, max_amount, coin_currency: coinCurrency } = offer;
+  const { min_amount, coin_currency: coinCurrency } = offer;
   const limit = (amount: OfferRecord['min_amount']) => (
     <CurrencyAmount
       amount={amount}
@@ -24,7 +25,7 @@ export const OfferLimitRange = ({ offer, onAmountChange }: OfferLimitRangeProps)
     <View style={styles.row}>
       {limit(min_amount)}
       <PlainText>-</PlainText>
-      {limit(max_amount)}
+      {limit(mostOf(offer))}
     </View>
   );
 };

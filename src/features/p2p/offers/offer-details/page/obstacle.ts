@@ -1,8 +1,9 @@
-import { parseFloatAmount, toUpperCase } from '@/core/amounts';
+import { toUpperCase } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
 import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
+import { hasTooLittleLeft } from '../../open-trade-form/tradeAmounts';
 import type { OfferRecord } from '../../records';
 
 /** Why somebody cannot trade with an offer, and where they can go instead. */
@@ -18,9 +19,11 @@ const otherOffers = ({ coin_currency, offer_type }: OfferRecord): RouteAction =>
   payload: { mode: coin_currency, type: offer_type === 'sell' ? 'buy' : 'sell' },
 });
 
-/** No trade within the limits can be filled any more. */
-export const hasTooLittleLeft = ({ disabled, total_amount, min_amount }: OfferRecord) =>
-  !disabled && parseFloatAmount(total_amount) < parseFloatAmount(min_amount);
+/** What its owner is told, who can never take it. */
+function standingOfOwn(offer: OfferRecord) {
+  if (offer.disabled) return 'offer_is_yours_off';
+  return hasTooLittleLeft(offer) ? 'offer_yours_used_up' : 'offer_is_yours';
+}
 
 /** Nothing when the offer can be taken. */
 export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | undefined {
@@ -29,7 +32,7 @@ export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | 
   if (isMyOffer) {
     const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
     return {
-      title: translate(offer.disabled ? 'offer_is_yours_off' : 'offer_is_yours'),
+      title: translate(standingOfOwn(offer)),
       ...(isBuilt('root.offerEdit') && { button: translate('offer_change'), to: edit }),
     };
   }

@@ -6,6 +6,7 @@ import { Box } from '@/ui/kit/Box';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
 import { getPaymentMethodName, OfferPriceWrapper, roughTime } from '../../../offers/offer-row';
+import { isInstant } from '../../../offers/offerKind';
 import type { OfferRecord, OfferType } from '../../../offers/records';
 import type { PreparedTrade } from '../../records';
 import { AmountOfferCurrency } from './AmountOfferCurrency';
@@ -32,8 +33,8 @@ export const InfoConfirmOffer = memo(function InfoConfirmOffer({
   const { coin_currency: coin, currency } = offer;
   const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: comma() });
-  const { payment_method, trade_completion_time: seconds } = offer;
-  const time = payment_method === 'fiat_wallet' ? translate('offer_instant') : seconds && roughTime(seconds);
+  const { trade_completion_time: seconds } = offer;
+  const time = isInstant(offer) ? translate('offer_instant') : seconds && roughTime(seconds);
   return (
     <Box padding="4x" backgroundColor="gray50">
       <AmountOfferCurrency type={type} formattedAmount={amount} />
