@@ -97,6 +97,15 @@ describe("the agent's offers", () => {
     expect(await appAsyncStorage.getItem('fiat_agency_capital')).toBe('850000');
   });
 
+  test('nobody without a finished trade is promised an estimate for naming their capital', async () => {
+    ads('sell', 3);
+    ads('buy');
+    server.answers(`${OFFERS}/earning_summary`, { earned_amount: '0', days: 0, fiat_currency: 'NGN' });
+    open('my-offers');
+    expect(await screen.findByTestId('estimated-apr')).toHaveTextContent('--');
+    expect(screen.queryByText(/^Enter the money you work with/)).toBeNull();
+  });
+
   test('the extra bonus names its reasons; one that this version does not know keeps its place', async () => {
     ads('sell', 3);
     ads('buy');

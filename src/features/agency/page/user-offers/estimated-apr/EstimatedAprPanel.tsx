@@ -16,6 +16,8 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
   const [capital, setCapital] = useState<Amount>('');
   useEffect(() => void getFiatAgencyCapital().then(known => setCapital(typed => typed || known || '')), []);
   const apr = estimateApr(earning, capital);
+  // Before the first day with a trade, no capital brings an estimate.
+  const needsCapital = apr === undefined && days > 0;
   return (
     <Box padding="4x" backgroundColor="white">
       <VText type="h6" heading={2}>
@@ -24,7 +26,7 @@ export function EstimatedAprPanel({ earning }: { earning: EarningSummary }) {
       <VText type="d4" testID="estimated-apr">
         {apr === undefined ? '--' : inPercent(formatFixedNumber(apr, undefined, 1))}
       </VText>
-      <VText color="text500">{translate(apr === undefined ? 'agency_apr_needs_capital' : 'agency_apr_meaning')}</VText>
+      <VText color="text500">{translate(needsCapital ? 'agency_apr_needs_capital' : 'agency_apr_meaning')}</VText>
       <Space size="3x" />
       <NumberFormatInput
         label={translate('agency_capital')}
