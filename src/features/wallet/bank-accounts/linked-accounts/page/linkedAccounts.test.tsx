@@ -51,6 +51,7 @@ const commands = () => server.requests.filter(({ method }) => method !== 'GET');
 test.each<[string, Partial<P2pBankingClient>, string, boolean]>([
   ['is linked', {}, 'Linked', false],
   ['ends in a week', { consent_expires_at_timestamp: inDays(7) }, 'Linked', true],
+  ['was just renewed', { status: 'verifying', consent_expires_at_timestamp: inDays(7) }, 'Being checked', false],
   ['has ended', { otp_activated: false }, 'Consent ended', true],
   ['waits for the bank', { status: 'pending', otp_activated: false }, 'Waiting for your bank', false],
   ['was refused', { status: 'verify_failed', otp_activated: false }, 'Not linked', false],

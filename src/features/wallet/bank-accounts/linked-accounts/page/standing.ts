@@ -16,8 +16,9 @@ const looks: Record<string, { key: Parameters<typeof translate>[0]; variant: Loz
 /** The bank has told us of payments, and does so no more. */
 export const hasEnded = ({ status, otp_activated }: P2pBankingClient) => status === 'verified' && !otp_activated;
 
-export const endsSoon = ({ otp_activated, consent_expires_at_timestamp: end }: P2pBankingClient, now: number) =>
-  Boolean(otp_activated && end && end - now <= SOON * DAY);
+/** Whoever is back from renewing it waits for the check: the old end says nothing any more. */
+export const endsSoon = ({ status, otp_activated, consent_expires_at_timestamp: end }: P2pBankingClient, now: number) =>
+  Boolean(status !== 'verifying' && otp_activated && end && end - now <= SOON * DAY);
 
 /** How an account stands, in a word or two; nothing for a status that this app doesn't know yet. */
 export function standingOf(account: P2pBankingClient): { text: string; variant: LozengeVariant } | undefined {
