@@ -13,7 +13,10 @@ type CodeBody = { authy_code?: string; mailed_code?: string };
 const SETTINGS = ['withdrawal_whitelist_enabled', 'trusted_withdrawal_otp_required'] as const;
 const NEWS = {
   withdrawal_whitelist_enabled: {
-    on: said('Coins can only go to your saved addresses now', 'Từ nay coin chỉ có thể đến các địa chỉ đã lưu'),
+    on: said(
+      'Coins can only be withdrawn to your saved addresses now',
+      'Từ nay coin chỉ có thể rút về các địa chỉ đã lưu',
+    ),
     off: said('Coins can go to any address now', 'Từ nay coin có thể đến mọi địa chỉ'),
   },
   trusted_withdrawal_otp_required: {

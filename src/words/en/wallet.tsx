@@ -221,7 +221,8 @@ export const wallet = {
   universal_address_content:
     "You'll find this address for every coin on its network. Before you send a coin, make sure that it can be received there.",
   withdrawal_whitelist: 'Withdraw to saved addresses only',
-  withdrawal_whitelist_on: 'Once this is on, your coins can only go to your saved addresses.',
+  withdrawal_whitelist_on:
+    "Once this is on, you can only withdraw coins to your saved addresses, and you can't send gifts.",
   withdrawal_whitelist_off: 'Once this is off, your coins can go to any address.',
   withdrawal_whitelist_reason:
     "When this is on, even someone who gets into your account can't send your coins to an address of their own.",

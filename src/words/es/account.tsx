@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Lo cancelamos. Si hay alguien más en tu cuenta, bloquéala ahora.',
   trust_this_device: 'Confiar en este dispositivo',
   trust_this_device_text:
-    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas, para vender todavía necesitas un código y no puedes retirar ni pagar.',
+    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste aquí, y todavía necesitas un código.',
   use_touch_id_enabled_device_to_confirm_action: 'Confírmalo en el teléfono donde usas tu huella o tu rostro.',
   confirm_it_is_you: 'Confirma que eres tú',
   confirm_code_mailed: 'Te enviamos por correo un código de 6 dígitos.',

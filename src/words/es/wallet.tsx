@@ -225,7 +225,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Encontrarás esta dirección para todas las criptos de su red. Antes de enviar una cripto, asegúrate de que ahí se pueda recibir.',
   withdrawal_whitelist: 'Retirar solo a direcciones guardadas',
-  withdrawal_whitelist_on: 'Con esto activado, tus criptos solo pueden ir a tus direcciones guardadas.',
+  withdrawal_whitelist_on:
+    'Con esto activado, solo puedes retirar criptos a tus direcciones guardadas y no puedes enviar regalos.',
   withdrawal_whitelist_off: 'Con esto desactivado, tus criptos pueden ir a cualquier dirección.',
   withdrawal_whitelist_reason:
     'Con esto activado, ni siquiera alguien que entre en tu cuenta podrá enviar tus criptos a una dirección suya.',

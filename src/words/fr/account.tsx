@@ -132,7 +132,7 @@ export const account: Translated<typeof english> = {
   action_denied: "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez ce compte maintenant.",
   trust_this_device: 'Faire confiance à cet appareil',
   trust_this_device_text:
-    "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vendre demande encore un code, et vous ne pouvez ni retirer ni payer.",
+    "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vous ne pouvez ni retirer ni payer. Vous ne pouvez vendre que si l'on vous paie sur un compte bancaire déjà utilisé ici, et il faut encore un code.",
   use_touch_id_enabled_device_to_confirm_action:
     'Confirmez sur le téléphone où vous utilisez votre empreinte ou votre visage.',
   confirm_it_is_you: "Confirmez que c'est vous",

@@ -232,7 +232,7 @@ export const wallet: Translated<typeof english> = {
     "Vous trouverez cette adresse pour toutes les cryptos de son réseau. Avant d'envoyer une crypto, assurez-vous qu'elle peut y être reçue.",
   withdrawal_whitelist: 'Retirer uniquement vers les adresses enregistrées',
   withdrawal_whitelist_on:
-    "Une fois cette option activée, vos cryptos ne peuvent aller qu'à vos adresses enregistrées.",
+    'Une fois cette option activée, vous ne pouvez retirer des cryptos que vers vos adresses enregistrées, et vous ne pouvez pas envoyer de cadeaux.',
   withdrawal_whitelist_off: "Une fois cette option désactivée, vos cryptos peuvent aller à n'importe quelle adresse.",
   withdrawal_whitelist_reason:
     "Quand cette option est activée, même quelqu'un qui accède à votre compte ne peut pas envoyer vos cryptos à sa propre adresse.",

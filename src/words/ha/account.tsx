@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Mun soke shi. Idan wani yana cikin account ɗinku, ku kulle account ɗin yanzu.',
   trust_this_device: "Amince da wannan na'ura",
   trust_this_device_text:
-    "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, sayarwa za ta ci gaba da buƙatar code, kuma ba za ku iya cirewa ko biya ba.",
+    "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, ba za ku iya cirewa ko biya ba. Za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a nan, kuma hakan zai ci gaba da buƙatar code.",
   use_touch_id_enabled_device_to_confirm_action: 'Ku tabbatar da wannan a wayar da kuke amfani da yatsa ko fuskarku.',
   confirm_it_is_you: 'Ku tabbatar da cewa ku ne',
   confirm_code_mailed: 'Mun turo muku code mai lambobi 6 ta email.',

@@ -226,7 +226,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Za ku ga wannan adireshi a kowane coin na network ɗinsa. Kafin ku tura coin, ku tabbata ana iya karɓarsa a can.',
   withdrawal_whitelist: 'Cirewa zuwa adiresoshin da aka ajiye kawai',
-  withdrawal_whitelist_on: 'Idan aka kunna wannan, coin ɗinku zai iya zuwa adiresoshin da kuka ajiye ne kawai.',
+  withdrawal_whitelist_on:
+    'Idan aka kunna wannan, za ku iya cire coin zuwa adiresoshin da kuka ajiye ne kawai, kuma ba za ku iya tura kyauta ba.',
   withdrawal_whitelist_off: 'Idan aka kashe wannan, coin ɗinku zai iya zuwa kowane adireshi.',
   withdrawal_whitelist_reason:
     'Idan an kunna wannan, ko da wani ya shiga account ɗinku, ba zai iya tura coin ɗinku zuwa adireshinsa ba.',

@@ -225,7 +225,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Anda akan menemukan alamat ini untuk setiap koin di jaringannya. Sebelum mengirim koin, pastikan koin itu bisa diterima di sana.',
   withdrawal_whitelist: 'Tarik hanya ke alamat tersimpan',
-  withdrawal_whitelist_on: 'Jika ini aktif, koin Anda hanya bisa dikirim ke alamat tersimpan Anda.',
+  withdrawal_whitelist_on:
+    'Jika ini aktif, Anda hanya bisa menarik koin ke alamat tersimpan Anda, dan tidak bisa mengirim hadiah.',
   withdrawal_whitelist_off: 'Jika ini nonaktif, koin Anda bisa dikirim ke alamat mana pun.',
   withdrawal_whitelist_reason:
     'Jika ini aktif, bahkan orang yang berhasil masuk ke akun Anda tidak bisa mengirim koin Anda ke alamatnya sendiri.',

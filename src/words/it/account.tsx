@@ -130,7 +130,7 @@ export const account: Translated<typeof english> = {
   action_denied: "L'abbiamo annullato. Se qualcun altro è nel tuo account, bloccalo subito.",
   trust_this_device: 'Considera affidabile questo dispositivo',
   trust_this_device_text:
-    'Così da qui i soldi partono senza un codice, finché non esci dal tuo account. Per le prime 24 ore vendere richiede ancora un codice, e non puoi prelevare né pagare.',
+    'Così da qui i soldi partono senza un codice, finché non esci dal tuo account. Per le prime 24 ore non puoi prelevare né pagare. Puoi vendere solo se ti pagano su un conto bancario che hai già usato qui, e serve ancora un codice.',
   use_touch_id_enabled_device_to_confirm_action: "Conferma sul telefono dove usi l'impronta o il viso.",
   confirm_it_is_you: 'Conferma che sei tu',
   confirm_code_mailed: 'Ti abbiamo inviato per email un codice di 6 cifre.',

@@ -228,7 +228,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Troverai questo indirizzo per ogni cripto della sua rete. Prima di inviarne una, assicurati che lì possa essere ricevuta.',
   withdrawal_whitelist: 'Preleva solo verso indirizzi salvati',
-  withdrawal_whitelist_on: 'Quando è attivo, le tue cripto possono andare solo ai tuoi indirizzi salvati.',
+  withdrawal_whitelist_on:
+    'Quando è attivo, puoi prelevare cripto solo verso i tuoi indirizzi salvati e non puoi inviare regali.',
   withdrawal_whitelist_off: 'Quando è disattivato, le tue cripto possono andare a qualsiasi indirizzo.',
   withdrawal_whitelist_reason:
     'Quando è attivo, neanche chi riesce a entrare nel tuo account può inviare le tue cripto a un proprio indirizzo.',

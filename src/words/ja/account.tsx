@@ -123,7 +123,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'キャンセルしました。ほかの人がアカウントに入っている場合は、今すぐロックしてください。',
   trust_this_device: 'この端末を信頼する',
   trust_this_device_text:
-    'ログアウトするまで、この端末からはコードなしでお金を動かせるようになります。最初の24時間は、売却にはまだコードが必要で、出金と支払いはできません。',
+    'ログアウトするまで、この端末からはコードなしでお金を動かせるようになります。最初の24時間は、出金と支払いはできません。売却できるのは、以前ここで使った銀行口座で代金を受け取る場合だけで、コードもまだ必要です。',
   use_touch_id_enabled_device_to_confirm_action: '指紋か顔で認証しているスマートフォンで確定してください。',
   confirm_it_is_you: 'ご本人であることの確認',
   confirm_code_mailed: '6桁のコードをメールでお送りしました。',

@@ -228,7 +228,7 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'このアドレスは、同じネットワークのすべてのコインで表示されます。コインを送る前に、そのアドレスで受け取れるか確かめてください。',
   withdrawal_whitelist: '保存したアドレスにだけ出金',
-  withdrawal_whitelist_on: 'オンにすると、コインを送れるのは保存したアドレスだけになります。',
+  withdrawal_whitelist_on: 'オンにすると、コインを出金できるのは保存したアドレスだけになり、ギフトは送れなくなります。',
   withdrawal_whitelist_off: 'オフにすると、コインをどのアドレスにも送れるようになります。',
   withdrawal_whitelist_reason:
     'オンにしておくと、誰かがアカウントに入っても、自分のアドレスにコインを送ることはできません。',

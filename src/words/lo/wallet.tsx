@@ -208,7 +208,7 @@ export const wallet: Translated<typeof english> = {
   universal_address_title: 'ທີ່ຢູ່ດຽວສຳລັບທຸກຫຼຽນໃນເຄືອຂ່າຍດຽວກັນ',
   universal_address_content: 'ທ່ານຈະພົບທີ່ຢູ່ນີ້ໃນທຸກຫຼຽນຂອງເຄືອຂ່າຍດຽວກັນ. ກ່ອນສົ່ງຫຼຽນ, ໃຫ້ແນ່ໃຈວ່າບ່ອນນັ້ນຮັບຫຼຽນນີ້ໄດ້.',
   withdrawal_whitelist: 'ຖອນໄປທີ່ຢູ່ທີ່ບັນທຶກໄວ້ເທົ່ານັ້ນ',
-  withdrawal_whitelist_on: 'ເມື່ອເປີດແລ້ວ, ຫຼຽນຂອງທ່ານຈະໄປໄດ້ສະເພາະທີ່ຢູ່ທີ່ບັນທຶກໄວ້.',
+  withdrawal_whitelist_on: 'ເມື່ອເປີດແລ້ວ, ທ່ານຖອນຫຼຽນໄດ້ສະເພາະໄປທີ່ຢູ່ທີ່ບັນທຶກໄວ້ ແລະ ສົ່ງຂອງຂວັນບໍ່ໄດ້.',
   withdrawal_whitelist_off: 'ເມື່ອປິດແລ້ວ, ຫຼຽນຂອງທ່ານໄປທີ່ຢູ່ໃດກໍໄດ້.',
   withdrawal_whitelist_reason: 'ເມື່ອເປີດໄວ້, ເຖິງວ່າມີຄົນເຂົ້າບັນຊີຂອງທ່ານໄດ້ ກໍສົ່ງຫຼຽນຂອງທ່ານໄປທີ່ຢູ່ຂອງຕົນບໍ່ໄດ້.',
   withdrawal_whitelist_more: 'ມີຫຍັງປ່ຽນ?',

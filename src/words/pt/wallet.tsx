@@ -226,7 +226,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Este endereço aparece para todas as criptos da rede dele. Antes de enviar uma cripto, confira se ela pode ser recebida nele.',
   withdrawal_whitelist: 'Sacar só para endereços salvos',
-  withdrawal_whitelist_on: 'Com isto ativado, suas criptos só podem ir para seus endereços salvos.',
+  withdrawal_whitelist_on:
+    'Com isto ativado, você só pode sacar criptos para seus endereços salvos e não pode enviar presentes.',
   withdrawal_whitelist_off: 'Com isto desativado, suas criptos podem ir para qualquer endereço.',
   withdrawal_whitelist_reason:
     'Com isto ativado, nem quem conseguir entrar na sua conta pode enviar suas criptos para um endereço próprio.',

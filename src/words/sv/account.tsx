@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Vi har avbrutit det. Om någon annan är inne på ditt konto, lås det nu.',
   trust_this_device: 'Lita på den här enheten',
   trust_this_device_text:
-    'Då skickas pengar härifrån utan kod tills du loggar ut. De första 24 timmarna krävs fortfarande en kod för att sälja, och du kan inte ta ut eller betala.',
+    'Då skickas pengar härifrån utan kod tills du loggar ut. De första 24 timmarna kan du inte ta ut eller betala. Du kan bara sälja om du får betalt till ett bankkonto som du har använt här förut, och det kräver fortfarande en kod.',
   use_touch_id_enabled_device_to_confirm_action:
     'Bekräfta det här på telefonen där du använder ditt fingeravtryck eller ansikte.',
   confirm_it_is_you: 'Bekräfta att det är du',

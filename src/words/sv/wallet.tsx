@@ -225,7 +225,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Du ser adressen för alla valutor på dess nätverk. Innan du skickar en kryptovaluta, kontrollera att den kan tas emot där.',
   withdrawal_whitelist: 'Ta bara ut till sparade adresser',
-  withdrawal_whitelist_on: 'När det här är på kan din krypto bara skickas till dina sparade adresser.',
+  withdrawal_whitelist_on:
+    'När det här är på kan du bara ta ut krypto till dina sparade adresser, och du kan inte skicka gåvor.',
   withdrawal_whitelist_off: 'När det här är av kan din krypto skickas till vilken adress som helst.',
   withdrawal_whitelist_reason:
     'När det här är på kan inte ens den som tar sig in på ditt konto skicka din krypto till sin egen adress.',

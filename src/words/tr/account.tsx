@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Bunu iptal ettik. Hesabınızda başka biri varsa hesabınızı hemen kilitleyin.',
   trust_this_device: 'Bu cihaza güven',
   trust_this_device_text:
-    'Böylece siz çıkış yapana kadar buradan kod sorulmadan para çıkabilir. İlk 24 saatte satış yine kod ister, para çekemez ve ödeme yapamazsınız.',
+    'Böylece siz çıkış yapana kadar buradan kod sorulmadan para çıkabilir. İlk 24 saatte para çekemez ve ödeme yapamazsınız. Yalnızca paranız burada daha önce kullandığınız bir banka hesabına gelecekse satış yapabilirsiniz; bunun için yine kod gerekir.',
   use_touch_id_enabled_device_to_confirm_action: 'Bunu parmak izinizi veya yüzünüzü kullandığınız telefonda onaylayın.',
   confirm_it_is_you: 'Siz olduğunuzu onaylayın',
   confirm_code_mailed: 'Size e-postayla 6 haneli bir kod gönderdik.',

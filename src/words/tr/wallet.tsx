@@ -224,7 +224,8 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Bu adresi, ağındaki her coinde bulursunuz. Bir coin göndermeden önce orada alınabildiğinden emin olun.',
   withdrawal_whitelist: 'Yalnızca kayıtlı adreslere çek',
-  withdrawal_whitelist_on: 'Bunu açınca coinleriniz yalnızca kayıtlı adreslerinize gidebilir.',
+  withdrawal_whitelist_on:
+    'Bunu açınca coinleri yalnızca kayıtlı adreslerinize çekebilirsiniz ve hediye gönderemezsiniz.',
   withdrawal_whitelist_off: 'Bunu kapatınca coinleriniz herhangi bir adrese gidebilir.',
   withdrawal_whitelist_reason: 'Bu açıkken hesabınıza giren biri bile coinlerinizi kendi adresine gönderemez.',
   withdrawal_whitelist_more: 'Ne değişir?',

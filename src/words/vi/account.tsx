@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bán coin vẫn cần mã, còn rút, chuyển tiền và thanh toán thì chưa được.',
+    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bạn chưa thể rút, chuyển tiền hay thanh toán. Bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã từng dùng ở đây, và vẫn cần mã.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',

@@ -221,7 +221,7 @@ export const wallet: Translated<typeof english> = {
   universal_address_content:
     'Địa chỉ này sẽ có sẵn cho mọi coin trên cùng mạng. Trước khi gửi một loại coin, hãy kiểm tra nơi nhận có hỗ trợ coin đó không.',
   withdrawal_whitelist: 'Chỉ rút về địa chỉ đã lưu',
-  withdrawal_whitelist_on: 'Khi bật, coin của bạn chỉ có thể được gửi đến các địa chỉ đã lưu.',
+  withdrawal_whitelist_on: 'Khi bật, bạn chỉ có thể rút coin về các địa chỉ đã lưu và không thể gửi quà tặng.',
   withdrawal_whitelist_off: 'Khi tắt, coin của bạn có thể được gửi đến bất kỳ địa chỉ nào.',
   withdrawal_whitelist_reason:
     'Khi bật tính năng này, ngay cả kẻ đột nhập vào tài khoản cũng không thể gửi coin của bạn đến địa chỉ của họ.',

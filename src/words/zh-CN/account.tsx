@@ -119,7 +119,7 @@ export const account: Translated<typeof english> = {
   action_denied: '我们已取消该操作。如果有他人进入了您的账户，请立即锁定账户。',
   trust_this_device: '信任此设备',
   trust_this_device_text:
-    '之后在此设备上转出款项不需要验证码，直到您退出登录。最初 24 小时内，卖出仍需验证码，且不能提现或付款。',
+    '之后在此设备上转出款项不需要验证码，直到您退出登录。最初 24 小时内，您不能提现或付款；只有用以前在这里用过的银行账户收款时才能卖出，且仍需验证码。',
   use_touch_id_enabled_device_to_confirm_action: '请在您使用指纹或面容的手机上确认。',
   confirm_it_is_you: '确认是您本人',
   confirm_code_mailed: '我们已把 6 位验证码发到您的邮箱。',

@@ -119,7 +119,7 @@ export const account: Translated<typeof english> = {
   action_denied: '我們已取消該操作。如果有他人進入了您的帳戶，請立即鎖定帳戶。',
   trust_this_device: '信任此裝置',
   trust_this_device_text:
-    '之後在此裝置上轉出款項不需要驗證碼，直到您登出。最初 24 小時內，賣出仍需驗證碼，且不能提領或付款。',
+    '之後在此裝置上轉出款項不需要驗證碼，直到您登出。最初 24 小時內，您不能提領或付款；只有用以前在這裡用過的銀行帳戶收款時才能賣出，且仍需驗證碼。',
   use_touch_id_enabled_device_to_confirm_action: '請在您使用指紋或臉部的手機上確認。',
   confirm_it_is_you: '確認是您本人',
   confirm_code_mailed: '我們已把 6 位驗證碼寄到您的信箱。',

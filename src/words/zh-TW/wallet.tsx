@@ -208,7 +208,7 @@ export const wallet: Translated<typeof english> = {
   universal_address_title: '一個地址，用於其網路上的所有幣別',
   universal_address_content: '在這個網路上轉任何幣別時，都能選到此地址。轉幣之前，請確認該地址能接收這種幣。',
   withdrawal_whitelist: '只能提領到已儲存的地址',
-  withdrawal_whitelist_on: '開啟後，您的幣只能轉到已儲存的地址。',
+  withdrawal_whitelist_on: '開啟後，您只能把幣提領到已儲存的地址，也不能送禮物。',
   withdrawal_whitelist_off: '關閉後，您的幣可以轉到任何地址。',
   withdrawal_whitelist_reason: '開啟後，即使有人進入您的帳戶，也無法把您的幣轉到他們自己的地址。',
   withdrawal_whitelist_more: '會有什麼變化？',
