@@ -278,7 +278,7 @@ export const p2pTradeRoom = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `No account at ${bank_name} can take this payment. Send it to ${suggested_bank_name}; it can take a little longer.`,
+    `No account at ${bank_name} can take this payment. Send it to ${suggested_bank_name}; it can take longer.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       When you sell through your{' '}

@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Ninguna cuenta en ${bank_name} puede recibir este pago. Envíalo a ${suggested_bank_name}; puede tardar un poco más.`,
+    `Ninguna cuenta en ${bank_name} puede recibir este pago. Envíalo a ${suggested_bank_name}; puede tardar más.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Cuando vendes a través de tu{' '}

@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `هیچ حسابی در ${bank_name} نمی‌تواند این پرداخت را بگیرد. آن را به ${suggested_bank_name} بفرستید؛ شاید کمی بیشتر طول بکشد.`,
+    `هیچ حسابی در ${bank_name} نمی‌تواند این پرداخت را بگیرد. آن را به ${suggested_bank_name} بفرستید؛ شاید بیشتر طول بکشد.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       وقتی با <ExternalLink href={helpArticle(2203411, 'en')}>کیف پول {currency} در Vantorix</ExternalLink> می‌فروشید،

@@ -283,7 +283,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Aucun compte chez ${bank_name} ne peut recevoir ce paiement. Envoyez-le à ${suggested_bank_name} ; cela peut prendre un peu plus de temps.`,
+    `Aucun compte chez ${bank_name} ne peut recevoir ce paiement. Envoyez-le à ${suggested_bank_name} ; cela peut prendre plus de temps.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quand vous vendez avec votre{' '}

@@ -281,7 +281,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Babu account a ${bank_name} da zai iya karɓar wannan kuɗi. Ku tura shi zuwa ${suggested_bank_name}; zai iya ɗan daɗewa.`,
+    `Babu account a ${bank_name} da zai iya karɓar wannan kuɗi. Ku tura shi zuwa ${suggested_bank_name}; zai iya ƙara daɗewa.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Idan kuka sayar ta{' '}

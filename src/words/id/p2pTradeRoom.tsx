@@ -283,7 +283,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Tidak ada rekening ${bank_name} yang bisa menerima pembayaran ini. Kirim ke ${suggested_bank_name}; prosesnya bisa sedikit lebih lama.`,
+    `Tidak ada rekening ${bank_name} yang bisa menerima pembayaran ini. Kirim ke ${suggested_bank_name}; prosesnya bisa lebih lama.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Jika Anda menjual lewat <ExternalLink href={helpArticle(2203411, 'en')}>Dompet {currency} Vantorix</ExternalLink>,

@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Nessun conto presso ${bank_name} può ricevere questo pagamento. Invialo a ${suggested_bank_name}; può volerci un po' di più.`,
+    `Nessun conto presso ${bank_name} può ricevere questo pagamento. Invialo a ${suggested_bank_name}; può volerci più tempo.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quando vendi tramite il tuo{' '}

@@ -293,7 +293,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `${bank_name}にはこの支払いを受け取れる口座がありません。${suggested_bank_name}に送金してください。少し時間がかかることがあります。`,
+    `${bank_name}にはこの支払いを受け取れる口座がありません。${suggested_bank_name}に送金してください。時間がかかることがあります。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>

@@ -275,7 +275,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `គ្មានគណនីនៅ ${bank_name} ដែលអាចទទួលប្រាក់នេះបានទេ។ សូមផ្ទេរទៅ ${suggested_bank_name} វិញ ដែលអាចយូរជាងបន្តិច។`,
+    `គ្មានគណនីនៅ ${bank_name} ដែលអាចទទួលប្រាក់នេះបានទេ។ សូមផ្ទេរទៅ ${suggested_bank_name} វិញ ដែលអាចយូរជាង។`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       ពេលអ្នកជ្រើសលក់តាម <ExternalLink href={helpArticle(2203411, 'en')}>កាបូប {currency} លើ Vantorix</ExternalLink>{' '}

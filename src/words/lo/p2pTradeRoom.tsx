@@ -272,7 +272,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `ບໍ່ມີບັນຊີຢູ່ ${bank_name} ທີ່ຮັບເງິນນີ້ໄດ້. ໃຫ້ໂອນໄປ ${suggested_bank_name}; ອາດໃຊ້ເວລາດົນກວ່າໜ້ອຍໜຶ່ງ.`,
+    `ບໍ່ມີບັນຊີຢູ່ ${bank_name} ທີ່ຮັບເງິນນີ້ໄດ້. ໃຫ້ໂອນໄປ ${suggested_bank_name}; ອາດໃຊ້ເວລາດົນກວ່າ.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       ເມື່ອທ່ານຂາຍຜ່ານ <ExternalLink href={helpArticle(2203411, 'en')}>ກະເປົາເງິນ {currency} ຂອງ Vantorix</ExternalLink>,

@@ -281,7 +281,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Nenhuma conta no ${bank_name} pode receber este pagamento. Envie para ${suggested_bank_name}; pode demorar um pouco mais.`,
+    `Nenhuma conta no ${bank_name} pode receber este pagamento. Envie para ${suggested_bank_name}; pode demorar mais.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quando você vende pela sua{' '}

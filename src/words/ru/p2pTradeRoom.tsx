@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Ни один счёт в ${bank_name} не может принять этот платёж. Отправьте его в ${suggested_bank_name}; это может занять немного больше времени.`,
+    `Ни один счёт в ${bank_name} не может принять этот платёж. Отправьте его в ${suggested_bank_name}; это может занять больше времени.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Если вы продаёте через{' '}

@@ -281,7 +281,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Inget konto hos ${bank_name} kan ta emot betalningen. Skicka den till ${suggested_bank_name}; det kan ta lite längre tid.`,
+    `Inget konto hos ${bank_name} kan ta emot betalningen. Skicka den till ${suggested_bank_name}; det kan ta längre tid.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       När du säljer via din{' '}

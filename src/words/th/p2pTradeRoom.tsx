@@ -270,7 +270,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `ไม่มีบัญชี ${bank_name} ที่รับเงินนี้ได้ ให้โอนไปที่ ${suggested_bank_name} แทน ซึ่งอาจใช้เวลานานกว่าเล็กน้อย`,
+    `ไม่มีบัญชี ${bank_name} ที่รับเงินนี้ได้ ให้โอนไปที่ ${suggested_bank_name} แทน ซึ่งอาจใช้เวลานานขึ้น`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       เมื่อคุณขายผ่าน <ExternalLink href={helpArticle(2203411, 'en')}>กระเป๋า Vantorix {currency}</ExternalLink>{' '}

@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `${bank_name} bankasında bu ödemeyi alabilecek bir hesap yok. Ödemeyi şu bankaya gönderin: ${suggested_bank_name}. Biraz daha uzun sürebilir.`,
+    `${bank_name} bankasında bu ödemeyi alabilecek bir hesap yok. Ödemeyi şu bankaya gönderin: ${suggested_bank_name}. Daha uzun sürebilir.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} cüzdanınız</ExternalLink> üzerinden

@@ -280,7 +280,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `Không có tài khoản ${bank_name} nào nhận được khoản tiền này. Hãy chuyển đến ${suggested_bank_name}; tiền có thể đến chậm hơn một chút.`,
+    `Không có tài khoản ${bank_name} nào nhận được khoản tiền này. Hãy chuyển đến ${suggested_bank_name}; tiền có thể đến chậm hơn.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Khi bạn bán qua <ExternalLink href={helpArticle(4057206, 'vi')}>Ví {currency} Vantorix</ExternalLink>, giao dịch

@@ -287,7 +287,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `${bank_name} 没有账户可以接收这笔付款。请转到 ${suggested_bank_name}；到账时间可能稍长。`,
+    `${bank_name} 没有账户可以接收这笔付款。请转到 ${suggested_bank_name}；到账时间可能较长。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       通过您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 钱包</ExternalLink>

@@ -289,7 +289,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     bank_name,
     suggested_bank_name,
   }: Values<'bank_name' | 'suggested_bank_name'>) =>
-    `${bank_name} 沒有帳戶可以接收這筆付款。請轉到 ${suggested_bank_name}；入帳時間可能稍長。`,
+    `${bank_name} 沒有帳戶可以接收這筆付款。請轉到 ${suggested_bank_name}；入帳時間可能較長。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       透過您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 錢包</ExternalLink>
