@@ -6,7 +6,7 @@ import type { OfferRecord } from '../../offers/records';
 import { TradePaymentDetailsForm } from '../../trade-room/payment-details';
 import type { PreparedTrade } from '../records';
 import { StepFrame } from '../step-frame';
-import { AcceptSlowTradeForm, AskTransferBank, PreTradeWarnings } from '../warnings';
+import { AcceptSlowTradeForm, AskTransferBank, isPaidFromWallet, PreTradeWarnings } from '../warnings';
 import { PhoneStep } from './PhoneStep';
 import { useOpeningSteps } from './useOpeningSteps';
 import { VerificationStep } from './VerificationStep';
@@ -15,6 +15,9 @@ interface TradeCreateStepsProps {
   offer: OfferRecord;
   trade: PreparedTrade;
 }
+
+/** Who sells has nothing to pay, and who pays from the wallet has just said yes to it. */
+const paysOutside = (offer: OfferRecord) => offer.offer_type === 'sell' && !isPaidFromWallet(offer);
 
 /** Whatever has to be said or asked before this trade opens, one thing at a time. */
 export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
@@ -47,7 +50,7 @@ export function TradeCreateSteps({ offer, trade }: TradeCreateStepsProps) {
         <StepFrame
           testID="opening-trade"
           title={translate('trade_opening')}
-          description={translate('trade_opening_description')}
+          description={paysOutside(offer) && translate('trade_opening_description')}
           nextStep={<Spin size="large" />}
         />
       );

@@ -195,7 +195,10 @@ test.each([
   async (offer_type, words, button) => {
     start({ offer_type, payment_method: 'fiat_wallet' }, { settings: { seen_warnings: ['before_buying'] } });
     expect(await screen.findByText(words)).toBeOnTheScreen();
-    expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
+    server.answers('/api/v1/trades', { ref: 'T1' }, { method: 'POST' });
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    expect(screen.getByText('Opening the trade')).toBeOnTheScreen();
+    expect(screen.queryByText(/don't pay anything yet/)).toBeNull(); // they just did, or have nothing to pay
   },
 );
 

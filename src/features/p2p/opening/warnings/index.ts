@@ -2,3 +2,4 @@
 export { AcceptSlowTradeForm } from './AcceptSlowTradeForm';
 export { AskTransferBank } from './AskTransferBank';
 export { PreTradeWarnings } from './PreTradeWarnings';
+export { isPaidFromWallet } from './pointsToKnow';

@@ -1,3 +1,4 @@
+import { setEnvConfig } from '@/core/env/globals';
 import { trade } from '../example';
 import { getTradeTitle, paymentDeadline } from '../model';
 import type { TradeStatus, TradeWithRole } from '../records';
@@ -87,6 +88,19 @@ test('a payment that may be for the trade is not asked for again, and its seller
   const facts = { releases_itself: true, similar_vtxes: [payment] };
   expect(ownTask(trade({}, facts))?.textKey).toBe('trade_task_say_paid');
   expect(whatHappensNext(trade({}, { ...facts, role: 'seller' }))).toMatch(/may be linh's, so ask them in the chat/);
+});
+
+test('before they accept the trade, its buyer is sent to no button that is not there', () => {
+  const one = trade({ enable_picking_checkpoint: true }, { similar_vtxes: [payment] });
+  expect(whatHappensNext(one)).toMatch(/^Only accept/);
+});
+
+test('who sells money that never came reads nothing of an address for coins', () => {
+  setEnvConfig({ serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] } });
+  const end = (coin_currency: string) =>
+    whatHappensNext(trade({ status: 'aborted', coin_currency }, { role: 'seller' }));
+  expect([end('btc'), end('vndk')]).toEqual([expect.stringMatching(/address/), expect.stringMatching(/your wallet/)]);
+  expect(end('vndk')).not.toMatch(/address/);
 });
 
 test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefined]>([

@@ -50,9 +50,15 @@ export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
 export const waitsForBank = (one: TradeWithRole) =>
   one.releases_itself === true && (one.trade.status !== 'paid' || unmatchedPayments(one).length === 0);
 
-/** A payment has come that may be the buyer's: whoever has sent it would pay twice if they were still asked for the money. */
+/**
+ * A payment has come that may be the buyer's: whoever has sent it would pay twice if they were still asked for the money.
+ * Until they accept the trade nobody asks them, and they have no button yet to say that they paid.
+ */
 export const mayHavePaid = (one: TradeWithRole) =>
-  ['unpaid', 'picked'].includes(one.trade.status) && !one.trade.is_payment_stopped && unmatchedPayments(one).length > 0;
+  ['unpaid', 'picked'].includes(one.trade.status) &&
+  !one.trade.is_payment_stopped &&
+  !(one.role === 'buyer' && isWaitingToBePicked(one)) &&
+  unmatchedPayments(one).length > 0;
 
 /** The same once the trade was cancelled: its buyer can bring it back. */
 export const mayHavePaidLate = (one: TradeWithRole) =>
@@ -107,6 +113,9 @@ export function whatHappensNext(one: TradeWithRole) {
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
   if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
+  // Money has no address in a trade: it comes from a bank into the wallet.
+  if (one.role === 'seller' && one.trade.status === 'aborted' && isTradeFiatTokenCurrency(one))
+    return translate('trade_now_buyer_aborted_fiat');
   const card = cardOf(one.trade);
   const ofCard = card && aboutCards[one.role][stageOf(one)];
   if (ofCard) return translate(ofCard, { ...factsOf(one), card });
@@ -148,8 +157,7 @@ export function titleOfTask(one: TradeWithRole) {
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
   // Above "don't pay again" nobody should read "Send the money".
-  if (hasComeBack(one) || (one.role === 'buyer' && mayHavePaid(one) && !isWaitingToBePicked(one)))
-    return translate('payment');
+  if (hasComeBack(one) || (one.role === 'buyer' && mayHavePaid(one))) return translate('payment');
   // To a seller who has to look for the money, nobody else is "checking the payment".
   if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');

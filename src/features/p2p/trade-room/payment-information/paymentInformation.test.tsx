@@ -61,6 +61,7 @@ test.each([
   ['wrote them', trade({ ...withTerms, taker_side: 'sell' })],
   ['is paid', trade(withTerms, { role: 'seller' })],
   ['has paid already', trade({ ...withTerms, status: 'paid' })],
+  ['may have paid already', trade(withTerms, { similar_vtxes: [{ amount: '1', currency: 'VND', description: 'T1' }] })],
 ])('nobody is asked for terms who %s', (_, one) => {
   show(one);
   expect(screen.getByText(account)).toBeOnTheScreen();
