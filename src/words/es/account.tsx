@@ -130,7 +130,7 @@ export const account: Translated<typeof english> = {
   use_touch_id_enabled_device_to_confirm_action: 'Confírmalo en el teléfono donde usas tu huella o tu rostro.',
   confirm_it_is_you: 'Confirma que eres tú',
   confirm_code_mailed: 'Te enviamos por correo un código de 6 dígitos.',
-  confirm_mailed_code: 'Código de nuestro correo',
+  confirm_mailed_code: 'Código que te enviamos por correo',
   confirm_by_touch_id: 'Confirma con tu huella o tu rostro.',
   confirm_coin_withdrawal: 'Confirma tu retiro',
   confirm_coin_gift: 'Confirma tu regalo',

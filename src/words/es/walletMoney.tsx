@@ -158,7 +158,7 @@ export const walletMoney: Translated<typeof english> = {
     'Revisa primero el monto. Si envías otro, tu dinero puede tardar días en llegar.',
   fiat_deposit_banks_rest:
     'Una transferencia a otro banco tarde en la noche puede no llegar hasta la mañana siguiente.',
-  fiat_deposit_scan: 'O escanéalo',
+  fiat_deposit_scan: 'O escanea el código',
   fiat_deposit_show_code: 'Mostrar el código',
   fiat_deposit_hide_code: 'Ocultar el código',
   pago_movil: 'Pago móvil',

@@ -8,9 +8,9 @@ export const walletMoney: Translated<typeof english> = {
   deposit_other_bank: ({ bankName }: Values<'bankName'>) => `Une autre banque que ${bankName}`,
   fiat_deposit_amount_suggested: ({ suggest_amount }: Values<'suggest_amount'>) => `Déposez plutôt ${suggest_amount}.`,
   fiat_deposit_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Déposer des ${currency} est gratuit : Vantorix ne prend aucuns frais de dépôt en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
+    `Déposer des ${currency} est gratuit : Vantorix ne prend pas de frais de dépôt en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
   fiat_withdrawal_fee_notice: ({ currency }: Values<'currency'>) =>
-    `Retirer des ${currency} est gratuit : Vantorix ne prend aucuns frais de retrait en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
+    `Retirer des ${currency} est gratuit : Vantorix ne prend pas de frais de retrait en ${currency}. Votre banque peut prendre de petits frais pour le virement.`,
   fiat_withdrawal_costs: ({ fee }: Values<'fee'>) => `Un retrait coûte ${fee}. Nous le déduisons du montant.`,
   fiat_deposit_recommendation: () => (
     <VText>
@@ -111,7 +111,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_unfinished:
     "Ce dépôt est encore ouvert. Si vous n'avez pas encore payé, payez-le ou annulez-le avant d'en commencer un autre.",
   fiat_deposit_next_ready:
-    "Envoyez-le en un seul paiement et dites-nous ici que vous avez payé, dans les 10 minutes après avoir commencé ou réessayé. L'argent est en général dans votre portefeuille quelques minutes plus tard.",
+    "Envoyez tout en un seul paiement et dites-nous ici que vous avez payé, dans les 10 minutes après avoir commencé ou réessayé. L'argent est en général dans votre portefeuille quelques minutes plus tard.",
   fiat_deposit_next_ready_online:
     "Payez dans les 10 minutes après avoir commencé ou réessayé. L'argent est en général dans votre portefeuille quelques minutes plus tard.",
   fiat_deposit_next_informed:
@@ -164,7 +164,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_confirm_amount_instruction:
     "Vérifiez d'abord le montant. Si vous en envoyez un autre, votre argent peut mettre des jours à arriver.",
   fiat_deposit_banks_rest: "Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin.",
-  fiat_deposit_scan: 'Ou scannez-le',
+  fiat_deposit_scan: 'Ou scannez le code',
   fiat_deposit_show_code: 'Afficher le code',
   fiat_deposit_hide_code: 'Masquer le code',
   pago_movil: 'Pago móvil',

@@ -129,7 +129,7 @@ export const account: Translated<typeof english> = {
   use_touch_id_enabled_device_to_confirm_action: 'Confirme no celular em que você usa sua digital ou seu rosto.',
   confirm_it_is_you: 'Confirme que é você',
   confirm_code_mailed: 'Enviamos um código de 6 dígitos para seu e-mail.',
-  confirm_mailed_code: 'Código do nosso e-mail',
+  confirm_mailed_code: 'Código que enviamos por e-mail',
   confirm_by_touch_id: 'Confirme com sua digital ou seu rosto.',
   confirm_coin_withdrawal: 'Confirme seu saque',
   confirm_coin_gift: 'Confirme seu presente',

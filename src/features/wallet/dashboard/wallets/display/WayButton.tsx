@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   wide: { minHeight: 48 },
   narrow: { flexDirection: 'column', gap: 4, minHeight: 60 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  way: { flexGrow: 1, minWidth: '30%' },
+  way: { flexGrow: 1, minWidth: '20%' },
 });
