@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useStateGo } from '@/core/location';
-import { useArrivalOf } from '@/features/swap/orders/arrived';
+import { useArrivalOf } from '@/features/swap/orders/useArrivalOf';
 import { isTouched } from '@/ui/base/pressState';
 import { COLORS } from '@/ui/kit/config/colors';
 import type { AmmOrder } from '../../records';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { useArrivalOf } from '@/features/swap/orders/arrived';
+import { useArrivalOf } from '@/features/swap/orders/useArrivalOf';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { VText } from '@/ui/kit/VText';
