@@ -56,6 +56,12 @@ function summary({ positive, neutral, negative }: History['judgements']): Feedba
   return { positive, neutral, negative, avg: all ? Math.round((positive / all) * 1000) / 10 : 0 };
 }
 
+/** From 0 to 1; nothing is known of somebody without reviews. */
+function trustIn({ judgements }: History) {
+  const { positive, neutral, negative, avg } = summary(judgements);
+  return positive + neutral + negative > 0 ? avg / 100 : undefined;
+}
+
 /** From 1 for who is done within minutes down to 0 for who takes an hour. */
 const speedOf = ({ completionTime }: History) =>
   completionTime === undefined ? undefined : Math.max(0, 1 - completionTime / 3600);
@@ -90,7 +96,7 @@ export const knownTraders = service(({ clock }): Traders => {
         created_at: new Date(history.since).toISOString(),
         online_or_auto: mayBePaidOut(user) && (history.online || history.auto),
         trade_completion_time: history.completionTime ?? null,
-        trust_score: (known.feedback_summary?.avg ?? 0) / 100 || undefined,
+        trust_score: trustIn(history),
         speed_score: speedOf(history),
         basic_doc_status,
         peer_certify_status,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayCurrency } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
+import { displayCurrency, fiatTokenToCurrency } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -9,7 +8,7 @@ import { VText } from '@/ui/kit/VText';
 
 /** What the exchange's own token of a currency is, for people who come to its market. */
 export function FiatTokenBanner({ token }: { token: string }) {
-  const currency = useServerEnv('current_currency', '');
+  const currency = fiatTokenToCurrency(token); // in another country's market it isn't the reader's
   return (
     <Container>
       <View style={styles.banner}>

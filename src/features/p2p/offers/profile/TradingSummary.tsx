@@ -11,7 +11,9 @@ import { classColors, feedbackClass } from './statusClass';
 export function TradingSummary({ profile }: { profile: PublicProfile }) {
   const { released_trades_count: trades = 0, feedback_summary } = profile;
   const { trade_completion_time: usual } = profile;
-  const good = feedback_summary?.avg;
+  const { positive = 0, neutral = 0, negative = 0, avg } = feedback_summary ?? {};
+  // Without reviews the average is 0 too, which nobody has earned.
+  const good = positive + neutral + negative > 0 ? avg : undefined;
   const figure = (label: string, value: string, color?: AnyColor) => (
     <View style={styles.third}>
       <VText type="h4" color={color} style={styles.value}>
@@ -27,8 +29,8 @@ export function TradingSummary({ profile }: { profile: PublicProfile }) {
       {figure(translate('tradeCount'), formatNumber(trades), 'green600')}
       {figure(
         translate('trader_good_reviews'),
-        good ? inPercent(good) : '--',
-        classColors[feedbackClass(good || undefined) ?? 'base'],
+        good === undefined ? '--' : inPercent(good),
+        classColors[feedbackClass(good) ?? 'base'],
       )}
       {figure(translate('trade_completion_time'), typeof usual === 'number' ? roughTime(usual) : '--')}
     </View>

@@ -10,6 +10,7 @@ import { profileFeature } from './feature';
 import { Trader } from './Profile';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
 import { bankClass, documentClass, feedbackClass, peerClass } from './statusClass';
+import { TradingSummary } from './TradingSummary';
 
 const path = '/api/v1/profile/minhanh';
 const trader = (facts: Partial<PublicProfile> = {}): PublicProfile => ({
@@ -94,4 +95,12 @@ test('what a trader has proved is coloured by how good it is', () => {
   expect([99, 98.9, 94, undefined].map(feedbackClass)).toEqual(['success', undefined, 'warning', undefined]);
   expect(['verified', 'rejected', 'empty'].map(bankClass)).toEqual(['success', 'danger', 'warning']);
   expect(['peer_certified', 'peer_uncertified', undefined].map(peerClass)).toEqual(['success', 'danger', 'base']);
+});
+
+test.each([
+  ['only bad reviews', { positive: 0, neutral: 0, negative: 3, avg: 0 }, '0%'],
+  ['no reviews', { positive: 0, neutral: 0, negative: 0, avg: 0 }, '--'],
+])('a trader with %s is told from one with another past', async (_, feedback_summary, share) => {
+  renderApp(<TradingSummary profile={trader({ feedback_summary, trade_completion_time: 60 })} />);
+  expect(await screen.findByText(share)).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { IconWithText } from '@/ui/classic/IconWithText';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { ProfileFeedbacks } from '../../profile/ProfileFeedbacks';
+import { documentClass } from '../../profile/statusClass';
 import type { OfferRecord } from '../../records';
 
 /** What is known of the offer's owner. */
@@ -21,7 +22,7 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
           {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
         </Fact>
         <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
-        <Proof label={translate('trader_documents')} isThere={known.doc_status === 'verified'} />
+        <Proof label={translate('trader_documents')} isThere={documentClass(known.doc_status) === 'success'} />
         <Proof
           label={translate('trader_bank')}
           // Also while it is being checked.
