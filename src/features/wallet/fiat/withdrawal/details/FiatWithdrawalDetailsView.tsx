@@ -14,7 +14,7 @@ import { withdrawalWizardAccountList } from '../accounts/slice';
 import type { FiatWithdrawal } from '../records';
 import { ConditionalContainer } from './ConditionalContainer';
 import { MainInfo } from './MainInfo';
-import { stepsOf } from './rules';
+import { restOf, stepsOf } from './rules';
 import { SubPayments } from './SubPayments';
 import { WithdrawalNow } from './WithdrawalNow';
 import { WithdrawalProgress } from './WithdrawalProgress';
@@ -71,6 +71,7 @@ export function FiatWithdrawalDetailsView({ fiatWithdrawal, errorMessage, onRelo
         currency={toLowerCase(currency)}
         withdrawalType={withdrawal_type}
         fiatWithdrawal={fiatWithdrawal}
+        fiatAmount={restOf(fiatWithdrawal)}
       />
     </PageWithNextStep>
   );

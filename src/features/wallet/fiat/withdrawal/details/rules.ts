@@ -1,3 +1,4 @@
+import { type Amount, subtract } from '@/core/amounts';
 import type { TextKey } from '@/i18n/words';
 import type { FiatWithdrawal, FiatWithdrawalStatus } from '../records';
 import { shouldShowProcessingTime } from '../standing';
@@ -41,6 +42,12 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
 /** What the exchange keeps of it; nothing of money that went back into the wallet, for that is all of it. */
 export const feeOf = (withdrawal: FiatWithdrawal) =>
   ruleOf(withdrawal).end === 'stopped' ? undefined : withdrawal.fee;
+
+/** What has not been sent yet: large amounts leave in parts. */
+export const restOf = ({ fiat_amount, sub_payments = [] }: FiatWithdrawal) =>
+  sub_payments
+    .filter(({ status }) => status === 'delivered')
+    .reduce<Amount>((rest, { amount }) => subtract(rest, amount), fiat_amount);
 
 export type WithdrawalStep = 'cancel' | 'changeAccount' | 'confirm' | 'openTrade' | 'seeBalance';
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
+import type { Amount } from '@/core/amounts';
 import { hearServerTime } from '@/core/clock';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
@@ -143,13 +144,25 @@ test('an account with a wrong number is put right: it is saved first, then the m
   expect(moves).toEqual([]);
 });
 
-test('an account that has to be confirmed takes the amount along, to be withdrawn anew', async () => {
-  open({ status: 'error', cancellable: false });
+test.each<[string, Partial<FiatWithdrawal>, Amount]>([
+  ['the amount', {}, fiatWithdrawal().fiat_amount],
+  [
+    'only the rest',
+    {
+      sub_payments: [
+        { id: 1, amount: '700000', status: 'delivered' },
+        { id: 2, amount: '1300000', status: 'error' },
+      ],
+    },
+    1300000,
+  ],
+])('an account that has to be confirmed takes %s along, to be withdrawn anew', async (_, facts, fiatAmount) => {
+  open({ status: 'error', cancellable: false, ...facts });
   await press('Change account');
   fireEvent.changeText(await screen.findByTestId('bank_account_number'), '0071009999999');
   const added = payoutAccount({ id: 4, status: 'unconfirmed', action_confirmation_id: 77 });
   server.answers('/api/v1/fiat_withdrawal_details', added, { method: 'POST' });
   await press('Save');
-  const payload = { id: 77, fiatAmount: fiatWithdrawal().fiat_amount, withdrawalType: 'bank_transfer' };
+  const payload = { id: 77, fiatAmount, withdrawalType: 'bank_transfer' };
   await waitFor(() => expect(moves).toEqual([{ type: 'root.actionConfirmationConfirm', payload }]));
 });

@@ -12,6 +12,7 @@ import { fiatWithdrawalCreateAccountDialog } from './slice';
 
 export interface CreateAccountDialogProps extends AccountKind {
   isOpened: boolean;
+  /** Still to be withdrawn once the account is confirmed. */
   fiatAmount?: Amount;
   /** One that was made already: it is sent to the new account. */
   fiatWithdrawal?: FiatWithdrawal;
@@ -31,7 +32,7 @@ export function CreateAccountDialog({ isOpened, fiatAmount, fiatWithdrawal, ...k
         ? updateWithdrawalDetails({
             fiatWithdrawalId: fiatWithdrawal.id,
             withdrawalDetails: { currency, withdrawal_details: details },
-            fiatAmount: fiatWithdrawal.fiat_amount,
+            fiatAmount,
           })
         : createAccount({ fiatWithdrawalDetail: { currency, fiat_withdrawal_details: details }, fiatAmount }),
     );
