@@ -19,12 +19,13 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
   const { status, fiat_amount, currency, withdrawal_details, created_at_timestamp } = fiatWithdrawal;
   const { estimatedFiatWithdrawalDurations: durations } = useSelector(fiatWithdrawalWizard.select);
   const duration = durations[withdrawal_details.bank_name ?? ''];
-  const isTransfer = (status === 'processing' || status === 'pending') && !isPaidInTrade(fiatWithdrawal);
+  // What another user pays in a trade, the trade's own page tells about.
+  const isAwaited = ['awaiting', 'processing', 'pending'].includes(status) && !isPaidInTrade(fiatWithdrawal);
   const isLate = serverSeconds() - created_at_timestamp > LONG;
   const next = [
     translate(ruleOf(fiatWithdrawal).next),
-    isTransfer && isLate && translate('fiat_withdrawal_takes_longer'),
-    isTransfer && !isLate && duration && translate('fiat_withdrawal_usually', { duration }),
+    isAwaited && isLate && translate('fiat_withdrawal_takes_longer'),
+    isAwaited && !isLate && status !== 'awaiting' && duration && translate('fiat_withdrawal_usually', { duration }),
   ];
   const Frame = checkOpacityAnimationApplicationForStatus(status) ? Pulse : View;
   return (

@@ -66,14 +66,17 @@ test('a withdrawal moves on by itself; news of others change nothing, and a cut 
   expect(await screen.findByText('Delivered')).toBeOnTheScreen();
 });
 
-test('a withdrawal that takes days no longer names the usual minutes, but says whom to ask', async () => {
-  const now = Date.now();
-  hearServerTime(new Date(now + 6 * 24 * 3600_000).toUTCString()); // this device is days behind
-  open({ created_at_timestamp: Math.floor(now / 1000) });
-  expect(await screen.findByText(/longer than usual\. Contact support/)).toBeOnTheScreen();
-  expect(screen.queryByText(/1 to 5 minutes/)).toBeNull();
-  hearServerTime(new Date().toUTCString());
-});
+test.each(['processing', 'awaiting'] as const)(
+  'one that is %s for days says whom to ask, and no usual minutes',
+  async status => {
+    const now = Date.now();
+    hearServerTime(new Date(now + 6 * 24 * 3600_000).toUTCString()); // this device is days behind
+    open({ status, created_at_timestamp: Math.floor(now / 1000) });
+    expect(await screen.findByText(/longer than usual\. Contact support/)).toBeOnTheScreen();
+    expect(screen.queryByText(/1 to 5 minutes/)).toBeNull();
+    hearServerTime(new Date().toUTCString());
+  },
+);
 
 test('the page of another withdrawal never shows, or cancels, the one before', async () => {
   const { store, rerender, page } = open({});
