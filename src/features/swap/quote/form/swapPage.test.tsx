@@ -296,6 +296,21 @@ test('whoever has too little is led to a deposit, and nothing is swapped', async
   expect(placed()).toEqual([]);
 });
 
+test.each([
+  ['a coin: what is missing', 'btc', '0.1', 'You need 0.05 BTC more. You can deposit it in the next step.'],
+  ['money: all of it, so nobody reads another amount before', 'vnd', '3000000', "You don't have enough VND."],
+  ['no coin that can only be earned', 'kovra', '20', undefined],
+])('the form promises the deposit that comes next, of %s', async (_, currency, amount, hint) => {
+  const { store } = await open({ params: { currency }, balance: '0.05' });
+  await act(async () => {
+    store.dispatch(assignNewAccount({ account: coinAccount('vnd', '1000000') }));
+    store.dispatch(assignNewAccount({ account: coinAccount('kovra', '10') }));
+  });
+  await type('sourceAmount', amount);
+  await screen.findByText(/^You have /);
+  expect(screen.queryByText(/^You (need|don't have)/)?.props.children).toBe(hint);
+});
+
 test('without a price nothing can be confirmed, and the form says so', async () => {
   const { store } = await open();
   const dollars = { token0_exchange_rate: '50000', token1_exchange_rate: '1' };

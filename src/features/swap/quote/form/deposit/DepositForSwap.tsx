@@ -1,6 +1,4 @@
-import { useCoinAccount } from '@/core/accounts';
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
-import { exactly } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
@@ -9,6 +7,7 @@ import type { SwapFormState } from '../state/records';
 import { AskToDepositDialog } from './AskToDepositDialog';
 import { SelectBankDialog } from './SelectBankDialog';
 import { useDepositOrder } from './useDepositOrder';
+import { useNextDeposit } from './useNextDeposit';
 
 interface Props {
   /** The swap that the wallet holds too little for; nothing while it holds enough. */
@@ -28,19 +27,8 @@ export function DepositForSwap({ short, onClose }: Props) {
     if (coin === money) setSelectBankDialogOpened(true);
     else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
   };
-  const wanted = short?.inputValues.sourceAmount;
-  const held = useCoinAccount(coin)?.available_balance;
-  // A deposit of money pays for the whole swap by itself. Of a coin, only what is missing has to come.
-  const missing =
-    coin === money
-      ? wanted
-      : exactly(wanted)
-          ?.minus(exactly(held) ?? 0)
-          .toFixed();
-  const amount = formatUniAmount(missing, coin, {
-    unitFormat: 'unit',
-    stripInsignificantZeros: true,
-  });
+  const missing = useNextDeposit(coin, short?.inputValues.sourceAmount);
+  const amount = formatUniAmount(missing?.toFixed(), coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   return (
     <>
       <AskToDepositDialog

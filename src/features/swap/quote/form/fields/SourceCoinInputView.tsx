@@ -3,6 +3,7 @@ import { exactly } from '@/core/amounts/decimals';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { SWAP_FORM_SOURCE_AMOUNT_NAME } from '../../rules/constants';
+import { useNextDeposit } from '../deposit/useNextDeposit';
 import { FieldHead } from './FieldHead';
 import { SwapCoinFields } from './SwapCoinFields';
 import { useSourceCoinFieldProps } from './useSourceCoinFieldProps';
@@ -13,7 +14,8 @@ export function SourceCoinInputView({ onClick }: { onClick(): void }) {
   const inFull = (amount: Amount) =>
     formatUniAmount(amount, field.coinCurrency, { unitFormat: 'unit', stripInsignificantZeros: true });
   const owned = balance !== undefined && inFull(balance);
-  const missing = balance === undefined || field.hasError ? undefined : exactly(field.value)?.minus(balance);
+  const missing = balance === undefined || field.errorMessage ? undefined : exactly(field.value)?.minus(balance);
+  const isDepositedNext = useNextDeposit(field.coinCurrency, field.value)?.eq(missing ?? 0);
   return (
     <>
       <FieldHead label={translate('swap_from')}>{owned && translate('swap_you_have', { amount: owned })}</FieldHead>
@@ -26,7 +28,9 @@ export function SourceCoinInputView({ onClick }: { onClick(): void }) {
       />
       {missing?.gt(0) && (
         <VText type="l4" color="yellow500" style={{ marginTop: 6 }}>
-          {translate('swap_you_lack', { amount: inFull(missing.toFixed()) })}
+          {isDepositedNext
+            ? translate('swap_you_lack', { amount: inFull(missing.toFixed()) })
+            : translate('pool_not_enough', { coin: field.coinCurrencyName })}
         </VText>
       )}
     </>

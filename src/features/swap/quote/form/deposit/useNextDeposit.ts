@@ -1,0 +1,12 @@
+import { useCoinAccount } from '@/core/accounts';
+import type { Amount } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
+import { useServerEnv } from '@/core/env';
+
+/** What has to be paid in for a swap that the wallet holds too little for. */
+export function useNextDeposit(coin: string, wanted?: Amount) {
+  const isMoney = coin === useServerEnv('current_currency', '').toLowerCase();
+  const held = useCoinAccount(coin)?.available_balance;
+  // A deposit of money pays for the whole swap by itself. Of a coin, only what is missing has to come.
+  return exactly(wanted)?.minus(isMoney ? 0 : (exactly(held) ?? 0));
+}
