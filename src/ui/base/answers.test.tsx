@@ -126,3 +126,16 @@ test('a new try takes the answer to the last one away, and what the app sends by
   release();
   await waitFor(() => expect(screen.queryByText("We can't reach our servers.")).toBeNull());
 });
+
+test('who tries again as soon as the line is back reads nothing of the try before', async () => {
+  await open();
+  act(() => mockTell(false));
+  server.isAway();
+  release();
+  await screen.findByText(unsent);
+  act(() => mockTell(true));
+  server.answers('/api/v1/trades/T1/release', {}, { method: 'POST' });
+  release();
+  await waitFor(() => expect(problem).toBeUndefined());
+  expect(screen.queryByText(unsent)).toBeNull();
+});

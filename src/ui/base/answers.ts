@@ -37,6 +37,7 @@ const sayUnsent = () => {
 
 lineNotes.pressed = say => {
   say(undefined);
+  unsent = { at: 0, words: '' };
   pressed = [...pressed.filter(one => one.say !== say), { say, at: Date.now() }];
 };
 
