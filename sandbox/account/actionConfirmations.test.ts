@@ -24,6 +24,8 @@ test('an action waits for the code of its user, and is carried out once', async 
   expect((await confirm(code)).body.status).toBe('confirmed');
   expect(await isDone()).toBe(true);
   expect((await confirm(code)).body.status).toBe('confirmed');
+  // "It wasn't me" comes too late, and nobody is told that it was cancelled.
+  expect((await thandi('POST', `${path}/cancel`)).status).toBe(422);
 });
 
 test('without an authenticator app the code comes by mail, and guessing ends the request', async () => {

@@ -28,7 +28,7 @@ interface ActionConfirmations {
   of(user: SandboxUser, id: number): ActionConfirmation;
   /** Carries the action out if the code is right. */
   confirm(request: FastifyRequest, id: number, code: unknown): ActionConfirmation;
-  /** Its user never asked for it. */
+  /** Its user never asked for it. Refused once it is carried out: nobody may believe that their money is still there. */
   deny(user: SandboxUser, id: number): void;
   /** The action was taken back: there is nothing to confirm any more. */
   forget(id: number): void;
@@ -145,7 +145,11 @@ export const actionConfirmations = service((sandbox): ActionConfirmations => {
     },
     of: (user, id) => recordOf(id, find(user, id)),
     deny(user, id) {
-      find(user, id);
+      if (find(user, id).isConfirmed)
+        refuse(
+          "It's too late to cancel: this was confirmed already. If it wasn't you, lock your account now.",
+          'Không thể hủy nữa: yêu cầu này đã được xác nhận. Nếu không phải bạn, hãy khóa tài khoản ngay.',
+        );
       callOff(id);
     },
     forget: id => void all.delete(id),

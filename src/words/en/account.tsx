@@ -177,7 +177,8 @@ export const account = {
   authenticator_turn_off: 'Turn off',
   authenticator_leave_on: 'Leave it on',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
-  money_stops_then: "For 24 hours after this step, you can't withdraw or send money or coins.",
+  money_stops_then:
+    "For 24 hours after this step, you can't withdraw or send money or coins. You can only sell if buyers pay into a bank account you've used here before.",
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   authenticator_turn_off_guide_touch_id:

@@ -229,7 +229,8 @@ export const wallet = {
   withdrawal_whitelist_more: 'What changes?',
   withdrawal_whitelist_setting_notice_title: 'When this is on:',
   withdrawal_whitelist_setting_notice_message_1: 'You can only withdraw coins to your saved addresses.',
-  withdrawal_whitelist_setting_notice_message_2: "You'll need your authenticator app to save a new address.",
+  withdrawal_whitelist_setting_notice_message_2:
+    "For 24 hours after you save a new address, you can't withdraw or send money or coins.",
 
   // History
   coin_wallet_deposit: 'Deposits',

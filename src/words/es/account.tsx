@@ -182,7 +182,8 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Dejarla activada',
   authenticator_mailed_guide:
     'También te enviamos por correo un código de 6 dígitos. Nos muestra que de verdad eres tú.',
-  money_stops_then: 'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos.',
+  money_stops_then:
+    'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste aquí.',
   authenticator_turn_off_guide:
     'Después de esto, solo tu correo protegerá tu cuenta. Escribe un código de tu app de autenticación para desactivarla.',
   authenticator_turn_off_guide_touch_id:

@@ -234,7 +234,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_setting_notice_title: 'Cuando está activado:',
   withdrawal_whitelist_setting_notice_message_1: 'Solo puedes retirar criptos a tus direcciones guardadas.',
   withdrawal_whitelist_setting_notice_message_2:
-    'Necesitarás tu app de autenticación para guardar una dirección nueva.',
+    'Durante las 24 horas siguientes a guardar una dirección nueva, no puedes retirar ni enviar dinero ni criptos.',
 
   // History
   coin_wallet_deposit: 'Depósitos',

@@ -178,7 +178,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'خاموش کردن',
   authenticator_leave_on: 'روشن بماند',
   authenticator_mailed_guide: 'کدی 6 رقمی هم به شما ایمیل کردیم. نشان می‌دهد که واقعاً خودتان هستید.',
-  money_stops_then: 'تا 24 ساعت پس از این مرحله، نمی‌توانید پول یا رمزارز برداشت یا ارسال کنید.',
+  money_stops_then:
+    'تا 24 ساعت پس از این مرحله، نمی‌توانید پول یا رمزارز برداشت یا ارسال کنید. فقط وقتی می‌توانید بفروشید که پول به حساب بانکی‌ای بیاید که قبلاً اینجا استفاده کرده‌اید.',
   authenticator_turn_off_guide:
     'بعد از این فقط ایمیلتان از حساب محافظت می‌کند. برای خاموش کردن، کد برنامهٔ رمزساز را وارد کنید.',
   authenticator_turn_off_guide_touch_id:

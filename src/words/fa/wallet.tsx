@@ -230,7 +230,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'چه چیزی عوض می‌شود؟',
   withdrawal_whitelist_setting_notice_title: 'وقتی این روشن باشد:',
   withdrawal_whitelist_setting_notice_message_1: 'فقط می‌توانید رمزارز را به نشانی‌های ذخیره‌شده برداشت کنید.',
-  withdrawal_whitelist_setting_notice_message_2: 'برای ذخیرهٔ نشانی جدید به برنامهٔ رمزساز نیاز دارید.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'تا 24 ساعت پس از ذخیرهٔ نشانی جدید، نمی‌توانید پول یا رمزارز برداشت یا ارسال کنید.',
 
   // History
   coin_wallet_deposit: 'واریزها',

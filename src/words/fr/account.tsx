@@ -190,7 +190,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     "Nous vous avons aussi envoyé un code à 6 chiffres par e-mail. Il nous montre que c'est bien vous.",
   money_stops_then:
-    "Pendant les 24 heures qui suivent cette étape, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos.",
+    "Pendant les 24 heures qui suivent cette étape, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire déjà utilisé ici.",
   authenticator_turn_off_guide:
     "Ensuite, seul votre e-mail protégera votre compte. Saisissez un code de votre application d'authentification pour la désactiver.",
   authenticator_turn_off_guide_touch_id:

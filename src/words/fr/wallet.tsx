@@ -241,7 +241,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_setting_notice_message_1:
     'Vous ne pouvez retirer des cryptos que vers vos adresses enregistrées.',
   withdrawal_whitelist_setting_notice_message_2:
-    "Il vous faut votre application d'authentification pour enregistrer une nouvelle adresse.",
+    "Pendant les 24 heures qui suivent l'enregistrement d'une nouvelle adresse, vous ne pouvez ni retirer ni envoyer d'argent ou de cryptos.",
 
   // History
   coin_wallet_deposit: 'Dépôts',

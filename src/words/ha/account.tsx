@@ -181,7 +181,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Kashe',
   authenticator_leave_on: 'Bar shi a kunne',
   authenticator_mailed_guide: 'Mun kuma turo muku code mai lambobi 6 ta email. Yana nuna mana cewa da gaske ku ne.',
-  money_stops_then: 'Tsawon awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
+  money_stops_then:
+    'Tsawon awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba. Za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a nan.',
   authenticator_turn_off_guide:
     'Bayan wannan, email ɗinku kaɗai zai kare account ɗinku. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
   authenticator_turn_off_guide_touch_id:

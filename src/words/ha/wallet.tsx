@@ -234,7 +234,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Me zai canja?',
   withdrawal_whitelist_setting_notice_title: 'Idan an kunna wannan:',
   withdrawal_whitelist_setting_notice_message_1: 'Za ku iya cire coin zuwa adiresoshin da kuka ajiye ne kawai.',
-  withdrawal_whitelist_setting_notice_message_2: 'Za ku buƙaci app ɗinku na authenticator don ajiye sabon adireshi.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'Tsawon awa 24 bayan kun ajiye sabon adireshi, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
 
   // History
   coin_wallet_deposit: 'An saka',

@@ -183,7 +183,8 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Biarkan aktif',
   authenticator_mailed_guide:
     'Kami juga mengirim kode 6 angka ke email Anda. Dengan kode itu kami tahu bahwa ini memang Anda.',
-  money_stops_then: 'Selama 24 jam setelah langkah ini, Anda tidak bisa menarik atau mengirim uang maupun koin.',
+  money_stops_then:
+    'Selama 24 jam setelah langkah ini, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di sini.',
   authenticator_turn_off_guide:
     'Setelah ini, akun Anda hanya dilindungi oleh email. Masukkan kode dari aplikasi autentikator untuk menonaktifkannya.',
   authenticator_turn_off_guide_touch_id:

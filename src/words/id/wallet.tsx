@@ -233,7 +233,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Apa yang berubah?',
   withdrawal_whitelist_setting_notice_title: 'Jika ini aktif:',
   withdrawal_whitelist_setting_notice_message_1: 'Anda hanya bisa menarik koin ke alamat tersimpan Anda.',
-  withdrawal_whitelist_setting_notice_message_2: 'Anda memerlukan aplikasi autentikator untuk menyimpan alamat baru.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'Selama 24 jam setelah menyimpan alamat baru, Anda tidak bisa menarik atau mengirim uang maupun koin.',
 
   // History
   coin_wallet_deposit: 'Deposit',

@@ -187,7 +187,8 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Lascia attiva',
   authenticator_mailed_guide:
     'Ti abbiamo anche inviato per email un codice di 6 cifre. Ci dimostra che sei davvero tu.',
-  money_stops_then: 'Per 24 ore dopo questo passo, non puoi prelevare né inviare soldi o cripto.',
+  money_stops_then:
+    'Per 24 ore dopo questo passo, non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario che hai già usato qui.',
   authenticator_turn_off_guide:
     'Dopo, solo la tua email proteggerà il tuo account. Per disattivare, inserisci un codice della tua app di autenticazione.',
   authenticator_turn_off_guide_touch_id:

@@ -237,7 +237,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_setting_notice_title: 'Quando è attivo:',
   withdrawal_whitelist_setting_notice_message_1: 'Puoi prelevare cripto solo verso i tuoi indirizzi salvati.',
   withdrawal_whitelist_setting_notice_message_2:
-    'Per salvare un nuovo indirizzo ti servirà la tua app di autenticazione.',
+    'Per 24 ore dopo aver salvato un nuovo indirizzo, non puoi prelevare né inviare soldi o cripto.',
 
   // History
   coin_wallet_deposit: 'Depositi',

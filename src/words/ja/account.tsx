@@ -178,7 +178,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'オフにする',
   authenticator_leave_on: 'オンのままにする',
   authenticator_mailed_guide: 'メールでも6桁のコードをお送りしました。ご本人であることの確認に使います。',
-  money_stops_then: 'この手続きの後24時間は、お金もコインも、出金・送金できません。',
+  money_stops_then:
+    'この手続きの後24時間は、お金もコインも、出金・送金できません。売却できるのは、以前ここで使った銀行口座で代金を受け取る場合だけです。',
   authenticator_turn_off_guide:
     'オフにすると、アカウントを守るのはメールだけになります。オフにするには、認証アプリのコードを入力してください。',
   authenticator_turn_off_guide_touch_id:

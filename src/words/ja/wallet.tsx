@@ -235,7 +235,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: '何が変わりますか？',
   withdrawal_whitelist_setting_notice_title: 'オンにすると：',
   withdrawal_whitelist_setting_notice_message_1: 'コインを出金できるのは、保存したアドレスだけになります。',
-  withdrawal_whitelist_setting_notice_message_2: '新しいアドレスの保存に、認証アプリが必要になります。',
+  withdrawal_whitelist_setting_notice_message_2:
+    '新しいアドレスを保存した後24時間は、お金もコインも、出金・送金できません。',
 
   // History
   coin_wallet_deposit: '入金',

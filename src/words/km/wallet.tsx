@@ -222,7 +222,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'មានអ្វីប្រែប្រួល?',
   withdrawal_whitelist_setting_notice_title: 'ពេលវាបើក៖',
   withdrawal_whitelist_setting_notice_message_1: 'អ្នកអាចដកកាក់ទៅបានតែអាសយដ្ឋានដែលអ្នកបានរក្សាទុក។',
-  withdrawal_whitelist_setting_notice_message_2: 'អ្នកត្រូវការកម្មវិធីផ្ទៀងផ្ទាត់ ដើម្បីរក្សាទុកអាសយដ្ឋានថ្មី។',
+  withdrawal_whitelist_setting_notice_message_2:
+    'ក្នុងរយៈពេល 24 ម៉ោងក្រោយពេលរក្សាទុកអាសយដ្ឋានថ្មី អ្នកមិនអាចដក ឬផ្ញើប្រាក់ ឬកាក់បានទេ។',
 
   // History
   coin_wallet_deposit: 'ការដាក់ចូល',

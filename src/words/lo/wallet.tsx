@@ -214,7 +214,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'ມີຫຍັງປ່ຽນ?',
   withdrawal_whitelist_setting_notice_title: 'ເມື່ອເປີດໄວ້:',
   withdrawal_whitelist_setting_notice_message_1: 'ທ່ານຖອນຫຼຽນໄດ້ສະເພາະໄປທີ່ຢູ່ທີ່ບັນທຶກໄວ້.',
-  withdrawal_whitelist_setting_notice_message_2: 'ທ່ານຕ້ອງໃຊ້ແອັບ Authenticator ເພື່ອບັນທຶກທີ່ຢູ່ໃໝ່.',
+  withdrawal_whitelist_setting_notice_message_2: 'ໃນ 24 ຊົ່ວໂມງຫຼັງບັນທຶກທີ່ຢູ່ໃໝ່, ທ່ານຖອນ ຫຼື ສົ່ງເງິນ ຫຼື ຫຼຽນບໍ່ໄດ້.',
 
   // History
   coin_wallet_deposit: 'ການຝາກ',

@@ -180,7 +180,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Desativar',
   authenticator_leave_on: 'Deixar ativado',
   authenticator_mailed_guide: 'Também enviamos um código de 6 dígitos para seu e-mail. Ele nos mostra que é você.',
-  money_stops_then: 'Nas 24 horas depois deste passo, você não pode sacar nem enviar dinheiro ou criptos.',
+  money_stops_then:
+    'Nas 24 horas depois deste passo, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária que já usou aqui.',
   authenticator_turn_off_guide:
     'Depois disso, só seu e-mail vai proteger sua conta. Para desativar, digite um código do seu app autenticador.',
   authenticator_turn_off_guide_touch_id:

@@ -235,7 +235,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_setting_notice_title: 'Com isto ativado:',
   withdrawal_whitelist_setting_notice_message_1: 'Você só pode sacar criptos para seus endereços salvos.',
   withdrawal_whitelist_setting_notice_message_2:
-    'Para salvar um endereço novo, você vai precisar do seu app autenticador.',
+    'Nas 24 horas depois de salvar um endereço novo, você não pode sacar nem enviar dinheiro ou criptos.',
 
   // History
   coin_wallet_deposit: 'Depósitos',

@@ -233,7 +233,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Что изменится?',
   withdrawal_whitelist_setting_notice_title: 'Когда это включено:',
   withdrawal_whitelist_setting_notice_message_1: 'Вывести криптовалюту можно только на сохранённые адреса.',
-  withdrawal_whitelist_setting_notice_message_2: 'Чтобы сохранить новый адрес, понадобится приложение-аутентификатор.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'В течение 24 часов после сохранения нового адреса нельзя выводить и отправлять деньги и криптовалюту.',
 
   // History
   coin_wallet_deposit: 'Пополнения',

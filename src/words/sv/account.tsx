@@ -182,7 +182,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Stäng av',
   authenticator_leave_on: 'Låt den vara på',
   authenticator_mailed_guide: 'Vi har också mejlat dig en 6-siffrig kod. Den visar oss att det verkligen är du.',
-  money_stops_then: 'I 24 timmar efter det här steget kan du inte ta ut eller skicka pengar eller krypto.',
+  money_stops_then:
+    'I 24 timmar efter det här steget kan du inte ta ut eller skicka pengar eller krypto. Du kan bara sälja om du får betalt till ett bankkonto som du har använt här förut.',
   authenticator_turn_off_guide:
     'Efter det här skyddas ditt konto bara av din e-post. Ange en kod från din autentiseringsapp för att stänga av den.',
   authenticator_turn_off_guide_touch_id:

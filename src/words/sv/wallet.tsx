@@ -233,7 +233,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Vad ändras?',
   withdrawal_whitelist_setting_notice_title: 'När det här är på:',
   withdrawal_whitelist_setting_notice_message_1: 'Du kan bara ta ut krypto till dina sparade adresser.',
-  withdrawal_whitelist_setting_notice_message_2: 'Du behöver din autentiseringsapp för att spara en ny adress.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'I 24 timmar efter att du har sparat en ny adress kan du inte ta ut eller skicka pengar eller krypto.',
 
   // History
   coin_wallet_deposit: 'Insättningar',

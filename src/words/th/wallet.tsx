@@ -216,7 +216,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'มีอะไรเปลี่ยน?',
   withdrawal_whitelist_setting_notice_title: 'เมื่อเปิดอยู่:',
   withdrawal_whitelist_setting_notice_message_1: 'คุณถอนเหรียญได้เฉพาะไปยังที่อยู่ที่บันทึกไว้',
-  withdrawal_whitelist_setting_notice_message_2: 'คุณต้องใช้แอป Authenticator เพื่อบันทึกที่อยู่ใหม่',
+  withdrawal_whitelist_setting_notice_message_2: 'หลังบันทึกที่อยู่ใหม่ คุณจะถอนหรือส่งเงินและเหรียญไม่ได้เป็นเวลา 24 ชั่วโมง',
 
   // History
   coin_wallet_deposit: 'การฝาก',

@@ -182,7 +182,8 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Açık kalsın',
   authenticator_mailed_guide:
     'Size e-postayla da 6 haneli bir kod gönderdik. Bu kod, gerçekten siz olduğunuzu gösterir.',
-  money_stops_then: 'Bu adımdan sonra 24 saat boyunca para veya coin çekemez ve gönderemezsiniz.',
+  money_stops_then:
+    'Bu adımdan sonra 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Yalnızca paranız burada daha önce kullandığınız bir banka hesabına gelecekse satış yapabilirsiniz.',
   authenticator_turn_off_guide:
     'Bundan sonra hesabınızı yalnızca e-postanız koruyacak. Kapatmak için doğrulama uygulamanızdaki kodu girin.',
   authenticator_turn_off_guide_touch_id:

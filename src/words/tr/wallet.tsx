@@ -231,7 +231,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Ne değişir?',
   withdrawal_whitelist_setting_notice_title: 'Bu açıkken:',
   withdrawal_whitelist_setting_notice_message_1: 'Coinleri yalnızca kayıtlı adreslerinize çekebilirsiniz.',
-  withdrawal_whitelist_setting_notice_message_2: 'Yeni bir adres kaydetmek için doğrulama uygulamanız gerekir.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'Yeni bir adres kaydettikten sonra 24 saat boyunca para veya coin çekemez ve gönderemezsiniz.',
 
   // History
   coin_wallet_deposit: 'Yatırılanlar',

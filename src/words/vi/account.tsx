@@ -183,7 +183,8 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: 'Tắt',
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
-  money_stops_then: 'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin.',
+  money_stops_then:
+    'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin. Bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã từng dùng ở đây.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   authenticator_turn_off_guide_touch_id:

@@ -228,7 +228,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: 'Điều gì sẽ thay đổi?',
   withdrawal_whitelist_setting_notice_title: 'Khi bật tính năng này:',
   withdrawal_whitelist_setting_notice_message_1: 'Bạn chỉ có thể rút coin về các địa chỉ đã lưu.',
-  withdrawal_whitelist_setting_notice_message_2: 'Bạn cần ứng dụng xác thực để lưu địa chỉ mới.',
+  withdrawal_whitelist_setting_notice_message_2:
+    'Trong 24 giờ sau khi lưu địa chỉ mới, bạn không thể rút hay chuyển tiền và coin.',
 
   // History
   coin_wallet_deposit: 'Lệnh nạp',

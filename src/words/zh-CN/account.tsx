@@ -171,7 +171,7 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: '关闭',
   authenticator_leave_on: '保持开启',
   authenticator_mailed_guide: '我们还把 6 位验证码发到了您的邮箱，用来确认确实是您本人。',
-  money_stops_then: '完成此步骤后 24 小时内，您不能提现或转出钱和币。',
+  money_stops_then: '完成此步骤后 24 小时内，您不能提现或转出钱和币。只有用以前在这里用过的银行账户收款时才能卖出。',
   authenticator_turn_off_guide: '关闭后，只有邮箱保护您的账户。请输入身份验证器中的验证码来关闭。',
   authenticator_turn_off_guide_touch_id:
     '关闭后，您只能在录有您指纹或面容的手机上确认提现和其他更改。请输入身份验证器中的验证码来关闭。',

@@ -214,7 +214,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: '会有什么变化？',
   withdrawal_whitelist_setting_notice_title: '开启后：',
   withdrawal_whitelist_setting_notice_message_1: '您只能把币提现到已保存的地址。',
-  withdrawal_whitelist_setting_notice_message_2: '保存新地址时，需要用到身份验证器。',
+  withdrawal_whitelist_setting_notice_message_2: '保存新地址后 24 小时内，您不能提现或转出钱和币。',
 
   // History
   coin_wallet_deposit: '充值',

@@ -171,7 +171,7 @@ export const account: Translated<typeof english> = {
   authenticator_turn_off: '關閉',
   authenticator_leave_on: '保持開啟',
   authenticator_mailed_guide: '我們還把 6 位驗證碼寄到了您的信箱，用來確認確實是您本人。',
-  money_stops_then: '完成此步驟後 24 小時內，您不能提領或轉出錢和幣。',
+  money_stops_then: '完成此步驟後 24 小時內，您不能提領或轉出錢和幣。只有用以前在這裡用過的銀行帳戶收款時才能賣出。',
   authenticator_turn_off_guide: '關閉後，只有電子郵件保護您的帳戶。請輸入驗證器中的驗證碼來關閉。',
   authenticator_turn_off_guide_touch_id:
     '關閉後，您只能在錄有您指紋或臉部的手機上確認提領和其他變更。請輸入驗證器中的驗證碼來關閉。',

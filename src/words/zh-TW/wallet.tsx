@@ -214,7 +214,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_whitelist_more: '會有什麼變化？',
   withdrawal_whitelist_setting_notice_title: '開啟後：',
   withdrawal_whitelist_setting_notice_message_1: '您只能把幣提領到已儲存的地址。',
-  withdrawal_whitelist_setting_notice_message_2: '儲存新地址時，需要用到驗證器。',
+  withdrawal_whitelist_setting_notice_message_2: '儲存新地址後 24 小時內，您不能提領或轉出錢和幣。',
 
   // History
   coin_wallet_deposit: '儲值',

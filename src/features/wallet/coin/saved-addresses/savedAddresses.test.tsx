@@ -117,6 +117,13 @@ test('the network of an address is not guessed because others are closed', async
   expect(sent()).toEqual([]);
 });
 
+test('whoever sends to saved addresses only reads that a new one keeps their money here for a day', async () => {
+  server.answers(path, page(1));
+  open({ authenticator_enabled: true, withdrawal_whitelist_enabled: true });
+  press('Save address');
+  expect(await screen.findByText(/^For 24 hours after this step/)).toBeOnTheScreen();
+});
+
 test('a list that did not come does not say that nothing is saved', async () => {
   server.refuses(path, 'Closed for an hour.');
   open();

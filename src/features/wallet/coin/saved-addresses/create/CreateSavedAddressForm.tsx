@@ -1,8 +1,10 @@
 import { useFormikContext } from 'formik';
 import { useSelector } from 'react-redux';
+import { useIsWithdrawalWhitelistEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { Input } from '@/ui/kit/Input';
 import { OTPInput } from '@/ui/kit/OTPInput';
+import { VText } from '@/ui/kit/VText';
 import { AddressFields } from './AddressFields';
 import { KnownAddress } from './KnownAddress';
 import { NetworkField } from './NetworkField';
@@ -14,6 +16,8 @@ export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
   const { values, errors, touched, setFieldValue, setFieldTouched, submitForm } =
     useFormikContext<SavedAddressValues>();
   const { loading, wrongAuthyCode } = useSelector(savedAddress.select);
+  // Then a new address opens a way out, and its owner has time to notice.
+  const stopsMoney = useIsWithdrawalWhitelistEnabled();
   const isRefused = values.authy_code !== '' && values.authy_code === wrongAuthyCode;
   return (
     <>
@@ -41,6 +45,7 @@ export function CreateSavedAddressForm({ isGiven }: { isGiven: boolean }) {
         onBlur={() => void setFieldTouched('address_name')}
         error={touched.address_name && errors.address_name}
       />
+      {stopsMoney && <VText color="text600">{translate('money_stops_then')}</VText>}
       <OTPInput
         testID="authy-code"
         label={translate('enter_authenticator_code')}
