@@ -1,7 +1,7 @@
 import { add, divide, subtract } from '@/core/amounts';
-import { getServerEnvFromStore } from '@/core/env';
 import { selectAdsRate, selectExchangeRate } from '@/core/market';
 import type { RootState } from '@/core/store';
+import { tradingFeeOf } from '../../offers/offer-price';
 import type { OfferFormValues } from '../records';
 import { offerEditSlice } from './slice';
 
@@ -12,7 +12,7 @@ export function assignOfferPrice({ offer, state }: { offer: OfferFormValues; sta
 
   const buys = offer.offer_type === 'buy';
   const adsRate = selectAdsRate(offer.country_code, offer.coin_currency, buys ? 'bid' : 'ask');
-  const fee = getServerEnvFromStore('trading_fee', 0);
+  const fee = tradingFeeOf(offer.coin_currency);
   const ownPrice = divide(adsRate ?? Number.NaN, buys ? subtract(1, fee) : add(1, fee));
   if (ownPrice) offer.price = divide(ownPrice, rate); // neither 0 nor NaN
   return offer;

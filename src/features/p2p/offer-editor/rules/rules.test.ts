@@ -123,7 +123,7 @@ test.each<[string, Partial<OfferFormValues>, number | undefined]>([
   ['buying above what others ask', { offer_type: 'buy', fixed_coin_price: '1800' }, 20],
   ['buying below it', { offer_type: 'buy', fixed_coin_price: '1400' }, undefined],
   ['selling for a digit less', { offer_type: 'sell', fixed_coin_price: '100' }, 88],
-  ['995 for a token of one dong', { offer_type: 'buy', coin_currency: 'vndk', fixed_coin_price: '995' }, 79500],
+  ['995 for a token of one dong', { offer_type: 'buy', coin_currency: 'vndk', fixed_coin_price: '995' }, 99_400],
   ['the usual 0.995', { offer_type: 'sell', coin_currency: 'vndk', fixed_coin_price: '0.995' }, undefined],
 ])('the owner is asked by how much they lose to the market: %s', (_, values, percent) => {
   Object.assign(SERVER_ENV, { fiat_tokens: ['vndk'] });

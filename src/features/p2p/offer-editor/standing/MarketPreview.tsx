@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { comma, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { tradingFeeOf } from '../../offers/offer-price';
 import { getPaymentMethodName, limitsInMoney } from '../../offers/offer-row';
 import type { OfferRecord } from '../../offers/records';
 import type { OfferFormValues } from '../records';
@@ -16,7 +16,7 @@ import { useStanding } from './useStanding';
 export function MarketPreview({ values }: { values: OfferFormValues }) {
   const offer = offerToSave(values) as OfferRecord;
   const { price, standing } = useStanding(offer);
-  const hasFee = Boolean(useServerEnv('trading_fee'));
+  const hasFee = tradingFeeOf(offer.coin_currency) > 0;
   const money = (amount: number) =>
     formatFiatAmount(amount, offer.currency, { coinCurrency: offer.coin_currency, unitFormat: 'unit' });
   if (!(price > 0)) return null;

@@ -15,4 +15,5 @@ export { isFixedPrice, type PricedOffer } from './offerPrice';
 export { asPaid, getPaymentMethodsV2, namesIn } from './paymentNames';
 export { selectPreparedOffer } from './preparedOffer';
 export { watchPriceReloader } from './priceReloader';
+export { tradingFeeOf } from './tradingFee';
 export { usePriceAfterTax, usePricePerCoin } from './usePricePerCoin';

@@ -110,3 +110,13 @@ test.each<[Partial<OfferRecord>, string[]]>([
 ])('%j is paid by %j', (facts, names) => {
   expect(getPaymentMethodsV2(offer(facts))).toEqual(names);
 });
+
+test("each coin has its own fee, whatever coin the app is about: the exchange's tokens are free", () => {
+  const env = { fiat_tokens: ['vndk', 'ngnk'], original_trading_fee: 0.01 };
+  const priceOf = (coin_currency: string) =>
+    new OfferPriceCalculator({ offer_type: 'sell', coin_currency, fixed_coin_price: '100' }, undefined).pricePerCoin;
+  setEnvConfig({ serverEnv: { ...env, trading_fee: 0.01 } });
+  expect([priceOf('btc'), priceOf('ngnk')]).toEqual([101, 100]);
+  setEnvConfig({ serverEnv: { ...env, trading_fee: 0 } });
+  expect([priceOf('btc'), priceOf('vndk')]).toEqual([101, 100]);
+});

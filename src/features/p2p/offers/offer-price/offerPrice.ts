@@ -1,16 +1,16 @@
 import { add, divide, invalidAmount, multiply, parseFloatAmount, subtract } from '@/core/amounts';
-import { getServerEnvFromStore } from '@/core/env';
 import { selectAdsRate } from '@/core/market';
 import type { Amount } from '@/core/market/records';
-import type { OfferRecord, OfferType } from '../records';
+import type { OfferRecord } from '../records';
+import { tradingFeeOf } from './tradingFee';
 
 /** An offer as the server sent it, or the values of the form in which one is written. */
 export type PricedOffer = Partial<OfferRecord> & { coin_price_type?: 'fixed' | 'dynamic' };
 
 /** The owner pays the fee: who buys from them pays more than their price, who sells to them gets less. */
-const withFee = (offerType?: OfferType) => {
-  const fee = getServerEnvFromStore('trading_fee', 0);
-  return offerType === 'buy' ? subtract(1, fee) : add(1, fee);
+const withFee = ({ offer_type, coin_currency }: PricedOffer) => {
+  const fee = tradingFeeOf(coin_currency);
+  return offer_type === 'buy' ? subtract(1, fee) : add(1, fee);
 };
 
 /** A price, as it came or was typed. There is no price of 0: a field that holds one is as good as empty. */
@@ -31,7 +31,7 @@ function marketPrice(offer: PricedOffer, exchangeRate: Amount | null | undefined
   const margin = priceIn(offer.margin);
   const side = offer.offer_type === 'buy' ? 'bid' : 'ask';
   const adsRate = priceIn(selectAdsRate(offer.country_code, offer.coin_currency, side));
-  return margin && adsRate && divide(multiply(margin, adsRate), withFee(offer.offer_type));
+  return margin && adsRate && divide(multiply(margin, adsRate), withFee(offer));
 }
 
 function withinLimit(price: number, offer: PricedOffer) {
@@ -53,4 +53,4 @@ export function priceBeforeFee(offer: PricedOffer, exchangeRate: Amount | null |
 
 /** The same for whoever takes the offer. */
 export const priceWithFee = (offer: PricedOffer, exchangeRate: Amount | null | undefined) =>
-  multiply(priceBeforeFee(offer, exchangeRate), withFee(offer.offer_type));
+  multiply(priceBeforeFee(offer, exchangeRate), withFee(offer));

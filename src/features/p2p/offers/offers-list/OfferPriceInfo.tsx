@@ -1,10 +1,10 @@
 import { add, divide, parseFloatAmount, subtract } from '@/core/amounts';
-import { getServerEnvFromStore, useServerEnv } from '@/core/env';
+import { useServerEnv } from '@/core/env';
 import { beforeValue, translate } from '@/i18n';
 import { Link } from '@/ui/classic/Link';
 import { PlainText } from '@/ui/classic/PlainText';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
-import { OfferPrice } from '../offer-price';
+import { OfferPrice, tradingFeeOf } from '../offer-price';
 import { maximumText } from '../offer-row/maximumText';
 import { mostOf } from '../open-trade-form/tradeAmounts';
 import type { RowItem } from './rowItem';
@@ -12,9 +12,9 @@ import type { RowItem } from './rowItem';
 type TradeLimitProps = Pick<RowItem, 'maxAmount' | 'totalAmount' | 'coinCurrency' | 'offerType' | 'preview'>;
 
 /** The owner writes amounts with the fee; readers will see them without it. */
-function shownMaximum({ maxAmount, totalAmount, offerType, preview }: TradeLimitProps) {
+function shownMaximum({ maxAmount, totalAmount, coinCurrency, offerType, preview }: TradeLimitProps) {
   if (!preview) return mostOf({ max_amount: maxAmount, total_amount: totalAmount });
-  const fee = getServerEnvFromStore('trading_fee', 0);
+  const fee = tradingFeeOf(coinCurrency);
   const most = Math.min(parseFloatAmount(maxAmount), parseFloatAmount(totalAmount));
   return divide(most, offerType === 'sell' ? add(1, fee) : subtract(1, fee));
 }

@@ -7,10 +7,10 @@ import {
   normalizeAmountString,
   toUpperCase,
 } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
+import { tradingFeeOf } from '../../../offers/offer-price';
 import { OwnCoins } from '../../../offers/own-coins';
 import { decimalsOf } from '../../rules';
 import { useCreateEditOffer } from '../form';
@@ -24,7 +24,7 @@ export function QuantityInput() {
   const worth = multiply(quantity || Number.NaN, offerPriceCalculator.pricePerCoinBeforeFee);
   const amount = formatFiatAmount(worth, withFiatValue, { unitFormat: 'unit' });
   // The buyer's fee comes on top of what is sold: it has to be there, too.
-  const fee = useServerEnv('trading_fee', 0);
+  const fee = tradingFeeOf(assetValue);
   const sellAll = (balance: string) =>
     setQuantity(normalizeAmountString(formatCoinAmount(divide(balance, add(1, fee)), assetValue)));
   return (

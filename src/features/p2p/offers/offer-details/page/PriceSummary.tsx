@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, divide, formatFiatAmount, formatFixedNumber, multiply, subtract } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
 import { translate } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
+import { tradingFeeOf } from '../../offer-price';
 import type { OpenTradeForm } from '../../open-trade-form';
 
 /** What one coin costs or brings, with the fee and without it, and how that compares. */
@@ -13,7 +13,7 @@ export function PriceSummary({
   form: OpenTradeForm;
 }) {
   const { currency, coin_currency: coinCurrency, offer_type } = offer;
-  const fee = useServerEnv('trading_fee', 0);
+  const fee = tradingFeeOf(coinCurrency);
   const shown = (price: number) =>
     formatFiatAmount(price, currency, { coinCurrency, showDash: true, unitFormat: 'unit' });
   return (
