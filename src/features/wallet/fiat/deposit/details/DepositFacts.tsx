@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type Amount, formatFiatAmount } from '@/core/amounts';
+import { type Amount, formatFiatAmount, subtract } from '@/core/amounts';
 import { formatDateTime } from '@/core/dates';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate, withColon } from '@/i18n';
@@ -20,9 +20,11 @@ import { ruleOf } from './statusRules';
 
 /** What there is to know about a deposit, also long after it is over. */
 export function DepositFacts({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
-  const { ref, status, currency, fiat_amount, status_explanation } = fiatDeposit;
+  const { ref, status, currency, fiat_amount, settled_amount, status_explanation } = fiatDeposit;
   const { created_at_timestamp, processed_at_timestamp } = fiatDeposit;
-  const fee = useSelector(createDepositFeeSelector(fiat_amount, currency));
+  const usualFee = useSelector(createDepositFeeSelector(fiat_amount, currency));
+  // Fees change: of money that has arrived, what was kept is known.
+  const fee = settled_amount ? subtract(fiat_amount, settled_amount) || undefined : usualFee;
   const money = (amount: Amount) => formatFiatAmount(amount, currency, { unitFormat: 'unit' });
   return (
     <Card testID="deposit-facts">

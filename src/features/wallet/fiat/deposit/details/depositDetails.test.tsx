@@ -183,6 +183,8 @@ test.each<[string, string | undefined, Partial<FiatDeposit>]>([
   ['5010', '10.00 KES', {}],
   ['5025.5', '25.00 KES', { status: 'processed' }],
   ['5025.5', undefined, { status: 'refunded' }],
+  ['5015', '15.00 KES', { status: 'processed', settled_amount: '5000' }],
+  ['5010', undefined, { status: 'processed', settled_amount: '5010' }],
   ['5010', undefined, { currency: 'VND' }],
 ])('of %s the exchange keeps %s', async (fiat_amount, fee, facts) => {
   open({ currency: 'KES', fiat_amount, ...facts });
