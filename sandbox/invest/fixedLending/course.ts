@@ -49,8 +49,8 @@ export const loanCourse = service(sandbox => {
       to: owner.record.email,
       subject: said(`Your loan ${ref} was closed`, `Khoản vay ${ref} của bạn đã bị đóng`),
       text: said(
-        `We sold ${sold} ${coin.toUpperCase()} to pay it back. The rest of your collateral is in your wallet.`,
-        `Chúng tôi đã bán ${sold} ${coin.toUpperCase()} để trả nợ. Phần thế chấp còn lại đã về ví của bạn.`,
+        `We sold ${sold} ${coin.toUpperCase()} to pay it back. Anything left of your collateral is in your wallet.`,
+        `Chúng tôi đã bán ${sold} ${coin.toUpperCase()} để trả nợ. Phần thế chấp còn lại, nếu có, đã về ví của bạn.`,
       ),
     });
   }

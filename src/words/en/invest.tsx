@@ -156,6 +156,7 @@ export const invest = {
   investment_too_large: 'This is too much for one investment. Enter less.',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
   investment_money_late: 'Money that comes too late stays in your wallet.',
+  investment_waits_for_trade: 'If you open a trade before the time is up, your investment waits for it.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `I have a question about ${ref}.`,
   investment_set_limits: 'Set limits',
   investment_take_profit: 'Take-profit: close when the profit reaches',

@@ -156,6 +156,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'این برای یک سرمایه‌گذاری زیاد است. کمتر وارد کنید.',
   investment_covered: 'موجودی کیف پولتان کافی است. سرمایه‌گذاری تا لحظه‌ای دیگر شروع می‌شود.',
   investment_money_late: 'پولی که دیر برسد در کیف پولتان می‌ماند.',
+  investment_waits_for_trade: 'اگر پیش از پایان زمان معامله‌ای باز کنید، سرمایه‌گذاری شما منتظر آن می‌ماند.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `پرسشی دربارهٔ ${ref} دارم.`,
   investment_set_limits: 'تعیین حد',
   investment_take_profit: 'حد سود: بسته شود وقتی سود برسد به',

@@ -157,6 +157,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Wannan ya yi yawa ga jari ɗaya. Ku rubuta ƙasa da haka.',
   investment_covered: 'Kuɗin wallet ɗinku sun isa. Jarin zai fara nan ba da daɗewa ba.',
   investment_money_late: 'Kuɗin da suka makara za su zauna a wallet ɗinku.',
+  investment_waits_for_trade: 'Idan kun buɗe ciniki kafin lokaci ya ƙare, jarinku zai jira shi.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Ina da tambaya game da ${ref}.`,
   investment_set_limits: 'Saka iyakoki',
   investment_take_profit: 'Take-profit: a rufe idan ribar ta kai',

@@ -159,6 +159,8 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Ini terlalu besar untuk satu investasi. Masukkan jumlah yang lebih kecil.',
   investment_covered: 'Saldo di dompet Anda cukup. Investasi segera dimulai.',
   investment_money_late: 'Uang yang masuk terlambat tetap di dompet Anda.',
+  investment_waits_for_trade:
+    'Jika Anda membuka transaksi sebelum waktunya habis, investasi Anda menunggu sampai transaksi itu selesai.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Saya punya pertanyaan tentang ${ref}.`,
   investment_set_limits: 'Atur batas',
   investment_take_profit: 'Take-profit: tutup saat untung mencapai',

@@ -159,6 +159,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'È troppo per un solo investimento. Inserisci meno.',
   investment_covered: "Nel tuo wallet c'è abbastanza. L'investimento inizia tra un attimo.",
   investment_money_late: 'I soldi che arrivano troppo tardi restano nel tuo wallet.',
+  investment_waits_for_trade: 'Se apri uno scambio prima che scada il tempo, il tuo investimento ne aspetta la fine.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Ho una domanda su ${ref}.`,
   investment_set_limits: 'Imposta i limiti',
   investment_take_profit: 'Take profit: chiudi quando il guadagno raggiunge',

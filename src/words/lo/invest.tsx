@@ -153,6 +153,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'ຈຳນວນນີ້ຫຼາຍເກີນໄປສຳລັບການລົງທຶນດຽວ. ປ້ອນໜ້ອຍກວ່ານີ້.',
   investment_covered: 'ກະເປົາເງິນຂອງທ່ານມີພໍແລ້ວ. ອີກຈັກໜ້ອຍການລົງທຶນຈະເລີ່ມ.',
   investment_money_late: 'ເງິນທີ່ມາຊ້າເກີນໄປຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
+  investment_waits_for_trade: 'ຖ້າທ່ານເປີດການຊື້ຂາຍກ່ອນໝົດເວລາ, ການລົງທຶນຂອງທ່ານຈະລໍຖ້າມັນ.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `ຂ້ອຍມີຄຳຖາມກ່ຽວກັບ ${ref}.`,
   investment_set_limits: 'ຕັ້ງຂີດຈຳກັດ',
   investment_take_profit: 'ເອົາກຳໄລ: ປິດເມື່ອກຳໄລຮອດ',

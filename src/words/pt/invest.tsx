@@ -158,6 +158,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Isto é demais para um só investimento. Digite menos.',
   investment_covered: 'Sua carteira tem o suficiente. O investimento começa em instantes.',
   investment_money_late: 'O dinheiro que chegar tarde demais fica na sua carteira.',
+  investment_waits_for_trade: 'Se você abrir uma negociação antes que o tempo acabe, seu investimento espera por ela.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tenho uma dúvida sobre ${ref}.`,
   investment_set_limits: 'Definir limites',
   investment_take_profit: 'Limite de lucro: encerrar quando o lucro chegar a',

@@ -158,6 +158,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Для одной инвестиции это слишком много. Введите меньше.',
   investment_covered: 'В вашем кошельке достаточно денег. Инвестиция сейчас начнётся.',
   investment_money_late: 'Деньги, которые поступят слишком поздно, останутся в вашем кошельке.',
+  investment_waits_for_trade: 'Если вы откроете сделку до конца этого времени, инвестиция её дождётся.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `У меня вопрос о ${ref}.`,
   investment_set_limits: 'Задать пределы',
   investment_take_profit: 'Предел прибыли: закрыть, когда прибыль достигнет',

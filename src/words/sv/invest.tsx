@@ -157,6 +157,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Det här är för mycket för en enskild investering. Ange mindre.',
   investment_covered: 'Saldot i din plånbok räcker. Investeringen startar strax.',
   investment_money_late: 'Pengar som kommer för sent stannar i din plånbok.',
+  investment_waits_for_trade: 'Om du startar en affär innan tiden är slut väntar din investering på den.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Jag har en fråga om ${ref}.`,
   investment_set_limits: 'Ange gränser',
   investment_take_profit: 'Vinstgräns: avsluta när vinsten når',

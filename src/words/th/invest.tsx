@@ -153,6 +153,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'จำนวนนี้มากเกินไปสำหรับหนึ่งการลงทุน กรุณากรอกให้น้อยลง',
   investment_covered: 'กระเป๋าของคุณมีเงินพอ การลงทุนจะเริ่มในอีกสักครู่',
   investment_money_late: 'เงินที่เข้ามาช้าเกินไปจะอยู่ในกระเป๋าของคุณ',
+  investment_waits_for_trade: 'ถ้าคุณเปิดรายการซื้อขายก่อนหมดเวลา การลงทุนของคุณจะรอจนรายการนั้นเสร็จ',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `ฉันมีคำถามเกี่ยวกับ ${ref}`,
   investment_set_limits: 'ตั้งจุดปิด',
   investment_take_profit: 'จุดทำกำไร: ปิดเมื่อกำไรถึง',

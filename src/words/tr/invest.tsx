@@ -157,6 +157,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Bu, tek bir yatırım için çok fazla. Daha az girin.',
   investment_covered: 'Cüzdanınızda yeterli para var. Yatırım birazdan başlıyor.',
   investment_money_late: 'Çok geç gelen para cüzdanınızda kalır.',
+  investment_waits_for_trade: 'Süre dolmadan bir işlem açarsanız yatırımınız o işlemi bekler.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `${ref} hakkında bir sorum var.`,
   investment_set_limits: 'Sınır koy',
   investment_take_profit: 'Kâr al: kâr şuna ulaşınca kapat',

@@ -157,6 +157,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Số tiền vượt quá hạn mức của một khoản đầu tư. Hãy nhập ít hơn.',
   investment_covered: 'Ví của bạn có đủ tiền. Khoản đầu tư sẽ bắt đầu sau giây lát.',
   investment_money_late: 'Tiền đến muộn sẽ vẫn ở trong ví của bạn.',
+  investment_waits_for_trade: 'Nếu bạn mở giao dịch trước khi hết giờ, khoản đầu tư sẽ chờ giao dịch đó hoàn tất.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tôi có câu hỏi về ${ref}.`,
   investment_set_limits: 'Đặt giới hạn',
   investment_take_profit: 'Chốt lời: đóng khi lãi đạt',

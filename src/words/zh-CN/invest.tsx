@@ -151,6 +151,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: '单笔投资金额过大。请减少金额。',
   investment_covered: '您的钱包余额足够。投资马上开始。',
   investment_money_late: '到得太晚的钱会留在您的钱包里。',
+  investment_waits_for_trade: '只要您在时间结束前开始一笔交易，这笔投资就会等它完成。',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `我有关于 ${ref} 的问题。`,
   investment_set_limits: '设置止盈止损',
   investment_take_profit: '止盈：盈利达到此值时结束',

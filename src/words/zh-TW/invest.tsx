@@ -151,6 +151,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: '單筆投資金額過大。請減少金額。',
   investment_covered: '您的錢包餘額足夠。投資馬上開始。',
   investment_money_late: '到得太晚的錢會留在您的錢包裡。',
+  investment_waits_for_trade: '只要您在時間結束前開始一筆交易，這筆投資就會等它完成。',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `我有關於 ${ref} 的問題。`,
   investment_set_limits: '設定停利停損',
   investment_take_profit: '停利：獲利達到此值時結束',

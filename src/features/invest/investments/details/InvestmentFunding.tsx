@@ -42,7 +42,7 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
             <VText>
               {translate('not_enough_usdt_to_start_investment_msg', { formattedAmount: inFull(missing, counterCoin) })}
             </VText>
-            <VText>{translate('investment_money_late')}</VText>
+            <VText>{translate(way === 'trade' ? 'investment_waits_for_trade' : 'investment_money_late')}</VText>
           </View>
         </AlertSection>
       )}

@@ -158,6 +158,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
   server.answers('/api/v1/offers/best', { offers: [] });
   const { hear } = open();
   await screen.findByTestId('buying-trade');
+  expect(screen.getByText(/your investment waits for it/)).toBeOnTheScreen(); // most trades take longer than the time left
   const searches = () =>
     server.requests.filter(({ path }) => path.startsWith('/api/v1/offers/best')).map(one => one.path);
   await waitFor(() => expect(searches()).toHaveLength(1));
