@@ -72,7 +72,9 @@ test('a trade that came to nothing never says that it goes on, or what was bough
   expect(head(trade({ status: 'released', ...afterFee }, seller))[1]).toBe('You sold 0.00100000 BTC');
 
   const goesOn = { ...seller, fiat_token_withdrawal: { id: 5, status: 'awaiting', user_id: 3 } };
-  expect(head(trade({ ...withdrawal, status: 'cancelled_automatically' }, goesOn))[0]).toBe('In progress');
+  const failed = { ...withdrawal, status: 'cancelled_automatically' } as const;
+  expect(head(trade(failed, goesOn))[0]).toBe('In progress');
+  expect(head(trade(failed, { ...goesOn, role: 'buyer' }))[0]).toBe('Cancelled');
 });
 
 test('who sends what, and until when', () => {

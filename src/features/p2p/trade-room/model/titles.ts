@@ -83,8 +83,9 @@ export function getTradeTitle(one: TradeWithRole, isSecondVersion = false): stri
   }
 }
 
-/** The money of a withdrawal still looks for its way, though this trade of it has ended. */
-const withdrawalGoesOn = ({ fiat_token_withdrawal }: TradeWithRole) => fiat_token_withdrawal?.status === 'awaiting';
+/** The money of a withdrawal still looks for its way, though this trade of it has ended. Its buyer has no part in that. */
+const withdrawalGoesOn = ({ role, fiat_token_withdrawal }: TradeWithRole) =>
+  role === 'seller' && fiat_token_withdrawal?.status === 'awaiting';
 
 /** The head of a trade that has ended, or has not yet. */
 export function getTradeHeaderContent(one: TradeWithRole) {

@@ -90,6 +90,14 @@ test('a payment that may be for the trade is not asked for again, and its seller
   expect(whatHappensNext(trade({}, { ...facts, role: 'seller' }))).toMatch(/may be linh's, so ask them in the chat/);
 });
 
+test('a trade that is over asks nobody to pay, though the bank of its seller still tells us of payments', () => {
+  for (const status of ['disputed', 'released', 'cancelled', 'cancelled_automatically', 'unpicked'] as const)
+    for (const role of ['buyer', 'seller'] as const)
+      expect(whatHappensNext(trade({ status }, { role, releases_itself: true }))).toBe(
+        whatHappensNext(trade({ status }, { role })),
+      );
+});
+
 test('before they accept the trade, its buyer is sent to no button that is not there', () => {
   const one = trade({ enable_picking_checkpoint: true }, { similar_vtxes: [payment] });
   expect(whatHappensNext(one)).toMatch(/^Only accept/);

@@ -46,9 +46,14 @@ export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
   ...(one.similar_vtxes ?? []),
 ];
 
-/** Once the buyer has paid, nobody has to do anything, unless the seller's bank has reported what only they can judge. */
+/**
+ * Once the buyer has paid, nobody has to do anything, unless the seller's bank has reported what only they can judge. A
+ * trade that is over, or that the support team decides, waits for no bank: nobody may read there that they have to pay.
+ */
 export const waitsForBank = (one: TradeWithRole) =>
-  one.releases_itself === true && (one.trade.status !== 'paid' || unmatchedPayments(one).length === 0);
+  one.releases_itself === true &&
+  (['unpaid', 'picked'].includes(one.trade.status) ||
+    (one.trade.status === 'paid' && unmatchedPayments(one).length === 0));
 
 /**
  * A payment has come that may be the buyer's: whoever has sent it would pay twice if they were still asked for the money.

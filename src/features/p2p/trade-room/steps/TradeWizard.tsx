@@ -17,7 +17,7 @@ const endOf = ({ trade }: TradeWithRole) => {
 };
 
 export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
-  const { stepList, currentStep } = buildStepList(tradeWithRole.trade);
+  const { stepList, currentStep } = buildStepList(tradeWithRole);
   return <StepWizard step={currentStep} stepList={stepList} end={endOf(tradeWithRole)} showStepByStep={false} />;
 }
 
@@ -25,6 +25,8 @@ export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
 export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
   const { status, enable_picking_checkpoint, is_reopened, use_fiat_deposit, coin_currency } = tradeWithRole.trade;
   const coin = displayedFor(tradeWithRole, coin_currency); // whoever deposits money gets no coins
+  // Who pays from the wallet may wait for the seller's coin: then it isn't their money that is missing.
+  const beginsWithCoin = !use_fiat_deposit || status === 'awaiting' || status === 'aborted';
   const named = (stepName: 'trade_buyer_step_locked' | 'trade_buyer_step_get') => ({
     stepName,
     translatedStepName: translate(stepName, { coin }),
@@ -32,7 +34,7 @@ export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
   const { stepList, currentStep } = withCurrentStep(
     [
       {
-        ...(use_fiat_deposit ? { stepName: 'trade_buyer_step_money' as const } : named('trade_buyer_step_locked')),
+        ...(beginsWithCoin ? named('trade_buyer_step_locked') : { stepName: 'trade_buyer_step_money' as const }),
         testID: 'step-coin-locked',
         statuses: ['awaiting', 'aborted', 'awaiting_fiat', 'aborted_fiat'],
       },

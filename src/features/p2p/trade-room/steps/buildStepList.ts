@@ -1,7 +1,8 @@
-import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
+import { isFiatToken } from '@/core/amounts/currencies';
 import { translate } from '@/i18n/translate';
 import type { WizardStep } from '@/ui/shared/StepWizard';
-import type { TradeRecord, TradeStatus } from '../records';
+import { displayedFor } from '../model/viewer';
+import type { TradeStatus, TradeWithRole } from '../records';
 
 /** One step on the way of a trade. */
 export interface TradeStep extends WizardStep {
@@ -25,7 +26,8 @@ export function withCurrentStep(steps: (Step | false | undefined)[], status: Tra
 }
 
 /** The way of a trade as its seller sees it. */
-export function buildStepList(trade: TradeRecord): StepList {
+export function buildStepList(one: TradeWithRole): StepList {
+  const { trade } = one;
   const { coin_currency, taker_side, status } = trade;
   const isFiatDeposit = trade.use_fiat_deposit && taker_side === 'buy';
   const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
@@ -45,9 +47,7 @@ export function buildStepList(trade: TradeRecord): StepList {
       },
       {
         stepName: 'trade_seller_release',
-        translatedStepName: translate('trade_seller_release', {
-          COIN: displayCurrency(isWithdrawal ? fiatTokenToCurrency(coin_currency) : coin_currency),
-        }),
+        translatedStepName: translate('trade_seller_release', { COIN: displayedFor(one, coin_currency) }),
         testID: 'step-release',
         statuses: ['disputed', 'released'],
       },

@@ -24,7 +24,7 @@ test.each<[Partial<TradeRecord>, number, string]>([
   [{ coin_currency: 'vndk', taker_side: 'sell', status: 'paid' }, 4, 'trade_seller_fiat_token_wait_for_payment'],
   [{ coin_currency: 'vndk', status: 'paid' }, 4, 'trade_seller_wait_for_payment'],
 ])('the seller of %j sees %i steps and stands at "%s"', (facts, length, stepName) => {
-  const { stepList, currentStep } = buildStepList(trade(facts).trade);
+  const { stepList, currentStep } = buildStepList(trade(facts, { role: 'seller' }));
   expect(stepList).toHaveLength(length);
   expect(stepList[currentStep]?.stepName).toBe(stepName);
 });
