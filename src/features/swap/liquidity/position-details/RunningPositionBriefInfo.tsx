@@ -1,7 +1,7 @@
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { Amount, Price, useAmmPoolPrice } from '../position';
+import { Amount, Price, placeOfCoins, useAmmPoolPrice } from '../position';
 import type { AmmPosition } from '../records';
 import { priceOfTick } from '../tick-maths';
 import { CampaignLiquidityDualEarningHelpText } from './CampaignLiquidityDualEarningHelpText';
@@ -17,7 +17,7 @@ export function RunningPositionBriefInfo({ position }: { position: AmmPosition }
       <Facts>
         <Amount
           testID="position-principal"
-          label={translate('amm_position_in_pool')}
+          label={placeOfCoins(position)}
           {...tokens}
           token0Amount={position.amount0_principal}
           token1Amount={position.amount1_principal}

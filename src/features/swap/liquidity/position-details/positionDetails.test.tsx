@@ -81,6 +81,14 @@ test('collecting fees waits for the position itself, and a refused one can be as
   expect(screen.getByRole('button', { name: 'Collect fees' })).toBeDisabled();
 });
 
+test('coins are said to be in the pool only once they are', async () => {
+  server.answers(pathOf('POOL7'), position({ status: 'starting' }));
+  const { hear } = await open();
+  expect(await screen.findByTestId('position-principal')).toHaveTextContent(/^Leaves your wallet/);
+  hear({ status: 'started' });
+  expect(screen.getByTestId('position-principal')).toHaveTextContent(/^In the pool/);
+});
+
 test('a position whose range the price has left does not earn', async () => {
   server.answers(pathOf('POOL7'), position());
   await open('POOL7', '70000');

@@ -1,7 +1,7 @@
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { Amount, isRunning } from '../position';
+import { Amount, isRunning, placeOfCoins } from '../position';
 import type { AmmPosition } from '../records';
 
 /** What a position holds, what it has earned, and since when. */
@@ -11,7 +11,7 @@ export function PositionBriefInfo({ position }: { position: AmmPosition }) {
   return (
     <Facts>
       <Amount
-        label={translate(isOpen ? 'amm_position_in_pool' : 'amm_position_returned')}
+        label={placeOfCoins(position)}
         {...{ token0, token1 }}
         token0Amount={position.amount0_principal}
         token1Amount={position.amount1_principal}

@@ -3,5 +3,5 @@ export { Amount, coinText } from './Amount';
 export { LiquidityHarvestConfirmDialog, LiquidityRemoveConfirmDialog } from './ConfirmPayout';
 export { PositionStatus } from './PositionStatus';
 export { Price, pricePrecision } from './Price';
-export { getPositionTitle, isRunning } from './status';
+export { getPositionTitle, isRunning, placeOfCoins } from './status';
 export { useAmmPoolPrice } from './useAmmPoolPrice';

@@ -38,3 +38,10 @@ export const getPositionTitle = ({ status, pool_name }: Pick<AmmPosition, 'statu
 
 /** Money is still in the pool, or on its way there or back. */
 export const isRunning = ({ status }: AmmPosition) => status !== 'stopped' && status !== 'aborted';
+
+/** Where the coins of a position are. Until it has started, they can still come back whole. */
+export function placeOfCoins(position: AmmPosition) {
+  if (!isRunning(position)) return translate('amm_position_returned');
+  const isOnTheWay = position.status === 'awaiting' || position.status === 'starting';
+  return translate(isOnTheWay ? 'pool_leaves_wallet' : 'amm_position_in_pool');
+}

@@ -32,9 +32,10 @@ export function OrderView({ order }: { order: SwapOrder }) {
   useLiveMarket();
   const user = useCurrentUser();
   const back = useSwapBack(order);
-  const isStopping = order.status === 'stopping';
+  // Its owner takes it back, or we look into it: it doesn't go on by itself.
+  const isHalted = order.status === 'stopping' || order.status === 'verifying';
   const mayCome = useExpectedAmount(order);
-  const expected = isStopping ? undefined : mayCome;
+  const expected = isHalted ? undefined : mayCome;
   const isWide = useLgScreen() && isWeb;
   const buttons = <SwapDetailFieldActionButtons order={order} back={back} />;
   return (
@@ -52,7 +53,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
           <View style={isWide && styles.beside}>
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
-            {isOpenOrder(order) && !isStopping && <MayLeave />}
+            {isOpenOrder(order) && !isHalted && <MayLeave />}
             {order.status === 'filled' && <ReferralRewardBanner user={user} />}
             <AskForReview order={order} />
           </View>

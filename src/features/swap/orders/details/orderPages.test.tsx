@@ -86,6 +86,7 @@ test('nobody is promised a swap within a minute while we look into it', async ()
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'verifying', order_type: 'market' }));
   open(SwapAmmDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/^In progress.*Being checked$/);
+  expect(screen.queryByText(/The swap goes on/)).toBeNull();
 });
 
 test('an order of which a part was swapped says so, and where the rest is', async () => {
