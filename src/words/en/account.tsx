@@ -124,6 +124,8 @@ export const account = {
   trust_this_device_text:
     "Then money leaves from here without a code, until you log out. For the first 24 hours, you can't withdraw or pay. You can only sell if buyers pay into a bank account you've used here before, and that still needs a code.",
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use your fingerprint or face.',
+  confirm_on_touch_id_phone:
+    "You can't confirm this here. Start again on the phone where you use your fingerprint or face.",
   confirm_it_is_you: "Confirm that it's you",
   confirm_code_mailed: "We've emailed you a 6-digit code.",
   confirm_mailed_code: 'Code from our email',

@@ -128,6 +128,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste aquí, y todavía necesitas un código.',
   use_touch_id_enabled_device_to_confirm_action: 'Confírmalo en el teléfono donde usas tu huella o tu rostro.',
+  confirm_on_touch_id_phone:
+    'No puedes confirmarlo aquí. Empieza de nuevo en el teléfono donde usas tu huella o tu rostro.',
   confirm_it_is_you: 'Confirma que eres tú',
   confirm_code_mailed: 'Te enviamos por correo un código de 6 dígitos.',
   confirm_mailed_code: 'Código que te enviamos por correo',

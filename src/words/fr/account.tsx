@@ -135,6 +135,8 @@ export const account: Translated<typeof english> = {
     "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vous ne pouvez ni retirer ni payer. Vous ne pouvez vendre que si l'on vous paie sur un compte bancaire déjà utilisé ici, et il faut encore un code.",
   use_touch_id_enabled_device_to_confirm_action:
     'Confirmez sur le téléphone où vous utilisez votre empreinte ou votre visage.',
+  confirm_on_touch_id_phone:
+    'Vous ne pouvez pas confirmer ici. Recommencez sur le téléphone où vous utilisez votre empreinte ou votre visage.',
   confirm_it_is_you: "Confirmez que c'est vous",
   confirm_code_mailed: 'Nous vous avons envoyé un code à 6 chiffres par e-mail.',
   confirm_mailed_code: 'Code reçu par e-mail',

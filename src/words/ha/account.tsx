@@ -128,6 +128,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, ba za ku iya cirewa ko biya ba. Za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a nan, kuma hakan zai ci gaba da buƙatar code.",
   use_touch_id_enabled_device_to_confirm_action: 'Ku tabbatar da wannan a wayar da kuke amfani da yatsa ko fuskarku.',
+  confirm_on_touch_id_phone:
+    'Ba za ku iya tabbatar da wannan a nan ba. Ku sake farawa a wayar da kuke amfani da yatsa ko fuskarku.',
   confirm_it_is_you: 'Ku tabbatar da cewa ku ne',
   confirm_code_mailed: 'Mun turo muku code mai lambobi 6 ta email.',
   confirm_mailed_code: 'Code daga email ɗinmu',

@@ -129,6 +129,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'Setelah itu, uang bisa keluar dari perangkat ini tanpa kode, sampai Anda keluar dari akun. Selama 24 jam pertama, Anda tidak bisa menarik atau membayar. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di sini, dan itu masih butuh kode.',
   use_touch_id_enabled_device_to_confirm_action: 'Konfirmasi di ponsel tempat Anda memakai sidik jari atau wajah.',
+  confirm_on_touch_id_phone:
+    'Anda tidak bisa mengonfirmasi ini di sini. Mulai lagi di ponsel tempat Anda memakai sidik jari atau wajah.',
   confirm_it_is_you: 'Pastikan ini Anda',
   confirm_code_mailed: 'Kami sudah mengirim kode 6 angka ke email Anda.',
   confirm_mailed_code: 'Kode dari email kami',

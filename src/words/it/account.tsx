@@ -132,6 +132,7 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'Così da qui i soldi partono senza un codice, finché non esci dal tuo account. Per le prime 24 ore non puoi prelevare né pagare. Puoi vendere solo se ti pagano su un conto bancario che hai già usato qui, e serve ancora un codice.',
   use_touch_id_enabled_device_to_confirm_action: "Conferma sul telefono dove usi l'impronta o il viso.",
+  confirm_on_touch_id_phone: "Qui non puoi confermare. Ricomincia sul telefono dove usi l'impronta o il viso.",
   confirm_it_is_you: 'Conferma che sei tu',
   confirm_code_mailed: 'Ti abbiamo inviato per email un codice di 6 cifre.',
   confirm_mailed_code: 'Codice della nostra email',

@@ -125,6 +125,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'ログアウトするまで、この端末からはコードなしでお金を動かせるようになります。最初の24時間は、出金と支払いはできません。売却できるのは、以前ここで使った銀行口座で代金を受け取る場合だけで、コードもまだ必要です。',
   use_touch_id_enabled_device_to_confirm_action: '指紋か顔で認証しているスマートフォンで確定してください。',
+  confirm_on_touch_id_phone:
+    'ここでは確定できません。指紋か顔で認証しているスマートフォンで、最初からやり直してください。',
   confirm_it_is_you: 'ご本人であることの確認',
   confirm_code_mailed: '6桁のコードをメールでお送りしました。',
   confirm_mailed_code: 'メールで届いたコード',

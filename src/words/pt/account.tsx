@@ -127,6 +127,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'Assim, neste aparelho, o dinheiro sai sem código até você sair da conta. Nas primeiras 24 horas, você não pode sacar nem pagar. Só pode vender se receber em uma conta bancária que já usou aqui, e isso ainda exige um código.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirme no celular em que você usa sua digital ou seu rosto.',
+  confirm_on_touch_id_phone:
+    'Você não pode confirmar aqui. Comece de novo no celular em que você usa sua digital ou seu rosto.',
   confirm_it_is_you: 'Confirme que é você',
   confirm_code_mailed: 'Enviamos um código de 6 dígitos para seu e-mail.',
   confirm_mailed_code: 'Código que enviamos por e-mail',

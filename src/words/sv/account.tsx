@@ -129,6 +129,8 @@ export const account: Translated<typeof english> = {
     'Då skickas pengar härifrån utan kod tills du loggar ut. De första 24 timmarna kan du inte ta ut eller betala. Du kan bara sälja om du får betalt till ett bankkonto som du har använt här förut, och det kräver fortfarande en kod.',
   use_touch_id_enabled_device_to_confirm_action:
     'Bekräfta det här på telefonen där du använder ditt fingeravtryck eller ansikte.',
+  confirm_on_touch_id_phone:
+    'Du kan inte bekräfta det här på den här enheten. Börja om på telefonen där du använder ditt fingeravtryck eller ansikte.',
   confirm_it_is_you: 'Bekräfta att det är du',
   confirm_code_mailed: 'Vi har mejlat dig en 6-siffrig kod.',
   confirm_mailed_code: 'Koden i vårt mejl',

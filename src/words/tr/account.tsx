@@ -128,6 +128,8 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     'Böylece siz çıkış yapana kadar buradan kod sorulmadan para çıkabilir. İlk 24 saatte para çekemez ve ödeme yapamazsınız. Yalnızca paranız burada daha önce kullandığınız bir banka hesabına gelecekse satış yapabilirsiniz; bunun için yine kod gerekir.',
   use_touch_id_enabled_device_to_confirm_action: 'Bunu parmak izinizi veya yüzünüzü kullandığınız telefonda onaylayın.',
+  confirm_on_touch_id_phone:
+    'Bunu burada onaylayamazsınız. Parmak izinizi veya yüzünüzü kullandığınız telefonda yeniden başlayın.',
   confirm_it_is_you: 'Siz olduğunuzu onaylayın',
   confirm_code_mailed: 'Size e-postayla 6 haneli bir kod gönderdik.',
   confirm_mailed_code: 'E-postamızdaki kod',

@@ -130,6 +130,8 @@ export const account: Translated<typeof english> = {
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',
+  confirm_on_touch_id_phone:
+    'Bạn không thể xác nhận ở đây. Hãy thực hiện lại từ đầu trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',
   confirm_it_is_you: 'Xác nhận chính chủ',
   confirm_code_mailed: 'Chúng tôi đã gửi mã 6 chữ số qua email cho bạn.',
   confirm_mailed_code: 'Mã trong email của chúng tôi',

@@ -121,6 +121,7 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     '之后在此设备上转出款项不需要验证码，直到您退出登录。最初 24 小时内，您不能提现或付款；只有用以前在这里用过的银行账户收款时才能卖出，且仍需验证码。',
   use_touch_id_enabled_device_to_confirm_action: '请在您使用指纹或面容的手机上确认。',
+  confirm_on_touch_id_phone: '您无法在此确认。请在您使用指纹或面容的手机上重新开始。',
   confirm_it_is_you: '确认是您本人',
   confirm_code_mailed: '我们已把 6 位验证码发到您的邮箱。',
   confirm_mailed_code: '邮件中的验证码',

@@ -121,6 +121,7 @@ export const account: Translated<typeof english> = {
   trust_this_device_text:
     '之後在此裝置上轉出款項不需要驗證碼，直到您登出。最初 24 小時內，您不能提領或付款；只有用以前在這裡用過的銀行帳戶收款時才能賣出，且仍需驗證碼。',
   use_touch_id_enabled_device_to_confirm_action: '請在您使用指紋或臉部的手機上確認。',
+  confirm_on_touch_id_phone: '您無法在此確認。請在您使用指紋或臉部的手機上重新開始。',
   confirm_it_is_you: '確認是您本人',
   confirm_code_mailed: '我們已把 6 位驗證碼寄到您的信箱。',
   confirm_mailed_code: '郵件中的驗證碼',

@@ -20,6 +20,7 @@ export function ConfirmationForm({ confirmation }: { confirmation: ActionConfirm
       submitting={submitting || cancelling} // nobody confirms what they are taking back
       refusal={refusal}
       onConfirm={code => dispatch(submitAction(code))}
+      elsewhere={translate('use_touch_id_enabled_device_to_confirm_action')}
       trustThisDevice={trustThisDevice}
       onTrust={trusts => dispatch(setTrustThisDevice(trusts))}
       cancel={

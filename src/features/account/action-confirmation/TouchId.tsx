@@ -15,6 +15,7 @@ export function TouchId({
   submitting,
   refusal,
   onConfirm,
+  elsewhere,
   trust,
   otherWays,
   cancel,
@@ -29,7 +30,7 @@ export function TouchId({
     return (
       <Frame title={title} cancel={cancel}>
         {otherWays}
-        <VText color="text600">{translate('use_touch_id_enabled_device_to_confirm_action')}</VText>
+        <VText color="text600">{elsewhere}</VText>
       </Frame>
     );
   return (

@@ -24,6 +24,8 @@ export interface WayProps {
   /** Why the last try was refused: it stands where the next one begins. */
   refusal?: string;
   onConfirm: (code: string) => void;
+  /** What somebody can do whose fingerprint or face only another phone knows. */
+  elsewhere: string;
   /** Whether to trust this device, and the other ways, where there are some. */
   trust: ReactNode;
   otherWays: ReactNode;

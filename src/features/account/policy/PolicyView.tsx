@@ -17,14 +17,15 @@ interface Props {
   page: PolicyPage;
   version?: string;
   updatedAt?: string;
-  isLoggedIn: boolean;
+  /** The reader has agreed to this document, as it is now. */
+  isAgreed: boolean;
   /** Set while a login waits for the reader to agree. */
   loginToken?: string;
   submitting: boolean;
   onAgree: (loginToken: string) => void;
 }
 
-export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginToken, submitting, onAgree }: Props) {
+export function PolicyView({ page, version = '', updatedAt, isAgreed, loginToken, submitting, onAgree }: Props) {
   return (
     <>
       <View style={styles.documents}>
@@ -56,7 +57,7 @@ export function PolicyView({ page, version = '', updatedAt, isLoggedIn, loginTok
               }}
             />
           )}
-          {isLoggedIn && (
+          {isAgreed && (
             <View style={styles.agreed}>
               <VText>{translate('i_have_read_and_agree')}</VText>
               <Icon name="check" size={20} color="green500" />

@@ -32,6 +32,9 @@ const POLICIES = [
 /** The document of a page; the terms of service where the page names none. */
 export const policyOf = (page: string | undefined) => POLICIES.find(one => one.page === page) ?? POLICIES[0];
 
+/** What everybody has agreed to who has an account. */
+export const isAgreedTo = (page: PolicyPage) => page === 'terms' || page === 'privacy';
+
 /** Only one country has a tab for the rules against money laundering; its address opens them everywhere. */
 export const getTabItems = (countryCode?: string) =>
   POLICIES.filter(({ page }) => page !== 'aml' || countryCode === 'ng');

@@ -43,6 +43,8 @@ export function CodeQuestion({ onCode, onCancel }: Props) {
             submitting={submitting}
             refusal={refusal}
             onConfirm={confirm}
+            // Nothing waits for them there.
+            elsewhere={translate('confirm_on_touch_id_phone')}
             trustThisDevice={trustThisDevice}
             onTrust={setTrustThisDevice}
             cancel={<Button type="light" title={translate('button_cancel')} disabled={submitting} onPress={onCancel} />}
