@@ -6,7 +6,7 @@ import { Facts } from '@/ui/shared/Facts';
 import { useLendingAssetListMap } from '..';
 import { percentText } from '../health/percentText';
 import type { LendingTransaction } from '../records';
-import { kindText } from '../transactions/display';
+import { kindText, movedBy } from '../transactions/display';
 import { Fees, Liquidation, LTV, ReferenceId, Status, Time, TokenAmount } from './rows';
 
 /** What was asked for and what came of it. A liquidation says first why it happened. */
@@ -17,7 +17,7 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
   const ratio = useLendingAssetListMap()[currency]?.loan_to_value_ratio;
   return (
     <View style={styles.facts}>
-      <CoinIconWithText icon={currency} size={32}>
+      <CoinIconWithText icon={movedBy(transaction).coin} size={32}>
         <VText type="h5" heading={2}>
           {kindText(transaction)}
         </VText>

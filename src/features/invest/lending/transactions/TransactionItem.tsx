@@ -8,13 +8,13 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import type { LendingTransaction } from '../records';
-import { kindText, statusMapping } from './display';
+import { kindText, movedBy, statusMapping } from './display';
 
 /** One request; a press opens all that is known of it. */
 export function TransactionItem({ transaction }: { transaction: LendingTransaction }) {
   const stateGo = useStateGo();
-  const { ref, status, currency, amount, processed_amount, created_at } = transaction;
-  const moved = status === 'processed' ? processed_amount : amount;
+  const { ref, status, created_at } = transaction;
+  const { coin, moved } = movedBy(transaction);
   return (
     <Pressable
       testID={`lending-request-${ref}`}
@@ -23,7 +23,7 @@ export function TransactionItem({ transaction }: { transaction: LendingTransacti
       style={styles.item}
     >
       <View style={styles.what}>
-        <CoinIconWithText icon={currency} size={32}>
+        <CoinIconWithText icon={coin} size={32}>
           <View>
             <VText bold>{kindText(transaction)}</VText>
             <VText type="l4" color="text600">
@@ -34,7 +34,7 @@ export function TransactionItem({ transaction }: { transaction: LendingTransacti
       </View>
       <View style={styles.state}>
         <VText bold align="right">
-          {formatCoinAmount(moved, currency, { unitFormat: 'unit' })}
+          {formatCoinAmount(moved, coin, { unitFormat: 'unit' })}
         </VText>
         <View>
           <Lozenge variant={statusMapping(status)}>{translate(`lending_transaction_status_${status}`)}</Lozenge>

@@ -29,3 +29,17 @@ export function kindText({ request_type, status }: Pick<LendingTransaction, 'req
   if (!kind) return name;
   return translate(status === 'processed' || kind === 'liquidation' ? `lending_type_${kind}` : kind);
 }
+
+/** The amount that stands beside `kindText`. Of a sale that is what was sold, and not the loan that it repaid. */
+export function movedBy({
+  request_type,
+  status,
+  currency,
+  amount,
+  processed_amount,
+  liquidation_info,
+}: LendingTransaction) {
+  if (request_type === 'LendingLiquidationRequest' && liquidation_info)
+    return { coin: liquidation_info.collateral_currency, moved: liquidation_info.collateral_amount };
+  return { coin: currency, moved: status === 'processed' ? processed_amount : amount };
+}

@@ -39,6 +39,15 @@ test('a request that is under way comes to its end on the list, without a reload
   expect(screen.getByText('49.00 USDT')).toBeOnTheScreen();
 });
 
+test('what was sold of the collateral stands beside its coin, not the loan that it repaid', async () => {
+  const sale = { collateral_currency: 'btc', collateral_amount: '0.02', price: '34000' };
+  const sold = { request_type: 'LendingLiquidationRequest', status: 'processed', liquidation_info: sale } as const;
+  server.answers(PATH, { lending_requests: [lendingRequest({ ...sold, processed_amount: '680' })], meta: {} });
+  open();
+  expect(await screen.findByText(/^0\.020* BTC$/)).toBeOnTheScreen();
+  expect(screen.queryByText(/680/)).toBeNull();
+});
+
 test('a list that did not come is not an empty one', async () => {
   server.refuses(PATH, 'Closed for an hour.');
   open();
