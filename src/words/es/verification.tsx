@@ -341,7 +341,7 @@ export const verification: Translated<typeof english> = {
     'Aquí no podemos usar una cámara. Continúa en otro navegador o en un teléfono con cámara.',
   scan_qr_code_or_copy_link_on_another_device: 'Escanea el código con tu teléfono o abre allí este enlace',
   ekyc_too_many_failed_message: 'No funcionó después de varios intentos. Puedes verificar de otra forma.',
-  verify_level_2_documents_guide_1: 'Ten contigo tu documento: el original, no una copia.',
+  verify_level_2_documents_guide_1: 'Ten tu documento a la mano: el original, no una copia.',
   verify_level_2_documents_guide_2: 'Busca un lugar con buena luz y sin reflejos.',
   verify_level_2_documents_guide_3: 'Quítate gorras, mascarillas y lentes de sol.',
   verify_level_2_documents_guide_4: 'Calcula unos 3 minutos. No cierres la página mientras tanto.',

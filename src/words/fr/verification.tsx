@@ -357,7 +357,7 @@ export const verification: Translated<typeof english> = {
   scan_qr_code_or_copy_link_on_another_device: 'Scannez le code avec votre téléphone, ou ouvrez-y ce lien',
   ekyc_too_many_failed_message:
     "Cela n'a pas fonctionné après plusieurs essais. Vous pouvez faire cette vérification autrement.",
-  verify_level_2_documents_guide_1: "Ayez votre pièce d'identité avec vous : la vraie, pas une copie.",
+  verify_level_2_documents_guide_1: "Ayez votre pièce d'identité sous la main : l'original, pas une copie.",
   verify_level_2_documents_guide_2: 'Trouvez un endroit bien éclairé, sans reflets.',
   verify_level_2_documents_guide_3: 'Retirez chapeau, masque et lunettes de soleil.',
   verify_level_2_documents_guide_4: 'Comptez environ 3 minutes. Ne fermez pas la page pendant ce temps.',

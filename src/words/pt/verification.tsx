@@ -339,7 +339,7 @@ export const verification: Translated<typeof english> = {
     'Não conseguimos usar uma câmera aqui. Continue em outro navegador ou em um celular com câmera.',
   scan_qr_code_or_copy_link_on_another_device: 'Leia o código com seu celular ou abra este link nele',
   ekyc_too_many_failed_message: 'Não deu certo depois de várias tentativas. Você pode verificar de outra forma.',
-  verify_level_2_documents_guide_1: 'Tenha seu documento com você: o original, não uma cópia.',
+  verify_level_2_documents_guide_1: 'Tenha seu documento em mãos: o original, não uma cópia.',
   verify_level_2_documents_guide_2: 'Procure um lugar claro e sem reflexos.',
   verify_level_2_documents_guide_3: 'Tire chapéu, máscara e óculos escuros.',
   verify_level_2_documents_guide_4: 'Reserve cerca de 3 minutos. Não feche a página nesse tempo.',

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { Button } from '@/ui/kit/Button';
 import ContactSupport from '../../contact-support';
@@ -58,7 +58,7 @@ export function DocumentSteps({ asked, steps, at, go, isEmbedded, leavesAfterwar
   // once more, and may think that something went wrong.
   const occasion = translate(basicDocStatus === 'verified' ? 'documents_once_more' : 'documents_asked_first');
   const isForNow = basicDocStatus !== 'verified' && isKycEligibleStatus(basicDocStatus);
-  const whyNow = isForNow ? `${translate('bank_not_verifiable_explanation_1')} ${occasion}` : occasion;
+  const whyNow = [isForNow && translate('bank_not_verifiable_explanation_1'), occasion];
   const isInTheWay = isEmbedded && at === 0;
   const isLast = at === steps.length - 1;
   return (
@@ -67,7 +67,7 @@ export function DocumentSteps({ asked, steps, at, go, isEmbedded, leavesAfterwar
         key={step.name}
         testID={`verify-${step.name}`}
         title={translate(`verify_${step.name}_header`)}
-        description={(isInTheWay ? `${whyNow} ` : '') + translate(why)}
+        description={inOneText([...(isInTheWay ? whyNow : []), translate(why)])}
         onBack={toPrevious}
         help={<ContactSupport />}
         nextStep={

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
 import { selectIsPhoneNumberVerified } from '@/core/session';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
@@ -69,7 +69,7 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
       <VerificationPage
         testID={isAccepted ? 'documents-accepted' : 'documents-checking'}
         title={translate(isAccepted ? 'documents_accepted' : 'documents_checking')}
-        description={isForNow ? `${translate('bank_not_verifiable_explanation_1')} ${afterwards}` : afterwards}
+        description={inOneText([isForNow && translate('bank_not_verifiable_explanation_1'), afterwards])}
         nextStep={!isEmbedded && <WayOn />}
       >
         {!mayGoOn && saysHowLong && translate('ekyc_verify_document_about_minutes', { minutes: USUAL_MINUTES })}
