@@ -1,3 +1,4 @@
+import { getCountryCodeByFiatToken } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useBidAskAdsRate } from '@/core/market';
@@ -12,12 +13,20 @@ interface P2pRowProps {
   onUnfollow(): void;
 }
 
+/** Where people trade in this money: prices of another country are in another. An empty text where nobody does. */
+function useMarketOf(money: string) {
+  const here = useServerEnv('current_country', '');
+  const currencies = useServerEnv('country_currencies', {});
+  return currencies[here] === money ? here : (getCountryCodeByFiatToken(currencies, money) ?? '');
+}
+
 /** A trade with somebody, and what became of its value since, as the market moves. */
 export function P2pRow({ item, onUnfollow }: P2pRowProps) {
   const { id, ref, trade_type, source_currency: coin, source_amount, fiat_currency, fiat_amount } = item;
   const stateGo = useStateGo();
   const isBought = trade_type === 'p2p_buy';
-  const { bid, ask } = useBidAskAdsRate(useServerEnv('current_country'), coin);
+  const country = useMarketOf(fiat_currency);
+  const { bid, ask } = useBidAskAdsRate(country, coin);
   const calculate = isBought ? calculateBuyingTradeValuesChanged : calculateSellingTradeValuesChanged;
   const values = calculate({
     sourceCoinAmount: source_amount,
@@ -31,7 +40,7 @@ export function P2pRow({ item, onUnfollow }: P2pRowProps) {
   const backToMarket = () =>
     stateGo({
       type: 'root.landing',
-      payload: { mode: coin, type: isBought ? 'sell' : 'buy' },
+      payload: { mode: coin, country, type: isBought ? 'sell' : 'buy' },
       query: isBought
         ? { amount: source_amount, amountCurrency: coin }
         : { amount: fiat_amount, amountCurrency: fiat_currency.toLowerCase() },

@@ -13,7 +13,22 @@ import { calculateBuyingTradeValuesChanged, calculateSellingTradeValuesChanged }
 const PATH = '/api/v1/followed_trades';
 const deal = { sourceCoinAmount: '2', destinationFiatAmount: '100', coinCurrency: 'btc', fiatCurrency: 'USD' };
 
-beforeEach(() => setEnvConfig({ serverEnv: { follow_trade_published: true, current_country: 'vn' } }));
+const bought = {
+  id: 5,
+  followable_id: 1,
+  ref: 'T1',
+  trade_type: 'p2p_buy',
+  source_currency: 'btc',
+  source_amount: '2',
+  fiat_currency: 'USD',
+  fiat_amount: '100',
+  created_at: '2026-03-01T09:00:00Z',
+};
+
+const country_currencies = { ng: 'NGN', vn: 'USD' };
+beforeEach(() =>
+  setEnvConfig({ serverEnv: { follow_trade_published: true, current_country: 'vn', country_currencies } }),
+);
 afterEach(() => setToaster(undefined));
 
 test.each([
@@ -37,17 +52,6 @@ test('a trade that could not be followed is not ticked', async () => {
 });
 
 test('what was bought shows its value of today, and leaves the list when nobody follows it any more', async () => {
-  const bought = {
-    id: 5,
-    followable_id: 1,
-    ref: 'T1',
-    trade_type: 'p2p_buy',
-    source_currency: 'btc',
-    source_amount: '2',
-    fiat_currency: 'USD',
-    fiat_amount: '100',
-    created_at: '2026-03-01T09:00:00Z',
-  };
   server.answers(`${PATH}?type=InstantOrder&page=1&per_page=5`, { followed_trades: [] });
   server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [bought] });
   renderApp(<FollowedTradesPage />, followedTradesFeature);
@@ -61,6 +65,15 @@ test('what was bought shows its value of today, and leaves the list when nobody 
   server.answers(`${PATH}?followable_type=Trade&followable_id=1`, true, { method: 'DELETE' });
   fireEvent.press(screen.getByRole('button', { name: 'Unfollow' }));
   await waitFor(() => expect(screen.queryByText(/^Bought/)).not.toBeOnTheScreen());
+});
+
+test('what was paid in the money of another country is worth what its market says', async () => {
+  server.answers(`${PATH}?type=InstantOrder&page=1&per_page=5`, { followed_trades: [] });
+  server.answers(`${PATH}?type=Trade&page=1&per_page=5`, { followed_trades: [{ ...bought, fiat_currency: 'NGN' }] });
+  renderApp(<FollowedTradesPage />, followedTradesFeature);
+  await screen.findByText(/^Bought: 100/);
+  act(() => handleAdsRatesUpdate({ vn: { btc_bid: 45, btc_ask: 60 }, ng: { btc_bid: 55, btc_ask: 70 } } as never));
+  expect(await screen.findByTestId('followed-change')).toHaveTextContent(/\+10\.00%/);
 });
 
 test('a followed swap shows what it would bring back now', async () => {
