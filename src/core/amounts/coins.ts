@@ -32,6 +32,9 @@ export function getCounterCoinAndBaseCoin(pair: { sourceCoin: string; destinatio
 export const getSymbolForPair = (sourceCoin: string, destinationCoin: string) =>
   toLowerCase(sourceCoin) + toLowerCase(destinationCoin);
 
+/** NFTs are called after their project; this is its number. */
+export const projectOf = (code: string) => /^artuvotokenid(\d+)$/.exec(code)?.[1];
+
 export const getP2pSupportedCoins = () => COIN_CURRENCY_CONFIG.p2p_coins ?? [];
 /** People trade it with each other: a coin, or the exchange's own token of a currency. */
 export const hasP2pMarket = (coin: string) => getP2pSupportedCoins().includes(coin) || isFiatToken(coin);

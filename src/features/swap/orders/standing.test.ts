@@ -6,3 +6,9 @@ test.each([true, false])('an order that waits for its price is listed with what 
   openSwapMarket();
   expect(Number(calculateSwapDestinationAmount(exampleOrder({ is_amm_order }), 'usdt'))).toBe(29_925);
 });
+
+test('an order for three NFTs is listed with three', () => {
+  openSwapMarket();
+  const order = exampleOrder({ source_coin: 'usdt', destination_coin: 'artuvotokenid4', source_amount: '105' });
+  expect(Number(calculateSwapDestinationAmount({ ...order, limit_price: '35' }, 'usdt'))).toBe(3);
+});

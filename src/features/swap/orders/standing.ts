@@ -1,4 +1,5 @@
 import { getCounterCoinAndBaseCoin } from '@/core/amounts';
+import { projectOf } from '@/core/amounts/coins';
 import { exactly } from '@/core/amounts/decimals';
 import { calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap } from '../quote/engines';
 import type { SwapOrder, SwapOrderStatus } from './records';
@@ -20,6 +21,10 @@ export const isFilledOrPartiallyFilled = (order: SwapOrder) =>
 export const isPartlyDone = ({ status, filled_amount }: Pick<SwapOrder, 'status' | 'filled_amount'>) =>
   status === 'rejected' && Number(filled_amount) > 0;
 
+/** NFTs of projects are traded among people, whole, and without a fee or a tax. */
+export const isOfNfts = ({ source_coin, destination_coin }: SwapOrder) =>
+  [source_coin, destination_coin].some(coin => projectOf(coin) !== undefined);
+
 /** A price is told in the counter coin, for one base coin. */
 export const pairOf = ({ source_coin, destination_coin }: SwapOrder) =>
   getCounterCoinAndBaseCoin({ sourceCoin: source_coin, destinationCoin: destination_coin });
@@ -36,7 +41,8 @@ export function calculateSwapDestinationAmount(swap: SwapOrder, counterCoin: str
   if (swap.order_type !== 'limit' || !swap.limit_price) return null;
   return calculateDestinationAmountBasedOnSourceAmountWithLimitOrderSwap({
     counterCoin,
-    ammLimitOrderEnabled: true, // what arrives, once the fee is kept: the form promised no more
+    // What arrives, once the fee is kept: the form promised no more. NFTs change hands without one.
+    ammLimitOrderEnabled: !isOfNfts(swap),
     sourceAmount: swap.source_amount,
     limitPrice: swap.limit_price,
     sourceCoin: swap.source_coin,

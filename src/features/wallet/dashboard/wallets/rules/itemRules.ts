@@ -24,8 +24,7 @@ export function hasBalance({ currency, availableBalance, frozenBalance }: Wallet
 
 export const getCurrencyName = (code: string) => displayCurrencyName(code) || displayCurrency(code);
 
-/** NFTs are called after their project; this is its number. */
-export const projectOf = (code: string) => /^artuvotokenid(\d+)$/.exec(code)?.[1];
+export { projectOf } from '@/core/amounts/coins';
 
 /** As people say it: "Vietnamese dong", "Bitcoin". */
 export function getSpokenName(code: string) {
