@@ -136,7 +136,7 @@ test.each([
 test.each([
   [{ offer_type: 'sell', payment_method: 'fiat_wallet' } as const, 'instant'],
   // The buyer may have to deposit the money first.
-  [{ offer_type: 'buy', payment_method: 'fiat_wallet' } as const, 'usually 7 min'],
+  [{ offer_type: 'buy', payment_method: 'fiat_wallet' } as const, undefined],
   [{ offer_type: 'sell', payment_method: 'local_bank' } as const, 'usually 7 min'],
 ])('only a trade that the reader pays from their wallet is called instant: %j', (facts, text) => {
   expect(usualTime(offer(facts))).toBe(text);

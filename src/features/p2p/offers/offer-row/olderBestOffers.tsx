@@ -7,6 +7,7 @@ import { type BestOfferDrawingProps, ID, pressArea, styles } from './bestOfferFr
 import { OfferBody } from './OfferBody';
 import { PaymentInfo } from './PaymentInfo';
 import { takeLabel } from './takeLabel';
+import { usualSeconds } from './usualTime';
 
 export const Classic = (props: BestOfferDrawingProps) => {
   const { offer, offerId, displayTotalAmount, tradeType, btnTradeTitle, onClick, blacklisted } = props;
@@ -47,7 +48,7 @@ export const V2 = (props: BestOfferDrawingProps) => {
           >
             <ActionOfferItem
               accessibilityLabel={props.isOwn ? undefined : takeLabel(props.tradeType, props.offer)}
-              time={offer.trade_completion_time}
+              time={usualSeconds(offer)}
               offerType={tradeType}
               title={btnTradeTitle}
               onStartTrade={onClick}

@@ -6,18 +6,22 @@ import { PaymentInfo } from './PaymentInfo';
 import { TotalAmount } from './TotalAmount';
 import { TradeCompletionTime } from './TradeCompletionTime';
 import { UsernameBadge } from './UsernameBadge';
+import { usualSeconds } from './usualTime';
 
-export const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferBodyDrawingProps) => (
-  <VerticalLayout itemSpacing="xs">
-    <OfferItemBasicInfo offer={offer} />
-    <VerticalLayout itemSpacing="sm">
-      <UsernameBadge offer={offer} />
-      {!isMdScreen && <PaymentInfo offer={offer} />}
+export const Classic = ({ offer, displayTotalAmount, isMdScreen }: OfferBodyDrawingProps) => {
+  const seconds = usualSeconds(offer);
+  return (
+    <VerticalLayout itemSpacing="xs">
+      <OfferItemBasicInfo offer={offer} />
+      <VerticalLayout itemSpacing="sm">
+        <UsernameBadge offer={offer} />
+        {!isMdScreen && <PaymentInfo offer={offer} />}
+      </VerticalLayout>
+      {displayTotalAmount !== undefined && <TotalAmount displayTotalAmount={displayTotalAmount} />}
+      {seconds !== null && <TradeCompletionTime time={seconds} />}
     </VerticalLayout>
-    {displayTotalAmount !== undefined && <TotalAmount displayTotalAmount={displayTotalAmount} />}
-    {typeof offer.trade_completion_time === 'number' && <TradeCompletionTime time={offer.trade_completion_time} />}
-  </VerticalLayout>
-);
+  );
+};
 
 export const V2 = ({ offer, displayTotalAmount, isLgScreen }: OfferBodyDrawingProps) => (
   <>

@@ -10,11 +10,24 @@ export function roughTime(seconds: number) {
     : translate('short_hours', { count: Math.round(minutes / 60) });
 }
 
-/** How long trades with an offer usually take. */
-export function usualTime({
-  trade_completion_time: seconds,
-  ...offer
-}: Partial<Pick<OfferRecord, 'offer_type' | 'payment_method' | 'trade_completion_time'>>) {
+type Timed = Partial<Pick<OfferRecord, 'offer_type' | 'payment_method' | 'trade_completion_time'>>;
+
+/**
+ * How long trades with the owner usually take, in seconds. That tells nothing of a trade between wallets: it is done in
+ * seconds, or waits for the buyer's money.
+ */
+export const usualSeconds = ({ payment_method, trade_completion_time }: Timed) =>
+  payment_method === 'fiat_wallet' ? null : (trade_completion_time ?? null);
+
+/** The same in words, for where a label says what it is. Nothing when it isn't known. */
+export function tradeTime(offer: Timed) {
   if (isInstant(offer)) return translate('offer_instant');
-  return typeof seconds === 'number' ? translate('offer_usually', { time: roughTime(seconds) }) : undefined;
+  const seconds = usualSeconds(offer);
+  return seconds === null ? undefined : roughTime(seconds);
+}
+
+/** … and for where there is none. */
+export function usualTime(offer: Timed) {
+  const time = tradeTime(offer);
+  return time === undefined || isInstant(offer) ? time : translate('offer_usually', { time });
 }

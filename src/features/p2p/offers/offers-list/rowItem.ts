@@ -2,6 +2,7 @@ import { sendEventLog } from '@/core/analytics';
 import type { Amount } from '@/core/market/records';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { namesIn } from '../offer-price';
+import { usualSeconds } from '../offer-row/usualTime';
 import type { OfferScope, OfferType, OwnOffer } from '../records';
 
 export interface OfferItemProps {
@@ -73,8 +74,8 @@ export function rowItemOf(props: OfferItemProps): RowItem {
     bankName: offer.bank_name,
     giftCardType: namesIn(offer.gift_card_type).join(', '),
     displayFiatWalletInfo: offer.payment_method === 'fiat_wallet',
-    displayCompletionTime: typeof offer.trade_completion_time === 'number',
-    tradeCompletionTime: offer.trade_completion_time,
+    displayCompletionTime: usualSeconds(offer) !== null,
+    tradeCompletionTime: usualSeconds(offer),
 
     displayCounterOfferType:
       !preview && (!isOfferCreator || props.offerScope === 'public') && isBuilt('root.offerDetails'),

@@ -3,8 +3,7 @@ import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { inSeries, pmTranslate, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { OfferTag } from '../../offer-row';
-import { roughTime } from '../../offer-row/usualTime';
-import { isInstant } from '../../offerKind';
+import { tradeTime } from '../../offer-row/usualTime';
 import type { OfferRecord } from '../../records';
 
 interface OfferAdvertisementProps {
@@ -15,7 +14,8 @@ interface OfferAdvertisementProps {
 
 /** What the owner says of the offer, and how the trade would go. */
 export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementProps) {
-  const { offer_type, currency, coin_currency: coin, payment_time, trade_completion_time: usual, tags = [] } = offer;
+  const { offer_type, currency, coin_currency: coin, payment_time, tags = [] } = offer;
+  const time = tradeTime(offer);
   const ways = paymentMethod.map(method => pmTranslate({ method, currency, withoutCurrency: true }));
   return (
     <View style={styles.ad}>
@@ -35,11 +35,7 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
             {translate('offer_minutes_to_pay', { minutes: payment_time })}
           </Fact>
         )}
-        {typeof usual === 'number' && (
-          <Fact label={translate('offer_whole_trade_takes')}>
-            {isInstant(offer) ? translate('offer_instant') : roughTime(usual)}
-          </Fact>
-        )}
+        {time && <Fact label={translate('offer_whole_trade_takes')}>{time}</Fact>}
         <Fact label={translate(offer_type === 'sell' ? 'offer_available' : 'offer_still_wanted')}>
           {`${formatCoinAmount(offer.total_amount, coin, { stripInsignificantZeros: true })} ${displayCurrency(coin)}`}
         </Fact>

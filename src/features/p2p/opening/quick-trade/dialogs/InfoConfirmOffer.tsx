@@ -5,8 +5,7 @@ import type { RouteAction } from '@/navigation';
 import { Box } from '@/ui/kit/Box';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
-import { getPaymentMethodName, OfferPriceWrapper, roughTime } from '../../../offers/offer-row';
-import { isInstant } from '../../../offers/offerKind';
+import { getPaymentMethodName, OfferPriceWrapper, tradeTime } from '../../../offers/offer-row';
 import type { OfferRecord, OfferType } from '../../../offers/records';
 import type { PreparedTrade } from '../../records';
 import { AmountOfferCurrency } from './AmountOfferCurrency';
@@ -33,8 +32,7 @@ export const InfoConfirmOffer = memo(function InfoConfirmOffer({
   const { coin_currency: coin, currency } = offer;
   const amount = formatCoinAmount(amounts.coin_amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   const { paymentName } = getPaymentMethodName({ offer, fiatCurrency: currency, separator: comma() });
-  const { trade_completion_time: seconds } = offer;
-  const time = isInstant(offer) ? translate('offer_instant') : seconds && roughTime(seconds);
+  const time = tradeTime(offer);
   return (
     <Box padding="4x" backgroundColor="gray50">
       <AmountOfferCurrency type={type} formattedAmount={amount} />
