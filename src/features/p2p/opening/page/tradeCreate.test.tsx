@@ -202,6 +202,12 @@ test.each([
   },
 );
 
+test('whoever deposits money reads of the money, not of its token', async () => {
+  start({ coin_currency: 'vndk' }, {}, { currency_to_fiat_token: { VND: 'vndk' } });
+  expect(await screen.findByText(/^We lock the seller's VND for you/)).toBeOnTheScreen();
+  expect(screen.queryByText(/VNDK/)).toBeNull();
+});
+
 test('a refused trade leads back to the offer as it is now, with the reason', async () => {
   const { went } = start();
   server.answers('/api/v1/offers/1', offer());

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { displayCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
+import { displayCurrency, fiatTokenToCurrency, formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { OfferRecord } from '../../offers/records';
 import type { PreparedTrade } from '../records';
@@ -14,7 +14,8 @@ export const isPaidFromWallet = ({ payment_method }: OfferRecord) => payment_met
 
 /** What somebody must know before this trade opens: nothing else explains it to them. */
 export function pointsToKnow(offer: OfferRecord, trade: PreparedTrade | null): Point[] {
-  const coin = displayCurrency(offer.coin_currency);
+  // Whoever deposits or withdraws finds "VND" in their wallet, not its token.
+  const coin = displayCurrency(fiatTokenToCurrency(offer.coin_currency));
   const isBuying = offer.offer_type === 'sell';
   if (isPaidFromWallet(offer)) {
     const money = moneyOf(offer, trade);
