@@ -144,6 +144,7 @@ export const invest = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Closes with a loss at ${price}, ${percentage}% below now`,
   investment_no_closing: 'Nothing closes it if the price falls',
+  investment_closes_for_loan: "If the price falls too far, we'll close this investment to repay the loan.",
   investment_risk: 'Risk of the loan',
   liquidity_risk_level_of_low: 'Low',
   liquidity_risk_level_of_medium: 'Medium',

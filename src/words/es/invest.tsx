@@ -144,6 +144,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Se cierra con pérdida a ${price}, ${percentage}% por debajo del precio actual`,
   investment_no_closing: 'Nada la cierra si el precio baja',
+  investment_closes_for_loan: 'Si el precio baja demasiado, cerraremos esta inversión para pagar el préstamo.',
   investment_risk: 'Riesgo del préstamo',
   liquidity_risk_level_of_low: 'Bajo',
   liquidity_risk_level_of_medium: 'Medio',

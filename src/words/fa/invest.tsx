@@ -144,6 +144,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `با ضرر بسته می‌شود در ${price}، ${percentage}% پایین‌تر از الان`,
   investment_no_closing: 'اگر قیمت پایین بیاید، چیزی آن را نمی‌بندد',
+  investment_closes_for_loan: 'اگر قیمت بیش از حد پایین بیاید، این سرمایه‌گذاری را می‌بندیم تا وام پس داده شود.',
   investment_risk: 'خطر وام',
   liquidity_risk_level_of_low: 'کم',
   liquidity_risk_level_of_medium: 'متوسط',

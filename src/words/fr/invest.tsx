@@ -148,6 +148,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Se ferme avec une perte à ${price}, ${percentage}% en dessous du prix actuel`,
   investment_no_closing: 'Rien ne le ferme si le prix baisse',
+  investment_closes_for_loan: "Si le prix baisse trop, nous fermerons cet investissement pour rembourser l'emprunt.",
   investment_risk: "Risque de l'emprunt",
   liquidity_risk_level_of_low: 'Faible',
   liquidity_risk_level_of_medium: 'Moyen',

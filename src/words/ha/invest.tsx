@@ -145,6 +145,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Za a rufe da asara a ${price}, ${percentage}% ƙasa da na yanzu`,
   investment_no_closing: 'Babu abin da zai rufe shi idan farashin ya sauka',
+  investment_closes_for_loan: 'Idan farashin ya sauka da yawa, za mu rufe wannan jari don biyan bashin.',
   investment_risk: 'Haɗarin bashin',
   liquidity_risk_level_of_low: 'Kaɗan',
   liquidity_risk_level_of_medium: 'Matsakaici',

@@ -147,6 +147,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Ditutup dengan rugi di harga ${price}, ${percentage}% di bawah harga sekarang`,
   investment_no_closing: 'Tidak ditutup otomatis jika harga turun',
+  investment_closes_for_loan: 'Jika harga turun terlalu jauh, kami menutup investasi ini untuk melunasi pinjaman.',
   investment_risk: 'Risiko pinjaman',
   liquidity_risk_level_of_low: 'Rendah',
   liquidity_risk_level_of_medium: 'Sedang',

@@ -147,6 +147,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Si chiude in perdita a ${price}, ${percentage}% sotto il prezzo attuale`,
   investment_no_closing: 'Se il prezzo scende, nulla lo chiude',
+  investment_closes_for_loan: 'Se il prezzo scende troppo, chiudiamo questo investimento per rimborsare il prestito.',
   investment_risk: 'Rischio del prestito',
   liquidity_risk_level_of_low: 'Basso',
   liquidity_risk_level_of_medium: 'Medio',

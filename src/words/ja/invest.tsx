@@ -146,6 +146,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `損失を確定して終了する価格：${price}（現在より${percentage}%下）`,
   investment_no_closing: '価格が下がっても自動で終了しません',
+  investment_closes_for_loan: '価格が下がりすぎると、ローンを返済するためにこの投資を終了します。',
   investment_risk: 'ローンのリスク',
   liquidity_risk_level_of_low: '低い',
   liquidity_risk_level_of_medium: '中程度',

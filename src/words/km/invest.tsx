@@ -142,6 +142,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `បិទទាំងខាតនៅតម្លៃ ${price} ទាបជាងឥឡូវ ${percentage}%`,
   investment_no_closing: 'គ្មានអ្វីបិទវាទេ បើតម្លៃធ្លាក់',
+  investment_closes_for_loan: 'បើតម្លៃធ្លាក់ខ្លាំងពេក យើងនឹងបិទការវិនិយោគនេះ ដើម្បីសងកម្ចី។',
   investment_risk: 'ហានិភ័យនៃកម្ចី',
   liquidity_risk_level_of_low: 'ទាប',
   liquidity_risk_level_of_medium: 'មធ្យម',

@@ -142,6 +142,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `ປິດແບບຂາດທຶນທີ່ ${price}, ຕ່ຳກວ່າຕອນນີ້ ${percentage}%`,
   investment_no_closing: 'ບໍ່ມີຫຍັງປິດໃຫ້ເມື່ອລາຄາຕົກ',
+  investment_closes_for_loan: 'ຖ້າລາຄາຕົກຫຼາຍເກີນໄປ, ພວກເຮົາຈະປິດການລົງທຶນນີ້ເພື່ອໃຊ້ເງິນກູ້ຄືນ.',
   investment_risk: 'ຄວາມສ່ຽງຂອງເງິນກູ້',
   liquidity_risk_level_of_low: 'ຕ່ຳ',
   liquidity_risk_level_of_medium: 'ປານກາງ',

@@ -146,6 +146,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Encerra com prejuízo a ${price}, ${percentage}% abaixo de agora`,
   investment_no_closing: 'Nada o encerra se o preço cair',
+  investment_closes_for_loan: 'Se o preço cair demais, encerramos este investimento para pagar o empréstimo.',
   investment_risk: 'Risco do empréstimo',
   liquidity_risk_level_of_low: 'Baixo',
   liquidity_risk_level_of_medium: 'Médio',

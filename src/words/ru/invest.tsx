@@ -146,6 +146,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Закроется с убытком при ${price}, на ${percentage}% ниже текущей`,
   investment_no_closing: 'При падении цены ничто её не закроет',
+  investment_closes_for_loan: 'Если цена упадёт слишком сильно, мы закроем эту инвестицию, чтобы погасить заём.',
   investment_risk: 'Риск займа',
   liquidity_risk_level_of_low: 'Низкий',
   liquidity_risk_level_of_medium: 'Средний',

@@ -145,6 +145,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Avslutas med förlust vid ${price}, ${percentage}% under nu`,
   investment_no_closing: 'Inget avslutar den om priset faller',
+  investment_closes_for_loan: 'Om priset faller för mycket avslutar vi investeringen för att betala tillbaka lånet.',
   investment_risk: 'Lånets risk',
   liquidity_risk_level_of_low: 'Låg',
   liquidity_risk_level_of_medium: 'Medel',

@@ -142,6 +142,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `ปิดแบบขาดทุนที่ ${price} ต่ำกว่าตอนนี้ ${percentage}%`,
   investment_no_closing: 'ไม่มีอะไรปิดการลงทุนถ้าราคาตก',
+  investment_closes_for_loan: 'ถ้าราคาตกมากเกินไป เราจะปิดการลงทุนนี้เพื่อชำระคืนเงินกู้',
   investment_risk: 'ความเสี่ยงของเงินกู้',
   liquidity_risk_level_of_low: 'ต่ำ',
   liquidity_risk_level_of_medium: 'ปานกลาง',

@@ -145,6 +145,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Zararla kapanacağı fiyat: ${price}, şu ankinin %${percentage} altında`,
   investment_no_closing: 'Fiyat düşerse onu hiçbir şey kapatmaz',
+  investment_closes_for_loan: 'Fiyat çok düşerse krediyi ödemek için bu yatırımı kapatırız.',
   investment_risk: 'Kredinin riski',
   liquidity_risk_level_of_low: 'Düşük',
   liquidity_risk_level_of_medium: 'Orta',

@@ -145,6 +145,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `Đóng lỗ ở giá ${price}, thấp hơn hiện tại ${percentage}%`,
   investment_no_closing: 'Không tự đóng khi giá giảm',
+  investment_closes_for_loan: 'Nếu giá giảm quá sâu, chúng tôi sẽ đóng khoản đầu tư này để trả khoản vay.',
   investment_risk: 'Rủi ro khoản vay',
   liquidity_risk_level_of_low: 'Thấp',
   liquidity_risk_level_of_medium: 'Trung bình',

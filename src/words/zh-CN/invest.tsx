@@ -140,6 +140,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `跌到 ${price} 时亏损结束，比现在低 ${percentage}%`,
   investment_no_closing: '价格下跌时不会自动结束',
+  investment_closes_for_loan: '如果价格跌得太多，我们会结束这笔投资来偿还借款。',
   investment_risk: '借款风险',
   liquidity_risk_level_of_low: '低',
   liquidity_risk_level_of_medium: '中',

@@ -140,6 +140,7 @@ export const invest: Translated<typeof english> = {
   investment_next_closing: ({ price, percentage }: Values<'price' | 'percentage'>) =>
     `跌到 ${price} 時虧損結束，比現在低 ${percentage}%`,
   investment_no_closing: '價格下跌時不會自動結束',
+  investment_closes_for_loan: '如果價格跌得太多，我們會結束這筆投資來償還借款。',
   investment_risk: '借款風險',
   liquidity_risk_level_of_low: '低',
   liquidity_risk_level_of_medium: '中',

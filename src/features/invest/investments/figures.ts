@@ -21,6 +21,9 @@ export const profitPercentage = (investment: InvestmentRecord) =>
 const liquidationRatio = (leverage: number): Amount =>
   getServerEnvFromStore('margin_liquidation_ratio', {})[`${leverage}x`] ?? Number.NaN;
 
+/** Whether the exchange says when it takes a loan back. It may have stopped lending while old loans still run. */
+export const isLiquidationKnown = (leverage: number) => !Number.isNaN(liquidationRatio(leverage));
+
 /** By how many percent the coin's price may fall before a lent investment is closed. */
 export const liquidatedLossPercentage = (leverage: number) =>
   multiply(subtract(1, divide(liquidationRatio(leverage), leverage)), 100);

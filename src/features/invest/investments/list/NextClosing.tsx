@@ -20,7 +20,7 @@ export function NextClosing({ investment }: { investment: InvestmentRecord }) {
               price: coinPrice(investment, low.price),
               percentage: formatFixedNumber(low.distance, null, 1),
             })
-          : translate('investment_no_closing')}
+          : translate(investment.margin_leverage > 1 ? 'investment_closes_for_loan' : 'investment_no_closing')}
       </VText>
     </View>
   );

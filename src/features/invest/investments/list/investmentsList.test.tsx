@@ -15,8 +15,8 @@ import DashboardInvestments, { features } from '.';
 const listOf = (status: string) => `/api/v1/investments?status=${status}&page=1&per_page=10`;
 const meta = { current_page: 1, total_pages: 1, per_page: 10 };
 
-function open() {
-  openWalletMarket({ margin_liquidation_ratio: { '2x': 1.6 } });
+function open(margin_liquidation_ratio: Record<string, number> = { '2x': 1.6 }) {
+  openWalletMarket({ margin_liquidation_ratio });
   server.answers('/api/v1/accumulated_price_ladders', { accumulated_price_ladders: [] });
   const Own = () => useIsLoggedIn() && <DashboardInvestments />;
   const { store } = renderApp(<Own />, sessionFeature, socketFeature, { slices: [locationSlice] }, ...(features ?? []));
@@ -45,6 +45,13 @@ test('a new one comes on top, one that ends stays where it was seen, and each ta
   expect(refs()).toEqual([]);
   await waitFor(() => expect(refs()).toEqual(['investment-INV2']));
   expect(screen.queryByTestId('investment-profit')).toBeNull();
+});
+
+test('an old loan does not read as safe where the exchange lends no more', async () => {
+  server.answers(listOf('open'), { investments: [investment()], meta });
+  open({});
+  expect(await screen.findByText(/^If the price falls too far, we'll close this investment/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Closes with a loss at/)).toBeNull();
 });
 
 test('a list that did not come is not an empty one, and comes after the line was cut', async () => {

@@ -28,7 +28,9 @@ export function InvestmentOutlook({ investment }: { investment: InvestmentRecord
       </Facts>
       {!low && (
         <VText color="text600">
-          {translate('investment_risk_of_all', { coin: displayCurrency(investment.base_coin), amount: own })}
+          {investment.margin_leverage > 1
+            ? translate('investment_closes_for_loan')
+            : translate('investment_risk_of_all', { coin: displayCurrency(investment.base_coin), amount: own })}
         </VText>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { add, divide, multiply, subtract } from '@/core/amounts';
-import { liquidatedWorth, ownCapital } from '../figures';
+import { isLiquidationKnown, liquidatedWorth, ownCapital } from '../figures';
 import type { InvestmentRecord } from '../records';
 
 /** A price at which the exchange closes an investment by itself. */
@@ -31,7 +31,7 @@ export function outlookOf(investment: InvestmentRecord) {
 
   const stopLoss = atProfit('stop_loss', investment.auto_close_lower_pnl_percentage);
   const liquidation =
-    margin_leverage > 1
+    margin_leverage > 1 && isLiquidationKnown(margin_leverage)
       ? closingPoint('liquidation', liquidatedWorth(margin_leverage, zorv_close_counter_amount))
       : undefined;
   // A falling price reaches the higher one first.

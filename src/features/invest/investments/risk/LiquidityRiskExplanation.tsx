@@ -3,7 +3,7 @@ import { type Amount, displayCurrency, divide, formatFixedNumber } from '@/core/
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Icon } from '@/ui/classic/Icon';
-import { liquidatedLossPercentage, liquidatedWorth } from '../figures';
+import { isLiquidationKnown, liquidatedLossPercentage, liquidatedWorth } from '../figures';
 import { coinPrice } from '../outlook/coinPrice';
 
 interface Props {
@@ -19,6 +19,7 @@ interface Props {
 export function LiquidityRiskExplanation({ marginLeverage, baseAmount, baseCoin, zorvCloseCounterAmount }: Props) {
   const [isOpened, setOpened] = useState(false);
   const close = () => setOpened(false);
+  if (!isLiquidationKnown(marginLeverage)) return null;
   const price = divide(liquidatedWorth(marginLeverage, zorvCloseCounterAmount), baseAmount);
   return (
     <>
