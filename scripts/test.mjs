@@ -108,7 +108,7 @@ async function phoneBundles() {
 async function nativeProjects() {
   const copy = join(workplace, 'native');
   mkdirSync(copy);
-  for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets'])
+  for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'src/words/unloaded.json'])
     cpSync(at(name), join(copy, name), { recursive: true });
   symlinkSync(at('node_modules'), join(copy, 'node_modules'), 'junction');
   const host = 'exchange.example';
@@ -141,6 +141,7 @@ async function nativeProjects() {
       '<string>remote-notification</string>',
       `<string>${scheme[0]}</string>`,
     ],
+    'ios/Vantorix/Supporting/zh-Hant.lproj/InfoPlist.strings': ['NSCameraUsageDescription'],
     'ios/Vantorix/Vantorix.entitlements': [`applinks:${host}`, `applinks:${secondHost}`],
     'ios/Vantorix.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${ios.bundleIdentifier}"`],
   };
