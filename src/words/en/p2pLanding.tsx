@@ -60,7 +60,7 @@ export const p2pLanding = {
   instant_buy_switch_title_v2_1: 'Trade instantly through your wallet',
   instant_buy_switch_description: 'Pay from your wallet and get your coins right away.',
   instant_sell_switch_label: 'Instant sell',
-  instant_sell_switch_title: 'Sell instantly to your wallet',
+  instant_sell_switch_title: 'Sell and get paid into your wallet',
   instant_sell_switch_description: "Get paid from the buyer's wallet into yours, without a bank transfer.",
   instant_trade_switch_note:
     "Shows only offers that are paid from wallet to wallet on Vantorix. There's no bank transfer to wait for: once the money is in the buyer's wallet, the trade is done in seconds.",

@@ -61,7 +61,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'معاملهٔ فوری با کیف پول',
   instant_buy_switch_description: 'از کیف پول خود بپردازید و رمزارز را همان لحظه بگیرید.',
   instant_sell_switch_label: 'فروش فوری',
-  instant_sell_switch_title: 'فروش فوری به کیف پول',
+  instant_sell_switch_title: 'فروش با دریافت پول در کیف پول',
   instant_sell_switch_description: 'پول از کیف پول خریدار به کیف پول شما می‌آید، بدون انتقال بانکی.',
   instant_trade_switch_note:
     'فقط آگهی‌هایی را نشان می‌دهد که در Vantorix از کیف پول به کیف پول پرداخت می‌شوند. منتظر انتقال بانکی نمی‌مانید: همین که پول در کیف پول خریدار باشد، معامله در چند ثانیه انجام می‌شود.',

@@ -62,7 +62,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Acheter et vendre tout de suite avec votre portefeuille',
   instant_buy_switch_description: 'Payez depuis votre portefeuille et recevez vos cryptos tout de suite.',
   instant_sell_switch_label: 'Vente immédiate',
-  instant_sell_switch_title: 'Vendre tout de suite grâce à votre portefeuille',
+  instant_sell_switch_title: "Vendre et recevoir l'argent dans votre portefeuille",
   instant_sell_switch_description: "L'argent passe du portefeuille de l'acheteur au vôtre, sans virement bancaire.",
   instant_trade_switch_note:
     "Affiche seulement les annonces payées de portefeuille à portefeuille sur Vantorix. Il n'y a pas de virement à attendre : dès que l'argent est dans le portefeuille de l'acheteur, la transaction prend quelques secondes.",

@@ -61,7 +61,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Ku yi ciniki nan take ta wallet ɗinku',
   instant_buy_switch_description: 'Ku biya daga wallet ɗinku, ku samu coin ɗinku nan take.',
   instant_sell_switch_label: 'Sayarwa nan take',
-  instant_sell_switch_title: 'Ku sayar nan take, kuɗin su shigo wallet ɗinku',
+  instant_sell_switch_title: 'Ku sayar, kuɗin su shigo wallet ɗinku',
   instant_sell_switch_description: 'A biya ku daga wallet ɗin mai saye zuwa naku, ba tare da transfer ɗin banki ba.',
   instant_trade_switch_note:
     'Za a nuna tallan da ake biya daga wallet zuwa wallet a Vantorix kawai. Ba sai an jira transfer ɗin banki ba: da zarar kuɗi suna wallet ɗin mai saye, ana gama cinikin cikin sakan kaɗan.',

@@ -62,7 +62,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Transaksi seketika lewat dompet Anda',
   instant_buy_switch_description: 'Bayar dari dompet dan langsung terima koin Anda.',
   instant_sell_switch_label: 'Jual instan',
-  instant_sell_switch_title: 'Jual seketika ke dompet Anda',
+  instant_sell_switch_title: 'Jual dan terima uangnya di dompet Anda',
   instant_sell_switch_description: 'Uangnya masuk dari dompet pembeli ke dompet Anda, tanpa transfer bank.',
   instant_trade_switch_note:
     'Hanya menampilkan iklan yang dibayar dari dompet ke dompet di Vantorix. Tidak perlu menunggu transfer bank: begitu uangnya ada di dompet pembeli, transaksi selesai dalam hitungan detik.',

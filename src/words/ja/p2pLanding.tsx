@@ -58,7 +58,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'ウォレットですぐに取引',
   instant_buy_switch_description: 'ウォレットから支払って、コインをすぐに受け取れます。',
   instant_sell_switch_label: '即時売却',
-  instant_sell_switch_title: 'ウォレットですぐに代金を受け取り',
+  instant_sell_switch_title: '売却代金をウォレットで受け取り',
   instant_sell_switch_description: '代金は買い手のウォレットからご自身のウォレットに届きます。銀行振込は不要です。',
   instant_trade_switch_note:
     'Vantorixのウォレット間で支払うオファーだけを表示します。銀行振込を待つ必要はありません。買い手のウォレットに代金があれば、取引は数秒で完了します。',

@@ -59,7 +59,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'ຊື້ຂາຍທັນທີຜ່ານກະເປົາເງິນຂອງທ່ານ',
   instant_buy_switch_description: 'ຈ່າຍຈາກກະເປົາເງິນ ແລ້ວໄດ້ຮັບຫຼຽນທັນທີ.',
   instant_sell_switch_label: 'ຂາຍທັນທີ',
-  instant_sell_switch_title: 'ຂາຍແລ້ວເງິນເຂົ້າກະເປົາເງິນທັນທີ',
+  instant_sell_switch_title: 'ຂາຍແລ້ວຮັບເງິນເຂົ້າກະເປົາເງິນ',
   instant_sell_switch_description: 'ໄດ້ຮັບເງິນຈາກກະເປົາເງິນຂອງຜູ້ຊື້ເຂົ້າກະເປົາເງິນຂອງທ່ານ ໂດຍບໍ່ຕ້ອງໂອນຜ່ານທະນາຄານ.',
   instant_trade_switch_note:
     'ສະແດງສະເພາະປະກາດທີ່ຈ່າຍຈາກກະເປົາເງິນຫາກະເປົາເງິນໃນ Vantorix. ບໍ່ຕ້ອງລໍຖ້າການໂອນຜ່ານທະນາຄານ: ເມື່ອເງິນຢູ່ໃນກະເປົາເງິນຂອງຜູ້ຊື້ແລ້ວ, ການຊື້ຂາຍຈະສຳເລັດພາຍໃນບໍ່ເທົ່າໃດວິນາທີ.',

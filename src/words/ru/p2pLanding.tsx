@@ -61,7 +61,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Мгновенные сделки через кошелёк',
   instant_buy_switch_description: 'Платите из кошелька и сразу получайте криптовалюту.',
   instant_sell_switch_label: 'Мгновенная продажа',
-  instant_sell_switch_title: 'Мгновенная продажа в кошелёк',
+  instant_sell_switch_title: 'Продажа с оплатой в кошелёк',
   instant_sell_switch_description: 'Деньги приходят из кошелька покупателя в ваш, без банковского перевода.',
   instant_trade_switch_note:
     'Показывает только объявления с оплатой из кошелька в кошелёк на Vantorix. Банковского перевода ждать не нужно: когда деньги уже в кошельке покупателя, сделка занимает секунды.',

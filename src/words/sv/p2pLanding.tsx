@@ -60,7 +60,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Handla direkt via din plånbok',
   instant_buy_switch_description: 'Betala från din plånbok och få din krypto genast.',
   instant_sell_switch_label: 'Direktsälj',
-  instant_sell_switch_title: 'Sälj direkt till din plånbok',
+  instant_sell_switch_title: 'Sälj och få betalt i din plånbok',
   instant_sell_switch_description: 'Få betalt från köparens plånbok till din, utan banköverföring.',
   instant_trade_switch_note:
     'Visar bara annonser som betalas från plånbok till plånbok på Vantorix. Du väntar inte på någon banköverföring: när pengarna finns i köparens plånbok är affären klar på några sekunder.',

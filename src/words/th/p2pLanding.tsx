@@ -57,7 +57,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'ซื้อขายทันทีผ่านกระเป๋าของคุณ',
   instant_buy_switch_description: 'จ่ายจากกระเป๋าของคุณแล้วรับเหรียญทันที',
   instant_sell_switch_label: 'ขายทันที',
-  instant_sell_switch_title: 'ขายทันทีเข้ากระเป๋าของคุณ',
+  instant_sell_switch_title: 'ขายแล้วรับเงินเข้ากระเป๋าของคุณ',
   instant_sell_switch_description: 'รับเงินจากกระเป๋าของผู้ซื้อเข้ากระเป๋าของคุณ โดยไม่ต้องโอนผ่านธนาคาร',
   instant_trade_switch_note:
     'แสดงเฉพาะประกาศที่จ่ายจากกระเป๋าถึงกระเป๋าบน Vantorix ไม่ต้องรอการโอนผ่านธนาคาร: เมื่อเงินอยู่ในกระเป๋าของผู้ซื้อแล้ว รายการจะเสร็จในไม่กี่วินาที',

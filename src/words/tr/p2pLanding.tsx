@@ -61,7 +61,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Cüzdanınızla anında işlem yapın',
   instant_buy_switch_description: 'Cüzdanınızdan ödeyin, coinlerinizi hemen alın.',
   instant_sell_switch_label: 'Anında satış',
-  instant_sell_switch_title: 'Cüzdanınıza anında satın',
+  instant_sell_switch_title: 'Satış bedelini cüzdanınıza alın',
   instant_sell_switch_description: 'Ödemeniz banka havalesi olmadan, alıcının cüzdanından sizinkine gelsin.',
   instant_trade_switch_note:
     "Yalnızca Vantorix'te cüzdandan cüzdana ödenen ilanları gösterir. Beklenecek bir banka havalesi yoktur: Para alıcının cüzdanına geldikten sonra işlem saniyeler içinde tamamlanır.",

@@ -62,7 +62,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: 'Giao dịch ngay qua ví',
   instant_buy_switch_description: 'Trả từ ví và nhận coin ngay.',
   instant_sell_switch_label: 'Bán ngay',
-  instant_sell_switch_title: 'Bán và nhận tiền ngay vào ví',
+  instant_sell_switch_title: 'Bán và nhận tiền vào ví',
   instant_sell_switch_description: 'Tiền chuyển từ ví của người mua sang ví của bạn, không cần chuyển khoản ngân hàng.',
   instant_trade_switch_note:
     'Chỉ hiện những người trả và nhận tiền từ ví sang ví trên Vantorix. Không phải chờ chuyển khoản ngân hàng: khi tiền đã có trong ví của người mua, giao dịch hoàn tất trong vài giây.',

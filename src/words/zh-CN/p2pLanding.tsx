@@ -59,7 +59,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: '通过钱包即时交易',
   instant_buy_switch_description: '用钱包付款，立即收到币。',
   instant_sell_switch_label: '即时卖出',
-  instant_sell_switch_title: '即时卖出，款项进钱包',
+  instant_sell_switch_title: '卖出，款项进钱包',
   instant_sell_switch_description: '款项从买家的钱包转入您的钱包，不需要银行转账。',
   instant_trade_switch_note:
     '只显示在 Vantorix 钱包之间付款的报价。不用等银行转账：只要买家的钱包里有钱，几秒钟就能完成交易。',

@@ -59,7 +59,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_title_v2_1: '透過錢包即時交易',
   instant_buy_switch_description: '用錢包付款，立即收到幣。',
   instant_sell_switch_label: '即時賣出',
-  instant_sell_switch_title: '即時賣出，款項進錢包',
+  instant_sell_switch_title: '賣出，款項進錢包',
   instant_sell_switch_description: '款項從買家的錢包轉入您的錢包，不需要銀行轉帳。',
   instant_trade_switch_note:
     '只顯示在 Vantorix 錢包之間付款的報價。不用等銀行轉帳：只要買家的錢包裡有錢，幾秒鐘就能完成交易。',

@@ -47,12 +47,13 @@ function Newer({
 }: Props & { generation: Generation }) {
   const isNewest = generation === 'v2.1';
   const label = translate(`instant_${type}_switch_label`);
+  // Who sells may have to wait for the buyer's money: only buying is promised to be instant.
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={doToggle} style={styles.row}>
       <Icon name={isNewest ? 'vantorix-round' : 'star-circle'} size={16} color="primaryA" />
       <View style={[styles.title, styles.words]}>
         <VText type={isNewest ? 'l4' : 'l3'}>
-          {translate(isNewest ? 'instant_buy_switch_title_v2_1' : `instant_${type}_switch_title`)}
+          {translate(isNewest && type === 'buy' ? 'instant_buy_switch_title_v2_1' : `instant_${type}_switch_title`)}
         </VText>
         <InfoPopup title={label} message={translate('instant_trade_switch_note')} />
       </View>
