@@ -9,6 +9,7 @@ import { refuse } from '../../core/refuse';
 import { signedIn } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
+import { standing } from '../../p2p/whoTrades';
 
 type Sent = CoinWithdrawal | CoinGift;
 type Own<Record> = Omit<Record, 'id' | 'status' | 'created_at_timestamp'>;
@@ -57,6 +58,13 @@ export const outgoingCoins = service(sandbox => {
     ledger.unfreeze(owner.id, record.coin_currency, whole(record), causeOf(record));
     end(one, status);
   };
+
+  // Whoever locks their account does it so that nothing leaves any more, also what somebody has sent off just before.
+  standing(sandbox).onChange(user => {
+    if (user.record.status !== 'banned') return;
+    for (const one of all)
+      if (one.owner === user && CANCELLABLE.includes(one.record.status)) giveBack(one, 'cancelled');
+  });
 
   return {
     /** Newest first. */

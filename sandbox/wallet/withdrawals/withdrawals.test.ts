@@ -47,6 +47,15 @@ test('coins for an address are set aside with their fee, and leave once their ne
   expect((await linh('POST', `${WITHDRAWALS}/${(await newest(linh)).id}/cancel`)).status).toBe(422);
 });
 
+test('who locks their account gets back what has not left yet', async () => {
+  const linh = exchange.as('linh');
+  await confirm(linh, (await send(linh, toAddress)).id);
+  await linh('POST', '/api/v1/users/ban', { reason: 'Somebody is in it' });
+  expect(await newest(linh)).toMatchObject({ status: 'cancelled' });
+  wait(60);
+  expect(money('linh')).toBe('412.5, 0 frozen');
+});
+
 test('coins for an address of another user here arrive in their wallet as a deposit', async () => {
   const [linh, chidi] = [exchange.as('linh'), exchange.as('chidi')];
   const { address_with_type_arr } = (await chidi('GET', '/api/v1/coin_accounts/me?coin_currency=usdt')).body;

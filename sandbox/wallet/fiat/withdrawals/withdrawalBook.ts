@@ -7,6 +7,7 @@ import { refuse } from '../../../core/refuse';
 import { service } from '../../../core/service';
 import type { SandboxUser } from '../../../core/users';
 import type { Trade } from '../../../p2p/trades/tradeBook';
+import { standing } from '../../../p2p/whoTrades';
 import { courses, type Step } from '../courses';
 import type { WalletMoney } from '../money';
 import { fiatNumbers } from '../numbers';
@@ -106,6 +107,19 @@ export const withdrawalBook = service(sandbox => {
     clock.after(PART * 1000, () => payNextPart(one));
   }
 
+  function cancel(one: Withdrawal) {
+    if (one.record.status === 'cancelled') return;
+    if (!one.record.cancellable)
+      refuse("It's too late to cancel: the money is on its way.", 'Không thể hủy nữa: tiền đang được chuyển đi.');
+    follow(one, []);
+    move(one, 'cancelled');
+  }
+  // Whoever locks their account does it so that nothing leaves any more.
+  standing(sandbox).onChange(user => {
+    if (user.record.status !== 'banned') return;
+    for (const one of list) if (one.owner === user && one.record.cancellable) cancel(one);
+  });
+
   return {
     ...lookups,
     /** Keeps one as it is. If it still runs its money is set aside, or it is refused. */
@@ -137,13 +151,7 @@ export const withdrawalBook = service(sandbox => {
       move(one, status);
       follow(one, steps);
     },
-    cancel(one: Withdrawal) {
-      if (one.record.status === 'cancelled') return;
-      if (!one.record.cancellable)
-        refuse("It's too late to cancel: the money is on its way.", 'Không thể hủy nữa: tiền đang được chuyển đi.');
-      follow(one, []);
-      move(one, 'cancelled');
-    },
+    cancel,
     /** Gives its money to the trade in which another user pays it out. */
     handOver(one: Withdrawal, open: () => Trade) {
       free(one);
