@@ -63,7 +63,13 @@ function askedOf(sandbox: Sandbox, { record }: SandboxUser): { basic: DocumentTy
   };
 }
 
-const worstFirst: VerificationStatus[] = ['permanently_rejected', 'rejected', 'awaiting_review', 'verifying'];
+const worstFirst: VerificationStatus[] = [
+  'permanently_rejected',
+  'rejected',
+  'awaiting_review',
+  'verifying',
+  'temporarily_verified',
+];
 
 /** What several documents come to. */
 function together(statuses: VerificationStatus[]): VerificationStatus {
@@ -142,11 +148,14 @@ export const papers = service((sandbox): Papers => {
 
   /** Nobody has to wait on the page for it. */
   function tellOutcome(user: SandboxUser, types: DocumentType[]) {
-    const { reasons } = folderOf(user);
+    const { statuses } = folderOf(user);
+    const outcome = together(types.map(type => statuses[type] ?? 'empty'));
+    if (outcome !== 'verified' && !outcome.endsWith('rejected')) return;
     notices.notify(user.id, {
-      message: types.some(type => reasons[type])
-        ? said("One of your documents wasn't accepted.", 'Một giấy tờ của bạn chưa được chấp nhận.')
-        : said('Your documents are accepted.', 'Giấy tờ của bạn đã được chấp nhận.'),
+      message:
+        outcome === 'verified'
+          ? said('Your documents are accepted.', 'Giấy tờ của bạn đã được chấp nhận.')
+          : said("One of your documents wasn't accepted.", 'Một giấy tờ của bạn chưa được chấp nhận.'),
       path: `/home/${user.record.country_code}/kyc`,
     });
   }
