@@ -48,6 +48,7 @@ test.each<[string, Partial<CurrentUserRecord>, string[]]>([
   ['a number was verified just now', { phone_warning: true, pending_coin_gift: gift }, []],
   ['refused documents', { doc_status: 'rejected' }, ['verifyDocuments']],
   ['documents under review', { doc_status: 'verifying' }, []],
+  ['nobody takes their documents', { basic_doc_status: 'permanently_rejected', doc_status: 'empty' }, []],
   ['no authenticator', { authenticator_enabled: false }, ['authenticator']],
   ['a fingerprint in its place', { authenticator_enabled: false, touch_id_enabled: true }, []],
   ['a VPN that is not allowed', { uses_vpn: true, authenticator_enabled: false }, ['allowVpn']],

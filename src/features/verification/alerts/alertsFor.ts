@@ -1,5 +1,6 @@
 import { serverNow } from '@/core/clock';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { hasDocumentsToSend } from '../hasDocumentsToSend';
 import { isAuthenticatorRemoval } from './isAuthenticatorRemoval';
 
 interface Facts {
@@ -29,7 +30,8 @@ const advice = {
   addPhone: ({ user }) => !user.phone_number_verified && (user.phone_warning === true || !!user.pending_coin_gift),
   verifyPhone: ({ user }) => user.phone_number_verified === false,
   // The market says so itself, beside its offers.
-  verifyDocuments: ({ user, page }) => page !== 'root.landing' && MISSING.includes(user.doc_status ?? ''),
+  verifyDocuments: ({ user, page }) =>
+    page !== 'root.landing' && MISSING.includes(user.doc_status ?? '') && hasDocumentsToSend(user),
   allowVpn: ({ user }) => user.uses_vpn === true && !user.vpn_access,
   // Nothing depends on it, so it is said where people look after their account. Whose level is unknown, is still loading.
   authenticator: ({ user, page }) =>
