@@ -192,7 +192,7 @@ export const wallet = {
   sent_coin_arrived: 'Sent',
   sent_coin_back_note: 'The coins are back in your wallet.',
   sent_gift_waits: 'Waiting to be claimed',
-  sent_gift_waits_note: 'If no one claims it within a week, the coins come back to you.',
+  sent_gift_waits_note: "If it isn't claimed within a week of being sent, the coins come back to you.",
   sent_gift_claimed: 'Claimed',
   sent_gift_unclaimed: 'Not claimed',
   sent_coin_total: 'Leaves your wallet',

@@ -196,7 +196,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Enviado',
   sent_coin_back_note: 'Las criptos están de vuelta en tu cartera.',
   sent_gift_waits: 'Esperando que lo reclamen',
-  sent_gift_waits_note: 'Si nadie lo reclama en una semana, las criptos vuelven a ti.',
+  sent_gift_waits_note: 'Si nadie lo reclama en la semana siguiente al envío, las criptos vuelven a ti.',
   sent_gift_claimed: 'Reclamado',
   sent_gift_unclaimed: 'No reclamado',
   sent_coin_total: 'Sale de tu cartera',

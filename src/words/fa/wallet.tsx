@@ -192,7 +192,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'ارسال شد',
   sent_coin_back_note: 'رمزارز به کیف پولتان برگشت.',
   sent_gift_waits: 'در انتظار دریافت',
-  sent_gift_waits_note: 'اگر تا یک هفته کسی آن را نگیرد، رمزارز به شما برمی‌گردد.',
+  sent_gift_waits_note: 'اگر تا یک هفته پس از ارسال کسی آن را نگیرد، رمزارز به شما برمی‌گردد.',
   sent_gift_claimed: 'دریافت شد',
   sent_gift_unclaimed: 'دریافت نشد',
   sent_coin_total: 'از کیف پولتان می‌رود',

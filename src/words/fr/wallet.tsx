@@ -201,7 +201,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Envoyé',
   sent_coin_back_note: 'Les cryptos sont de retour dans votre portefeuille.',
   sent_gift_waits: "En attente d'être récupéré",
-  sent_gift_waits_note: 'Si personne ne le récupère dans la semaine, les cryptos vous reviennent.',
+  sent_gift_waits_note: "Si personne ne le récupère dans la semaine qui suit l'envoi, les cryptos vous reviennent.",
   sent_gift_claimed: 'Récupéré',
   sent_gift_unclaimed: 'Non récupéré',
   sent_coin_total: 'Débité de votre portefeuille',

@@ -196,7 +196,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'An tura',
   sent_coin_back_note: 'Coin ɗin ya dawo wallet ɗinku.',
   sent_gift_waits: 'Ana jira a karɓa',
-  sent_gift_waits_note: 'Idan ba wanda ya karɓa cikin mako ɗaya, coin ɗin zai dawo muku.',
+  sent_gift_waits_note: 'Idan ba wanda ya karɓa cikin mako ɗaya bayan turawa, coin ɗin zai dawo muku.',
   sent_gift_claimed: 'An karɓa',
   sent_gift_unclaimed: 'Ba a karɓa ba',
   sent_coin_total: 'Zai fita daga wallet ɗinku',

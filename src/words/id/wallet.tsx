@@ -195,7 +195,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Terkirim',
   sent_coin_back_note: 'Koinnya sudah kembali ke dompet Anda.',
   sent_gift_waits: 'Menunggu diambil',
-  sent_gift_waits_note: 'Jika tidak ada yang mengambilnya dalam seminggu, koinnya kembali kepada Anda.',
+  sent_gift_waits_note: 'Jika tidak ada yang mengambilnya dalam seminggu setelah dikirim, koinnya kembali kepada Anda.',
   sent_gift_claimed: 'Sudah diambil',
   sent_gift_unclaimed: 'Tidak diambil',
   sent_coin_total: 'Keluar dari dompet Anda',

@@ -198,7 +198,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Inviato',
   sent_coin_back_note: 'Le cripto sono tornate nel tuo wallet.',
   sent_gift_waits: 'In attesa di essere riscosso',
-  sent_gift_waits_note: 'Se nessuno lo riscuote entro una settimana, le cripto tornano a te.',
+  sent_gift_waits_note: "Se nessuno lo riscuote entro una settimana dall'invio, le cripto tornano a te.",
   sent_gift_claimed: 'Riscosso',
   sent_gift_unclaimed: 'Non riscosso',
   sent_coin_total: 'Esce dal tuo wallet',

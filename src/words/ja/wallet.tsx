@@ -199,7 +199,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: '送金済み',
   sent_coin_back_note: 'コインはウォレットに戻りました。',
   sent_gift_waits: '受け取り待ち',
-  sent_gift_waits_note: '1週間以内に誰も受け取らなければ、コインはお客様に戻ります。',
+  sent_gift_waits_note: '送ってから1週間以内に誰も受け取らなければ、コインはお客様に戻ります。',
   sent_gift_claimed: '受け取り済み',
   sent_gift_unclaimed: '受け取られませんでした',
   sent_coin_total: 'ウォレットから出る額',

@@ -188,7 +188,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'បានផ្ញើ',
   sent_coin_back_note: 'កាក់បានត្រឡប់ចូលកាបូបរបស់អ្នកវិញហើយ។',
   sent_gift_waits: 'រង់ចាំអ្នកមកយក',
-  sent_gift_waits_note: 'បើគ្មានអ្នកយកវាក្នុងរយៈពេលមួយសប្ដាហ៍ កាក់ត្រឡប់មកអ្នកវិញ។',
+  sent_gift_waits_note: 'បើគ្មានអ្នកយកវាក្នុងរយៈពេលមួយសប្ដាហ៍ក្រោយពេលផ្ញើ កាក់ត្រឡប់មកអ្នកវិញ។',
   sent_gift_claimed: 'មានអ្នកយកហើយ',
   sent_gift_unclaimed: 'គ្មានអ្នកយក',
   sent_coin_total: 'ចេញពីកាបូបរបស់អ្នក',

@@ -182,7 +182,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'ສົ່ງແລ້ວ',
   sent_coin_back_note: 'ຫຼຽນກັບຄືນເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.',
   sent_gift_waits: 'ລໍຖ້າຜູ້ຮັບ',
-  sent_gift_waits_note: 'ຖ້າບໍ່ມີໃຜຮັບພາຍໃນໜຶ່ງອາທິດ, ຫຼຽນຈະກັບຄືນໃຫ້ທ່ານ.',
+  sent_gift_waits_note: 'ຖ້າບໍ່ມີໃຜຮັບພາຍໃນໜຶ່ງອາທິດຫຼັງຈາກສົ່ງ, ຫຼຽນຈະກັບຄືນໃຫ້ທ່ານ.',
   sent_gift_claimed: 'ຮັບແລ້ວ',
   sent_gift_unclaimed: 'ບໍ່ມີຜູ້ຮັບ',
   sent_coin_total: 'ອອກຈາກກະເປົາເງິນຂອງທ່ານ',

@@ -197,7 +197,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Enviado',
   sent_coin_back_note: 'As criptos voltaram para sua carteira.',
   sent_gift_waits: 'Aguardando resgate',
-  sent_gift_waits_note: 'Se ninguém resgatar em uma semana, as criptos voltam para você.',
+  sent_gift_waits_note: 'Se ninguém resgatar em até uma semana após o envio, as criptos voltam para você.',
   sent_gift_claimed: 'Resgatado',
   sent_gift_unclaimed: 'Não resgatado',
   sent_coin_total: 'Sai da sua carteira',

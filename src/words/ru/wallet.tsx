@@ -195,7 +195,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Отправлено',
   sent_coin_back_note: 'Криптовалюта снова в вашем кошельке.',
   sent_gift_waits: 'Подарок ждёт получателя',
-  sent_gift_waits_note: 'Если за неделю его никто не заберёт, криптовалюта вернётся к вам.',
+  sent_gift_waits_note: 'Если за неделю после отправки его никто не заберёт, криптовалюта вернётся к вам.',
   sent_gift_claimed: 'Получен',
   sent_gift_unclaimed: 'Не получен',
   sent_coin_total: 'Спишется из кошелька',

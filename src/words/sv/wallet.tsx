@@ -195,7 +195,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Skickat',
   sent_coin_back_note: 'Kryptovalutan är tillbaka i din plånbok.',
   sent_gift_waits: 'Väntar på att hämtas',
-  sent_gift_waits_note: 'Om ingen hämtar gåvan inom en vecka får du tillbaka den.',
+  sent_gift_waits_note: 'Om ingen hämtar gåvan inom en vecka efter att du skickat den får du tillbaka den.',
   sent_gift_claimed: 'Hämtad',
   sent_gift_unclaimed: 'Inte hämtad',
   sent_coin_total: 'Dras från din plånbok',

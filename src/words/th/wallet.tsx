@@ -183,7 +183,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'ส่งแล้ว',
   sent_coin_back_note: 'เหรียญกลับเข้ากระเป๋าของคุณแล้ว',
   sent_gift_waits: 'รอผู้รับกดรับ',
-  sent_gift_waits_note: 'ถ้าไม่มีใครกดรับภายในหนึ่งสัปดาห์ เหรียญจะกลับมาหาคุณ',
+  sent_gift_waits_note: 'ถ้าไม่มีใครกดรับภายในหนึ่งสัปดาห์หลังส่ง เหรียญจะกลับมาหาคุณ',
   sent_gift_claimed: 'กดรับแล้ว',
   sent_gift_unclaimed: 'ไม่มีใครกดรับ',
   sent_coin_total: 'ออกจากกระเป๋าของคุณ',

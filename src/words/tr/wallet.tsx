@@ -194,7 +194,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Gönderildi',
   sent_coin_back_note: 'Coinler cüzdanınıza geri döndü.',
   sent_gift_waits: 'Alınmayı bekliyor',
-  sent_gift_waits_note: 'Bir hafta içinde kimse almazsa coinler size geri döner.',
+  sent_gift_waits_note: 'Gönderildikten sonra bir hafta içinde kimse almazsa coinler size geri döner.',
   sent_gift_claimed: 'Alındı',
   sent_gift_unclaimed: 'Alınmadı',
   sent_coin_total: 'Cüzdanınızdan çıkan',

@@ -192,7 +192,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: 'Đã gửi',
   sent_coin_back_note: 'Coin đã về lại ví của bạn.',
   sent_gift_waits: 'Chờ người nhận',
-  sent_gift_waits_note: 'Nếu không ai nhận trong vòng một tuần, coin sẽ về lại ví của bạn.',
+  sent_gift_waits_note: 'Nếu không ai nhận trong vòng một tuần kể từ khi gửi, coin sẽ về lại ví của bạn.',
   sent_gift_claimed: 'Đã nhận',
   sent_gift_unclaimed: 'Không ai nhận',
   sent_coin_total: 'Trừ khỏi ví của bạn',

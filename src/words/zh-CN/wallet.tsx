@@ -182,7 +182,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: '已转出',
   sent_coin_back_note: '币已退回您的钱包。',
   sent_gift_waits: '等待领取',
-  sent_gift_waits_note: '如果一周内没有人领取，币会退还给您。',
+  sent_gift_waits_note: '如果送出后一周内没有人领取，币会退还给您。',
   sent_gift_claimed: '已领取',
   sent_gift_unclaimed: '未领取',
   sent_coin_total: '从您的钱包转出',

@@ -182,7 +182,7 @@ export const wallet: Translated<typeof english> = {
   sent_coin_arrived: '已轉出',
   sent_coin_back_note: '幣已退回您的錢包。',
   sent_gift_waits: '等待領取',
-  sent_gift_waits_note: '如果一週內沒有人領取，幣會退還給您。',
+  sent_gift_waits_note: '如果送出後一週內沒有人領取，幣會退還給您。',
   sent_gift_claimed: '已領取',
   sent_gift_unclaimed: '未領取',
   sent_coin_total: '從您的錢包轉出',
