@@ -32,9 +32,13 @@ export function SentCoinFacts({ sent }: { sent: SentCoin }) {
         {tag && <Fact label={translate('destination_tag')}>{tag}</Fact>}
         {network && <Fact label={translate('network')}>{network}</Fact>}
         {message && <Fact label={translate('donate_message_title')}>{message}</Fact>}
-        <Fact label={translate('fee')}>{Number(withdrawal_fee) ? inCoin(withdrawal_fee) : translate('fees_free')}</Fact>
-        {!cameBack(sent) && (
-          <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
+        {!cameBack(sent) && ( // and then the fee did too
+          <>
+            <Fact label={translate('fee')}>
+              {Number(withdrawal_fee) ? inCoin(withdrawal_fee) : translate('fees_free')}
+            </Fact>
+            <Fact label={translate('sent_coin_total')}>{inCoin(add(coin_amount, withdrawal_fee))}</Fact>
+          </>
         )}
         <Fact label={translate('created_at')}>{formatDateTime(created_at_timestamp)}</Fact>
       </Facts>

@@ -80,6 +80,7 @@ test.each([
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   expect(await screen.findByText('The coins are back in your wallet.')).toBeOnTheScreen();
+  expect(screen.queryByText('Fee')).toBeNull(); // nobody may believe that it was kept
   expect(asked()).toEqual([`GET ${path}`, `POST ${path}/cancel`, `GET ${path}`]);
 });
 
