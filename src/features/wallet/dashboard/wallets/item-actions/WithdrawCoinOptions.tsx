@@ -1,4 +1,5 @@
 import { useStateGo } from '@/core/location';
+import { useIsWithdrawalWhitelistEnabled } from '@/core/session';
 import { translate } from '@/i18n';
 import { Box, IconWithText, PlainText, VerticalLayout } from '@/ui/classic';
 
@@ -12,6 +13,7 @@ export interface WithdrawCoinOptionsProps {
 /** The ways of sending a coin. */
 export function WithdrawCoinOptions({ coinCurrency, setShow, onWithdrawalClick }: WithdrawCoinOptionsProps) {
   const stateGo = useStateGo();
+  const isWhitelistOn = useIsWithdrawalWhitelistEnabled();
   const open = (withdrawalType: string) => () => {
     setShow(false);
     onWithdrawalClick?.();
@@ -31,7 +33,7 @@ export function WithdrawCoinOptions({ coinCurrency, setShow, onWithdrawalClick }
       description: translate('withdraw_to_user_description'),
       icon: 'user',
       testID: 'donate-to-username',
-      visible: true,
+      visible: !isWhitelistOn, // then coins go to saved addresses only
       onClick: open('donate_to_username'),
     },
   ];

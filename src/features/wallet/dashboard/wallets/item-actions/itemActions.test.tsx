@@ -30,6 +30,14 @@ test('a coin can be sent in several ways, which are asked for first where the ne
   expect(screen.queryByText('Withdraw BTC')).toBeNull();
 });
 
+test('who sends coins to saved addresses only is offered no other way', () => {
+  const { store } = open('btc', 'coin', { coin_withdrawal_new_url_enabled: true });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', withdrawal_whitelist_enabled: true })));
+  fireEvent.press(screen.getByText('Withdraw'));
+  expect(screen.getByTestId('withdraw-to-wallet')).toBeOnTheScreen();
+  expect(screen.queryByTestId('donate-to-username')).toBeNull();
+});
+
 test('money moves only where its country has banks for it, and not for contestants', () => {
   const { store, moves } = open('vnd', 'fiat', { country_fiat_deposits: {} });
   fireEvent.press(screen.getByText('Deposit'));
