@@ -44,6 +44,8 @@ interface WithdrawalCreateState {
   estimatedCoinWithdrawalDurations: Record<string, string>;
   networkCongestion: NetworkCongestion;
   savedAddresses: SavedAddress[];
+  /** Until they have come nobody knows whether there are any. */
+  savedAddressesLoading: boolean;
   /** Why they did not come the last time. */
   savedAddressesError?: string;
   coinAccountName: CoinAccountName;
@@ -62,6 +64,7 @@ export const withdrawalCreate = defineSlice({
     estimatedCoinWithdrawalDurations: {},
     networkCongestion: {},
     savedAddresses: [],
+    savedAddressesLoading: false,
     coinAccountName: { loading: false },
     receiverCheck: null,
     coinRedirectAfterConfirm: null,
@@ -94,13 +97,19 @@ export const withdrawalCreate = defineSlice({
     on(fetchSavedAddresses, (state, { coin_currency: coin }) => ({
       ...state,
       savedAddresses: state.savedAddresses.filter(saved => ['', coin].includes(saved.coin_currency)),
+      savedAddressesLoading: true,
     }));
     on(fetchSavedAddressesSuccess, (state, { savedAddresses }) => ({
       ...state,
       savedAddresses,
+      savedAddressesLoading: false,
       savedAddressesError: undefined,
     }));
-    on(fetchSavedAddressesError, (state, { message }) => ({ ...state, savedAddressesError: message }));
+    on(fetchSavedAddressesError, (state, { message }) => ({
+      ...state,
+      savedAddressesLoading: false,
+      savedAddressesError: message,
+    }));
     on(loadCoinAccountName, state => ({ ...state, coinAccountName: { loading: true } }));
     on(loadCoinAccountNameSuccess, (state, found) => ({ ...state, coinAccountName: { loading: false, ...found } }));
     on(loadCoinAccountNameError, (state, { message }) => ({

@@ -5,6 +5,7 @@ import { LISTBOX } from '@/ui/base/menu/listbox';
 import { OptionRow } from '@/ui/base/OptionRow';
 import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
+import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { chainAndLayerName, WholeAddress } from '../../../dashboard/networks';
 import type { SavedAddress } from '../../saved-addresses/records';
 import { fetchSavedAddresses } from '../actions';
@@ -20,9 +21,10 @@ interface Props {
 export function SavedAddressList({ coinCurrency, onChoose }: Props) {
   const dispatch = useDispatch();
   const addresses = useSavedAddresses(coinCurrency);
-  const { savedAddressesError: error } = useSelector(withdrawalCreate.select);
+  const { savedAddressesError: error, savedAddressesLoading: isLoading } = useSelector(withdrawalCreate.select);
   const load = () => void dispatch(fetchSavedAddresses({ coin_currency: coinCurrency }));
   if (addresses.length === 0 && error) return <LoadFailed isPart message={error} onReload={load} />;
+  if (addresses.length === 0 && isLoading) return <Skeleton rows={2} />;
   if (addresses.length === 0) return <VText color="text600">{translate('saved_addresses_none')}</VText>;
   return (
     <View role={LISTBOX} aria-label={translate('saved_addresses')}>

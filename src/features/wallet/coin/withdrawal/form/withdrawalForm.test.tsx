@@ -227,6 +227,8 @@ test('saved addresses that did not come can be asked for again', async () => {
 test('who lets coins go to saved addresses only chooses among those', async () => {
   open({ coinCurrency: 'usdt' }, '412.5', { withdrawal_whitelist_enabled: true });
   expect(screen.queryByTestId('coin_address')).toBeNull();
+  // Nobody reads that they saved none while they are still to come.
+  expect(screen.queryByText(/^You haven't saved an address/)).toBeNull();
   await act(async () => fireEvent.press(await screen.findByTestId('saved-5')));
   expect(screen.getByTestId('saved-coin-address')).toBeOnTheScreen();
   expect(screen.getByTestId('saved-coin-layer')).toHaveTextContent('TRON Tron (TRC20)');
