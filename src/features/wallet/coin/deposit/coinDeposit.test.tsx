@@ -156,6 +156,7 @@ test('who waits beside their address sees the coins come, and nothing of older o
     ...{ id, status, coin_currency: 'usdt', coin_address: onTron, coin_amount: `${id}`, created_at_timestamp: at },
   });
   const coin_deposits = [
+    deposit(26, 'refunding', now + 6), // on its way back
     deposit(25, 'pending', now + 5),
     deposit(24, 'processed', now + 4),
     deposit(7, 'processed', 9),
@@ -164,5 +165,5 @@ test('who waits beside their address sees the coins come, and nothing of older o
   open('usdt');
   expect(await screen.findByText(/^25 USDT is on its way/)).toBeOnTheScreen();
   expect(screen.getByText('24 USDT has arrived in your wallet.')).toBeOnTheScreen();
-  expect(screen.queryByText(/^7 USDT/)).toBeNull();
+  expect(screen.queryByText(/^(7|26) USDT/)).toBeNull();
 });

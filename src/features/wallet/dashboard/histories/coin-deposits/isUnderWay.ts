@@ -1,3 +1,3 @@
-const underWay = ['pending', 'ready', 'verifying', 'refunding', 'awaiting'];
+const underWay = ['pending', 'ready', 'verifying', 'awaiting'];
 
 export const isUnderWay = (status: string) => underWay.includes(status);
