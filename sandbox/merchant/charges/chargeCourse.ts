@@ -17,6 +17,11 @@ import { chargeQuotes } from './quotes';
 /** Under which the changes of balances are found. */
 const CAUSE = 'merchant_charge';
 
+/** In ms. */
+const DAY = 86_400_000;
+
+const hasReceived = ({ facts }: Charge) => Number(facts.received_coin_amount) > 0;
+
 /** How a charge is paid: from the moment when the money is there, each of its two people has all of it or nothing. */
 export const chargeCourse = service(sandbox => {
   const { clock, ledger } = sandbox;
@@ -45,7 +50,7 @@ export const chargeCourse = service(sandbox => {
   }
 
   /** Takes what the charge costs out of the payer's wallet; refused if that is not enough. */
-  function collect(charge: Charge, choice: Partial<Omit<PaymentChoice, 'payment_coin_amount'>> = {}) {
+  function collect(charge: Charge, choice: Partial<Charge['facts']>) {
     const { payer, facts } = charge;
     const coin = choice.payment_coin_currency ?? payingCoin(charge);
     const amount = new Big(quotes.amounts(charge)[coin] ?? facts.coin_amount);
@@ -61,22 +66,53 @@ export const chargeCourse = service(sandbox => {
     });
   }
 
-  /** Coin has come in for a charge. It stays in the payer's wallet until it is enough, and for good if it comes too late. */
-  function receive(charge: Charge, amount: Big.BigSource) {
+  /**
+   * What came in for a charge pays it as soon as that is enough. Until then it is the payer's: what they have spent of it
+   * doesn't count any more, or both people would read that nothing is missing.
+   */
+  function count(charge: Charge, came: Big) {
     const { payer, facts } = charge;
-    const received = new Big(facts.received_coin_amount).plus(amount);
-    const needed = quotes.needed(charge);
-    charges.change(charge, { received_coin_amount: received.toFixed() });
-    const isCovered = payer && ledger.available(payer.id, payingCoin(charge)).gte(needed);
-    if (isWaiting(charge) && received.gte(needed) && isCovered) collect(charge);
+    const left = payer ? ledger.available(payer.id, payingCoin(charge)) : came;
+    const received = isWaiting(charge) && left.lt(came) ? left : came;
+    const news = { received_coin_amount: received.toFixed() };
+    if (isWaiting(charge) && received.gte(quotes.needed(charge))) collect(charge, news);
+    else if (news.received_coin_amount !== facts.received_coin_amount) charges.change(charge, news);
+  }
+  const countAgain = (charge: Charge) => count(charge, new Big(charge.facts.received_coin_amount));
+
+  /** With a new price the same coin can be enough. */
+  function countAtNewPrice(charge: Charge) {
+    if (!isWaiting(charge) || payingCoin(charge) === charge.facts.coin_currency) return;
+    clock.after(quotes.secondsLeft(charge) * 1000, () => {
+      if (!isWaiting(charge) || !hasReceived(charge)) return;
+      countAgain(charge);
+      countAtNewPrice(charge);
+    });
   }
 
-  ledger.onChange(({ userId, currency, amount, type }) => {
-    if (type !== 'deposit') return;
-    const sentFor = charges
-      .all()
-      .filter(({ payer, facts }) => payer?.id === userId && facts.payment_method === 'deposit_coin')
-      .filter(charge => payingCoin(charge) === currency && (isWaiting(charge) || charge.facts.status === 'cancelled'));
+  /** Coin has come in for a charge. It stays in the payer's wallet until it is enough, and for good if it comes too late. */
+  function receive(charge: Charge, amount: Big.BigSource) {
+    const isFirst = !hasReceived(charge);
+    count(charge, new Big(charge.facts.received_coin_amount).plus(amount));
+    if (isFirst) countAtNewPrice(charge);
+  }
+
+  /** Of what was cancelled only what its payer had on the way counts: no deposit of another day, nor more than it cost. */
+  const isExpected = (charge: Charge) =>
+    isWaiting(charge) ||
+    (charge.facts.status === 'cancelled' &&
+      clock.now() < charge.deadline + DAY &&
+      quotes.needed(charge).gt(charge.facts.received_coin_amount));
+
+  ledger.onChange(({ userId, currency, amount, type, ref }) => {
+    const isSpent = new Big(amount).lt(0);
+    if (type !== 'deposit' && !isSpent) return;
+    const paidWith = charges.all().filter(charge => charge.payer?.id === userId && payingCoin(charge) === currency);
+    if (isSpent) {
+      const isOther = ({ facts }: Charge) => type !== CAUSE || ref !== facts.ref;
+      return paidWith.filter(charge => isWaiting(charge) && hasReceived(charge) && isOther(charge)).forEach(countAgain);
+    }
+    const sentFor = paidWith.filter(charge => charge.facts.payment_method === 'deposit_coin' && isExpected(charge));
     const charge = sentFor.find(isWaiting) ?? sentFor[0];
     if (charge) receive(charge, amount);
   });

@@ -61,6 +61,32 @@ test('too little leaves the charge open, the rest completes it, and what is too 
   expect(balance('linh') - before).toBe(20);
 });
 
+test('what came in part and was spent is missing again', async () => {
+  const { ledger, users, clock } = exchange.sandbox;
+  const linh = users.named('linh').id;
+  const charge = ask();
+  await exchange.operate('next-charge-deposit', { percent: '60' });
+  await pay(charge, 'deposit_coin');
+  clock.advance(21_000);
+  ledger.withdraw(linh, 'usdt', balance('linh') - 5, { type: 'coin_withdrawal' });
+  expect(charge.facts).toMatchObject({ status: 'pending', received_coin_amount: '5' });
+
+  await exchange.operate('deposit', { username: 'linh', currency: 'usdt', amount: '20' });
+  clock.advance(3000);
+  expect(charge.facts).toMatchObject({ status: 'completed', received_coin_amount: '25', coin_sent: '25' });
+});
+
+test('what is enough at a new price pays without anything more', async () => {
+  const charge = ask();
+  await exchange.operate('next-charge-deposit', { percent: '60' });
+  await pay(charge, 'deposit_coin', 'btc');
+  exchange.sandbox.clock.advance(21_000);
+  expect(charge.facts.status).toBe('pending');
+  await exchange.operate('set-price', { coin: 'btc', usd: '1000000' });
+  exchange.sandbox.clock.advance(70_000);
+  expect(charge.facts.status).toBe('completed');
+});
+
 test('a payment that is lost on its way stays away, also when its payer says that it was sent', async () => {
   const charge = ask();
   await exchange.operate('next-charge-deposit', { percent: '0' });
@@ -78,6 +104,9 @@ test('what comes too late pays nothing: it is in the wallet, and the charge says
   await exchange.operate('deposit', { username: 'linh', currency: 'usdt', amount: '25' });
   expect(charge.facts).toMatchObject({ status: 'cancelled', received_coin_amount: '25' });
   expect(balance('linh') - before).toBe(25);
+
+  await exchange.operate('deposit', { username: 'linh', currency: 'usdt', amount: '400' });
+  expect(charge.facts.received_coin_amount).toBe('25'); // the shop learns of no other deposit
 });
 
 test('another coin is swapped at the price that the payer was shown', async () => {

@@ -275,6 +275,16 @@ test('what was paid with another coin is told as it was taken, whatever the coin
   expect(await screen.findByText('0.00048 BTC')).toBeOnTheScreen();
 });
 
+test('of a cancelled payment nothing is said to be paid or received', async () => {
+  const address = { coin_address: 'TQ5pV1nB8k', coin_layer: 'tron', coin_withdrawal_fee: '1' };
+  const { hear } = open({ status: 'processing', payment_method: 'buy_coin', ...address });
+  expect(await screen.findByText('Recipient gets')).toBeOnTheScreen();
+  hear({ status: 'cancelled' });
+  expect(screen.queryByText('Recipient gets')).toBeNull();
+  hear({ status: 'cancelled', payment_method: 'deposit_coin', payment_coin_currency: 'btc' });
+  expect(screen.queryByText('Paid with')).toBeNull();
+});
+
 test('nobody is asked to send less than a deposit has to be', async () => {
   const inTron = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
   open({ ...inTron, received_coin_amount: '24.6' });

@@ -39,7 +39,7 @@ export interface MerchantCharge {
   /** The amount in each coin that it can be paid with, swap fee included. */
   equivalent_coin_amounts?: Record<string, Amount>;
   equivalent_coin_amounts_recalculation_remaining_seconds?: number;
-  /** What has come in for it so far, in the coin that it is paid with. It belongs to the payer until it is enough. */
+  /** What has come in for it so far, in the coin that it is paid with. It belongs to the payer until it is enough; what they spend of it is missing again. */
   received_coin_amount: Amount;
   /** What the payer's wallet gave for it, in the coin that it was paid with; null until it is paid. */
   coin_sent: Amount | null;

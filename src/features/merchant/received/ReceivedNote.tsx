@@ -23,7 +23,10 @@ export function ReceivedNote({ charge, isForMerchant = false }: Props) {
       </Alert>
     );
   if (charge.status === 'pending' || charge.status === 'confirmed') {
-    const amounts = { received: text(received), missing: text(missingAmount(charge)) };
+    const missing = missingAmount(charge);
+    // It is enough, and the news that it is paid is on its way.
+    if (!(Number(missing) > 0)) return null;
+    const amounts = { received: text(received), missing: text(missing) };
     return (
       <Alert variant="warning">
         {translate(isForMerchant ? 'merchant_got_too_little' : 'merchant_came_too_little', amounts)}

@@ -12,8 +12,10 @@ import type { MerchantCharge } from '../records';
 /** What one shows when somebody asks about the payment. */
 export function MerchantPaymentInfo({ charge }: { charge: MerchantCharge }) {
   const coin = payingCoin(charge);
-  const isSwapped = coin !== charge.coin_currency;
-  const transfer = outsideTransfer(charge);
+  // Of one that was cancelled nothing was paid, and nobody gets anything.
+  const isPaid = charge.status !== 'cancelled';
+  const isSwapped = isPaid && coin !== charge.coin_currency;
+  const transfer = isPaid && outsideTransfer(charge);
   return (
     <Card>
       <VText type="h5" heading={2}>
