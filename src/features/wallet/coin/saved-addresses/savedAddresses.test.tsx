@@ -101,19 +101,20 @@ test('a new address finds its own network, and is sent once', async () => {
   await waitFor(() => expect(screen.queryByLabelText('Name')).not.toBeOnTheScreen());
 });
 
-test('the network of an address is not guessed because others are closed', async () => {
+test.each([
+  ['is not guessed because others are closed', '0x52908400098527886E0F7030069857D2E4169EE7', /^Choose the network for/],
+  ['is not asked for when its only one is closed', ofTron, /^This network isn't available right now/],
+])('the network of an address %s', async (_, address, fault) => {
   server.answers(path, page(1));
-  open(undefined, { coin_restrictions: { withdrawal: { bsc: ['usdt'] } } });
+  open(undefined, { coin_restrictions: { withdrawal: { bsc: ['usdt'], tron: ['usdt'] } } });
   press('Save address');
   fireEvent.press(await screen.findByTestId('saved-address-coin'));
   fireEvent.press(await screen.findByText(/^Tether/));
-  fireEvent.changeText(screen.getByLabelText('Address'), '0x52908400098527886E0F7030069857D2E4169EE7');
+  fireEvent.changeText(screen.getByLabelText('Address'), address);
   fireEvent.changeText(screen.getByLabelText('Name'), 'Mine');
   enterCode('123456');
   press('Continue');
-  expect(
-    await screen.findByText("Choose the network for this address. If you're not sure, ask the recipient."),
-  ).toBeOnTheScreen();
+  expect(await screen.findByText(fault)).toBeOnTheScreen();
   expect(sent()).toEqual([]);
 });
 

@@ -60,7 +60,13 @@ export function faultsOf(values: SavedAddressValues) {
     faults.coin_address = coin
       ? translate('withdrawal_address_wrong', { coin: displayCurrency(coin) })
       : translate('input_invalid_format');
-  else if (networks.length > 0 && !networkOf(values)) faults.coin_layer = translate('network_manual_match_required');
+  else if (networks.length > 0 && !networkOf(values)) {
+    // Whoever has no network to choose is not asked to.
+    const isOpen = detectPossibleCoinLayers(address, coin).some(
+      one => !isCoinRestricted(coin ?? '', 'withdrawal', one),
+    );
+    faults.coin_layer = translate(isOpen ? 'network_manual_match_required' : 'network_restricted_messsage');
+  }
   if (destination_tag && !isTag(destination_tag.trim(), coin))
     faults.destination_tag = translate('destination_tag_wrong');
   if (!address_name.trim()) faults.address_name = translate('input_required');
