@@ -81,6 +81,8 @@ export const p2pTradeNow = {
     `You haven't been paid, and we haven't taken any ${coin} from you.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} needs to send you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} has reopened this trade and may have paid already. Your ${coin} stays locked until you confirm that you've been paid.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} has accepted and is sending you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -96,7 +98,7 @@ export const p2pTradeNow = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Our support team found the payment, so ${partner} has the ${coin}. If the payment hasn't reached you, contact our support team.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Our support team couldn't find a payment. Your ${coin} is back in your wallet.`,
+    `Our support team couldn't find a payment. Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -196,6 +198,7 @@ export const p2pTradeNow = {
     `The ${coin} stays locked. If the payment isn't confirmed in time, our support team steps in.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Time left for ${partner} to deposit the coins`,
   trade_time_bank_reports: ({ partner }: Facts) => `Time left for ${partner}'s bank to report your payment`,
+  trade_time_own_bank_reports: 'Time left for your bank to report the payment',
   trade_buyer_time_to_add_money: 'The buyer has this long to add the money',
   trade_buyer_time_to_accept: 'The buyer has this long to accept',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -239,7 +242,7 @@ export const p2pTradeNow = {
   trade_cancel_before_start: "Nothing is locked yet. The trade will end, and you'll both keep what you have.",
   trade_cancel_not_when_paid: "Don't cancel if you've already sent the money.",
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `You told us you've paid. If ${partner} has your money, don't cancel. Open a dispute instead, and our support team will help you.`,
+    `This trade is marked as paid. If ${partner} has your money, don't cancel. Open a dispute instead, and our support team will help you.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `If ${partner} has been paid, don't cancel. Our support team is already looking at this trade.`,
   trade_where_is_money: 'Where is your money now?',

@@ -80,6 +80,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `No recibiste ningún pago, y no tomamos nada de tus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} tiene que enviarte este monto. Tus ${coin} siguen bloqueados hasta que confirmes que el dinero llegó.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} reabrió esta operación y quizá ya pagó. Tus ${coin} siguen bloqueados hasta que confirmes que recibiste el pago.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} aceptó y te está enviando este monto. Tus ${coin} siguen bloqueados hasta que confirmes que el dinero llegó.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -95,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Nuestro equipo de soporte encontró el pago, así que ${partner} tiene los ${coin}. Si el pago no te ha llegado, contacta a nuestro equipo de soporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Nuestro equipo de soporte no encontró ningún pago. Tus ${coin} están de vuelta en tu cartera.`,
+    `Nuestro equipo de soporte no encontró ningún pago. Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -195,6 +197,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Los ${coin} siguen bloqueados. Si el pago no se confirma a tiempo, interviene nuestro equipo de soporte.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Tiempo que le queda a ${partner} para depositar las criptos`,
   trade_time_bank_reports: ({ partner }: Facts) => `Tiempo que le queda al banco de ${partner} para informar tu pago`,
+  trade_time_own_bank_reports: 'Tiempo que le queda a tu banco para informar el pago',
   trade_buyer_time_to_add_money: 'Tiempo que tiene el comprador para agregar el dinero',
   trade_buyer_time_to_accept: 'Tiempo que tiene el comprador para aceptar',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -239,7 +242,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Todavía no hay nada bloqueado. La operación terminará y cada quien conservará lo que tiene.',
   trade_cancel_not_when_paid: 'No canceles si ya enviaste el dinero.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Nos dijiste que ya pagaste. Si ${partner} tiene tu dinero, no canceles. Abre una disputa y nuestro equipo de soporte te ayudará.`,
+    `Esta operación está marcada como pagada. Si ${partner} tiene tu dinero, no canceles. Abre una disputa y nuestro equipo de soporte te ayudará.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Si ${partner} ya recibió el pago, no canceles. Nuestro equipo de soporte ya está revisando esta operación.`,
   trade_where_is_money: '¿Dónde está tu dinero ahora?',

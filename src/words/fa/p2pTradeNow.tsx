@@ -80,6 +80,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `پولی به شما پرداخت نشده و از ${coin} شما هم چیزی برنداشته‌ایم.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} باید این مبلغ را به شما بپردازد. ${coin} شما قفل می‌ماند تا تأیید کنید که پول رسیده است.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} این معامله را دوباره باز کرده و شاید قبلاً پرداخت کرده باشد. ${coin} شما قفل می‌ماند تا تأیید کنید که پرداخت به شما رسیده است.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} معامله را پذیرفته و دارد این مبلغ را می‌پردازد. ${coin} شما قفل می‌ماند تا تأیید کنید که پول رسیده است.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -95,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `تیم پشتیبانی پرداخت را پیدا کرد و ${coin} به ${partner} رسید. اگر پول به دستتان نرسیده است، با تیم پشتیبانی تماس بگیرید.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `تیم پشتیبانی پرداختی پیدا نکرد. ${coin} به کیف پول شما برگشت.`,
+    `تیم پشتیبانی پرداختی پیدا نکرد. ${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -194,6 +196,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} قفل می‌ماند. اگر پرداخت به‌موقع تأیید نشود، تیم پشتیبانی وارد می‌شود.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `مهلت ${partner} برای واریز رمزارز`,
   trade_time_bank_reports: ({ partner }: Facts) => `مهلت بانک ${partner} برای اعلام پرداخت شما`,
+  trade_time_own_bank_reports: 'مهلت بانک شما برای اعلام پرداخت',
   trade_buyer_time_to_add_money: 'مهلت خریدار برای واریز پول',
   trade_buyer_time_to_accept: 'مهلت خریدار برای پذیرفتن',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -236,7 +239,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'هنوز چیزی قفل نشده است. معامله تمام می‌شود و هر کس آنچه دارد نگه می‌دارد.',
   trade_cancel_not_when_paid: 'اگر پول را فرستاده‌اید، لغو نکنید.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `به ما گفتید پرداخت کرده‌اید. اگر پولتان دست ${partner} است، لغو نکنید. به جای آن اعتراض ثبت کنید تا تیم پشتیبانی کمکتان کند.`,
+    `پرداخت این معامله اعلام شده است. اگر پولتان دست ${partner} است، لغو نکنید. به جای آن اعتراض ثبت کنید تا تیم پشتیبانی کمکتان کند.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `اگر به ${partner} پرداخت شده است، لغو نکنید. تیم پشتیبانی همین حالا این معامله را بررسی می‌کند.`,
   trade_where_is_money: 'پولتان الان کجاست؟',

@@ -83,6 +83,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Vous n'avez rien reçu, et nous n'avons pas pris vos ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} doit vous envoyer ce montant. Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez que l'argent est arrivé.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} a rouvert cette transaction et a peut-être déjà payé. Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez avoir reçu le paiement.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} a accepté et vous envoie ce montant. Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez que l'argent est arrivé.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -98,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si vous n'avez pas reçu ce paiement, contactez notre service client.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Notre service client n'a trouvé aucun paiement. Vos ${coin} sont de retour dans votre portefeuille.`,
+    `Notre service client n'a trouvé aucun paiement. Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -201,6 +203,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Temps restant à ${partner} pour déposer les cryptos`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Temps restant à la banque de ${partner} pour nous informer de votre paiement`,
+  trade_time_own_bank_reports: 'Temps restant à votre banque pour nous informer du paiement',
   trade_buyer_time_to_add_money: "Temps restant à l'acheteur pour ajouter l'argent",
   trade_buyer_time_to_accept: "Temps restant à l'acheteur pour accepter",
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -246,7 +249,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: "Rien n'est encore bloqué. La transaction prendra fin, et chacun gardera ce qu'il a.",
   trade_cancel_not_when_paid: "N'annulez pas si vous avez déjà envoyé l'argent.",
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Vous nous avez dit avoir payé. Si ${partner} a votre argent, n'annulez pas. Ouvrez plutôt un litige, et notre service client vous aidera.`,
+    `Le paiement de cette transaction a été déclaré. Si ${partner} a votre argent, n'annulez pas. Ouvrez plutôt un litige, et notre service client vous aidera.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Si ${partner} a reçu l'argent, n'annulez pas. Notre service client examine déjà cette transaction.`,
   trade_where_is_money: 'Où est votre argent maintenant ?',

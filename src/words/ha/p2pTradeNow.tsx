@@ -85,6 +85,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Ba a biya ku ba, kuma ba mu karɓi ${coin} ko kaɗan daga gare ku ba.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `Mai saye, ${partner}, ya sake buɗe wannan cinikin, kuma watakila ya riga ya biya. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa an biya ku.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `Mai saye, ${partner}, ya karɓi cinikin kuma yana tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -100,7 +102,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Customer care sun gano biyan kuɗin, don haka ${coin} ɗin yana hannun ${partner}. Idan kuɗin ba su iso muku ba, ku tuntuɓi customer care.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Customer care ba su ga an biya ba. ${coin} ɗinku ya dawo wallet ɗinku.`,
+    `Customer care ba su ga an biya ba. ${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -200,6 +202,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ɗin zai ci gaba da zama a kulle. Idan ba a tabbatar da biyan kuɗin a kan lokaci ba, customer care za su shiga lamarin.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Sauran lokacin jiran coin daga ${partner}`,
   trade_time_bank_reports: ({ partner }: Facts) => `Sauran lokaci don bankin ${partner} ya sanar da kuɗin da kuka biya`,
+  trade_time_own_bank_reports: 'Sauran lokaci don bankinku ya sanar da kuɗin da aka biya',
   trade_buyer_time_to_add_money: 'Sauran lokacin da mai saye zai saka kuɗin',
   trade_buyer_time_to_accept: 'Sauran lokacin da mai saye zai karɓi cinikin',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -244,7 +247,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Ba a kulle komai ba tukuna. Cinikin zai ƙare, kowa zai riƙe abin da yake da shi.',
   trade_cancel_not_when_paid: 'Kada ku soke idan kun riga kun tura kuɗin.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Kun gaya mana cewa kun biya. Idan kuɗinku suna hannun ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
+    `An ce an biya kuɗin wannan cinikin. Idan kuɗinku suna hannun ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Idan kuɗin sun isa ga ${partner}, kada ku soke. Customer care suna kan duba wannan ciniki.`,
   trade_where_is_money: 'Ina kuɗinku suke yanzu?',

@@ -85,6 +85,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Anda tidak menerima pembayaran, dan kami tidak mengambil ${coin} dari Anda.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} harus mengirim jumlah ini kepada Anda. ${coin} Anda tetap terkunci sampai Anda mengonfirmasi bahwa uangnya sudah masuk.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} membuka lagi transaksi ini dan mungkin sudah membayar. ${coin} Anda tetap terkunci sampai Anda mengonfirmasi bahwa Anda sudah dibayar.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} sudah setuju dan sedang mengirim jumlah ini kepada Anda. ${coin} Anda tetap terkunci sampai Anda mengonfirmasi bahwa uangnya sudah masuk.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -101,7 +103,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Layanan pelanggan kami menemukan pembayarannya, jadi ${coin} sudah diterima ${partner}. Jika pembayaran itu belum Anda terima, hubungi layanan pelanggan kami.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Layanan pelanggan kami tidak menemukan pembayaran. ${coin} Anda sudah kembali ke dompet.`,
+    `Layanan pelanggan kami tidak menemukan pembayaran. ${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -202,6 +204,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Sisa waktu ${partner} untuk mendepositkan koin`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Sisa waktu bank ${partner} untuk memberi tahu kami tentang pembayaran Anda`,
+  trade_time_own_bank_reports: 'Sisa waktu bank Anda untuk memberi tahu kami tentang pembayaran',
   trade_buyer_time_to_add_money: 'Sisa waktu pembeli untuk menambah saldo',
   trade_buyer_time_to_accept: 'Sisa waktu pembeli untuk menyetujui',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -248,7 +251,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Belum ada yang dikunci. Transaksi akan berakhir, dan milik Anda berdua tetap seperti semula.',
   trade_cancel_not_when_paid: 'Jangan batalkan jika Anda sudah mengirim uangnya.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Anda sudah menyatakan telah membayar. Jika uang Anda ada pada ${partner}, jangan batalkan. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
+    `Transaksi ini ditandai sudah dibayar. Jika uang Anda ada pada ${partner}, jangan batalkan. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Jika ${partner} sudah dibayar, jangan batalkan. Layanan pelanggan kami sedang memeriksa transaksi ini.`,
   trade_where_is_money: 'Di mana uang Anda sekarang?',

@@ -83,6 +83,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Non hai ricevuto nessun pagamento, e noi non ti abbiamo preso ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} deve inviarti questo importo. I tuoi ${coin} restano bloccati finché non confermi che i soldi sono arrivati.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} ha riaperto questo scambio e forse ha già pagato. I tuoi ${coin} restano bloccati finché non confermi di aver ricevuto il pagamento.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} ha accettato e ti sta inviando questo importo. I tuoi ${coin} restano bloccati finché non confermi che i soldi sono arrivati.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -98,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `La nostra assistenza ha trovato il pagamento, quindi ${partner} ha ricevuto i tuoi ${coin}. Se il pagamento non ti è arrivato, contatta la nostra assistenza.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `La nostra assistenza non ha trovato nessun pagamento. I tuoi ${coin} sono tornati nel tuo wallet.`,
+    `La nostra assistenza non ha trovato nessun pagamento. I tuoi ${coin} sono tornati nel tuo wallet. Se hai ricevuto comunque dei soldi, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `I tuoi ${coin} sono tornati nel tuo wallet. Se hai ricevuto comunque dei soldi, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -200,6 +202,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Tempo rimasto a ${partner} per depositare le cripto`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Tempo rimasto alla banca di ${partner} per segnalare il tuo pagamento`,
+  trade_time_own_bank_reports: 'Tempo rimasto alla tua banca per segnalare il pagamento',
   trade_buyer_time_to_add_money: "Tempo rimasto all'acquirente per aggiungere i soldi",
   trade_buyer_time_to_accept: "Tempo rimasto all'acquirente per accettare",
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -243,7 +246,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Non è ancora bloccato nulla. Lo scambio finirà, e ognuno terrà quello che ha.',
   trade_cancel_not_when_paid: 'Non annullare se hai già inviato i soldi.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Ci hai detto di aver pagato. Se ${partner} ha i tuoi soldi, non annullare. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
+    `Questo scambio è segnato come pagato. Se ${partner} ha i tuoi soldi, non annullare. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Se ${partner} ha ricevuto i soldi, non annullare. La nostra assistenza sta già esaminando questo scambio.`,
   trade_where_is_money: 'Dove sono ora i tuoi soldi?',

@@ -91,6 +91,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `代金は支払われておらず、お客様の${coin}も引き落とされていません。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner}さんがこの金額を送金します。着金を確認したとお知らせいただくまで、お客様の${coin}はロックされたままです。`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner}さんがこの取引を再開しました。すでに支払い済みの可能性があります。支払いを受け取ったとお知らせいただくまで、お客様の${coin}はロックされたままです。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner}さんが取引を引き受け、この金額を送金しています。着金を確認したとお知らせいただくまで、お客様の${coin}はロックされたままです。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `まず${partner}さんが取引を引き受け、その後この金額を送金します。`,
@@ -105,7 +107,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `サポートチームが支払いを確認したため、${coin}は${partner}さんに渡りました。代金が届いていない場合は、サポートチームにご連絡ください。`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `サポートチームは支払いを確認できませんでした。${coin}はお客様のウォレットに戻りました。`,
+    `サポートチームは支払いを確認できませんでした。${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -210,6 +212,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin}はロックされたままです。時間内に支払いが確認されなければ、サポートチームが対応します。`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner}さんがコインを入金するまでの残り時間`,
   trade_time_bank_reports: ({ partner }: Facts) => `${partner}さんの銀行が入金を知らせるまでの残り時間`,
+  trade_time_own_bank_reports: 'お客様の銀行が入金を知らせるまでの残り時間',
   trade_buyer_time_to_add_money: '買い手が入金するまでの残り時間',
   trade_buyer_time_to_accept: '買い手が引き受けるまでの残り時間',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -253,7 +256,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'まだ何もロックされていません。取引は終わり、お互いの手元にあるものはそのままです。',
   trade_cancel_not_when_paid: 'すでに送金した場合は、キャンセルしないでください。',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `支払ったとお知らせいただいています。代金が${partner}さんに届いている場合は、キャンセルしないでください。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
+    `この取引には支払いの連絡が入っています。代金が${partner}さんに届いている場合は、キャンセルしないでください。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `代金が${partner}さんに届いている場合は、キャンセルしないでください。サポートチームがすでにこの取引を確認しています。`,
   trade_where_is_money: 'お金は今どこにありますか？',

@@ -77,6 +77,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `អ្នកមិនបានទទួលប្រាក់ទេ ហើយយើងក៏មិនបានយក ${coin} ពីអ្នកដែរ។`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} ត្រូវផ្ទេរប្រាក់ចំនួននេះមកអ្នក។ ${coin} របស់អ្នកនៅតែចាក់សោ រហូតដល់អ្នកបញ្ជាក់ថាប្រាក់ចូលហើយ។`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} បានបើកការជួញដូរនេះឡើងវិញ ហើយប្រហែលជាបានបង់រួចហើយ។ ${coin} របស់អ្នកនៅតែចាក់សោ រហូតដល់អ្នកបញ្ជាក់ថាបានទទួលការបង់ប្រាក់ហើយ។`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} បានទទួលយក ហើយកំពុងផ្ទេរប្រាក់ចំនួននេះមកអ្នក។ ${coin} របស់អ្នកនៅតែចាក់សោ រហូតដល់អ្នកបញ្ជាក់ថាប្រាក់ចូលហើយ។`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} ត្រូវទទួលយកការជួញដូរជាមុនសិន បន្ទាប់មកទើបផ្ទេរប្រាក់ចំនួននេះមកអ្នក។`,
@@ -91,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ក្រុមជំនួយរបស់យើងបានរកឃើញការបង់ប្រាក់ ដូច្នេះ ${partner} បានទទួល ${coin} ហើយ។ បើប្រាក់មិនទាន់ចូលដល់អ្នកទេ សូមទាក់ទងក្រុមជំនួយ។`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ក្រុមជំនួយរបស់យើងរកមិនឃើញការបង់ប្រាក់ទេ។ ${coin} របស់អ្នកបានត្រឡប់ចូលកាបូបអ្នកវិញហើយ។`,
+    `ក្រុមជំនួយរបស់យើងរកមិនឃើញការបង់ប្រាក់ទេ។ ${coin} របស់អ្នកបានត្រឡប់ចូលកាបូបអ្នកវិញហើយ។ ប៉ុន្តែបើអ្នកបានទទួលប្រាក់ហើយ សូមប្រាប់ក្រុមជំនួយរបស់យើង។`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} របស់អ្នកបានត្រឡប់ចូលកាបូបអ្នកវិញហើយ។ ប៉ុន្តែបើអ្នកបានទទួលប្រាក់ហើយ សូមប្រាប់ក្រុមជំនួយរបស់យើង។`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -188,6 +190,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} នៅតែចាក់សោ។ បើការបង់ប្រាក់មិនត្រូវបានបញ្ជាក់ទាន់ពេល ក្រុមជំនួយរបស់យើងនឹងជួយដោះស្រាយ។`,
   trade_time_seller_deposits: ({ partner }: Facts) => `ពេលនៅសល់ឱ្យ ${partner} ដាក់កាក់`,
   trade_time_bank_reports: ({ partner }: Facts) => `ពេលនៅសល់ឱ្យធនាគាររបស់ ${partner} ប្រាប់ថាបានទទួលប្រាក់ពីអ្នក`,
+  trade_time_own_bank_reports: 'ពេលនៅសល់ឱ្យធនាគាររបស់អ្នកប្រាប់ថាបានទទួលប្រាក់',
   trade_buyer_time_to_add_money: 'ពេលនៅសល់ឱ្យអ្នកទិញដាក់ប្រាក់',
   trade_buyer_time_to_accept: 'ពេលនៅសល់ឱ្យអ្នកទិញទទួលយក',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -231,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'មិនទាន់មានអ្វីត្រូវបានចាក់សោទេ។ ការជួញដូរនឹងចប់ ហើយអ្នកទាំងពីរនៅរក្សាអ្វីដែលខ្លួនមាន។',
   trade_cancel_not_when_paid: 'កុំបោះបង់ បើអ្នកបានផ្ទេរប្រាក់រួចហើយ។',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `អ្នកបានប្រាប់យើងថាបានបង់ហើយ។ បើ ${partner} ទទួលប្រាក់របស់អ្នកហើយ កុំបោះបង់។ សូមតវ៉ាវិញ ហើយក្រុមជំនួយរបស់យើងនឹងជួយអ្នក។`,
+    `ការជួញដូរនេះត្រូវបានប្រាប់ថាបង់ហើយ។ បើ ${partner} ទទួលប្រាក់របស់អ្នកហើយ កុំបោះបង់។ សូមតវ៉ាវិញ ហើយក្រុមជំនួយរបស់យើងនឹងជួយអ្នក។`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `បើ ${partner} បានទទួលប្រាក់ហើយ កុំបោះបង់។ ក្រុមជំនួយរបស់យើងកំពុងពិនិត្យការជួញដូរនេះហើយ។`,
   trade_where_is_money: 'ឥឡូវប្រាក់របស់អ្នកនៅឯណា?',

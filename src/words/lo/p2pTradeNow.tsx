@@ -77,6 +77,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `ທ່ານບໍ່ໄດ້ຮັບເງິນ ແລະ ພວກເຮົາບໍ່ໄດ້ເອົາ ${coin} ຈາກທ່ານ.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} ຕ້ອງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ. ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} ໄດ້ເປີດການຊື້ຂາຍນີ້ຄືນ ແລະ ອາດຈ່າຍເງິນແລ້ວ. ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບການຊຳລະເງິນແລ້ວ.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} ຕອບຮັບແລ້ວ ແລະ ກຳລັງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ. ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້ ຈົນກວ່າທ່ານຈະຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ.`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} ຕ້ອງຕອບຮັບການຊື້ຂາຍກ່ອນ ແລ້ວຈຶ່ງໂອນຈຳນວນນີ້ໃຫ້ທ່ານ.`,
@@ -91,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນແລ້ວ, ${partner} ຈຶ່ງໄດ້ຮັບ ${coin}. ຖ້າເງິນບໍ່ຮອດທ່ານ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນ. ${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນ. ${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ. ຖ້າທ່ານຫາກໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ. ຖ້າທ່ານຫາກໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -186,6 +188,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ຍັງຖືກລັອກໄວ້. ຖ້າການຊຳລະເງິນບໍ່ຖືກຢືນຢັນທັນເວລາ, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະເຂົ້າມາຊ່ວຍ.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `ເວລາທີ່ເຫຼືອ ໃຫ້ ${partner} ຝາກຫຼຽນ`,
   trade_time_bank_reports: ({ partner }: Facts) => `ເວລາທີ່ເຫຼືອ ໃຫ້ທະນາຄານຂອງ ${partner} ແຈ້ງວ່າເງິນຂອງທ່ານເຂົ້າ`,
+  trade_time_own_bank_reports: 'ເວລາທີ່ເຫຼືອ ໃຫ້ທະນາຄານຂອງທ່ານແຈ້ງວ່າເງິນເຂົ້າ',
   trade_buyer_time_to_add_money: 'ເວລາທີ່ເຫຼືອ ໃຫ້ຜູ້ຊື້ຝາກເງິນເຂົ້າກະເປົາເງິນ',
   trade_buyer_time_to_accept: 'ເວລາທີ່ເຫຼືອ ໃຫ້ຜູ້ຊື້ຕອບຮັບ',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -228,7 +231,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'ຍັງບໍ່ມີຫຍັງຖືກລັອກໄວ້. ການຊື້ຂາຍຈະຈົບລົງ ແລະ ທັງສອງຝ່າຍຍັງມີທຸກຢ່າງຄືເກົ່າ.',
   trade_cancel_not_when_paid: 'ຢ່າຍົກເລີກ ຖ້າທ່ານໂອນເງິນໄປແລ້ວ.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `ທ່ານບອກພວກເຮົາວ່າຈ່າຍເງິນແລ້ວ. ຖ້າເງິນຂອງທ່ານຢູ່ກັບ ${partner}, ຢ່າຍົກເລີກ. ໃຫ້ຮ້ອງຮຽນແທນ, ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຊ່ວຍທ່ານ.`,
+    `ການຊື້ຂາຍນີ້ຖືກແຈ້ງວ່າຈ່າຍແລ້ວ. ຖ້າເງິນຂອງທ່ານຢູ່ກັບ ${partner}, ຢ່າຍົກເລີກ. ໃຫ້ຮ້ອງຮຽນແທນ, ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຊ່ວຍທ່ານ.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `ຖ້າ ${partner} ໄດ້ຮັບເງິນແລ້ວ, ຢ່າຍົກເລີກ. ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກຳລັງກວດການຊື້ຂາຍນີ້ຢູ່ແລ້ວ.`,
   trade_where_is_money: 'ຕອນນີ້ເງິນຂອງທ່ານຢູ່ໃສ?',

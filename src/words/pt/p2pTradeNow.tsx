@@ -81,6 +81,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Você não recebeu pagamento, e não tiramos nada dos seus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} precisa enviar este valor a você. Seus ${coin} ficam bloqueados até você confirmar que o dinheiro chegou.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} reabriu esta negociação e talvez já tenha pago. Seus ${coin} ficam bloqueados até você confirmar que recebeu o pagamento.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} aceitou e está enviando este valor a você. Seus ${coin} ficam bloqueados até você confirmar que o dinheiro chegou.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -97,7 +99,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Nossa equipe de suporte encontrou o pagamento, então ${partner} está com os ${coin}. Se o pagamento não chegou até você, fale com nossa equipe de suporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Nossa equipe de suporte não encontrou nenhum pagamento. Seus ${coin} voltaram para sua carteira.`,
+    `Nossa equipe de suporte não encontrou nenhum pagamento. Seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -198,6 +200,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Tempo que ${partner} ainda tem para depositar as criptos`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Tempo que o banco de ${partner} ainda tem para informar seu pagamento`,
+  trade_time_own_bank_reports: 'Tempo que seu banco ainda tem para informar o pagamento',
   trade_buyer_time_to_add_money: 'Tempo que o comprador tem para adicionar o dinheiro',
   trade_buyer_time_to_accept: 'Tempo que o comprador tem para aceitar',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -241,7 +244,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Nada está bloqueado ainda. A negociação vai terminar, e cada um fica com o que tem.',
   trade_cancel_not_when_paid: 'Não cancele se você já enviou o dinheiro.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Você avisou que pagou. Se ${partner} está com seu dinheiro, não cancele. Abra uma disputa, e nossa equipe de suporte vai ajudar você.`,
+    `Esta negociação está marcada como paga. Se ${partner} está com seu dinheiro, não cancele. Abra uma disputa, e nossa equipe de suporte vai ajudar você.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Se ${partner} recebeu o pagamento, não cancele. Nossa equipe de suporte já está analisando esta negociação.`,
   trade_where_is_money: 'Onde está seu dinheiro agora?',

@@ -83,6 +83,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Вам не заплатили, и мы не списали у вас ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `Покупатель ${partner} должен перевести вам эту сумму. Ваши ${coin} остаются в резерве, пока вы не подтвердите, что деньги поступили.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `Покупатель ${partner} снова открыл эту сделку: возможно, оплата уже отправлена. Ваши ${coin} остаются в резерве, пока вы не подтвердите, что получили оплату.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `Сделка принята, ${partner} переводит вам эту сумму. Ваши ${coin} остаются в резерве, пока вы не подтвердите, что деньги поступили.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -98,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Служба поддержки нашла оплату, поэтому ${coin} теперь у покупателя ${partner}. Если оплата до вас не дошла, напишите в службу поддержки.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Служба поддержки не нашла оплату. Ваши ${coin} снова в кошельке.`,
+    `Служба поддержки не нашла оплату. Ваши ${coin} снова в кошельке. Если вам всё же заплатили, сообщите в службу поддержки.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Ваши ${coin} снова в кошельке. Если вам всё же заплатили, сообщите в службу поддержки.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -199,6 +201,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Осталось времени, чтобы продавец ${partner} внёс криптовалюту`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Осталось времени, чтобы банк продавца ${partner} сообщил о вашей оплате`,
+  trade_time_own_bank_reports: 'Осталось времени, чтобы ваш банк сообщил об оплате',
   trade_buyer_time_to_add_money: 'Осталось времени, чтобы покупатель пополнил кошелёк',
   trade_buyer_time_to_accept: 'Осталось времени, чтобы покупатель принял сделку',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -243,7 +246,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'В резерве пока ничего нет. Сделка закончится, и каждый останется при своём.',
   trade_cancel_not_when_paid: 'Не отменяйте, если вы уже перевели деньги.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Вы сообщили нам, что оплата отправлена. Если деньги уже у продавца ${partner}, не отменяйте. Откройте спор, и служба поддержки вам поможет.`,
+    `Сделка отмечена как оплаченная. Если деньги уже у продавца ${partner}, не отменяйте. Откройте спор, и служба поддержки вам поможет.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Если оплата дошла до продавца ${partner}, не отменяйте. Служба поддержки уже разбирается с этой сделкой.`,
   trade_where_is_money: 'Где сейчас ваши деньги?',

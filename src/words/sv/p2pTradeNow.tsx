@@ -83,6 +83,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Du har inte fått betalt, och vi har inte tagit några ${coin} från dig.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} behöver skicka det här beloppet till dig. Dina ${coin} är låsta tills du bekräftar att pengarna har kommit.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} har öppnat affären igen och kan redan ha betalat. Dina ${coin} är låsta tills du bekräftar att du har fått betalt.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} har accepterat och skickar det här beloppet till dig. Dina ${coin} är låsta tills du bekräftar att pengarna har kommit.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -98,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Kundtjänst hittade betalningen, så ${partner} har fått sina ${coin}. Om betalningen inte har nått dig, kontakta kundtjänst.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Kundtjänst kunde inte hitta någon betalning. Dina ${coin} är tillbaka i din plånbok.`,
+    `Kundtjänst kunde inte hitta någon betalning. Dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -198,6 +200,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Säljarens ${coin} är fortsatt låsta. Om betalningen inte bekräftas i tid tar kundtjänst över.`,
   trade_time_seller_deposits: ({ partner }: Facts) => `Tid kvar för ${partner} att sätta in`,
   trade_time_bank_reports: ({ partner }: Facts) => `Tid kvar för banken att rapportera din betalning till ${partner}`,
+  trade_time_own_bank_reports: 'Tid kvar för din bank att rapportera betalningen',
   trade_buyer_time_to_add_money: 'Tid kvar för köparen att sätta in pengarna',
   trade_buyer_time_to_accept: 'Tid kvar för köparen att acceptera',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -241,7 +244,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Inget är låst än. Affären avslutas, och ni behåller båda det ni har.',
   trade_cancel_not_when_paid: 'Avbryt inte om du redan har skickat pengarna.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Du har sagt att du har betalat. Om ${partner} har dina pengar ska du inte avbryta. Öppna i stället en tvist, så hjälper kundtjänst dig.`,
+    `Den här affären är markerad som betald. Om ${partner} har dina pengar ska du inte avbryta. Öppna i stället en tvist, så hjälper kundtjänst dig.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Om ${partner} har fått betalt ska du inte avbryta. Kundtjänst granskar redan affären.`,
   trade_where_is_money: 'Var är dina pengar nu?',

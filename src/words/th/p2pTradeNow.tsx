@@ -77,6 +77,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `คุณไม่ได้รับเงิน และเราไม่ได้หัก ${coin} จากคุณเลย`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} ต้องโอนเงินจำนวนนี้ให้คุณ ${coin} ของคุณยังล็อกอยู่จนกว่าคุณจะยืนยันว่าเงินเข้าแล้ว`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} เปิดรายการนี้อีกครั้ง และอาจจ่ายไปแล้ว ${coin} ของคุณยังล็อกอยู่จนกว่าคุณจะยืนยันว่าได้รับการชำระเงินแล้ว`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} ตอบรับแล้วและกำลังโอนเงินจำนวนนี้ให้คุณ ${coin} ของคุณยังล็อกอยู่จนกว่าคุณจะยืนยันว่าเงินเข้าแล้ว`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} ต้องตอบรับรายการก่อน แล้วจึงโอนเงินจำนวนนี้ให้คุณ`,
@@ -90,7 +92,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_released: ({ partner, coin }: Facts) => `คุณได้รับเงินแล้ว และ ${partner} ได้รับ ${coin} แล้ว`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ทีมช่วยเหลือของเราพบการชำระเงิน ${partner} จึงได้รับ ${coin} ไป ถ้าเงินยังไม่ถึงคุณ ให้ติดต่อทีมช่วยเหลือของเรา`,
-  trade_now_seller_decided_cancelled: ({ coin }: Facts) => `ทีมช่วยเหลือของเราไม่พบการชำระเงิน ${coin} ของคุณกลับเข้ากระเป๋าแล้ว`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `ทีมช่วยเหลือของเราไม่พบการชำระเงิน ${coin} ของคุณกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `${coin} ของคุณกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} ไม่ได้ยืนยันการชำระเงินทันเวลา ${coin} ของคุณจึงกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
@@ -184,6 +187,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ยังล็อกอยู่ ถ้าการชำระเงินไม่ได้รับการยืนยันทันเวลา ทีมช่วยเหลือของเราจะเข้ามาดูแล`,
   trade_time_seller_deposits: ({ partner }: Facts) => `เวลาที่เหลือให้ ${partner} ฝากเหรียญ`,
   trade_time_bank_reports: ({ partner }: Facts) => `เวลาที่เหลือให้ธนาคารของ ${partner} แจ้งว่าเงินของคุณเข้า`,
+  trade_time_own_bank_reports: 'เวลาที่เหลือให้ธนาคารของคุณแจ้งว่าเงินเข้า',
   trade_buyer_time_to_add_money: 'เวลาที่เหลือให้ผู้ซื้อเติมเงิน',
   trade_buyer_time_to_accept: 'เวลาที่เหลือให้ผู้ซื้อตอบรับ',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -227,7 +231,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'ยังไม่มีอะไรถูกล็อก รายการจะจบลง เงินและเหรียญของทั้งสองฝ่ายยังอยู่ครบ',
   trade_cancel_not_when_paid: 'อย่ายกเลิกถ้าคุณโอนเงินไปแล้ว',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `คุณแจ้งเราว่าจ่ายแล้ว ถ้าเงินของคุณอยู่กับ ${partner} อย่ายกเลิก ให้ยื่นเรื่องร้องเรียนแทน แล้วทีมช่วยเหลือของเราจะช่วยคุณ`,
+    `รายการนี้ถูกแจ้งว่าจ่ายแล้ว ถ้าเงินของคุณอยู่กับ ${partner} อย่ายกเลิก ให้ยื่นเรื่องร้องเรียนแทน แล้วทีมช่วยเหลือของเราจะช่วยคุณ`,
   trade_cancel_in_dispute: ({ partner }: Facts) => `ถ้า ${partner} ได้รับเงินแล้ว อย่ายกเลิก ทีมช่วยเหลือของเรากำลังดูรายการนี้อยู่แล้ว`,
   trade_where_is_money: 'ตอนนี้เงินของคุณอยู่ที่ไหน?',
   trade_money_not_sent: 'อยู่ในบัญชีของฉัน ฉันไม่เคยโอนออกไป',

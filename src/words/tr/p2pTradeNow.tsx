@@ -82,6 +82,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Size ödeme yapılmadı, biz de sizden hiç ${coin} almadık.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} size bu tutarı göndermeli. Siz paranın geldiğini onaylayana kadar ${coin} kilitli kalır.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} bu işlemi yeniden açtı ve ödemeyi zaten yapmış olabilir. Siz ödemeyi aldığınızı onaylayana kadar ${coin} kilitli kalır.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} işlemi kabul etti ve size bu tutarı gönderiyor. Siz paranın geldiğini onaylayana kadar ${coin} kilitli kalır.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -97,7 +99,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Destek ekibimiz ödemeyi buldu, bu yüzden ${partner} kullanıcısı ${coin} aldı. Ödeme size ulaşmadıysa destek ekibimize yazın.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Destek ekibimiz bir ödeme bulamadı. ${coin} cüzdanınıza geri döndü.`,
+    `Destek ekibimiz bir ödeme bulamadı. ${coin} cüzdanınıza geri döndü. Buna rağmen size ödeme yapıldıysa destek ekibimize bildirin.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} cüzdanınıza geri döndü. Buna rağmen size ödeme yapıldıysa destek ekibimize bildirin.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -199,6 +201,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} kullanıcısının coinleri yatırması için kalan süre`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `${partner} kullanıcısının bankasının ödemenizi bildirmesi için kalan süre`,
+  trade_time_own_bank_reports: 'Bankanızın ödemeyi bildirmesi için kalan süre',
   trade_buyer_time_to_add_money: 'Alıcının parayı eklemesi için kalan süre',
   trade_buyer_time_to_accept: 'Alıcının kabul etmesi için kalan süre',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -244,7 +247,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Henüz hiçbir şey kilitli değil. İşlem sona erer, ikinizin de elindeki kendisinde kalır.',
   trade_cancel_not_when_paid: 'Parayı zaten gönderdiyseniz iptal etmeyin.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Bize ödeme yaptığınızı bildirdiniz. Paranız ${partner} kullanıcısındaysa iptal etmeyin. Bunun yerine itiraz edin, destek ekibimiz size yardımcı olur.`,
+    `Bu işlemin ödendiği bildirildi. Paranız ${partner} kullanıcısındaysa iptal etmeyin. Bunun yerine itiraz edin, destek ekibimiz size yardımcı olur.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `${partner} ödemeyi aldıysa iptal etmeyin. Destek ekibimiz bu işlemi zaten inceliyor.`,
   trade_where_is_money: 'Paranız şimdi nerede?',

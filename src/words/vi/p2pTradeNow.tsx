@@ -83,6 +83,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Bạn chưa được trả tiền, và chúng tôi không trừ ${coin} của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} đã mở lại giao dịch này và có thể đã trả tiền rồi. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận được thanh toán.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} đã nhận giao dịch và đang chuyển số tiền này cho bạn. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
@@ -98,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu bạn chưa nhận được khoản này, hãy liên hệ bộ phận hỗ trợ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn.`,
+    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -198,6 +200,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_time_seller_deposits: ({ partner }: Facts) => `Thời gian còn lại để ${partner} nạp coin`,
   trade_time_bank_reports: ({ partner }: Facts) =>
     `Thời gian còn lại để ngân hàng của ${partner} báo khoản thanh toán của bạn`,
+  trade_time_own_bank_reports: 'Thời gian còn lại để ngân hàng của bạn báo khoản thanh toán',
   trade_buyer_time_to_add_money: 'Người mua phải nạp tiền trong',
   trade_buyer_time_to_accept: 'Người mua phải nhận giao dịch trong',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) =>
@@ -242,7 +245,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',
   trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Bạn đã báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+    `Giao dịch này đã được báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Nếu ${partner} đã được trả tiền, đừng hủy. Bộ phận hỗ trợ đang xem xét giao dịch này.`,
   trade_where_is_money: 'Tiền của bạn đang ở đâu?',

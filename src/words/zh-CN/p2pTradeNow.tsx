@@ -84,6 +84,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `您没有收到付款，我们也没有从您那里扣除 ${coin}。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} 需要向您转这笔金额。在您确认款项到账之前，您的 ${coin} 会一直锁定。`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} 重新开启了此交易，可能已经付款。在您确认收到付款之前，您的 ${coin} 会一直锁定。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} 已接受交易，正在向您转这笔金额。在您确认款项到账之前，您的 ${coin} 会一直锁定。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} 需要先接受交易，然后向您转这笔金额。`,
@@ -97,7 +99,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_released: ({ partner, coin }: Facts) => `您已收到款项，${partner} 已收到 ${coin}。`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我们的客服查到了付款，${coin} 已转给 ${partner}。如果款项没有到您的账户，请联系客服。`,
-  trade_now_seller_decided_cancelled: ({ coin }: Facts) => `我们的客服没有查到付款。您的 ${coin} 已退回钱包。`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `我们的客服没有查到付款。您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 没有在时限内确认付款，您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
@@ -194,6 +197,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) => `${coin} 会一直锁定。如果付款没有按时得到确认，我们的客服会介入。`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} 充币的剩余时间`,
   trade_time_bank_reports: ({ partner }: Facts) => `${partner} 的银行通知到账的剩余时间`,
+  trade_time_own_bank_reports: '您的银行通知到账的剩余时间',
   trade_buyer_time_to_add_money: '买家充值的剩余时间',
   trade_buyer_time_to_accept: '买家接受交易的剩余时间',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) => `${money} 已在您的钱包里。现在用它买入 ${coin}？`,
@@ -236,7 +240,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: '目前没有锁定任何币。交易会结束，双方各自保留原有的钱和币。',
   trade_cancel_not_when_paid: '如果您已经转出款项，请勿取消。',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `您已告知我们付过款。如果钱在 ${partner} 那里，请勿取消。请提交申诉，我们的客服会帮助您。`,
+    `此交易已标记付款。如果钱在 ${partner} 那里，请勿取消。请提交申诉，我们的客服会帮助您。`,
   trade_cancel_in_dispute: ({ partner }: Facts) => `如果 ${partner} 已收到付款，请勿取消。我们的客服正在核查这笔交易。`,
   trade_where_is_money: '您的钱现在在哪里？',
   trade_money_not_sent: '在我的账户里。我从未转出。',

@@ -84,6 +84,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `您沒有收到付款，我們也沒有從您那裡扣除 ${coin}。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `${partner} 需要向您轉這筆金額。在您確認款項入帳之前，您的 ${coin} 會一直鎖定。`,
+  trade_now_seller_reopened: ({ partner, coin }: Facts) =>
+    `${partner} 重新開啟了此交易，可能已經付款。在您確認收到付款之前，您的 ${coin} 會一直鎖定。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `${partner} 已接受交易，正在向您轉這筆金額。在您確認款項入帳之前，您的 ${coin} 會一直鎖定。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} 需要先接受交易，然後向您轉這筆金額。`,
@@ -97,7 +99,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_released: ({ partner, coin }: Facts) => `您已收到款項，${partner} 已收到 ${coin}。`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我們的客服查到了付款，${coin} 已轉給 ${partner}。如果款項沒有到您的帳戶，請聯絡客服。`,
-  trade_now_seller_decided_cancelled: ({ coin }: Facts) => `我們的客服沒有查到付款。您的 ${coin} 已退回錢包。`,
+  trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
+    `我們的客服沒有查到付款。您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 沒有在期限內確認付款，您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
@@ -194,6 +197,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_paid_buyer_is_safe: ({ coin }: Facts) => `${coin} 會一直鎖定。如果付款沒有準時確認，我們的客服會介入。`,
   trade_time_seller_deposits: ({ partner }: Facts) => `${partner} 轉入幣的剩餘時間`,
   trade_time_bank_reports: ({ partner }: Facts) => `${partner} 的銀行通知入帳的剩餘時間`,
+  trade_time_own_bank_reports: '您的銀行通知入帳的剩餘時間',
   trade_buyer_time_to_add_money: '買家儲值的剩餘時間',
   trade_buyer_time_to_accept: '買家接受交易的剩餘時間',
   trade_go_on_to_coin: ({ money, coin }: Values<'money' | 'coin'>) => `${money} 已在您的錢包裡。現在用它買入 ${coin}？`,
@@ -236,7 +240,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: '目前沒有鎖定任何幣。交易會結束，雙方各自保留原有的錢和幣。',
   trade_cancel_not_when_paid: '如果您已經轉出款項，請勿取消。',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `您已告知我們付過款。如果錢在 ${partner} 那裡，請勿取消。請提出申訴，我們的客服會幫助您。`,
+    `此交易已標記付款。如果錢在 ${partner} 那裡，請勿取消。請提出申訴，我們的客服會幫助您。`,
   trade_cancel_in_dispute: ({ partner }: Facts) => `如果 ${partner} 已收到付款，請勿取消。我們的客服正在查證這筆交易。`,
   trade_where_is_money: '您的錢現在在哪裡？',
   trade_money_not_sent: '在我的帳戶裡。我從未轉出。',

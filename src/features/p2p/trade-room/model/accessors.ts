@@ -1,5 +1,6 @@
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
+import { translate } from '@/i18n/translate';
 import type { TradeRecord, TradeWithRole } from '../records';
 import { getTradeQuantityReceive, getTradeQuantitySend, getTradeTdsDeduction, type TradeQuantity } from './quantities';
 import { getTradeStatusText, getTradeStatusType } from './status';
@@ -35,9 +36,16 @@ export function useTradeType(one: TradeWithRole) {
   } as const;
 }
 
+/** A bank can report the money before the buyer says a word: then nobody may read that they did. */
+const isReportedByBank = ({ trade, payment_arrival: arrival, similar_vtxes: similar = [] }: TradeWithRole) =>
+  trade?.status === 'paid' && (Boolean(arrival) || similar.length > 0);
+
 export const useTradeStatus = (one: TradeWithRole) => ({
   type: getTradeStatusType(one.trade?.status),
-  text: getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one)),
+  text:
+    isReportedByBank(one) && !isFiatTokenWithdrawer(one)
+      ? translate('statusPaid')
+      : getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one)),
 });
 
 export const useTradeQuantitySend = (one: TradeWithRole) =>

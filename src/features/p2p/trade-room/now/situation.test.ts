@@ -77,6 +77,10 @@ test('who brings a trade back has paid already, and is not asked to pay again', 
   expect(ownTask(trade({ is_reopened: true, is_payment_stopped: true }))).toBeUndefined();
 });
 
+test('nor does its seller read that the money is still to be sent', () => {
+  expect(whatHappensNext(trade({ is_reopened: true }, { role: 'seller' }))).toMatch(/may have paid already/);
+});
+
 test.each(['unpaid', 'picked'] as const)('nor to accept the trade once more, where that came first: %s', status => {
   const one = trade({ status, is_reopened: true, enable_picking_checkpoint: true });
   expect([titleOfTask(one), ownTask(one)?.textKey]).toEqual(['Payment', 'trade_task_say_paid']);

@@ -32,13 +32,11 @@ export const factsOf = (one: TradeWithRole) => ({
 export const hasArrived = ({ trade, payment_arrival: arrival }: TradeWithRole) =>
   trade.status === 'paid' && typeof arrival?.seconds_to_release === 'number';
 
+const isBroughtBack = (one: TradeWithRole) =>
+  one.trade.is_reopened === true && ['unpaid', 'picked'].includes(one.trade.status) && !one.trade.is_payment_stopped;
+
 /** Only who has paid already brings a trade back: they must not read that they have to pay. */
-export const hasComeBack = (one: TradeWithRole) =>
-  one.role === 'buyer' &&
-  one.trade.is_reopened === true &&
-  ['unpaid', 'picked'].includes(one.trade.status) &&
-  !mustNotPay(one) &&
-  !isWaitingToBePicked(one);
+export const hasComeBack = (one: TradeWithRole) => one.role === 'buyer' && isBroughtBack(one);
 
 /** What has reached the seller's account without releasing the coin. */
 export const unmatchedPayments = (one: TradeWithRole): SimilarTransaction[] => [
@@ -113,7 +111,7 @@ export function whatHappensNext(one: TradeWithRole) {
   if (purpose) return translate(`trade_now_buyer_released_for_${purpose}`, factsOf(one));
   const ofUnmatched = aboutUnmatched(one);
   if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
-  if (hasComeBack(one)) return translate('trade_now_buyer_reopened');
+  if (isBroughtBack(one)) return translate(`trade_now_${one.role}_reopened`, factsOf(one));
   // Nobody shows them where to pay: their wallet does it.
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));

@@ -122,6 +122,21 @@ test('a seller whose coin goes in seconds is not told that there are minutes to 
   expect(screen.queryByText('Time left to check the payment')).toBeNull();
 });
 
+test('a seller whose bank speaks for them is not hurried, nor told that the buyer said what only the bank did', async () => {
+  const payment = { amount: '1', currency: 'VND', description: 'T1' };
+  open(trade({ status: 'paid' }, { role: 'seller', releases_itself: true }));
+  expect(await screen.findByText(/^Time left for your bank/)).toBeOnTheScreen();
+  screen.unmount();
+  open(trade({ status: 'paid' }, { role: 'seller', similar_vtxes: [payment] }));
+  expect(await screen.findByText('Marked as paid')).toBeOnTheScreen();
+});
+
+test('who sells to a wallet waits for its money, and for nobody to accept', async () => {
+  open(trade({ status: 'awaiting_fiat', use_fiat_deposit: true }, { role: 'seller' }));
+  expect(await screen.findByTestId('step-deposit')).toHaveTextContent(/Money ready/);
+  expect(screen.getByTestId('step-wait-for-buyer-fiat')).toHaveTextContent(/Coins locked/);
+});
+
 test('who has paid a trade that was over already reads how to bring it back', async () => {
   const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
   open(trade({ status: 'cancelled' }, { similar_vtxes: [payment] }));

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
-import { isWaitingToBePicked } from '../now/situation';
+import { isWaitingToBePicked, waitsForBank } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
 function labelOf(one: TradeWithRole) {
@@ -16,7 +16,7 @@ function labelOf(one: TradeWithRole) {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
     return translate(isWithdrawal ? 'trade_receiving_time_left_fiat_token' : 'trade_receiving_time_left');
   }
-  if (status === 'paid') return translate('trade_confirm_in_time');
+  if (status === 'paid') return translate(waitsForBank(one) ? 'trade_time_own_bank_reports' : 'trade_confirm_in_time');
   return status === 'disputed' ? translate('trade_disputed_seller_title_message') : undefined;
 }
 

@@ -3,7 +3,7 @@ import { StepWizard } from '@/ui/shared/StepWizard';
 import { getTradePhaseByTradeStatus } from '../model/status';
 import { displayedFor } from '../model/viewer';
 import type { TradeWithRole } from '../records';
-import { buildStepList, withCurrentStep } from './buildStepList';
+import { buildStepList, type TradeStep, withCurrentStep } from './buildStepList';
 
 interface WizardProps {
   tradeWithRole: TradeWithRole;
@@ -16,9 +16,19 @@ const endOf = ({ trade }: TradeWithRole) => {
   return phase === 'cancelled' ? 'stopped' : undefined;
 };
 
+/** A buyer who pays from the wallet has nothing to accept: the money has to be there, and only then the coin is locked. */
+const paidFromWallet = ({ trade }: TradeWithRole, steps: TradeStep[]) =>
+  steps.map(step => {
+    if (step.stepName === 'trade_seller_deposit')
+      return { ...step, translatedStepName: translate('trade_buyer_step_money') };
+    const isAccepted = step.stepName !== 'trade_wait_for_buyer' || trade.enable_picking_checkpoint;
+    return isAccepted ? step : { ...step, translatedStepName: translate('trade_seller_deposit') };
+  });
+
 export function SellerTradeWizard({ tradeWithRole }: WizardProps) {
   const { stepList, currentStep } = buildStepList(tradeWithRole);
-  return <StepWizard step={currentStep} stepList={stepList} end={endOf(tradeWithRole)} showStepByStep={false} />;
+  const steps = tradeWithRole.trade.use_fiat_deposit ? paidFromWallet(tradeWithRole, stepList) : stepList;
+  return <StepWizard step={currentStep} stepList={steps} end={endOf(tradeWithRole)} showStepByStep={false} />;
 }
 
 /** A buyer thinks of three things: that the coin is safe, that they have to pay, and that they get it. */
