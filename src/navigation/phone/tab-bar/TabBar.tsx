@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
   },
   places: { flexDirection: 'row' },
   item: { flex: 1, height: TAB_BAR_ITEM_HEIGHT, paddingTop: 8, alignItems: 'center' },
-  label: { marginTop: 2 },
+  // A long word may reach a little over the edge of its place: its neighbours are shorter.
+  label: { marginTop: 2, marginHorizontal: -4, maxWidth: '120%' },
 });
