@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { isFiatWalletTechnicallyPossible, toUpperCase } from '@/core/amounts';
-import { useServerEnv } from '@/core/env';
+import { isPublishedFeature, useServerEnv } from '@/core/env';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { Container } from '@/ui/base/Container';
 import { DepositWithdrawalCoinFee } from './coins/DepositWithdrawalCoinFee';
 import { DepositWithdrawalFiatFee } from './DepositWithdrawalFiatFee';
+import { FundFee } from './FundFee';
 import { SwapFee } from './SwapFee';
 import { TradingFee } from './TradingFee';
 import { useP2PExchangeEnabled } from './useP2PExchangeEnabled';
@@ -16,6 +18,7 @@ export function FeesPage() {
   const sections = [
     useP2PExchangeEnabled() && TradingFee,
     SwapFee,
+    isPublishedFeature('earn', useCurrentUser()) && FundFee,
     money && isFiatWalletTechnicallyPossible() && DepositWithdrawalFiatFee,
     DepositWithdrawalCoinFee,
   ].filter(section => !!section);

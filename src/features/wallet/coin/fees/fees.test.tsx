@@ -4,6 +4,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import { FeesPage } from './FeesPage';
+import { fundFees } from './fundFees';
 import { swapFees } from './swapFees';
 
 const fees = {
@@ -20,7 +21,7 @@ async function open(settings: object = {}) {
       min_withdrawals: { btc: '0.0002', usdt_tron: 3, usdt_bsc: 1, eth: 1 },
     },
   });
-  renderApp(<FeesPage />, swapFees.feature);
+  renderApp(<FeesPage />, swapFees.feature, fundFees.feature);
   await screen.findByText(/^Closed|^0\.05% – 0\.3%$/); // the fees of swaps come a moment later
 }
 beforeEach(() => {
@@ -89,4 +90,16 @@ test('a swap at the market price may cost as little as through an order book', a
   server.answers('/api/v1/amm_pools', { amm_pools: [{ fee: '0.003' }] });
   renderApp(<FeesPage />, swapFees.feature);
   expect(await screen.findByText('0.25% – 0.3%')).toBeOnTheScreen();
+});
+
+test('what funds take is named where there are funds, whichever page of them it stands on', async () => {
+  const fund = { management_fee_per_day: '0.01%', performance_fee: '10%' };
+  server.answers('/api/v1/earn_funds?page=1', { earn_funds: [fund, fund], meta: { total_pages: 2 } });
+  server.answers('/api/v1/earn_funds?page=2', {
+    earn_funds: [{ ...fund, performance_fee: '15%' }],
+    meta: { total_pages: 2 },
+  });
+  await open({ published_features: { earn: true } });
+  expect(await screen.findByText('10%, 15%')).toBeOnTheScreen();
+  expect(screen.getByText('0.01%')).toBeOnTheScreen();
 });
