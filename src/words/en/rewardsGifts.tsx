@@ -122,19 +122,19 @@ export const rewardsGifts = {
   lucky_trade_good_luck_next_time13: 'No gift this time. Your next trade takes part again. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, the universe wants you to know: only amounts over{' '}
+      <VText bold>{username}</VText>, the universe wants you to know: only amounts of at least{' '}
       <VText bold>{min_volume_usdt} USDT</VText> get a turn in the lucky draw. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      This amount was too small for the draw. The universe gives its gifts to amounts over{' '}
+      This amount was too small for the draw. The universe gives its gifts to amounts of at least{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      No turn in the draw this time. Amounts over <VText bold>{min_volume_usdt} USDT</VText> have a chance to win
+      No turn in the draw this time. Amounts of at least <VText bold>{min_volume_usdt} USDT</VText> have a chance to win
       something special. #Pellucor
     </VText>
   ),

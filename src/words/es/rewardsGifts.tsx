@@ -124,19 +124,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Esta vez no hubo regalo. Tu próxima operación vuelve a participar. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, el universo quiere que sepas algo: solo los montos de más de{' '}
+      <VText bold>{username}</VText>, el universo quiere que sepas algo: solo los montos de al menos{' '}
       <VText bold>{min_volume_usdt} USDT</VText> tienen un turno en el sorteo. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Este monto no alcanzó para el sorteo. El universo da sus regalos a montos de más de{' '}
+      Este monto no alcanzó para el sorteo. El universo da sus regalos a montos de al menos{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Esta vez no entraste en el sorteo. Los montos de más de <VText bold>{min_volume_usdt} USDT</VText> tienen la
+      Esta vez no entraste en el sorteo. Los montos de al menos <VText bold>{min_volume_usdt} USDT</VText> tienen la
       oportunidad de ganar algo especial. #Pellucor
     </VText>
   ),

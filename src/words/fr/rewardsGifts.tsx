@@ -126,19 +126,19 @@ export const rewardsGifts: Translated<typeof english> = {
     'Pas de cadeau cette fois. Votre prochaine transaction participe de nouveau. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, l'univers tient à vous le dire : seuls les montants de plus de{' '}
+      <VText bold>{username}</VText>, l'univers tient à vous le dire : seuls les montants d'au moins{' '}
       <VText bold>{min_volume_usdt} USDT</VText> participent au tirage. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Ce montant était trop petit pour le tirage. L'univers offre ses cadeaux aux montants de plus de{' '}
+      Ce montant était trop petit pour le tirage. L'univers offre ses cadeaux aux montants d'au moins{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Cette fois, vous n'avez pas participé au tirage. Les montants de plus de{' '}
+      Cette fois, vous n'avez pas participé au tirage. Les montants d'au moins{' '}
       <VText bold>{min_volume_usdt} USDT</VText> ont une chance de gagner quelque chose de spécial. #Pellucor
     </VText>
   ),

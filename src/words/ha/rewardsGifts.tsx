@@ -124,20 +124,20 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Babu kyauta a wannan karon. Cinikinku na gaba zai sake shiga. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, ku sani: adadin da ya wuce <VText bold>{min_volume_usdt} USDT</VText> ne kawai
-      yake shiga gwajin sa'a. #Pellucor
+      <VText bold>{username}</VText>, ku sani: adadin da ya kai aƙalla <VText bold>{min_volume_usdt} USDT</VText> ne
+      kawai yake shiga gwajin sa'a. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Wannan adadi ya yi kaɗan, bai shiga gwajin sa'a ba. Ana ba da kyauta ga adadin da ya wuce{' '}
+      Wannan adadi ya yi kaɗan, bai shiga gwajin sa'a ba. Ana ba da kyauta ga adadin da ya kai aƙalla{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Ba ku shiga gwajin sa'a a wannan karon ba. Adadin da ya wuce <VText bold>{min_volume_usdt} USDT</VText> yana da
-      damar lashe wani abu na musamman. #Pellucor
+      Ba ku shiga gwajin sa'a a wannan karon ba. Adadin da ya kai aƙalla <VText bold>{min_volume_usdt} USDT</VText> yana
+      da damar lashe wani abu na musamman. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

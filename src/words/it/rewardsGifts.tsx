@@ -126,19 +126,19 @@ export const rewardsGifts: Translated<typeof english> = {
     'Questa volta nessun regalo. Il tuo prossimo scambio partecipa di nuovo. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, l'universo vuole dirti una cosa: solo gli importi sopra{' '}
+      <VText bold>{username}</VText>, l'universo vuole dirti una cosa: solo gli importi di almeno{' '}
       <VText bold>{min_volume_usdt} USDT</VText> partecipano all'estrazione. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Questo importo era troppo piccolo per l'estrazione. L'universo fa i suoi regali agli importi sopra{' '}
+      Questo importo era troppo piccolo per l'estrazione. L'universo fa i suoi regali agli importi di almeno{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Questa volta niente estrazione. Gli importi sopra <VText bold>{min_volume_usdt} USDT</VText> possono vincere
+      Questa volta niente estrazione. Gli importi di almeno <VText bold>{min_volume_usdt} USDT</VText> possono vincere
       qualcosa di speciale. #Pellucor
     </VText>
   ),

@@ -126,19 +126,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText> さんに宇宙からのお知らせです。抽選に参加できるのは、
-      <VText bold>{min_volume_usdt} USDT</VText> を超える取引だけです。 #Pellucor
+      <VText bold>{min_volume_usdt} USDT</VText> 以上の取引だけです。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       この金額では抽選に参加できませんでした。宇宙は、<VText bold>{min_volume_usdt} USDT</VText>{' '}
-      を超える取引にギフトを贈ります。 #Pellucor
+      以上の取引にギフトを贈ります。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       今回は抽選に参加できませんでした。<VText bold>{min_volume_usdt} USDT</VText>{' '}
-      を超える取引なら、特別なものが当たるチャンスがあります。 #Pellucor
+      以上の取引なら、特別なものが当たるチャンスがあります。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -123,20 +123,20 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Ingen gåva den här gången. Din nästa affär är med igen. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, universum vill att du ska veta: bara belopp över{' '}
+      <VText bold>{username}</VText>, universum vill att du ska veta: bara belopp på minst{' '}
       <VText bold>{min_volume_usdt} USDT</VText> är med i lyckodragningen. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Beloppet var för litet för dragningen. Universum ger sina gåvor till belopp över{' '}
+      Beloppet var för litet för dragningen. Universum ger sina gåvor till belopp på minst{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Inte med i dragningen den här gången. Belopp över <VText bold>{min_volume_usdt} USDT</VText> har chans att vinna
-      något speciellt. #Pellucor
+      Inte med i dragningen den här gången. Belopp på minst <VText bold>{min_volume_usdt} USDT</VText> har chans att
+      vinna något speciellt. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -124,18 +124,18 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, evrenin size bir haberi var: Şans çekilişine yalnızca{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> üzerindeki tutarlar katılır. #Pellucor
+      <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki tutarlar katılır. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Bu tutar çekiliş için çok küçüktü. Evren hediyelerini <VText bold>{min_volume_usdt} USDT</VText> üzerindeki
+      Bu tutar çekiliş için çok küçüktü. Evren hediyelerini <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki
       tutarlara verir. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Bu kez çekiliş hakkı yok. <VText bold>{min_volume_usdt} USDT</VText> üzerindeki tutarların özel bir şey kazanma
+      Bu kez çekiliş hakkı yok. <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki tutarların özel bir şey kazanma
       şansı var. #Pellucor
     </VText>
   ),

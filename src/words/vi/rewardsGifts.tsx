@@ -123,20 +123,20 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Lần này chưa có quà. Giao dịch tiếp theo của bạn lại được tham gia. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: chỉ số tiền trên{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> mới có một lượt rút thăm may mắn. #Pellucor
+      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: chỉ số tiền từ <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      trở lên mới có một lượt rút thăm may mắn. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Số tiền này chưa đủ để được rút thăm. Vũ trụ dành quà cho số tiền trên <VText bold>{min_volume_usdt} USDT</VText>.
-      #Pellucor
+      Số tiền này chưa đủ để được rút thăm. Vũ trụ dành quà cho số tiền từ <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      trở lên. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Lần này bạn chưa có lượt rút thăm. Số tiền trên <VText bold>{min_volume_usdt} USDT</VText> có cơ hội nhận quà đặc
-      biệt. #Pellucor
+      Lần này bạn chưa có lượt rút thăm. Số tiền từ <VText bold>{min_volume_usdt} USDT</VText> trở lên có cơ hội nhận
+      quà đặc biệt. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -116,18 +116,18 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: '这次没有礼物。您的下一笔交易会再次参加抽奖。 #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>，宇宙想告诉您：只有超过 <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      <VText bold>{username}</VText>，宇宙想告诉您：只有达到 <VText bold>{min_volume_usdt} USDT</VText>{' '}
       的金额，才能参加幸运抽奖。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      这次金额太小，不能参加抽奖。宇宙把礼物送给超过 <VText bold>{min_volume_usdt} USDT</VText> 的金额。 #Pellucor
+      这次金额太小，不能参加抽奖。宇宙把礼物送给达到 <VText bold>{min_volume_usdt} USDT</VText> 的金额。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      这次不能参加抽奖。超过 <VText bold>{min_volume_usdt} USDT</VText> 的金额，有机会赢得特别礼物。 #Pellucor
+      这次不能参加抽奖。达到 <VText bold>{min_volume_usdt} USDT</VText> 的金额，有机会赢得特别礼物。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

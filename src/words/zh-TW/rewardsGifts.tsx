@@ -116,18 +116,18 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: '這次沒有禮物。您的下一筆交易會再次參加抽獎。 #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>，宇宙想告訴您：只有超過 <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      <VText bold>{username}</VText>，宇宙想告訴您：只有達到 <VText bold>{min_volume_usdt} USDT</VText>{' '}
       的金額，才能參加幸運抽獎。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      這次金額太小，不能參加抽獎。宇宙把禮物送給超過 <VText bold>{min_volume_usdt} USDT</VText> 的金額。 #Pellucor
+      這次金額太小，不能參加抽獎。宇宙把禮物送給達到 <VText bold>{min_volume_usdt} USDT</VText> 的金額。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      這次不能參加抽獎。超過 <VText bold>{min_volume_usdt} USDT</VText> 的金額，有機會贏得特別禮物。 #Pellucor
+      這次不能參加抽獎。達到 <VText bold>{min_volume_usdt} USDT</VText> 的金額，有機會贏得特別禮物。 #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
