@@ -53,7 +53,8 @@ export const campaigns = {
   may_trade: 'Boxes for trades',
   may_left: ({ count }: Values<'count'>) => `Left to open: ${count}`,
   may_next: ({ time }: Values<'time'>) => `New ones arrive on ${time}.`,
-  may_over: 'This campaign is over. What you have won is in your wallet.',
+  may_over: 'This campaign is over. What you won went straight to your wallet.',
+  may_over_without_gifts: "This campaign is over. You didn't win anything this time.",
   may_last: 'No new ones will arrive.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Your first trade with someone brings one if it's at least ${least}. You have traded ${traded} so far.`,

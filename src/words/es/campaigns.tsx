@@ -53,7 +53,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Cajas por operaciones',
   may_left: ({ count }: Values<'count'>) => `Quedan por abrir: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Llegan nuevas el ${time}.`,
-  may_over: 'Esta campaña terminó. Lo que ganaste está en tu cartera.',
+  may_over: 'Esta campaña terminó. Lo que ganaste fue directo a tu cartera.',
+  may_over_without_gifts: 'Esta campaña terminó. Esta vez no ganaste nada.',
   may_last: 'Ya no llegarán más.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Tu primera operación con alguien trae una si es de al menos ${least}. Hasta ahora has operado ${traded}.`,

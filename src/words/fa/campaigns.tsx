@@ -53,7 +53,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'جعبه‌های معامله',
   may_left: ({ count }: Values<'count'>) => `مانده برای باز کردن: ${count}`,
   may_next: ({ time }: Values<'time'>) => `جعبه‌های تازه ${time} می‌رسد.`,
-  may_over: 'این کارزار تمام شده است. آنچه برده‌اید در کیف پولتان است.',
+  may_over: 'این کارزار تمام شده است. آنچه بردید مستقیم به کیف پولتان رفت.',
+  may_over_without_gifts: 'این کارزار تمام شده است. این بار چیزی نبردید.',
   may_last: 'دیگر جعبهٔ تازه‌ای نمی‌رسد.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `اولین معاملهٔ شما با هر کس، اگر دست‌کم ${least} باشد، یک جعبه دارد. تا الان ${traded} معامله کرده‌اید.`,

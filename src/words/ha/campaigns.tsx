@@ -57,7 +57,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Akwatunan ciniki',
   may_left: ({ count }: Values<'count'>) => `Saura a buɗe: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Sababbi za su zo a ${time}.`,
-  may_over: 'Wannan kamfen ya ƙare. Abin da kuka lashe yana wallet ɗinku.',
+  may_over: 'Wannan kamfen ya ƙare. Abin da kuka lashe ya shiga wallet ɗinku kai tsaye.',
+  may_over_without_gifts: 'Wannan kamfen ya ƙare. Ba ku lashe komai ba a wannan karon.',
   may_last: 'Babu sababbin da za su zo.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Cinikinku na farko da wani yana kawo ɗaya idan ya kai aƙalla ${least}. Kun yi cinikin ${traded} zuwa yanzu.`,

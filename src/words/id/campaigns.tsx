@@ -57,7 +57,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Kotak untuk transaksi',
   may_left: ({ count }: Values<'count'>) => `Masih bisa dibuka: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Kotak baru tiba pada ${time}.`,
-  may_over: 'Kampanye ini sudah berakhir. Yang Anda menangkan sudah ada di dompet Anda.',
+  may_over: 'Kampanye ini sudah berakhir. Yang Anda menangkan sudah langsung masuk ke dompet Anda.',
+  may_over_without_gifts: 'Kampanye ini sudah berakhir. Kali ini Anda tidak memenangkan apa pun.',
   may_last: 'Tidak akan ada kotak baru lagi.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Transaksi pertama Anda dengan setiap orang memberi satu kotak jika nilainya minimal ${least}. Sejauh ini, Anda sudah bertransaksi ${traded}.`,

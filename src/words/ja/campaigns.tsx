@@ -53,7 +53,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: '取引のボックス',
   may_left: ({ count }: Values<'count'>) => `開けられる残り：${count}`,
   may_next: ({ time }: Values<'time'>) => `次の受け取り：${time}。`,
-  may_over: 'このキャンペーンは終了しました。獲得したものはウォレットにあります。',
+  may_over: 'このキャンペーンは終了しました。獲得したものは、そのままウォレットに入りました。',
+  may_over_without_gifts: 'このキャンペーンは終了しました。今回は当たりがありませんでした。',
   may_last: '新しいボックスはもう届きません。',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `${least}以上の取引なら、相手ごとに最初の1回でボックスを一つ受け取れます。これまでの取引額は${traded}です。`,

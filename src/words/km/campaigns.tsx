@@ -53,7 +53,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'ប្រអប់សម្រាប់ការជួញដូរ',
   may_left: ({ count }: Values<'count'>) => `ប្រអប់មិនទាន់បើក៖ ${count}`,
   may_next: ({ time }: Values<'time'>) => `ប្រអប់ថ្មីមកដល់នៅ ${time}។`,
-  may_over: 'យុទ្ធនាការនេះបានបញ្ចប់។ អ្វីដែលអ្នកឈ្នះ នៅក្នុងកាបូបរបស់អ្នក។',
+  may_over: 'យុទ្ធនាការនេះបានបញ្ចប់។ អ្វីដែលអ្នកឈ្នះ បានចូលកាបូបរបស់អ្នកហើយ។',
+  may_over_without_gifts: 'យុទ្ធនាការនេះបានបញ្ចប់។ លើកនេះអ្នកមិនបានឈ្នះអ្វីទេ។',
   may_last: 'នឹងលែងមានប្រអប់ថ្មីទៀតហើយ។',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `ការជួញដូរលើកដំបូងជាមួយមនុស្សម្នាក់ ឱ្យប្រអប់មួយ បើវាមានយ៉ាងតិច ${least}។ មកដល់ឥឡូវ អ្នកបានជួញដូរ ${traded}។`,

@@ -55,7 +55,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Caixas por negociações',
   may_left: ({ count }: Values<'count'>) => `Restam para abrir: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Chegam novas em ${time}.`,
-  may_over: 'Esta campanha terminou. O que você ganhou está na sua carteira.',
+  may_over: 'Esta campanha terminou. O que você ganhou foi direto para sua carteira.',
+  may_over_without_gifts: 'Esta campanha terminou. Desta vez você não ganhou nada.',
   may_last: 'Não vai chegar mais nenhuma.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Sua primeira negociação com alguém traz uma caixa se for de no mínimo ${least}. Você já negociou ${traded}.`,

@@ -54,7 +54,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Коробки за сделки',
   may_left: ({ count }: Values<'count'>) => `Осталось открыть: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Новые появятся: ${time}.`,
-  may_over: 'Эта акция закончилась. Ваш выигрыш в кошельке.',
+  may_over: 'Эта акция закончилась. Выигрыш сразу поступил в ваш кошелёк.',
+  may_over_without_gifts: 'Эта акция закончилась. В этот раз вы ничего не выиграли.',
   may_last: 'Новых больше не будет.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Первая сделка с каждым человеком приносит коробку, если она не меньше ${least}. Объём ваших сделок пока: ${traded}.`,

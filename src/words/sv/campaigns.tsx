@@ -54,7 +54,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Lådor för affärer',
   may_left: ({ count }: Values<'count'>) => `Kvar att öppna: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Nya kommer ${time}.`,
-  may_over: 'Kampanjen är över. Det du har vunnit finns i din plånbok.',
+  may_over: 'Kampanjen är över. Det du vann gick direkt till din plånbok.',
+  may_over_without_gifts: 'Kampanjen är över. Du vann inget den här gången.',
   may_last: 'Det kommer inga nya.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Din första affär med någon ger en låda om den är på minst ${least}. Du har handlat för ${traded} hittills.`,

@@ -53,7 +53,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'İşlem kutuları',
   may_left: ({ count }: Values<'count'>) => `Açılacak kalan: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Yenilerinin gelişi: ${time}.`,
-  may_over: 'Bu kampanya sona erdi. Kazandıklarınız cüzdanınızda.',
+  may_over: 'Bu kampanya sona erdi. Kazandıklarınız doğrudan cüzdanınıza geçti.',
+  may_over_without_gifts: 'Bu kampanya sona erdi. Bu kez bir şey kazanmadınız.',
   may_last: 'Artık yenisi gelmeyecek.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Biriyle ilk işleminiz en az ${least} tutarındaysa bir kutu getirir. Şu ana kadarki işlemleriniz: ${traded}.`,

@@ -54,7 +54,8 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Hộp quà từ giao dịch',
   may_left: ({ count }: Values<'count'>) => `Số hộp chưa mở: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Có hộp mới lúc ${time}.`,
-  may_over: 'Chương trình đã kết thúc. Quà bạn đã trúng nằm trong ví của bạn.',
+  may_over: 'Chương trình đã kết thúc. Quà bạn trúng đã vào thẳng ví.',
+  may_over_without_gifts: 'Chương trình đã kết thúc. Lần này bạn chưa trúng quà nào.',
   may_last: 'Sẽ không có thêm hộp mới.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>
     `Giao dịch đầu tiên của bạn với mỗi người mang lại một hộp nếu từ ${least} trở lên. Đến nay bạn đã giao dịch ${traded}.`,

@@ -3,7 +3,7 @@ import { formatDateString } from '@/core/dates';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { BodyCoinGift, BodyGoodLuck, BodyTradeMore } from './bodies';
-import type { CampaignType, LuckyTradeInfo } from './records';
+import { CAMPAIGN_TYPES, type CampaignType, type LuckyTradeInfo } from './records';
 
 interface Props {
   giftType: LuckyTradeInfo['gift_type'];
@@ -38,7 +38,9 @@ function Body({ giftType, amount, currency, minVolumeUsdt, currentUserName, camp
   const { campaignName } = campaign;
   const dueDate = formatDateString(campaign.campaignEndDate);
   if (giftType === 'coin_gift') return <BodyCoinGift {...{ currency, amount, dueDate, campaignType }} />;
-  if (giftType === 'trade_more') return <BodyTradeMore {...{ minVolumeUsdt, dueDate, campaignName }} />;
+  // A box of May is just empty: it may have come with the day, and no trade was too small.
+  if (giftType === 'trade_more' && campaignType !== CAMPAIGN_TYPES.SELL_IN_MAY)
+    return <BodyTradeMore {...{ minVolumeUsdt, dueDate, campaignName }} />;
   return <BodyGoodLuck {...{ currentUserName, campaignName, dueDate, campaignType }} />;
 }
 

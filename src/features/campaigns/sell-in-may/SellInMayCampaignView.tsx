@@ -18,15 +18,18 @@ export const SellInMayCampaignView = withLoading({ displayWhileLoading: true })(
   const end = parseMoment(campaign?.end_date);
   const isOver = useHasCome(end?.valueOf());
   if (!campaign) return null;
+  const hasWon = campaign.gifts.length > 0;
   return (
     <View style={styles.page}>
       {end && (
         <VText color="text600">
-          {isOver ? translate('may_over') : translate('may_until', { date: formatDateTime(end.unix()) })}
+          {isOver
+            ? translate(hasWon ? 'may_over' : 'may_over_without_gifts')
+            : translate('may_until', { date: formatDateTime(end.unix()) })}
         </VText>
       )}
       {!isOver && <GiftBoxes campaign={campaign} />}
-      <WonGifts gifts={campaign.gifts} />
+      {(hasWon || !isOver) && <WonGifts gifts={campaign.gifts} />}
     </View>
   );
 });

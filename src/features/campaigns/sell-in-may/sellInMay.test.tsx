@@ -46,6 +46,23 @@ test('a gift whose answer got lost is asked after, and no second box is spent', 
   expect(server.requests.map(request => request.path)).toContainEqual(key);
 });
 
+test('a box that came with the day is empty, and not too small a trade', async () => {
+  const { box } = await open();
+  server.answers(`${path}/spin`, { ...gift, gift_type: 'trade_more', amount: '0' }, { method: 'POST' });
+  fireEvent.press(box);
+  expect(await screen.findByTestId('lucky-trade-popup')).not.toHaveTextContent(/amount/i);
+});
+
+test.each([
+  ['what was won went to the wallet', [{ amount: '2', currency: 'usdt', won_at_timestamp: 1_800_000_000 }], /wallet/],
+  ['whoever won nothing looks for nothing there', [], /^This campaign is over. You didn't win anything/],
+])('after the campaign, %s', async (_, gifts, text) => {
+  server.answers(`${path}/info`, { ...campaign(0), end_date: '2020-05-31', gifts });
+  openPage(page, {}, {});
+  expect(await screen.findByText(/^This campaign is over/)).toHaveTextContent(text);
+  expect(screen.queryAllByText('Your gifts')).toHaveLength(gifts.length);
+});
+
 test('a trade that ends meanwhile brings its box at once', async () => {
   const { store } = await open();
   const channel = '3:sell_in_may_5';
