@@ -87,8 +87,8 @@ export function campaignRequests(sandbox: Sandbox) {
     const reward = `${campaign.trade_volume_target1_amount} ${displayCurrency(coin)}`;
     notices.notify(friend.id, {
       message: said(
-        `${user.record.username} reminds you: buy or sell coins worth ${required} USDT for money and you get ${reward}.`,
-        `${user.record.username} nhắc bạn: mua hoặc bán coin bằng tiền với tổng giá trị ${required} USDT để nhận ${reward}.`,
+        `${user.record.username} reminds you: verify your identity and buy or sell coins worth ${required} USDT for money, and you get ${reward}.`,
+        `${user.record.username} nhắc bạn: xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${required} USDT để nhận ${reward}.`,
       ),
       path: `/home/${friend.record.country_code}/referral`,
     });

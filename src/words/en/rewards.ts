@@ -53,8 +53,8 @@ export const rewards = {
   referral_inviters: 'People who invite',
   referral_earned: 'Earned so far',
   referral_verified: 'Of them, identity verified',
-  referral_friends_traded: 'Friends who traded enough',
-  referral_friends_waiting: "Haven't traded enough yet",
+  referral_friends_traded: 'Friends who brought a reward',
+  referral_friends_waiting: "Friends you're waiting for",
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Waiting: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Yours if your friends verify and trade enough within ${days} days of joining`,
@@ -62,7 +62,7 @@ export const rewards = {
     `Yours if you verify and trade enough within ${days} days of joining`,
   referral_show_friends: 'See my friends',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} is in your wallet, because a friend invited you`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `You got ${reward} because a friend invited you`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

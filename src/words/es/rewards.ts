@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personas que invitan',
   referral_earned: 'Ganado hasta ahora',
   referral_verified: 'De ellos, con identidad verificada',
-  referral_friends_traded: 'Amigos que operaron lo suficiente',
-  referral_friends_waiting: 'Aún no operaron lo suficiente',
+  referral_friends_traded: 'Amigos que trajeron una recompensa',
+  referral_friends_waiting: 'Amigos que esperas',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Tuyo si tus amigos se verifican y operan lo suficiente en los ${days} días después de unirse`,
@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
     `Tuyo si te verificas y operas lo suficiente en los ${days} días después de unirte`,
   referral_show_friends: 'Ver a mis amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} te esperan`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} están en tu cartera porque un amigo te invitó`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Recibiste ${reward} porque un amigo te invitó`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un amigo te invitó. Es tuyo cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte. Hasta ahora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'دعوت‌کننده‌ها',
   referral_earned: 'درآمد تا الان',
   referral_verified: 'از آن‌ها، با احراز هویت',
-  referral_friends_traded: 'دوستانی که به اندازهٔ کافی معامله کرده‌اند',
-  referral_friends_waiting: 'هنوز به اندازهٔ کافی معامله نکرده‌اند',
+  referral_friends_traded: 'دوستانی که پاداش آوردند',
+  referral_friends_waiting: 'دوستانی که منتظرشان هستید',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `در انتظار: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `مال شماست، اگر دوستانتان تا ${days} روز پس از ثبت‌نام تأیید شوند و به اندازهٔ کافی معامله کنند`,
@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `مال شماست، اگر تا ${days} روز پس از ثبت‌نام تأیید شوید و به اندازهٔ کافی معامله کنید`,
   referral_show_friends: 'دیدن دوستانم',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} منتظر شماست`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} در کیف پول شماست، چون دوستی دعوتتان کرده بود`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} گرفتید، چون دوستی دعوتتان کرده بود`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `دوستی شما را دعوت کرده است. همین که تا ${days} روز پس از ثبت‌نام به ارزش ${volume} USDT رمزارز با پول خریده یا فروخته باشید، مال شماست. تا الان: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personnes qui invitent',
   referral_earned: "Gagné jusqu'ici",
   referral_verified: 'Dont identité vérifiée',
-  referral_friends_traded: 'Amis qui ont assez acheté ou vendu',
-  referral_friends_waiting: "N'ont pas encore assez acheté ou vendu",
+  referral_friends_traded: 'Amis qui ont rapporté une récompense',
+  referral_friends_waiting: 'Amis que vous attendez',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En attente : ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `À vous si vos amis font vérifier leur compte et achètent ou vendent assez dans les ${days} jours après leur inscription`,
@@ -62,8 +62,7 @@ export const rewards: Translated<typeof english> = {
     `À vous si vous faites vérifier votre compte et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   referral_show_friends: 'Voir mes amis',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Une récompense vous attend : ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Dans votre portefeuille, parce qu'un ami vous a invité : ${reward}`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

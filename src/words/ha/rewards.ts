@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Masu gayyata',
   referral_earned: 'An samu zuwa yanzu',
   referral_verified: 'Daga cikinsu, an tabbatar da shaida',
-  referral_friends_traded: 'Abokan da suka yi isasshen ciniki',
-  referral_friends_waiting: 'Ba su yi isasshen ciniki ba tukuna',
+  referral_friends_traded: 'Abokan da suka kawo lada',
+  referral_friends_waiting: 'Abokan da kuke jira',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Yana jira: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Naku ne idan abokanku suka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarsu`,
@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `Naku ne idan kuka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarku`,
   referral_show_friends: 'Duba abokaina',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} yana jiran ku`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} yana wallet ɗinku, saboda aboki ya gayyace ku`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Kun samu ${reward}, saboda aboki ya gayyace ku`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Aboki ya gayyace ku. Naku ne da zarar kun sayi ko kun sayar da coin mai darajar ${volume} USDT da kuɗin ƙasa cikin kwana ${days} da shigowarku. Zuwa yanzu: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Persone che invitano',
   referral_earned: 'Guadagnato finora',
   referral_verified: 'Di loro, con identità verificata',
-  referral_friends_traded: 'Amici che hanno scambiato abbastanza',
-  referral_friends_waiting: 'Non hanno ancora scambiato abbastanza',
+  referral_friends_traded: 'Amici che hanno portato un premio',
+  referral_friends_waiting: 'Amici che aspetti',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `In attesa: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Sarà tuo se i tuoi amici verificano e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
@@ -64,7 +64,7 @@ export const rewards: Translated<typeof english> = {
   referral_show_friends: 'Vedi i miei amici',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Ti aspetta un premio: ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Premio nel tuo wallet, perché qualcuno ti ha invitato: ${reward}`,
+    `Premio ricevuto, perché qualcuno ti ha invitato: ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Qualcuno ti ha invitato. Sarà tuo quando avrai comprato o venduto cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: '招待している人',
   referral_earned: 'これまでの報酬',
   referral_verified: 'そのうち本人確認済み',
-  referral_friends_traded: '取引額の条件を満たした友達',
-  referral_friends_waiting: '取引額がまだ足りない友達',
+  referral_friends_traded: '報酬につながった友達',
+  referral_friends_waiting: '条件をまだ満たしていない友達',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `待機中：${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `友達が参加から${days}日以内に、必要な確認と取引を済ませると受け取れます`,

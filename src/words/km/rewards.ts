@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'អ្នកដែលអញ្ជើញ',
   referral_earned: 'រកបានមកដល់ឥឡូវ',
   referral_verified: 'ក្នុងនោះ បានផ្ទៀងផ្ទាត់អត្តសញ្ញាណ',
-  referral_friends_traded: 'មិត្តភក្ដិដែលជួញដូរគ្រប់ចំនួន',
-  referral_friends_waiting: 'មិនទាន់ជួញដូរគ្រប់ចំនួន',
+  referral_friends_traded: 'មិត្តភក្ដិដែលបាននាំរង្វាន់មក',
+  referral_friends_waiting: 'មិត្តភក្ដិដែលអ្នកកំពុងរង់ចាំ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `កំពុងរង់ចាំ៖ ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `ជារបស់អ្នក បើមិត្តភក្ដិរបស់អ្នកផ្ទៀងផ្ទាត់ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `ជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
   referral_show_friends: 'មើលមិត្តភក្ដិខ្ញុំ',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} កំពុងរង់ចាំអ្នក`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} នៅក្នុងកាបូបរបស់អ្នកហើយ ព្រោះមានមិត្តម្នាក់បានអញ្ជើញអ្នក`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `អ្នកបានទទួល ${reward} ព្រោះមានមិត្តម្នាក់បានអញ្ជើញអ្នក`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក ពេលអ្នកបានទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

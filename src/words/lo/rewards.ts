@@ -54,14 +54,14 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'ຄົນທີ່ຊວນໝູ່',
   referral_earned: 'ໄດ້ແລ້ວ',
   referral_verified: 'ໃນນັ້ນ, ຢືນຢັນຕົວຕົນແລ້ວ',
-  referral_friends_traded: 'ໝູ່ທີ່ຊື້ຂາຍຄົບແລ້ວ',
-  referral_friends_waiting: 'ຍັງຊື້ຂາຍບໍ່ຄົບ',
+  referral_friends_traded: 'ໝູ່ທີ່ນຳລາງວັນມາໃຫ້',
+  referral_friends_waiting: 'ໝູ່ທີ່ທ່ານກຳລັງລໍຖ້າ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `ລໍຖ້າ: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `ເປັນຂອງທ່ານຖ້າໝູ່ຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_show_friends: 'ເບິ່ງໝູ່ຂອງຂ້ອຍ',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ກຳລັງລໍຖ້າທ່ານ`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `ທ່ານໄດ້ຮັບ ${reward} ແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Pessoas que convidam',
   referral_earned: 'Ganho até agora',
   referral_verified: 'Deles, com identidade verificada',
-  referral_friends_traded: 'Amigos que negociaram o suficiente',
-  referral_friends_waiting: 'Ainda não negociaram o suficiente',
+  referral_friends_traded: 'Amigos que trouxeram uma recompensa',
+  referral_friends_waiting: 'Amigos que você está esperando',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Aguardando: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Seu se seus amigos fizerem a verificação e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
     `Seu se você fizer a verificação e negociar o suficiente em até ${days} dias depois de se cadastrar`,
   referral_show_friends: 'Ver meus amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} esperando por você`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} na sua carteira, porque um amigo convidou você`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward}, porque um amigo convidou você`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Um amigo convidou você. A recompensa é sua quando você tiver comprado ou vendido ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Люди, которые приглашают',
   referral_earned: 'Всего заработано',
   referral_verified: 'Из них с подтверждённой личностью',
-  referral_friends_traded: 'Друзья с достаточным объёмом сделок',
-  referral_friends_waiting: 'Объёма сделок пока не хватает',
+  referral_friends_traded: 'Друзья, которые принесли награду',
+  referral_friends_waiting: 'Друзья, которых вы ждёте',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Ожидает: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Ваше, если друзья подтвердят данные и наберут нужный объём сделок за ${days} дн. после регистрации`,
@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `Ваше, если вы подтвердите данные и наберёте нужный объём сделок за ${days} дн. после регистрации`,
   referral_show_friends: 'Мои друзья',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ждут вас`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} в вашем кошельке, потому что вас пригласил друг`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Вы получили ${reward}, потому что вас пригласил друг`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Вас пригласил друг. Награда ваша, когда вы за ${days} дн. после регистрации купите или продадите за деньги криптовалюту на ${volume} USDT. Пока: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personer som bjuder in',
   referral_earned: 'Tjänat hittills',
   referral_verified: 'Av dem, med verifierad identitet',
-  referral_friends_traded: 'Vänner som har handlat tillräckligt',
-  referral_friends_waiting: 'Har inte handlat tillräckligt än',
+  referral_friends_traded: 'Vänner som har gett en belöning',
+  referral_friends_waiting: 'Vänner du väntar på',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Väntar: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Ditt om dina vänner verifierar sig och handlar tillräckligt inom ${days} dagar efter att de gått med`,
@@ -63,8 +63,7 @@ export const rewards: Translated<typeof english> = {
     `Ditt om du verifierar dig och handlar tillräckligt inom ${days} dagar efter att du gått med`,
   referral_show_friends: 'Se mina vänner',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} väntar på dig`,
-  referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `${reward} finns i din plånbok, eftersom en vän bjöd in dig`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward}, eftersom en vän bjöd in dig`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din när du har köpt eller sålt krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,14 +54,14 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'คนที่ชวนเพื่อน',
   referral_earned: 'ได้ไปแล้ว',
   referral_verified: 'ในจำนวนนี้ยืนยันตัวตนแล้ว',
-  referral_friends_traded: 'เพื่อนที่ซื้อขายครบแล้ว',
-  referral_friends_waiting: 'ยังซื้อขายไม่ครบ',
+  referral_friends_traded: 'เพื่อนที่ทำให้คุณได้รางวัล',
+  referral_friends_waiting: 'เพื่อนที่คุณกำลังรอ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `กำลังรอ: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `เป็นของคุณถ้าเพื่อนยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `เป็นของคุณถ้าคุณยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   referral_show_friends: 'ดูเพื่อนของฉัน',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} กำลังรอคุณ`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} อยู่ในกระเป๋าของคุณแล้ว เพราะเพื่อนชวนคุณมา`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `คุณได้รับ ${reward} แล้ว เพราะเพื่อนชวนคุณมา`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณเมื่อซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Davet edenler',
   referral_earned: 'Şimdiye kadar kazanılan',
   referral_verified: 'Kimliği doğrulanan',
-  referral_friends_traded: 'Yeterince işlem yapan arkadaşlar',
-  referral_friends_waiting: 'Henüz yeterince işlem yapmayan',
+  referral_friends_traded: 'Ödül getiren arkadaşlar',
+  referral_friends_waiting: 'Beklediğiniz arkadaşlar',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Bekleyen: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Arkadaşlarınız katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparsa sizin`,
@@ -62,8 +62,7 @@ export const rewards: Translated<typeof english> = {
     `Katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparsanız sizin`,
   referral_show_friends: 'Arkadaşlarımı gör',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} sizi bekliyor`,
-  referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Bir arkadaşınız sizi davet ettiği için ${reward} cüzdanınızda`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Bir arkadaşınız sizi davet ettiği için ${reward} aldınız`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Sizi bir arkadaşınız davet etti. Katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

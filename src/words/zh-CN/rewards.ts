@@ -54,14 +54,14 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: '邀请人数',
   referral_earned: '累计收入',
   referral_verified: '其中已完成身份认证',
-  referral_friends_traded: '交易额达标的好友',
-  referral_friends_waiting: '交易额尚未达标',
+  referral_friends_traded: '已带来奖励的好友',
+  referral_friends_waiting: '尚未完成条件的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `达标后可得：${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入后 ${days} 天内完成认证且交易额达标，即归您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成认证且交易额达标，即归您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: ({ reward }: Values<'reward'>) => `达标后，您可得 ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} 已在您的钱包里，因为有好友邀请了您`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因为有好友邀请了您`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，您用钱买卖的币价值达到 ${volume} USDT，奖励就归您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -54,14 +54,14 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: '邀請人數',
   referral_earned: '累計收入',
   referral_verified: '其中已完成身分驗證',
-  referral_friends_traded: '交易額達標的好友',
-  referral_friends_waiting: '交易額尚未達標',
+  referral_friends_traded: '已帶來獎勵的好友',
+  referral_friends_waiting: '尚未完成條件的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `達標後可得：${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: ({ reward }: Values<'reward'>) => `達標後，您可得 ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} 已在您的錢包裡，因為有好友邀請了您`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因為有好友邀請了您`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，您用錢買賣的幣價值達到 ${volume} USDT，獎勵就歸您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -23,7 +23,7 @@ export interface ReferralProgramCampaign {
 
 /** How somebody stands in their country's campaign. */
 export interface ReferralCampaignSummary {
-  /** Friends who have not yet traded enough. */
+  /** Friends who have yet to trade enough, or to prove who they are. */
   number_of_pending_referees: number;
   number_of_processed_referees: number;
   /** What the friends have brought so far, in the campaign's coin. */
@@ -36,7 +36,7 @@ export interface ReferralCampaignSummary {
   };
 }
 
-/** "pending" until the friend has traded enough, then "processed": the reward is paid. "expired": it took too long. */
+/** "pending" until the friend has done all that the campaign asks, then "processed": the reward is paid. "expired": it took too long. */
 type OperationStatus = 'pending' | 'processed' | 'expired' | (string & {});
 
 /** One invited friend in a campaign. */

@@ -62,6 +62,19 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   );
 });
 
+test.each([
+  ['must, too', {}, 1, true],
+  ['has done so', {}, 2, false],
+  ['need not', { skip_referrer_kyc: true }, 1, false],
+])('friends prove who they are; whoever invites them %s', async (_, terms, level, isAsked) => {
+  server.answers(CAMPAIGN, { ...campaign, ...terms });
+  server.answers('/api/v1/referrals/summary', {});
+  server.answers(SUMMARY, { number_of_pending_referees: 0, number_of_processed_referees: 0, earned_amount: '0' });
+  openPage(programmePage, {}, { ...linh, level });
+  await screen.findByText('Share your link');
+  expect(screen.queryAllByText('Verify your identity')).toHaveLength(isAsked ? 1 : 0);
+});
+
 test('what could not be loaded is never shown as nothing, and a missed campaign comes with the line', async () => {
   server.refuses(CAMPAIGN, 'Closed for an hour.');
   server.refuses('/api/v1/referrals/summary', 'Closed for an hour.');

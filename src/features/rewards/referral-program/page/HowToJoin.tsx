@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { disc } from '@/ui/base/disc';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
+import { getCurrentStep, hasKycStep, isKycLevel2Required } from '../../reward-guides/currentStep';
 import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
 import { selectReferralProgramCampaign } from '../slice';
 import { useReferralPromise } from '../useReferralPromise';
@@ -21,16 +23,32 @@ function conditionOf({
   });
 }
 
+type Step = [title: string, text: string];
+
+/** Some campaigns pay only those who have proven who they are, also for friends. Nothing for whoever has. */
+function ownProof(
+  { kyc_level: kycLevel, skip_referrer_kyc: skipReferrerKyc }: ReferralProgramCampaign,
+  level?: number,
+): Step[] {
+  const standing = { kycLevel, skipReferrerKyc, userRole: 'referrer', userLevel: level, campaignSummary: {} } as const;
+  if (!hasKycStep(standing) || getCurrentStep(standing) > 1) return [];
+  return isKycLevel2Required(kycLevel)
+    ? [[translate('verify_your_document'), translate('please_verify_document')]]
+    : [[translate('verify_your_phone_number'), translate('please_verify_phone')]];
+}
+
 /** The way from the link to the reward, with everything that it depends on. */
 export function HowToJoin() {
   const campaign = useSelector(selectReferralProgramCampaign);
   const promise = useReferralPromise();
+  const level = useCurrentUser()?.level;
   const condition = campaign ? conditionOf(campaign) : translate('referral_step_join_text');
-  const steps = [
+  const steps: Step[] = [
+    ...(campaign ? ownProof(campaign, level) : []),
     [translate('referral_step_share'), translate('referral_step_share_text')],
     [translate(campaign ? 'referral_step_trade' : 'referral_step_join'), condition],
     [translate('referral_step_reward'), promise],
-  ] as const;
+  ];
   return (
     <Card size="xl" testID="referral-how" style={styles.card}>
       <VText type="h4" heading={2}>
