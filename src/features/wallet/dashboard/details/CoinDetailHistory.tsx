@@ -36,7 +36,9 @@ function CoinDetailHistoryList({ onReload, ...asked }: HistoryQuestion & { onRel
   const isFirstLoad = loading && coinList.length === 0;
   if (isFirstLoad || !isSameQuestion(asked, question)) return <Skeleton rowHeight={64} />;
   if (error !== null) return <LoadFailed message={error} onReload={onReload} />;
-  if (coinList.length === 0) return <EmptyBox title={translate('no_changes')} />;
+  // Who only trades has activity without a deposit or a withdrawal.
+  const nothing = asked.historyType === COIN_HISTORY_TYPES.transaction ? 'no_changes' : 'generic_empty';
+  if (coinList.length === 0) return <EmptyBox title={translate(nothing)} />;
   return (
     <View testID="coin-detail-history-list" style={styles.list}>
       {coinList.map((entry, at) => (
