@@ -3,7 +3,11 @@ import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { stateGo } from '@/core/location/actions';
 import { assignStore, createAppStore } from '@/core/store';
 import { setToaster } from '@/core/toast';
-import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
+import {
+  cancelActionConfirmation,
+  getActionSuccess,
+  submitActionSuccess,
+} from '@/features/account/action-confirmation/actions';
 import { server } from '@/testing/server';
 import {
   loadCoinAccountName,
@@ -102,6 +106,9 @@ test('a gift shows its card later and opens its confirmation now', async () => {
     store.dispatch(heard(confirmed));
     expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
   }
+  store.dispatch(setCoinGiftNotSeenLuckyGift(card));
+  store.dispatch(cancelActionConfirmation({ ...confirmed, status: 'pending' }));
+  expect(state().notSeenLuckyGift).toBeNull(); // it waits for nothing any more
 });
 
 test.each([
