@@ -239,10 +239,12 @@ export const merchant = {
   merchant_keep_way: 'Keep waiting',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `If you choose another way now, coins that still arrive go to your wallet and won't pay ${name} any more.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Coins that still arrive go to your wallet and won't pay ${name} any more.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} has arrived and is in your wallet. This payment still needs ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `${amount} more than needed has arrived. It's in your wallet.`,
+    `${amount} more than needed has arrived. It went to your wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Not paid yet: the customer has ${received} ready and still needs ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -250,7 +252,7 @@ export const merchant = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `The full amount didn't arrive in time. The customer keeps the ${amount} that came.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `The full amount didn't arrive in time. The ${amount} that came is in your wallet.`,
+    `The full amount didn't arrive in time. The ${amount} that came went to your wallet.`,
   merchant_payment_pending: 'Waiting for your payment',
   merchant_payment_confirmed: 'Waiting for your payment',
   merchant_payment_pre_processing: 'Your payment is on its way',

@@ -239,10 +239,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Seguir esperando',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Si eliges otra forma ahora, las criptos que aún lleguen irán a tu cartera y ya no pagarán a ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Las criptos que aún lleguen irán a tu cartera y ya no pagarán a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Llegaron ${received} y están en tu cartera. A este pago todavía le faltan ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Llegaron ${amount} más de lo necesario. Están en tu cartera.`,
+    `Llegaron ${amount} más de lo necesario. Fueron a tu cartera.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Aún no está pagado: el cliente tiene listos ${received} y le faltan ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -250,7 +252,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `El monto completo no llegó a tiempo. El cliente conserva los ${amount} que llegaron.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `El monto completo no llegó a tiempo. Los ${amount} que llegaron están en tu cartera.`,
+    `El monto completo no llegó a tiempo. Los ${amount} que llegaron fueron a tu cartera.`,
   merchant_payment_pending: 'Esperando tu pago',
   merchant_payment_confirmed: 'Esperando tu pago',
   merchant_payment_pre_processing: 'Tu pago está en camino',

@@ -238,16 +238,18 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'منتظر می‌مانم',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `اگر حالا راه دیگری انتخاب کنید، رمزارزی که بعد از این برسد به کیف پولتان می‌رود و دیگر به ${name} پرداخت نمی‌شود.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `رمزارزی که بعد از این برسد به کیف پولتان می‌رود و دیگر به ${name} پرداخت نمی‌شود.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} رسیده و در کیف پول شماست. این پرداخت هنوز ${missing} لازم دارد.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `${amount} بیش از نیاز رسیده است. در کیف پول شماست.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `${amount} بیش از نیاز رسیده است. به کیف پول شما رفت.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `هنوز پرداخت نشده: مشتری ${received} آماده دارد و ${missing} دیگر لازم دارد.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `${amount} بیش از نیاز رسیده است. مال مشتری می‌ماند.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `مبلغ کامل به‌موقع نرسید. ${amount} که آمده بود مال مشتری می‌ماند.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `مبلغ کامل به‌موقع نرسید. ${amount} که آمده بود در کیف پول شماست.`,
+    `مبلغ کامل به‌موقع نرسید. ${amount} که آمده بود به کیف پول شما رفت.`,
   merchant_payment_pending: 'در انتظار پرداخت شما',
   merchant_payment_confirmed: 'در انتظار پرداخت شما',
   merchant_payment_pre_processing: 'پرداخت شما در راه است',

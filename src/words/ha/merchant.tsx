@@ -237,10 +237,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Ci gaba da jira',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Idan kuka zaɓi wata hanya yanzu, coin da ya iso daga baya zai shiga wallet ɗinku, ba zai biya ${name} ba kuma.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Coin da ya iso daga baya zai shiga wallet ɗinku, ba zai biya ${name} ba kuma.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} ya iso, yana wallet ɗinku. Wannan biya yana buƙatar ${missing} har yanzu.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `An turo ƙarin ${amount} fiye da abin da ake buƙata. Yana wallet ɗinku.`,
+    `An turo ƙarin ${amount} fiye da abin da ake buƙata. Ya shiga wallet ɗinku.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Ba a biya ba tukuna: kwastoma yana da ${received} a shirye, saura ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -248,7 +250,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Kuɗin ba su cika a kan lokaci ba. ${amount} da ya iso na kwastoma ne.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Kuɗin ba su cika a kan lokaci ba. ${amount} da ya iso yana wallet ɗinku.`,
+    `Kuɗin ba su cika a kan lokaci ba. ${amount} da ya iso ya shiga wallet ɗinku.`,
   merchant_payment_pending: 'Ana jiran ku biya',
   merchant_payment_confirmed: 'Ana jiran ku biya',
   merchant_payment_pre_processing: 'Kuɗin da kuka biya suna hanya',

@@ -241,10 +241,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Tetap menunggu',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Jika Anda memilih cara lain sekarang, koin yang baru masuk nanti tersimpan di dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Koin yang baru masuk nanti tersimpan di dompet Anda dan tidak lagi dipakai untuk membayar ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} sudah masuk ke dompet Anda. Pembayaran ini masih kurang ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya ada di dompet Anda.`,
+    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya masuk ke dompet Anda.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Belum dibayar: pelanggan baru punya ${received} dan masih kurang ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -252,7 +254,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang masuk tetap milik pelanggan.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang masuk ada di dompet Anda.`,
+    `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang tiba masuk ke dompet Anda.`,
   merchant_payment_pending: 'Menunggu pembayaran Anda',
   merchant_payment_confirmed: 'Menunggu pembayaran Anda',
   merchant_payment_pre_processing: 'Pembayaran Anda sedang diproses',

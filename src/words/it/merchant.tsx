@@ -242,16 +242,19 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Continua ad aspettare',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Se ora scegli un altro modo, le cripto che arrivano ancora vanno nel tuo wallet e non pagheranno più ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Le cripto che arrivano ancora vanno nel tuo wallet e non pagheranno più ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Nel tuo wallet sono arrivati ${received}. A questo pagamento mancano ancora ${missing}.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Sono nel tuo wallet.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) =>
+    `Sono arrivati ${amount} di troppo. Sono andati nel tuo wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Non ancora pagato: il cliente ha pronti ${received}, e ne mancano ancora ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Restano al cliente.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `L'importo intero non è arrivato in tempo. Quello che è arrivato resta al cliente: ${amount}.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `L'importo intero non è arrivato in tempo. Nel tuo wallet c'è quello che è arrivato: ${amount}.`,
+    `L'importo intero non è arrivato in tempo. Quello che è arrivato è andato nel tuo wallet: ${amount}.`,
   merchant_payment_pending: 'In attesa del tuo pagamento',
   merchant_payment_confirmed: 'In attesa del tuo pagamento',
   merchant_payment_pre_processing: 'Il tuo pagamento è in viaggio',

@@ -234,10 +234,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'このまま待つ',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `今、別の方法を選ぶと、後から届いたコインはウォレットに入り、${name}への支払いには使われません。`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `後から届いたコインはウォレットに入り、${name}への支払いには使われません。`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received}が届き、ウォレットに入りました。この支払いには、あと${missing}必要です。`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `必要な額より${amount}多く届きました。その分はウォレットにあります。`,
+    `必要な額より${amount}多く届きました。その分はウォレットに入りました。`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `まだ支払われていません。購入者は${received}を用意していますが、あと${missing}必要です。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -245,7 +247,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `時間内に全額が届きませんでした。届いた${amount}は購入者のものです。`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `時間内に全額が届きませんでした。届いた${amount}はウォレットにあります。`,
+    `時間内に全額が届きませんでした。届いた${amount}はウォレットに入りました。`,
   merchant_payment_pending: 'お支払いを待っています',
   merchant_payment_confirmed: 'お支払いを待っています',
   merchant_payment_pre_processing: '支払いを処理しています',

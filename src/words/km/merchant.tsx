@@ -228,16 +228,17 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'បន្តរង់ចាំ',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `បើអ្នកជ្រើសរើសវិធីផ្សេងឥឡូវ កាក់ដែលមកដល់ក្រោយនេះនឹងចូលកាបូបរបស់អ្នក ហើយលែងប្រើទូទាត់ឱ្យ ${name} ទៀត។`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) => `កាក់ដែលមកដល់ក្រោយនេះនឹងចូលកាបូបរបស់អ្នក ហើយលែងប្រើទូទាត់ឱ្យ ${name} ទៀត។`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} មកដល់ហើយ ហើយនៅក្នុងកាបូបរបស់អ្នក។ ការទូទាត់នេះនៅខ្វះ ${missing}។`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `មកដល់លើសពីចំនួនត្រូវការ ${amount}។ ចំនួនលើសនោះនៅក្នុងកាបូបរបស់អ្នក។`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `មកដល់លើសពីចំនួនត្រូវការ ${amount}។ ចំនួនលើសនោះបានចូលកាបូបរបស់អ្នក។`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `មិនទាន់ទូទាត់ទេ៖ អតិថិជនមាន ${received} ហើយ តែនៅខ្វះ ${missing}។`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `មកដល់លើសពីចំនួនត្រូវការ ${amount}។ ចំនួនលើសនោះជារបស់អតិថិជន។`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `ចំនួនពេញមិនបានមកដល់ទាន់ពេលទេ។ ${amount} ដែលបានមកដល់ ជារបស់អតិថិជនដដែល។`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `ចំនួនពេញមិនបានមកដល់ទាន់ពេលទេ។ ${amount} ដែលបានមកដល់ នៅក្នុងកាបូបរបស់អ្នក។`,
+    `ចំនួនពេញមិនបានមកដល់ទាន់ពេលទេ។ ${amount} ដែលបានមកដល់ បានចូលកាបូបរបស់អ្នក។`,
   merchant_payment_pending: 'កំពុងរង់ចាំការទូទាត់របស់អ្នក',
   merchant_payment_confirmed: 'កំពុងរង់ចាំការទូទាត់របស់អ្នក',
   merchant_payment_pre_processing: 'ការទូទាត់របស់អ្នកកំពុងផ្ញើទៅ',

@@ -226,14 +226,15 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'ລໍຖ້າຕໍ່',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `ຖ້າທ່ານເລືອກວິທີອື່ນຕອນນີ້, ຫຼຽນທີ່ມາຮອດພາຍຫຼັງຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ ແລະ ຈະບໍ່ຖືກຈ່າຍໃຫ້ ${name} ອີກ.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) => `ຫຼຽນທີ່ມາຮອດພາຍຫຼັງຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ ແລະ ຈະບໍ່ຖືກຈ່າຍໃຫ້ ${name} ອີກ.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} ມາຮອດແລ້ວ ແລະ ຢູ່ໃນກະເປົາເງິນຂອງທ່ານ. ລາຍການນີ້ຍັງຂາດ ${missing}.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `ມາຮອດເກີນທີ່ຕ້ອງການ ${amount}. ສ່ວນເກີນຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `ມາຮອດເກີນທີ່ຕ້ອງການ ${amount}. ສ່ວນເກີນເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `ຍັງບໍ່ທັນຈ່າຍ: ລູກຄ້າມີ ${received} ພ້ອມແລ້ວ ແລະ ຍັງຂາດ ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ມາຮອດເກີນທີ່ຕ້ອງການ ${amount}. ສ່ວນເກີນເປັນຂອງລູກຄ້າ.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) => `ເງິນມາຮອດບໍ່ຄົບທັນເວລາ. ${amount} ທີ່ມາຮອດແລ້ວ ເປັນຂອງລູກຄ້າ.`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `ເງິນມາຮອດບໍ່ຄົບທັນເວລາ. ${amount} ທີ່ມາຮອດແລ້ວ ຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) => `ເງິນມາຮອດບໍ່ຄົບທັນເວລາ. ${amount} ທີ່ມາຮອດ ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   merchant_payment_pending: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_confirmed: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_pre_processing: 'ເງິນຂອງທ່ານກຳລັງໄປຫາຮ້ານ',

@@ -241,10 +241,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Continuar esperando',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Se você escolher outra forma agora, as criptos que ainda chegarem vão para sua carteira e não pagam mais a ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `As criptos que ainda chegarem vão para sua carteira e não pagam mais a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} chegaram e estão na sua carteira. Para este pagamento, ainda faltam ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Chegaram ${amount} a mais do que o necessário. Estão na sua carteira.`,
+    `Chegaram ${amount} a mais do que o necessário. Foram para sua carteira.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Ainda não pago: o cliente tem ${received} prontos e ainda precisa de ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -252,7 +254,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `O valor total não chegou a tempo. O cliente fica com os ${amount} que chegaram.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `O valor total não chegou a tempo. Os ${amount} que chegaram estão na sua carteira.`,
+    `O valor total não chegou a tempo. Os ${amount} que chegaram foram para sua carteira.`,
   merchant_payment_pending: 'Aguardando seu pagamento',
   merchant_payment_confirmed: 'Aguardando seu pagamento',
   merchant_payment_pre_processing: 'Seu pagamento está a caminho',

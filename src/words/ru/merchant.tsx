@@ -237,10 +237,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Ждать дальше',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Если сейчас выбрать другой способ, криптовалюта, которая ещё поступит, останется в вашем кошельке и не оплатит этот платёж. Получатель: ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Криптовалюта, которая ещё поступит, останется в вашем кошельке и не оплатит этот платёж. Получатель: ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Поступило ${received}, они в вашем кошельке. Для этого платежа не хватает ещё ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Поступило на ${amount} больше, чем нужно. Излишек в вашем кошельке.`,
+    `Поступило на ${amount} больше, чем нужно. Излишек зачислен в ваш кошелёк.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Ещё не оплачено: у клиента готово ${received}, не хватает ещё ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -248,7 +250,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Полная сумма не поступила вовремя. Поступившие ${amount} остаются у клиента.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Полная сумма не поступила вовремя. Поступившие ${amount} в вашем кошельке.`,
+    `Полная сумма не поступила вовремя. Поступившие ${amount} зачислены в ваш кошелёк.`,
   merchant_payment_pending: 'Ждём вашу оплату',
   merchant_payment_confirmed: 'Ждём вашу оплату',
   merchant_payment_pre_processing: 'Ваш платёж в пути',

@@ -247,10 +247,12 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Fortsätt vänta',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Om du väljer ett annat sätt nu går krypto som ändå kommer till din plånbok och betalar inte längre ${name}.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Krypto som ändå kommer går till din plånbok och betalar inte längre ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} har kommit och finns i din plånbok. Betalningen behöver ${missing} till.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `${amount} mer än vad som behövs har kommit. Det finns i din plånbok.`,
+    `${amount} mer än vad som behövs har kommit. Det gick till din plånbok.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Inte betalt än: kunden har ${received} redo och behöver ${missing} till.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -258,7 +260,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Hela beloppet kom inte i tid. Kunden behåller de ${amount} som kom.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Hela beloppet kom inte i tid. De ${amount} som kom finns i din plånbok.`,
+    `Hela beloppet kom inte i tid. De ${amount} som kom gick till din plånbok.`,
   merchant_payment_pending: 'Väntar på din betalning',
   merchant_payment_confirmed: 'Väntar på din betalning',
   merchant_payment_pre_processing: 'Din betalning är på väg',

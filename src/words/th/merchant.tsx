@@ -224,14 +224,15 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'รอต่อ',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `ถ้าคุณเลือกวิธีอื่นตอนนี้ เหรียญที่เข้ามาหลังจากนี้จะไปที่กระเป๋าของคุณ และจะไม่ใช้จ่ายให้ ${name} แล้ว`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) => `เหรียญที่เข้ามาหลังจากนี้จะไปที่กระเป๋าของคุณ และจะไม่ใช้จ่ายให้ ${name} แล้ว`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} เข้ามาแล้วและอยู่ในกระเป๋าของคุณ รายการนี้ยังขาดอีก ${missing}`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินอยู่ในกระเป๋าของคุณ`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินเข้ากระเป๋าของคุณแล้ว`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `ยังไม่ได้จ่าย: ลูกค้ามี ${received} พร้อมแล้ว และยังขาดอีก ${missing}`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินเป็นของลูกค้า`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาเป็นของลูกค้า`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาอยู่ในกระเป๋าของคุณ`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาได้เข้ากระเป๋าของคุณแล้ว`,
   merchant_payment_pending: 'กำลังรอคุณจ่าย',
   merchant_payment_confirmed: 'กำลังรอคุณจ่าย',
   merchant_payment_pre_processing: 'เงินของคุณกำลังเดินทาง',

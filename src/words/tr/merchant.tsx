@@ -239,16 +239,19 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: 'Beklemeye devam et',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Şimdi başka bir yol seçerseniz hâlâ gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) =>
+    `Hâlâ gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} geldi ve cüzdanınızda. Bu ödeme için ${missing} daha gerekiyor.`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `Gerekenden ${amount} fazla geldi. Fazlası cüzdanınızda.`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) =>
+    `Gerekenden ${amount} fazla geldi. Fazlası cüzdanınıza geçti.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Henüz ödenmedi: Müşterinin ${received} tutarı hazır, ${missing} daha gerekiyor.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Gerekenden ${amount} fazla geldi. Fazlası müşteride kalır.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Tutarın tamamı zamanında gelmedi. Gelen ${amount} müşteride kalır.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Tutarın tamamı zamanında gelmedi. Gelen ${amount} cüzdanınızda.`,
+    `Tutarın tamamı zamanında gelmedi. Gelen ${amount} cüzdanınıza geçti.`,
   merchant_payment_pending: 'Ödemeniz bekleniyor',
   merchant_payment_confirmed: 'Ödemeniz bekleniyor',
   merchant_payment_pre_processing: 'Ödemeniz yolda',

@@ -226,14 +226,15 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: '继续等待',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `如果您现在换一种方式，之后到账的币会进入您的钱包，不再用于付款给 ${name}。`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) => `之后到账的币会进入您的钱包，不再用于付款给 ${name}。`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} 已到账，在您的钱包里。这笔付款还差 ${missing}。`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `到账的币比所需多 ${amount}。多出的在您的钱包里。`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `到账的币比所需多 ${amount}。多出的已进入您的钱包。`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `尚未付款：顾客已备好 ${received}，还差 ${missing}。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `到账的币比所需多 ${amount}。多出的归顾客。`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) => `全额没有按时到账。已到的 ${amount} 归顾客。`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全额没有按时到账。已到的 ${amount} 在您的钱包里。`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全额没有按时到账。已到的 ${amount} 已进入您的钱包。`,
   merchant_payment_pending: '等待您付款',
   merchant_payment_confirmed: '等待您付款',
   merchant_payment_pre_processing: '您的付款正在转出',

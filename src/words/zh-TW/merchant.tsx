@@ -226,14 +226,15 @@ export const merchant: Translated<typeof english> = {
   merchant_keep_way: '繼續等待',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `如果您現在換一種方式，之後入帳的幣會進入您的錢包，不再用於付款給 ${name}。`,
+  merchant_coins_on_way: ({ name }: Values<'name'>) => `之後入帳的幣會進入您的錢包，不再用於付款給 ${name}。`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} 已入帳，在您的錢包裡。這筆付款還差 ${missing}。`,
-  merchant_came_too_much: ({ amount }: Values<'amount'>) => `入帳的幣比所需多 ${amount}。多出的在您的錢包裡。`,
+  merchant_came_too_much: ({ amount }: Values<'amount'>) => `入帳的幣比所需多 ${amount}。多出的已進入您的錢包。`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `尚未付款：顧客已備好 ${received}，還差 ${missing}。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `入帳的幣比所需多 ${amount}。多出的歸顧客。`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) => `全額沒有準時入帳。已到的 ${amount} 歸顧客。`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全額沒有準時入帳。已到的 ${amount} 在您的錢包裡。`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全額沒有準時入帳。已到的 ${amount} 已進入您的錢包。`,
   merchant_payment_pending: '等待您付款',
   merchant_payment_confirmed: '等待您付款',
   merchant_payment_pre_processing: '您的付款正在轉出',

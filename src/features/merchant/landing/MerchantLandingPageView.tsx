@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setTranslated, useServerEnv } from '@/core/env';
 import { useFlashMessage } from '@/core/flash/useFlashMessage';
+import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { NoticeMessages, useHasNoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
@@ -16,10 +17,14 @@ export function MerchantLandingPageView() {
   const { addFlashMessage } = useFlashMessage();
   const country = useServerEnv('country', '');
   const isOffered = useServerEnv('allow_payment_gateway_countries')?.[country] === true;
+  const user = useCurrentUser();
+  const isKnown = !useIsLoggedIn() || Boolean(user);
+  // Whoever takes payments already can do so wherever they read this.
+  const isRefused = !isOffered && isKnown && !user?.allowed_payment_gateway_features?.includes('charge');
   useEffect(() => {
-    if (!isOffered)
+    if (isRefused)
       addFlashMessage({ type: 'danger', message: translate('vantorix_payment_gateway_not_supported_message') });
-  }, [isOffered]);
+  }, [isRefused]);
   useEffect(() => void setTranslated(translate('vantorix_payment_gateway')), []);
   const hasNotices = useHasNoticeMessages(['payment_gateway_landing']);
   return (

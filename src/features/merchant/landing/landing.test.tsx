@@ -1,6 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { flashMessagesSlice, selectFlashMessages } from '@/core/flash/slice';
+import { useIsLoggedIn } from '@/core/session';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import MerchantLandingPage from '.';
 
@@ -13,4 +16,14 @@ test.each([
   const { store } = renderApp(<MerchantLandingPage />, { slices: [flashMessagesSlice] });
   expect(screen.queryAllByRole('button', { name: 'Become a merchant' })).toHaveLength(1 - warnings);
   expect(selectFlashMessages(store.getState())).toHaveLength(warnings);
+});
+
+test('whoever takes payments already is not told that they cannot', () => {
+  setEnvConfig({ serverEnv: { country: 'za', allow_payment_gateway_countries: { ng: true } } });
+  const Page = () => useIsLoggedIn() && <MerchantLandingPage />;
+  const { store } = renderApp(<Page />, sessionFeature, { slices: [flashMessagesSlice] });
+  const chidi = { id: 4, username: 'chidi', allowed_payment_gateway_features: ['charge'] };
+  act(() => void store.dispatch(setCurrentUser(chidi)));
+  expect(screen.getByRole('button', { name: 'Open your shop' })).toBeOnTheScreen();
+  expect(selectFlashMessages(store.getState())).toHaveLength(0);
 });

@@ -233,7 +233,7 @@ test.each([
   [{ status: 'completed', received_coin_amount: '30' }, '5 USDT more than needed has arrived.'],
   [
     { status: 'cancelled', received_coin_amount: '25' },
-    "The full amount didn't arrive in time. The 25 USDT that came is in your wallet.",
+    "The full amount didn't arrive in time. The 25 USDT that came went to your wallet.",
   ],
 ] as const)('a deposit that does not fit is told: %p', async (facts, text) => {
   const addresses = { deposit_addresses: { usdt_tron: 'TXYZ123456789' } };
@@ -273,6 +273,19 @@ test('what was paid with another coin is told as it was taken, whatever the coin
   const paid = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'btc', coin_sent: '0.00048' } as const;
   open({ status: 'completed', ...paid });
   expect(await screen.findByText('0.00048 BTC')).toBeOnTheScreen();
+});
+
+test('whose time runs out while coins are on their way reads where those go, and is not taken away from it', async () => {
+  const back = { cancelled_or_completed_redirect_url: 'https://tea.example' };
+  const { hear } = open({ payment_method: 'deposit_coin', ...back });
+  await screen.findByRole('button', { name: 'I have sent the coins' });
+  hear({ status: 'cancelled' });
+  expect(
+    screen.getByText("Coins that still arrive go to your wallet and won't pay Tea house any more."),
+  ).toBeOnTheScreen();
+  expect(button('Go to Tea house')).toBeOnTheScreen();
+  hear({ status: 'cancelled', received_coin_amount: '25' });
+  expect(screen.queryByText(/^Coins that still arrive/)).toBeNull();
 });
 
 test('of a cancelled payment nothing is said to be paid or received', async () => {

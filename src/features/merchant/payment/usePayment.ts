@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { fetchAllCoinAccounts, fetchFiatAccountIfApplicable } from '@/core/accounts/actions';
 import { useIsLoggedIn } from '@/core/session';
 import { FocusedContext } from '@/navigation/location/FocusedContext';
-import { hasKeptCoins } from '../received';
+import { hasKeptCoins, isLateComing } from '../received';
 import {
   loadMerchantPayment,
   setShowingRedirectButton,
@@ -40,8 +40,8 @@ export function usePayment(ref: string) {
 }
 
 /**
- * Who sees the charge end is taken back to the merchant. Who opens it later has been there, and who has coins left over
- * reads that first.
+ * Who sees the charge end is taken back to the merchant. Who opens it later has been there, and who has coins left over,
+ * or on their way, reads that first.
  */
 function useWayBack(charge?: MerchantCharge) {
   const dispatch = useDispatch();
@@ -51,7 +51,7 @@ function useWayBack(charge?: MerchantCharge) {
     const { ref } = charge ?? {};
     const sawItOpen = before.current.ref === ref && before.current.isEnded === false;
     before.current = { ref, isEnded };
-    if (isEnded && sawItOpen && !hasKeptCoins(charge))
+    if (isEnded && sawItOpen && !hasKeptCoins(charge) && !isLateComing(charge))
       dispatch(setShowingRedirectButton({ redirectCountdownRunning: true }));
   }, [charge?.ref, isEnded]);
 }

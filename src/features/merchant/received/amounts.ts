@@ -23,6 +23,12 @@ export function hasKeptCoins(charge: MerchantCharge) {
   return Number(received) > 0 && (status === 'cancelled' || subtract(received, costOf(charge)) > 0);
 }
 
+/** Its time ran out while its payer got the coin: what they have sent or bought by then arrives later, and pays nothing. */
+export const isLateComing = (charge: MerchantCharge) =>
+  charge.status === 'cancelled' &&
+  (charge.payment_method === 'deposit_coin' || charge.payment_method === 'buy_coin') &&
+  Number(missingAmount(charge)) > 0;
+
 /** Whole, with its code: somebody sends exactly this. */
 export const amountText = (amount: Amount, coin: string) =>
   formatCoinAmount(amount, coin, { unitFormat: 'unit', stripInsignificantZeros: true });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
@@ -19,6 +20,8 @@ export function PayerDashboardContainer({ match: { params } }: Pick<PageProps, '
   const stateGo = useStateGo();
   const rights = useSelector(selectUserAllowedPaymentGatewayFeatures) ?? [];
   const offered = (['payment', 'invoice'] as const).filter(one => rights.includes(rightFor[one]));
+  const country = useServerEnv('country', '');
+  const mayRegister = useServerEnv('allow_payment_gateway_countries')?.[country] === true;
   const { status = 'pending' } = params;
   const category: Category = params.category ?? offered[0] ?? 'payment';
   const open = (index: number) =>
@@ -38,7 +41,7 @@ export function PayerDashboardContainer({ match: { params } }: Pick<PageProps, '
           />
         )}
         {category === 'invoice' ? <InvoiceSection status={status} /> : <ChargesHistoryContainer status={status} />}
-        {!rights.includes('charge') && translate('payments_and_invoices_description')}
+        {mayRegister && !rights.includes('charge') && translate('payments_and_invoices_description')}
       </View>
     </ContainerCompact>
   );

@@ -25,11 +25,14 @@ export function PaymentConfirmation({ merchantPayment: charge, onTimeUp }: Props
         <MerchantStanding isVerified={charge.merchant_verified} />
         {isOpen ? (
           <>
-            <MerchantPaymentCountDownTimer
-              deadlineRemainingSeconds={charge.deadline_remaining_seconds}
-              knownAt={charge.known_at}
-              onComplete={onTimeUp}
-            />
+            {/* Who buys the coin right now has no time to keep any more. */}
+            {status === 'pending' && (
+              <MerchantPaymentCountDownTimer
+                deadlineRemainingSeconds={charge.deadline_remaining_seconds}
+                knownAt={charge.known_at}
+                onComplete={onTimeUp}
+              />
+            )}
             <Button
               fullWidth
               testID="go-to-payment"

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import type { PageProps } from '@/navigation';
 import { useLiveList } from '@/navigation/location/useLiveList';
+import { ReceivedNote } from '../../received';
 import { ChargeFacts, MerchantPage, RecordPlace } from '../../shared';
 import { useWayBack } from '../useWayBack';
 import { loadMerchantInvoice, subscribeMerchantInvoice, unsubscribeMerchantInvoice } from './actions';
@@ -18,7 +19,12 @@ export function InvoiceDetailsPage({ match }: Pick<PageProps, 'match'>) {
   return (
     <MerchantPage testID="invoice-details" title={translate('merchant_invoice')} parent={useWayBack()}>
       <RecordPlace record={merchantInvoice} id={id} error={error} onReload={load}>
-        {invoice => <ChargeFacts charge={invoice} />}
+        {invoice => (
+          <>
+            <ReceivedNote charge={invoice} isForMerchant />
+            <ChargeFacts charge={invoice} />
+          </>
+        )}
       </RecordPlace>
     </MerchantPage>
   );

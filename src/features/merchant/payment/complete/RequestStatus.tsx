@@ -9,7 +9,7 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { hasKeptCoins, ReceivedNote } from '../../received';
+import { hasKeptCoins, isLateComing, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { isOver } from '../steps';
@@ -29,6 +29,7 @@ export function RequestStatus({ charge }: { charge: MerchantCharge }) {
         </VText>
       </View>
       <ReceivedNote charge={charge} />
+      {isLateComing(charge) && <VText align="center">{translate('merchant_coins_on_way', { name: url })}</VText>}
       {status === 'cancelled' && hasKeptCoins(charge) && <NextStep />}
       {goBack && redirectCountdownRunning && <WayBackCountdown merchantName={url} goBack={goBack} />}
       {goBack && !redirectCountdownRunning && isOver(charge) && (
