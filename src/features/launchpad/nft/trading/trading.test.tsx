@@ -19,7 +19,7 @@ import { findHighestPrice, findLowestPrice } from './book/levels';
 import { OrderBookContainer } from './book/OrderBookContainer';
 import { nftTradingFeature } from './feature';
 import { Marketplace } from './market/Marketplace';
-import { getOrderPrice, removePrefix } from './orders/orderFigures';
+import { getFinalPrice, getOrderPrice, getOrderQuantity, removePrefix } from './orders/orderFigures';
 import { UserOrderBookContainer } from './orders/UserOrderBookContainer';
 
 const nft = 'artuvotokenid4';
@@ -319,6 +319,13 @@ test('prices of orders and of the book', () => {
   expect(getOrderPrice({ ...market, destination_amount: '4', destination_coin: 'usdt' })).toBe(0.04);
   expect(getOrderPrice(market)).toBeUndefined();
   expect(getOrderPrice({ ...market, order_type: 'limit', limit_price: '7' })).toBe('7');
+  // Two at 45 or less were to be had for 36.14, and so were the first of five hundred.
+  const limit = { order_type: 'limit', limit_price: '45', destination_coin: nft } as const;
+  const filled = { ...limit, status: 'filled', source_amount: '72.28', filled_amount: '72.28' } as const;
+  expect(getFinalPrice({ ...filled, destination_amount: '2' })).toBe(36.14);
+  expect(getOrderQuantity({ ...filled, destination_amount: '2' })).toBe(2);
+  const partly = { ...limit, source_amount: '21309.62', filled_amount: '5379.62', destination_amount: '146' };
+  expect([getFinalPrice(partly), getOrderQuantity(partly)]).toEqual(['45', 500]);
   const levels = ['9', '10', '8.5'].map(price => ({ price, amount: '1' }));
   expect([findHighestPrice(levels), findLowestPrice(levels), findLowestPrice([])]).toEqual(['10', '8.5', undefined]);
   expect(removePrefix('Open (0) (0)')).toBe('Open  (0)');

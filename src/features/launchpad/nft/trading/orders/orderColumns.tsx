@@ -8,7 +8,7 @@ import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import type { TableColumn } from '../table/TableView';
-import { getOrderPrice, getOrderQuantity } from './orderFigures';
+import { getFinalPrice, getOrderQuantity } from './orderFigures';
 
 /** What the user sees of each order. One that still waits for its price can be cancelled. */
 export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void): TableColumn<SwapOrder>[] => [
@@ -18,7 +18,7 @@ export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void
     flex: 1.2,
     render: order => (
       <View>
-        <VText bold>{formatCoinAmount(getOrderPrice(order), 'usdt', { showDash: true })}</VText>
+        <VText bold>{formatCoinAmount(getFinalPrice(order), 'usdt', { showDash: true })}</VText>
         <VText type="l5" color="text500">
           {formatDateTime(order.created_at_timestamp)}
         </VText>

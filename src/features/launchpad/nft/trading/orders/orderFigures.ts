@@ -1,4 +1,4 @@
-import { type Amount, divide } from '@/core/amounts';
+import { type Amount, add, divide, subtract } from '@/core/amounts';
 import type { SwapOrder } from '@/features/swap/orders/records';
 
 type Order = Pick<SwapOrder, 'order_type' | 'source_amount'> & Partial<SwapOrder>;
@@ -17,10 +17,18 @@ export function getOrderPrice(order: Order) {
   return isSale(order) ? quotient(destination_amount, source_amount) : quotient(source_amount, destination_amount);
 }
 
+/** What one NFT cost or brought in the end: that can be better than the price which its owner had set. */
+export const getFinalPrice = (order: Order) =>
+  getOrderPrice(order.status === 'filled' ? { ...order, order_type: 'market' } : order);
+
 /** How many NFTs it is about; nothing until that is known. */
 export function getOrderQuantity(order: Order) {
-  if (isSale(order)) return order.source_amount;
-  return order.order_type === 'limit' ? quotient(order.source_amount, order.limit_price) : order.destination_amount;
+  const { order_type, source_amount, filled_amount = 0, destination_amount, limit_price } = order;
+  if (isSale(order)) return source_amount;
+  if (order_type !== 'limit') return destination_amount;
+  // Those that are there may have cost less than the limit; only what is left is counted by it.
+  const awaited = quotient(subtract(source_amount, filled_amount), limit_price);
+  return awaited === undefined ? undefined : add(destination_amount ?? 0, awaited);
 }
 
 /** Counted texts begin with nothing: what is left is the word alone. */
