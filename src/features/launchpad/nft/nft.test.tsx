@@ -72,11 +72,16 @@ test('the promoted project stands first, and each shows how its sale stands and 
   expect(spotlight.getByText('Film: Ferry 41')).toBeOnTheScreen();
   expect(spotlight.getByText('Final Sale')).toBeOnTheScreen();
   expect(await spotlight.findByText('NFTs you own: 1,250')).toBeOnTheScreen();
+  expect(spotlight.queryByText(/In your sell orders/)).toBeNull();
   // From another device they buy two more.
   const usdt = coinAccount('usdt', '6');
-  server.answers('/api/v1/users/coin_accounts', [coinAccount('artuvotokenid2', '1252'), usdt]);
+  server.answers('/api/v1/users/coin_accounts', [
+    coinAccount('artuvotokenid2', '1252', { frozen_balance: '40' }),
+    usdt,
+  ]);
   act(() => void store.dispatch(preAssignNewAccount({ account: usdt })));
   expect(await spotlight.findByText('NFTs you own: 1,252')).toBeOnTheScreen();
+  expect(spotlight.getByText('In your sell orders: 40.')).toBeOnTheScreen();
 
   const shown = (id: string) => within(screen.getByTestId(`artuvo-project-${id}`));
   expect(shown('3').getByText('Coming soon')).toBeOnTheScreen();

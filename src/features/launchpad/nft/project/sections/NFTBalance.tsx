@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useCoinAccount } from '@/core/accounts';
-import { formatUniAmount } from '@/core/amounts';
 import { useIsLoggedIn } from '@/core/session';
 import { withSpace } from '@/i18n';
 import { Icon } from '@/ui/classic/Icon';
@@ -10,14 +8,14 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
 import { selectProjectNftName } from '../../store/projectSlice';
 import { useNFTBalance } from '../../trading/market/useNFTBalance';
+import { useOnOfferWords } from '../../trading/market/useOnOfferWords';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
 
-/** How many of the project's NFTs the user has. Those that wait to be sold are not lost. */
+/** How many of the project's NFTs the user has. */
 export function NFTBalance() {
   const t = useArtuvoTranslate();
   const owned = useNFTBalance();
-  const nftName = useSelector(selectProjectNftName);
-  const offered = useCoinAccount(nftName)?.frozen_balance;
+  const onOffer = useOnOfferWords(useSelector(selectProjectNftName));
   const isLarge = useLgScreen();
   if (!useIsLoggedIn()) return null;
   return (
@@ -26,7 +24,7 @@ export function NFTBalance() {
       <VText size={14} style={styles.text}>
         {withSpace(t('projects.presale.you-own'))}
         <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
-        {Number(offered) > 0 && `. ${t('projects.presale.on-offer', { amount: formatUniAmount(offered, nftName) })}`}
+        {onOffer && `. ${onOffer}`}
       </VText>
     </Box>
   );
