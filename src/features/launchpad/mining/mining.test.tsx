@@ -26,6 +26,8 @@ const open = (user?: object) => {
 
 test('a press mines once, makes the balance grow, and the button counts down to the next time', async () => {
   const { store } = open(linh);
+  // Until the servers have answered, nobody reads that they mine nothing.
+  expect(screen.getByText(/^-- KOVRA\//)).toBeOnTheScreen();
   expect(await screen.findByText('1.20 KOVRA')).toBeOnTheScreen();
   expect(screen.getByTestId('kovra-analysis-section-total-mined')).toHaveTextContent(/12,480,113 KOVRA/);
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { formatNumber } from '@/core/amounts';
+import { type Amount, formatNumber } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
@@ -10,15 +10,17 @@ import { KovraMainetAnnouncement } from './KovraMainetAnnouncement';
 /** How large the network is, and the news of its start. It stands on dark ground. */
 export function KovraAnalysis() {
   const { totalMined, totalUsers } = useSelector(miningKovraSlice.select).analysis;
+  // Nobody mining means that nobody has been asked yet.
+  const shown = (figure: Amount) => (Number(totalUsers) > 0 ? formatNumber(figure) : '--');
   return (
     <View testID="kovra-analysis" style={[styles.part, useLgScreen() && styles.beside]}>
       <View style={styles.figures}>
         <Figure
           testID="kovra-analysis-section-total-mined"
-          value={`${formatNumber(totalMined)} KOVRA`}
+          value={`${shown(totalMined)} KOVRA`}
           label={translate('total_mined')}
         />
-        <Figure testID="kovra-analysis-section-miners" value={formatNumber(totalUsers)} label={translate('miners')} />
+        <Figure testID="kovra-analysis-section-miners" value={shown(totalUsers)} label={translate('miners')} />
       </View>
       <KovraMainetAnnouncement />
     </View>

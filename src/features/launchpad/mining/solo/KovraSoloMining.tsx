@@ -10,7 +10,7 @@ import { VText } from '@/ui/kit/VText';
 import type { VideoPopupHandle } from '@/ui/media';
 import { later } from '@/ui/shared/later';
 import { requestExtensionPopup } from '../actions';
-import { miningKovraSlice } from '../slice';
+import { miningKovraSlice, selectIsAnalysed } from '../slice';
 import { ExtensionIframe } from './ExtensionIframe';
 import { KovraExtraInfo } from './KovraExtraInfo';
 import { KovraUserBalance } from './KovraUserBalance';
@@ -29,7 +29,8 @@ const MineCodeDialog = later(async () => {
 export function KovraSoloMining() {
   const dispatch = useDispatch();
   const currentUser = useCurrentUser();
-  const { press, soloMiningPowerHourly, kycReferralsNeed } = useSelector(miningKovraSlice.select);
+  const { press, kycReferralsNeed, ...figures } = useSelector(miningKovraSlice.select);
+  const soloMiningPowerHourly = useSelector(selectIsAnalysed) ? figures.soloMiningPowerHourly : undefined;
   const [isPowerOpen, setPowerOpen] = useState(false);
   const isWide = useLgScreen();
   const popup = useRef<VideoPopupHandle>(null);

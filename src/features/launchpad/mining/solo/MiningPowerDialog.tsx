@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 
 interface Props {
+  /** Nothing until it is known. */
   soloMiningPowerHourly?: number;
   miningPowerDialogOpen: boolean;
   setMiningPowerDialogOpen(isOpen: boolean): void;
@@ -11,7 +12,7 @@ interface Props {
 
 /** What mining brings, and how to get more of it. */
 export function MiningPowerDialog({
-  soloMiningPowerHourly = 0,
+  soloMiningPowerHourly: power,
   miningPowerDialogOpen,
   setMiningPowerDialogOpen,
 }: Props) {
@@ -22,7 +23,7 @@ export function MiningPowerDialog({
       testID="mining-power"
       isOpened={miningPowerDialogOpen}
       title={translate('mining_power')}
-      body={translate('mining_power_explained', { power: formatNumber(soloMiningPowerHourly) })}
+      body={translate('mining_power_explained', { power: power === undefined ? '--' : formatNumber(power) })}
       confirmText={translate('invite_friend')}
       cancelText={translate('close')}
       onConfirm={() => {
