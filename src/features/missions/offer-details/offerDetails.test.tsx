@@ -78,7 +78,8 @@ test('its owner chooses among applicants, and reminds one who has not started un
     missionApplication({ id: 3, username: 'mai', status: 'approved', last_mission_id: 34 }),
   ];
   server.answers(APPLICATIONS, { mission_offer_applications: [hoa, nam, mai] });
-  const { moves, notices } = await open({ username: 'linh', application_required: true, applications_count: 3 });
+  const facts = { username: 'linh', application_required: true, applications_count: 3 };
+  const { moves, notices, hears } = await open(facts);
   await screen.findByTestId('applicant-hoa');
   await press('Choose');
   expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
@@ -96,6 +97,9 @@ test('its owner chooses among applicants, and reminds one who has not started un
   await act(async () => void fireEvent.press(remind()));
   await waitFor(() => expect(remind()).toHaveTextContent('Reminded'));
   expect(within(screen.getByTestId('applicant-hoa')).getByRole('button')).toHaveTextContent('Remind');
+
+  hears({ mission_offer: { wip_count: 9 } }); // nobody is told that they can start now
+  expect(within(screen.getByTestId('applicant-nam')).queryByRole('button')).toBeNull();
 
   fireEvent.press(within(screen.getByTestId('applicant-mai')).getByRole('button', { name: 'View' }));
   expect(moves).toEqual([{ type: 'root.mission', payload: { id: 34 } }]);

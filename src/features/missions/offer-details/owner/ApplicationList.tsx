@@ -15,7 +15,7 @@ export function ApplicationList({
   if (applications.length === 0) return <Message message={translate('no_applicants')} />;
   return applications.map(({ id, username, status = 'reviewing', attachment_url, last_mission_id }) =>
     status === 'approved' ? (
-      <ApprovedApplication key={id} id={id} username={username} lastMissionId={last_mission_id} />
+      <ApprovedApplication key={id} id={id} username={username} lastMissionId={last_mission_id} mayStart={mayChoose} />
     ) : (
       <ReviewingApplication
         key={id}

@@ -9,10 +9,12 @@ interface Props {
   id: number;
   username: string;
   lastMissionId: number | null;
+  /** There is a place left. Nobody is reminded to start what they can't. */
+  mayStart: boolean;
 }
 
 /** Somebody who may start, or has. */
-export function ApprovedApplication({ id, username, lastMissionId }: Props) {
+export function ApprovedApplication({ id, username, lastMissionId, mayStart }: Props) {
   const stateGo = useStateGo();
   const note = lastMissionId ? (
     <IconWithText icon="ok-outline-circled" size={16} iconProps={{ color: 'info' }}>
@@ -33,7 +35,7 @@ export function ApprovedApplication({ id, username, lastMissionId }: Props) {
           onPress={() => stateGo({ type: 'root.mission', payload: { id: lastMissionId } })}
         />
       ) : (
-        <RemindApplicantButton applicationId={id} />
+        mayStart && <RemindApplicantButton applicationId={id} />
       )}
     </ApplicantRow>
   );
