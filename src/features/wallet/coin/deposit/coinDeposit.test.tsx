@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountsFeature } from '@/core/accounts';
 import type { DepositAddress } from '@/core/accounts/records';
 import { updateServerEnvAction } from '@/core/env';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { rootSlice } from '@/core/env/rootSlice';
 import { locationSlice } from '@/core/location';
 import { setCurrentUser } from '@/core/session/actions';
@@ -159,11 +160,15 @@ test('who waits beside their address sees the coins come, and nothing of older o
     deposit(26, 'refunding', now + 6), // on its way back
     deposit(25, 'pending', now + 5),
     deposit(24, 'processed', now + 4),
+    deposit(3, 'illegal', now + 3),
+    deposit(2, 'pending', now + 2), // too little to be credited
     deposit(7, 'processed', 9),
   ];
   server.answers('/api/v1/coin_deposits', { coin_deposits, meta: { current_page: 1 } });
   open('usdt');
+  COIN_CURRENCY_CONFIG.min_deposits = { usdt_tron: '4' };
   expect(await screen.findByText(/^25 USDT is on its way/)).toBeOnTheScreen();
   expect(screen.getByText('24 USDT has arrived in your wallet.')).toBeOnTheScreen();
-  expect(screen.queryByText(/^(7|26) USDT/)).toBeNull();
+  expect(screen.getByText('3 USDT: Rejected')).toBeOnTheScreen();
+  expect(screen.queryByText(/^(2|7|26) USDT/)).toBeNull();
 });

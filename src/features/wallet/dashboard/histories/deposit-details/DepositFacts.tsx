@@ -9,22 +9,20 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { splitAddress } from '../../../coin/address';
-import { getCoinMinDepositFromLayer, minDepositNotice } from '../../../coin/networks';
+import { minDepositNotice } from '../../../coin/networks';
 import { CoinTxLink } from '../../links';
-import { detectCoinLayer, layersOf, WholeAddress } from '../../networks';
+import { WholeAddress } from '../../networks';
+import { isUnderWay } from '../coin-deposits/isUnderWay';
 import type { CoinDeposit } from '../coin-deposits/records';
+import { isTooSmall, layerOf } from '../coin-deposits/smallDeposits';
 import { statusType } from '../statusType';
-
-/** Several networks have addresses of one form: the address tells only where the server does not. */
-const layerOf = ({ network = '', coin_address, coin_currency: coin }: CoinDeposit) =>
-  layersOf(coin).find(layer => layer === network.toLowerCase()) ?? detectCoinLayer(coin_address, coin);
 
 /** What is known of a deposit. Its address is whole: people compare it with the one that they gave away. */
 export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
   const { coin_currency: coin, coin_amount, created_at_timestamp, status, network, tx_hash } = deposit;
   const { address, tag } = splitAddress(deposit.coin_address, coin);
   const layer = layerOf(deposit);
-  const isTooSmall = status === 'illegal' && Number(coin_amount) < getCoinMinDepositFromLayer(coin, layer);
+  const isLost = (status === 'illegal' || isUnderWay(status)) && isTooSmall(deposit);
   return (
     <>
       <Facts>
@@ -49,7 +47,7 @@ export function DepositFacts({ deposit }: { deposit: CoinDeposit }) {
           <CoinTxLink txHash={tx_hash} coinCurrency={coin} coinLayer={layer} clampLines={2} />
         </View>
       )}
-      {isTooSmall && minDepositNotice(coin, layer)}
+      {isLost && minDepositNotice(coin, layer)}
     </>
   );
 }
