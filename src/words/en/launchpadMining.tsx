@@ -21,7 +21,7 @@ export const launchpadMining = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA of your rewards is locked until all members of these rooms have verified their identity.`,
+    `${kovra_locked} KOVRA of your rewards is locked. Each time a member of these rooms verifies their identity, you get a part of it.`,
   expired_description: () => (
     <VText>
       If there still <VText bold>aren't enough members</VText> when the time is up, the room closes automatically and
@@ -207,6 +207,7 @@ export const launchpadMining = {
   room_challenge: 'Challenge',
   room_challenge_ends_in: 'Time left:',
   room_list: 'Open rooms',
+  room_reward_shared: 'Everyone in the room shares the reward.',
   room_reward: 'Reward',
   room_newbie: 'Newbies',
   room_veteran: 'Veterans',

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA de tus recompensas están bloqueados hasta que todos los miembros de estas salas hayan verificado su identidad.`,
+    `${kovra_locked} KOVRA de tus recompensas están bloqueados. Cada vez que un miembro de estas salas verifica su identidad, recibes una parte.`,
   expired_description: () => (
     <VText>
       Si al acabarse el tiempo todavía <VText bold>no hay suficientes miembros</VText>, la sala se cierra
@@ -214,6 +214,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Reto',
   room_challenge_ends_in: 'Tiempo restante:',
   room_list: 'Salas abiertas',
+  room_reward_shared: 'La recompensa se reparte entre todos los miembros de la sala.',
   room_reward: 'Recompensa',
   room_newbie: 'Mineros nuevos',
   room_veteran: 'Mineros con experiencia',

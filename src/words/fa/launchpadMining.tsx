@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA از پاداش‌هایتان قفل است تا همهٔ اعضای این اتاق‌ها احراز هویت کنند.`,
+    `${kovra_locked} KOVRA از پاداش‌هایتان قفل است. هر بار که یکی از اعضای این اتاق‌ها احراز هویت کند، بخشی از آن را دریافت می‌کنید.`,
   expired_description: () => (
     <VText>
       اگر با تمام شدن مهلت هنوز <VText bold>اعضا کافی نباشند</VText>، اتاق خودکار بسته می‌شود و{' '}
@@ -209,6 +209,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'چالش',
   room_challenge_ends_in: 'زمان مانده:',
   room_list: 'اتاق‌های باز',
+  room_reward_shared: 'پاداش میان همهٔ اعضای اتاق تقسیم می‌شود.',
   room_reward: 'پاداش',
   room_newbie: 'تازه‌کارها',
   room_veteran: 'باسابقه‌ها',

@@ -24,7 +24,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA de vos récompenses sont bloqués jusqu'à ce que tous les membres de ces groupes aient vérifié leur identité.`,
+    `${kovra_locked} KOVRA de vos récompenses sont bloqués. Chaque fois qu'un membre de ces groupes vérifie son identité, vous en recevez une partie.`,
   expired_description: () => (
     <VText>
       S'il n'y a <VText bold>pas assez de membres</VText> quand le temps est écoulé, le groupe se ferme automatiquement
@@ -219,6 +219,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Défi',
   room_challenge_ends_in: 'Temps restant :',
   room_list: 'Groupes ouverts',
+  room_reward_shared: 'La récompense est partagée entre tous les membres du groupe.',
   room_reward: 'Récompense',
   room_newbie: 'Débutants',
   room_veteran: 'Habitués',

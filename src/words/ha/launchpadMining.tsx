@@ -23,7 +23,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA na ladanku yana kulle har sai duk mambobin waɗannan rooms sun tabbatar da shaidarsu.`,
+    `${kovra_locked} KOVRA na ladanku yana kulle. Duk lokacin da wani daga cikin mambobin waɗannan rooms ya tabbatar da shaidarsa, za ku samu kaso daga ciki.`,
   expired_description: () => (
     <VText>
       Idan <VText bold>mambobi ba su isa ba</VText> har lokaci ya ƙare, room ɗin zai rufe kai tsaye kuma{' '}
@@ -211,6 +211,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Gasa',
   room_challenge_ends_in: 'Sauran lokaci:',
   room_list: 'Rooms da suke buɗe',
+  room_reward_shared: 'Ana raba ladan tsakanin duk mambobin room ɗin.',
   room_reward: 'Lada',
   room_newbie: 'Sababbin hannu',
   room_veteran: 'Tsofaffin hannu',

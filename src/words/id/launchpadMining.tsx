@@ -24,7 +24,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA dari hadiah Anda terkunci sampai semua anggota ruang ini memverifikasi identitasnya.`,
+    `${kovra_locked} KOVRA dari hadiah Anda terkunci. Setiap kali seorang anggota ruang ini memverifikasi identitasnya, Anda menerima sebagian.`,
   expired_description: () => (
     <VText>
       Jika <VText bold>anggotanya belum cukup</VText> saat waktu habis, ruang ditutup otomatis dan Anda{' '}
@@ -217,6 +217,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Tantangan',
   room_challenge_ends_in: 'Sisa waktu:',
   room_list: 'Ruang terbuka',
+  room_reward_shared: 'Hadiah dibagi untuk semua anggota ruang.',
   room_reward: 'Hadiah',
   room_newbie: 'Penambang baru',
   room_veteran: 'Penambang lama',

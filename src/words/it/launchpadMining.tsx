@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `Dei tuoi premi, ${kovra_locked} KOVRA restano bloccati finché tutti i membri di queste stanze non hanno verificato la loro identità.`,
+    `Dei tuoi premi, ${kovra_locked} KOVRA sono bloccati. Ogni volta che un membro di queste stanze verifica la sua identità, ne ricevi una parte.`,
   expired_description: () => (
     <VText>
       Se quando il tempo finisce <VText bold>mancano ancora membri</VText>, la stanza si chiude automaticamente e{' '}
@@ -210,6 +210,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Sfida',
   room_challenge_ends_in: 'Tempo rimasto:',
   room_list: 'Stanze aperte',
+  room_reward_shared: 'Il premio si divide tra tutti i membri della stanza.',
   room_reward: 'Premio',
   room_newbie: 'Principianti',
   room_veteran: 'Veterani',

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `報酬のうち${kovra_locked} KOVRAは、これらのルームの全員が本人確認を終えるまでロックされています。`,
+    `報酬のうち${kovra_locked} KOVRAはロックされています。これらのルームのメンバーが1人本人確認を終えるたびに、その一部を受け取れます。`,
   expired_description: () => (
     <VText>
       時間切れになってもまだ<VText bold>メンバーが足りない</VText>場合、ルームは自動的に閉じ、そこからの
@@ -209,6 +209,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'チャレンジ',
   room_challenge_ends_in: '残り時間：',
   room_list: '参加できるルーム',
+  room_reward_shared: '報酬はルームの全員で分け合います。',
   room_reward: '報酬',
   room_newbie: '初参加者',
   room_veteran: '経験者',

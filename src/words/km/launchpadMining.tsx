@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `រង្វាន់របស់អ្នក ${kovra_locked} KOVRA ត្រូវបានចាក់សោ រហូតដល់សមាជិកទាំងអស់នៃបន្ទប់ទាំងនេះបានផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។`,
+    `រង្វាន់របស់អ្នក ${kovra_locked} KOVRA ត្រូវបានចាក់សោ។ រាល់ពេលដែលសមាជិកម្នាក់នៃបន្ទប់ទាំងនេះផ្ទៀងផ្ទាត់អត្តសញ្ញាណ អ្នកនឹងទទួលបានមួយផ្នែក។`,
   expired_description: () => (
     <VText>
       បើអស់ពេលហើយ នៅតែ <VText bold>មិនគ្រប់សមាជិក</VText> បន្ទប់នឹងបិទដោយស្វ័យប្រវត្តិ ហើយអ្នក <VText bold>មិនទទួលបានរង្វាន់</VText> ពីវាទេ។
@@ -204,6 +204,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'ការប្រកួត',
   room_challenge_ends_in: 'ពេលនៅសល់៖',
   room_list: 'បន្ទប់ដែលបើក',
+  room_reward_shared: 'រង្វាន់ត្រូវបានចែកឱ្យសមាជិកទាំងអស់នៃបន្ទប់។',
   room_reward: 'រង្វាន់',
   room_newbie: 'អ្នកជីកថ្មី',
   room_veteran: 'អ្នកជីកចាស់',

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `ລາງວັນຂອງທ່ານ ${kovra_locked} KOVRA ຖືກລັອກໄວ້ ຈົນກວ່າສະມາຊິກທຸກຄົນໃນຫ້ອງເຫຼົ່ານີ້ຢືນຢັນຕົວຕົນແລ້ວ.`,
+    `ລາງວັນຂອງທ່ານ ${kovra_locked} KOVRA ຖືກລັອກໄວ້. ທຸກຄັ້ງທີ່ສະມາຊິກຄົນໜຶ່ງໃນຫ້ອງເຫຼົ່ານີ້ຢືນຢັນຕົວຕົນ, ທ່ານຈະໄດ້ຮັບສ່ວນໜຶ່ງ.`,
   expired_description: () => (
     <VText>
       ຖ້າໝົດເວລາແລ້ວ <VText bold>ສະມາຊິກຍັງບໍ່ຄົບ</VText>, ຫ້ອງຈະປິດເອງ ແລະ ທ່ານ<VText bold>ບໍ່ໄດ້ລາງວັນ</VText>
@@ -201,6 +201,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'ການທ້າທາຍ',
   room_challenge_ends_in: 'ເວລາທີ່ເຫຼືອ:',
   room_list: 'ຫ້ອງທີ່ເປີດ',
+  room_reward_shared: 'ທຸກຄົນໃນຫ້ອງແບ່ງລາງວັນກັນ.',
   room_reward: 'ລາງວັນ',
   room_newbie: 'ຜູ້ຂຸດໜ້າໃໝ່',
   room_veteran: 'ຜູ້ເຄີຍຂຸດ',

@@ -23,7 +23,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA das suas recompensas ficam bloqueados até todos os membros destas salas verificarem a identidade.`,
+    `${kovra_locked} KOVRA das suas recompensas estão bloqueados. Cada vez que um membro destas salas verifica a identidade, você recebe uma parte.`,
   expired_description: () => (
     <VText>
       Se ainda <VText bold>não houver membros suficientes</VText> quando o tempo acabar, a sala fecha automaticamente e
@@ -213,6 +213,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Desafio',
   room_challenge_ends_in: 'Tempo restante:',
   room_list: 'Salas abertas',
+  room_reward_shared: 'A recompensa é dividida entre todos os membros da sala.',
   room_reward: 'Recompensa',
   room_newbie: 'Mineradores novos',
   room_veteran: 'Mineradores experientes',

@@ -24,7 +24,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA ваших наград остаются в резерве, пока все участники этих комнат не подтвердят личность.`,
+    `${kovra_locked} KOVRA ваших наград остаются в резерве. Каждый раз, когда кто-то из участников этих комнат подтверждает личность, вы получаете часть этой суммы.`,
   expired_description: () => (
     <VText>
       Если к концу времени участников всё ещё <VText bold>не хватает</VText>, комната автоматически закроется, и вы{' '}
@@ -215,6 +215,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Соревнование',
   room_challenge_ends_in: 'Осталось времени:',
   room_list: 'Открытые комнаты',
+  room_reward_shared: 'Награда делится между всеми участниками комнаты.',
   room_reward: 'Награда',
   room_newbie: 'Новички',
   room_veteran: 'Опытные майнеры',

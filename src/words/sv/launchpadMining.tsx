@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA av dina belöningar är låsta tills alla medlemmar i de här rummen har verifierat sin identitet.`,
+    `${kovra_locked} KOVRA av dina belöningar är låsta. Varje gång en medlem i de här rummen verifierar sin identitet får du en del av dem.`,
   expired_description: () => (
     <VText>
       Om det fortfarande <VText bold>saknas medlemmar</VText> när tiden är ute stängs rummet automatiskt, och du{' '}
@@ -209,6 +209,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Utmaning',
   room_challenge_ends_in: 'Tid kvar:',
   room_list: 'Öppna rum',
+  room_reward_shared: 'Alla i rummet delar på belöningen.',
   room_reward: 'Belöning',
   room_newbie: 'Nybörjare',
   room_veteran: 'Veteraner',

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `รางวัลของคุณ ${kovra_locked} KOVRA ล็อกอยู่จนกว่าสมาชิกทุกคนในห้องเหล่านี้จะยืนยันตัวตน`,
+    `รางวัลของคุณ ${kovra_locked} KOVRA ล็อกอยู่ ทุกครั้งที่สมาชิกคนหนึ่งในห้องเหล่านี้ยืนยันตัวตน คุณจะได้รับส่วนหนึ่ง`,
   expired_description: () => (
     <VText>
       ถ้าหมดเวลาแล้ว <VText bold>สมาชิกยังไม่ครบ</VText> ห้องจะปิดอัตโนมัติและคุณ <VText bold>ไม่ได้รางวัล</VText> จากห้องนี้
@@ -200,6 +200,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'การแข่งขัน',
   room_challenge_ends_in: 'เวลาที่เหลือ:',
   room_list: 'ห้องที่เปิดอยู่',
+  room_reward_shared: 'ทุกคนในห้องแบ่งรางวัลกัน',
   room_reward: 'รางวัล',
   room_newbie: 'นักขุดหน้าใหม่',
   room_veteran: 'นักขุดหน้าเก่า',

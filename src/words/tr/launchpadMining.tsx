@@ -21,7 +21,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `Ödüllerinizin ${kovra_locked} KOVRA tutarı, bu odaların tüm üyeleri kimliğini doğrulayana kadar kilitlidir.`,
+    `Ödüllerinizin ${kovra_locked} KOVRA tutarı kilitlidir. Bu odaların üyelerinden biri kimliğini doğruladıkça bunun bir kısmını alırsınız.`,
   expired_description: () => (
     <VText>
       Süre dolduğunda hâlâ <VText bold>yeterli üye yoksa</VText> oda otomatik olarak kapanır ve ondan{' '}
@@ -206,6 +206,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Yarışma',
   room_challenge_ends_in: 'Kalan süre:',
   room_list: 'Açık odalar',
+  room_reward_shared: 'Ödülü odadaki herkes paylaşır.',
   room_reward: 'Ödül',
   room_newbie: 'Yeni madenciler',
   room_veteran: 'Eski madenciler',

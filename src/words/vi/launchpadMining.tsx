@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA tiền thưởng của bạn đang được khóa cho đến khi mọi thành viên trong các phòng này xác minh danh tính.`,
+    `${kovra_locked} KOVRA tiền thưởng của bạn đang được khóa. Mỗi khi một thành viên trong các phòng này xác minh danh tính, bạn nhận được một phần.`,
   expired_description: () => (
     <VText>
       Hết thời gian này, <VText bold>nếu không đủ thành viên</VText>, phòng sẽ tự động đóng và bạn{' '}
@@ -208,6 +208,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Thử thách',
   room_challenge_ends_in: 'Thời gian còn lại:',
   room_list: 'Phòng đang mở',
+  room_reward_shared: 'Phần thưởng được chia cho mọi người trong phòng.',
   room_reward: 'Thưởng',
   room_newbie: 'Người mới đào',
   room_veteran: 'Người từng đào',

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `您的奖励中有 ${kovra_locked} KOVRA 处于锁定状态，等这些房间的所有成员完成身份认证后才会解锁。`,
+    `您的奖励中有 ${kovra_locked} KOVRA 处于锁定状态。这些房间里每有一位成员完成身份认证，您就会收到其中一部分。`,
   expired_description: () => (
     <VText>
       如果到时间<VText bold>人数仍然不够</VText>，房间会自动关闭，您<VText bold>不会得到奖励</VText>
@@ -200,6 +200,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: '挑战',
   room_challenge_ends_in: '剩余时间：',
   room_list: '开放的房间',
+  room_reward_shared: '奖励由房间里的所有人共享。',
   room_reward: '奖励',
   room_newbie: '挖矿新手',
   room_veteran: '挖矿老手',

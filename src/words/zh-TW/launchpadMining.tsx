@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `您的獎勵中有 ${kovra_locked} KOVRA 處於鎖定狀態，等這些房間的所有成員完成身分驗證後才會解鎖。`,
+    `您的獎勵中有 ${kovra_locked} KOVRA 處於鎖定狀態。這些房間裡每有一位成員完成身分驗證，您就會收到其中一部分。`,
   expired_description: () => (
     <VText>
       如果時間到了<VText bold>人數仍然不夠</VText>，房間會自動關閉，您<VText bold>不會得到獎勵</VText>
@@ -200,6 +200,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: '挑戰',
   room_challenge_ends_in: '剩餘時間：',
   room_list: '開放的房間',
+  room_reward_shared: '獎勵由房間裡的所有人共享。',
   room_reward: '獎勵',
   room_newbie: '挖礦新手',
   room_veteran: '挖礦老手',

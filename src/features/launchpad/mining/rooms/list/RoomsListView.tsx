@@ -42,6 +42,10 @@ export function RoomsListView({ invitedTo, onFetchMiningRooms, ...list }: Props)
           <VText type="h4" heading={3}>
             {translate('room_list')}
           </VText>
+          {/* Else whoever joins expects all of what the table says. */}
+          <VText type="l4" color="text600">
+            {translate('room_reward_shared')}
+          </VText>
         </Col>
         <Col md={4}>
           <SearchInput
