@@ -35,14 +35,13 @@ export const challenge: SandboxFeature = sandbox => {
     [...brought]
       .filter(([, count]) => count >= QUALIFIES)
       .sort(([, one], [, other]) => other - one)
-      .slice(0, PLACES)
       .map(([user, referrals_count], at) => ({
         user,
         rank: at + 1,
         username: user.record.username,
         referrals_count,
       }));
-  const asRows = (ranked: ReturnType<typeof ranking>) => ranked.map(({ user: _, ...row }) => row);
+  const asRows = (ranked: ReturnType<typeof ranking>) => ranked.slice(0, PLACES).map(({ user: _, ...row }) => row);
 
   const begin = () => {
     const room = book.make({ template: challengeTemplate, isChallenge: true });
@@ -55,7 +54,7 @@ export const challenge: SandboxFeature = sandbox => {
 
   const end = (room: Room) => {
     if (current?.room !== room) return;
-    const ranked = ranking();
+    const ranked = ranking().slice(0, PLACES);
     const prize = rewardOf(room).times(0.8).div(ranked.length).round(2, Big.roundDown);
     for (const { user } of ranked) if (!user.played) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
     latest = asRows(ranked);
