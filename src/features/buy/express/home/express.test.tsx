@@ -210,6 +210,18 @@ test('whoever sells in India reads what arrives once the tax is kept', async () 
   expect(await screen.findByTestId('express-confirm')).toHaveTextContent(/Tax \(TDS\)1,24\d,\d{3} VND/);
 });
 
+test('nor does somebody in India deposit coins for money that the tax takes', async () => {
+  await open(
+    { doc_status: 'verified' },
+    { current_country: 'in', tds_deduction_enabled: true, express_trade_quotas: {} },
+  );
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await type('0.6'); // there is half a coin
+  const promised = `${screen.getByTestId('express-result').props.children} VND`;
+  await press('Sell 0.6 BTC');
+  expect(await screen.findByText(promised)).toBeOnTheScreen();
+});
+
 test('an amount that spoils its own price is not ordered unawares', async () => {
   await open();
   await act(async () => {

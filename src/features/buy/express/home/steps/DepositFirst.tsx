@@ -5,6 +5,7 @@ import { SelectBankOnDemand } from '@/features/wallet/fiat/select-bank';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { inFull } from '../../amounts';
+import { useArrival } from '../useArrival';
 import { useExpressTrade } from '../VantorixExpressContext';
 
 /** The wallet holds less than is to be given. */
@@ -40,12 +41,13 @@ function DepositMoney({ onClose }: { onClose(): void }) {
 function DepositCoins({ onClose }: { onClose(): void }) {
   const stateGo = useStateGo();
   const { coin: currency, fiat, quote } = useExpressTrade();
+  const { left } = useArrival(quote);
   return (
     <ConfirmDialog
       isOpened
       modalSize="md"
       title={translate('deposit')}
-      body={translate('qbs_deposit_to_complete_sell_order', { fiat_amount: inFull(quote?.destinationAmount, fiat) })}
+      body={translate('qbs_deposit_to_complete_sell_order', { fiat_amount: inFull(left, fiat) })}
       cancelText={translate('cancel')}
       confirmText={translate('deposit')}
       onConfirm={() => stateGo({ type: 'root.dashboard.wallets', payload: { currency, action: 'deposit' } })}
