@@ -39,7 +39,7 @@ test('a past month shows its own figures, and the other months, the newest first
   expect(asked(PROFILE)).toEqual([`${PROFILE}?month=2026-02`]);
   expect(asked(DIRECT)).toEqual([`${DIRECT}?page=1&per_page=5&month=2026-02`]);
   expect(screen.getByTestId('commission-percentage')).toHaveTextContent(/13%/);
-  expect(screen.getByTestId('estimated-pool-commission-if-qualified')).toHaveTextContent(/1,250\.50 USD/);
+  expect(screen.queryByTestId('estimated-pool-commission-if-qualified')).toBeNull();
   expect(screen.getByText('No one in your network yet. Invite someone to begin.')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('button', { name: /February 2026/ }));
@@ -55,6 +55,7 @@ test('people are counted on from page to page; a name opens their month, in whic
   open({ group: 'profile' });
   expect(await screen.findByText('# 11')).toBeOnTheScreen();
   expect(screen.getByTestId('qualified-for-commission')).toHaveTextContent(/You need 36 PV more to qualify/);
+  expect(screen.getByTestId('estimated-pool-commission-if-qualified')).toHaveTextContent(/1,250\.50 USD/);
   fireEvent.press(screen.getByTestId('minhanh'));
   expect(screen.getByText('Level in January:')).toBeOnTheScreen();
   expect(screen.getByText('Level in February:')).toBeOnTheScreen();

@@ -27,3 +27,7 @@ export function namesAround(day?: string) {
   const month = dayjs(day).startOf('month');
   return { thisMonth: nameAlone(month), previousMonth: nameAlone(month.subtract(1, 'month')) };
 }
+
+/** Nothing can be added any more to a month ("2026-05") before the present one, which has no name. */
+export const isOver = (month: string | undefined, currentMonth: string) =>
+  month !== undefined && !currentMonth.startsWith(month);

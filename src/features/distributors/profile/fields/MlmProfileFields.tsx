@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Hr } from '@/ui/classic/Hr';
 import { Box } from '@/ui/kit/Box';
+import { isOver } from '../months';
 import type { MlmProfile } from '../records';
 import { CommissionPercentage } from './CommissionPercentage';
 import { DistributorLevel } from './DistributorLevel';
@@ -20,11 +21,16 @@ export function MlmProfileFields({ profile, month }: { profile: MlmProfile; mont
       commissionPercentage={profile.commission_percentage}
       currentLevel={currentLevel}
     />,
-    <PoolCommission
-      key="pool"
-      estimatedPoolCommission={profile.estimated_pool_commission}
-      currentLevel={currentLevel}
-    />,
+    // Who did not qualify while the month ran never will.
+    ...(profile.qualified || !isOver(month, profile.current_month)
+      ? [
+          <PoolCommission
+            key="pool"
+            estimatedPoolCommission={profile.estimated_pool_commission}
+            currentLevel={currentLevel}
+          />,
+        ]
+      : []),
     <ReferralCountInMonth key="referrals" referrals_in_month_count={referrals_in_month_count} month={month} />,
     <ReferrerField key="referrer" referrer={profile.referrer} referrerEditable={profile.referrer_editable} />,
   ];

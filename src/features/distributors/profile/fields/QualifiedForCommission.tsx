@@ -3,6 +3,7 @@ import { formatNumber, subtract } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { ProgressBar } from '@/ui/classic/ProgressBar';
 import { VText } from '@/ui/kit/VText';
+import { isOver } from '../months';
 import type { MlmProfile } from '../records';
 
 interface Props {
@@ -16,8 +17,8 @@ export function QualifiedForCommission({ profile, month }: Props) {
   const { qualified, profit_value: earned, qualified_profit_value: needed } = profile;
   const missing = subtract(needed, earned);
   const isMissing = Number(missing) > 0;
-  const isOver = month !== undefined && !profile.current_month.startsWith(month);
-  const unqualified = isOver ? 'distributor_unpaid_month' : 'distributor_not_qualified';
+  const isPast = isOver(month, profile.current_month);
+  const unqualified = isPast ? 'distributor_unpaid_month' : 'distributor_not_qualified';
   return (
     <View testID="qualified-for-commission" style={styles.block}>
       <View style={styles.row}>
@@ -30,7 +31,7 @@ export function QualifiedForCommission({ profile, month }: Props) {
       {/* Whoever has enough and still gets nothing lacks the training, of which a note tells above. */}
       {(qualified || isMissing) && (
         <VText color="text600">
-          {qualified || isOver
+          {qualified || isPast
             ? translate('mlm_qualified_condition_term', { qualifiedMlmProfitValueAmount: formatNumber(needed) })
             : translate('need_more_pv_to_get_qualified', { morePv: formatNumber(missing) })}
         </VText>
