@@ -45,7 +45,10 @@ function VNLandingBannerContainer() {
 
 const Steps = () => (
   <LandingSection isWhite>
-    <InfoText heading="Mua USDT trong ba bước" subHeading="Lần đầu cũng chỉ mất vài phút." />
+    <InfoText
+      heading="Mua USDT trong ba bước"
+      subHeading="Trước lần đầu, bạn xác minh số điện thoại và giấy tờ tùy thân."
+    />
     <View style={styles.points}>
       <Point icon="user" title="Tạo tài khoản" text="Bạn chỉ cần một địa chỉ email." />
       <Point icon="bank" title="Chọn giá và chuyển khoản" text="So sánh giá rồi trả tiền từ ngân hàng của bạn." />
