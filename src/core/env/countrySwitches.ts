@@ -18,3 +18,9 @@ export const selectVantorixExpressEnabled = flag('vantorix_express_enabled');
 export const selectP2PExchangeEnabled = flag('p2p_exchange_enabled', true);
 export const selectP2PExchangeHidden = flag('p2p_exchange_hidden');
 export const selectRecurringBuyEnabled = flag('recurring_buy_enabled');
+/** Each buy is paid from a wallet in the country's money: where there is none, nothing new can be set up. */
+export const selectRecurringBuyOffered = (state: RootState) =>
+  selectRecurringBuyEnabled(state) &&
+  selectServerEnv<string[]>(state, 'fiat_wallet_currencies', []).includes(
+    selectServerEnv<string>(state, 'current_currency', '').toLowerCase(),
+  );

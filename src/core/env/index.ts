@@ -15,6 +15,7 @@ export {
   selectP2PExchangeEnabled,
   selectP2PExchangeHidden,
   selectRecurringBuyEnabled,
+  selectRecurringBuyOffered,
   selectReferralChatEnabled,
   selectShowPriceBeforeFeeEnabled,
   selectVantorixExpressEnabled,

@@ -1,5 +1,5 @@
 import { getCurrentCoin } from '@/core/amounts';
-import { selectRecurringBuyEnabled, selectVantorixExpressEnabled } from '@/core/env';
+import { selectRecurringBuyEnabled, selectRecurringBuyOffered, selectVantorixExpressEnabled } from '@/core/env';
 import { getLocationQuery } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import type { PageData, RouteDefinition, RoutesMap } from '@/core/location/records';
@@ -23,12 +23,11 @@ export const routes = {
     'root.recurringBuyScheduleDetails': '/recurring-buy/schedule/:id(\\d+)?',
   }),
   ...recurringBuy(
-    {
-      'root.recurringBuyScheduleCreate': '/recurring-buy/schedule/create',
-      'root.recurringBuyScheduleEdit': '/recurring-buy/schedule/edit/:id(\\d+)?',
-    },
+    { 'root.recurringBuyScheduleCreate': '/recurring-buy/schedule/create' },
     { leadsOn: true },
+    selectRecurringBuyOffered,
   ),
+  ...recurringBuy({ 'root.recurringBuyScheduleEdit': '/recurring-buy/schedule/edit/:id(\\d+)?' }, { leadsOn: true }),
   'root.vantorixExpress.home': {
     url: '/:currency(\\w+)?',
     modes: ['quick-buy-sell'],
@@ -41,12 +40,15 @@ export const routes = {
   },
 } satisfies RoutesMap;
 
-function recurringBuy<State extends string>(urls: Record<State, string>, data: PageData = {}) {
+function recurringBuy<State extends string>(
+  urls: Record<State, string>,
+  data: PageData = {},
+  isOpen = selectRecurringBuyEnabled,
+) {
   const page: RouteDefinition = {
     data: { access: 'user', noSEO: true, backgroundColor: 'violettwo50', ...data },
     thunk: (dispatch, getState) => {
-      if (!selectRecurringBuyEnabled(getState()))
-        dispatch(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
+      if (!isOpen(getState())) dispatch(stateGo({ type: 'root.landing', payload: { mode: 'home' } }));
     },
   };
   return Object.fromEntries(Object.entries(urls).map(([state, url]) => [state, { ...page, url }])) as Record<

@@ -177,6 +177,17 @@ test('the list follows what happens: a schedule that was paused leaves those tha
   expect(screen.getByText('Too little VND')).toBeOnTheScreen();
 });
 
+test.each([
+  ['vnd', 1],
+  ['idr', 0],
+])('nobody sets up buys from a wallet that does not exist: %s', async (current_currency, buttons) => {
+  openWalletMarket({ recurring_buy_enabled: true, current_currency });
+  server.answers(PATH, { recurring_buy_schedules: [schedule()], meta: {} });
+  open(ListPage, listFeatures);
+  expect(await screen.findByText('Bitcoin')).toBeOnTheScreen(); // what runs can still be stopped
+  expect(screen.queryAllByRole('button', { name: 'Set up recurring buy' })).toHaveLength(buttons);
+});
+
 test('a schedule is paused once it is confirmed; what the server refuses can be tried again', async () => {
   server.answers(`${PATH}/7`, schedule());
   server.answers(`${PATH}/7/records`, { records: [record], meta: {} });

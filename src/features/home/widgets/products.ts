@@ -1,7 +1,7 @@
 import {
   isPublishedFeature,
   type PublishedFeature,
-  selectRecurringBuyEnabled,
+  selectRecurringBuyOffered,
   selectServerEnv,
   selectVantorixExpressEnabled,
 } from '@/core/env';
@@ -67,7 +67,7 @@ const isPublished =
 /** What opens a product, the same as for the menus. The others are open wherever their pages are. */
 const isOpen: Partial<Record<ProductWidgetId, (state: RootState) => boolean>> = {
   homepage_widget_express: selectVantorixExpressEnabled,
-  homepage_recurring_buy: selectRecurringBuyEnabled,
+  homepage_recurring_buy: selectRecurringBuyOffered,
   homepage_widget_swap: state => Boolean(selectServerEnv(state, 'swap_landing_published')),
   homepage_widget_gift_card: isPublished('gift_card'),
   homepage_pool_list: isPublished('amm', 'amm_pool'),

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { isPublishedFeature, selectRecurringBuyEnabled, useServerEnv } from '@/core/env';
+import { isPublishedFeature, selectRecurringBuyOffered, useServerEnv } from '@/core/env';
 import type { RouteAction } from '@/core/location/records';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
@@ -18,7 +18,7 @@ export interface MoreMenuItem {
   visible?: boolean;
 }
 
-export const useShouldShowRecurringBuyEntry = () => useSelector(selectRecurringBuyEnabled);
+export const useShouldShowRecurringBuyEntry = () => useSelector(selectRecurringBuyOffered);
 
 /** The two columns of the more menu: what one does with coins, and what one does with others. */
 export function useMoreMenuItems(): { leftItems: MoreMenuItem[]; rightItems: MoreMenuItem[] } {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { selectRecurringBuyOffered } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useLiveMarket } from '@/features/swap/orders/swap-back';
 import { translate } from '@/i18n';
@@ -30,7 +31,7 @@ export function RecurringBuyPage() {
   useLiveMarket();
   useLiveList({ subscribe: subscribeScheduleChanges, unsubscribe: unsubscribeScheduleChanges, reload: load });
   const hasBar = useHasNextStepBar();
-  const create = (
+  const create = useSelector(selectRecurringBuyOffered) && (
     <Button
       size={hasBar ? 'large' : 'small'}
       title={translate('create_recurring_buy')}
