@@ -12,6 +12,7 @@ import {
   getTradeDepositFee,
   getTradePrice,
   getTradeTransferFee,
+  isTradeTaker,
   type TradeQuantity,
   useTradeQuantityReceive,
   useTradeQuantitySend,
@@ -130,6 +131,6 @@ export const TradeInfoBeforeTdsDeductionContainer = ({ tradeWithRole }: InfoProp
     tradeWithRole={tradeWithRole}
     testID="trade-info-before-tds-deduction"
     label="p2p_trade_amount_before_tds_deduction"
-    quantity={getTradeBeforeTdsDeduction(tradeWithRole.trade)}
+    quantity={getTradeBeforeTdsDeduction(tradeWithRole.trade, isTradeTaker(tradeWithRole))}
   />
 );

@@ -2,6 +2,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { trade } from '../example';
 import type { TradeRecord, TradeWithRole } from '../records';
 import {
+  getTradeBeforeTdsDeduction,
   getTradeHeaderContent,
   getTradeHeaderSubTitle,
   getTradePrice,
@@ -88,6 +89,19 @@ test('who sends what, and until when', () => {
   expect(paymentDeadline(trade(stopped, { known_at: 1000 }))).toBeUndefined();
   expect(hasAvailableBalance({ available_balance: '0.5' }, '1')).toBe(false);
   expect([tradePhase('picked'), tradePhase('aborted_fiat')]).toEqual(['', 'cancelled']);
+});
+
+test('what is left after the tax is what its reader receives, in money and in coins', () => {
+  const { trade: taxed } = trade({
+    ...{ coin_amount: '1', buyer_receiving_coin_amount: '0.9801', tds_deduction_coin_amount: '0.0099' },
+    ...{ fiat_amount: '99000', tds_deduction_fiat_amount: '1000' },
+  });
+  const seller = getTradeBeforeTdsDeduction(taxed, true);
+  const buyer = getTradeBeforeTdsDeduction(taxed);
+  expect([seller, buyer].map(one => [Number(one.amount), one.currency])).toEqual([
+    [100_000, 'VND'],
+    [0.99, 'btc'],
+  ]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
+import { add, divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
 import type { TradeRecord } from '../records';
@@ -83,5 +83,8 @@ export const getTradeTransferFee = (trade: Trade) =>
     ),
     trade.coin_currency,
   );
-export const getTradeBeforeTdsDeduction = (trade: Trade) =>
-  inCoins(trade.seller_sending_coin_amount_without_tax ?? trade.coin_amount, trade.coin_currency);
+/** What somebody would receive without the tax: less the tax, it is what they do receive. */
+export const getTradeBeforeTdsDeduction = (trade: Trade, isTaker = false) =>
+  isTaker
+    ? inMoney(add(trade.fiat_amount ?? 0, trade.tds_deduction_fiat_amount ?? 0), trade.fiat_currency)
+    : inCoins(add(trade.buyer_receiving_coin_amount ?? 0, trade.tds_deduction_coin_amount ?? 0), trade.coin_currency);

@@ -16,11 +16,19 @@ import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { asPaid, namesIn } from '../../offers/offer-price';
 import { ShieldLine } from '../buyer/ShieldLine';
 import { cardOf } from '../model/giftCard';
+import { isTradeFiatTokenCurrency } from '../model/viewer';
 import { factsOf } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { BuyerSameBankNotice } from './BuyerSameBankNotice';
 import { GiftCardCode } from './GiftCardCode';
-import { fiatAmountTitle, formatBankAccountName, getAdditionalBankFields, hasAppendix, isPaying } from './rules';
+import {
+  fiatAmountTitle,
+  formatBankAccountName,
+  getAdditionalBankFields,
+  hasAppendix,
+  isAskedToPay,
+  isPaying,
+} from './rules';
 import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
 import { TradeFiatCommissionPointContainer } from './TradeFiatCommissionPointContainer';
 
@@ -93,10 +101,12 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
 /** Whoever has paid must not read this as a demand to pay once more. */
 function titleOf(one: TradeWithRole) {
   if (one.role === 'seller') return translate('trade_where_you_get_paid');
-  if (isPaying(one)) return translate('trade_where_to_pay');
+  if (isAskedToPay(one)) return translate('trade_where_to_pay');
   // Something can be wrong before anybody has paid.
   const isUnpaid = one.trade.status === 'disputed' && !one.trade.paid_at;
-  return isUnpaid ? translate('trade_where_partner_gets_paid', factsOf(one)) : translate('trade_where_you_paid');
+  return isPaying(one) || isUnpaid
+    ? translate('trade_where_partner_gets_paid', factsOf(one))
+    : translate('trade_where_you_paid');
 }
 
 const labelOf = (key: string) => withColon(fieldLabel(key));
@@ -125,10 +135,12 @@ const AppendixLink = ({ id }: { id?: number }) => (
 );
 
 /** While nothing is left to do but to wait, there is time to read how the next trade needs no waiting. */
-function FasterNextTime({ tradeWithRole: { role, trade } }: { tradeWithRole: TradeWithRole }) {
+function FasterNextTime({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
+  const { role, trade } = tradeWithRole;
   const [asked, setAsked] = useState(0);
   const wallets = useServerEnv('currency_to_fiat_token', {});
-  if (!wallets[trade.fiat_currency.toUpperCase()]) return null;
+  // Whoever fills or empties that very wallet can't pay from it.
+  if (!wallets[trade.fiat_currency.toUpperCase()] || isTradeFiatTokenCurrency(tradeWithRole)) return null;
   return (
     <>
       <Button type="text" title={translate('trade_faster_next_time')} onPress={() => setAsked(asked + 1)} />

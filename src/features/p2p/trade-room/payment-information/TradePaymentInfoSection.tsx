@@ -9,7 +9,7 @@ import { Card } from '@/ui/kit/Card';
 import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
 import type { TradeWithRole } from '../records';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
-import { isPaying } from './rules';
+import { isAskedToPay } from './rules';
 import { TermsStep } from './TermsStep';
 import { useMustReadTerms } from './useMustReadTerms';
 
@@ -34,7 +34,7 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
 
   const { trade, banking_memo } = tradeWithRole;
   if (mustReadTerms) return <TermsStep tradeWithRole={tradeWithRole} />;
-  if (isPaying(tradeWithRole) && mustBeReady && !isReady)
+  if (isAskedToPay(tradeWithRole) && mustBeReady && !isReady)
     return (
       <RemittanceReadinessConfirmation
         fiatAmount={trade.fiat_amount}

@@ -82,6 +82,12 @@ test('whoever must be ready types the amount and the message as they have to sta
   expect(await screen.findByText(account)).toBeOnTheScreen();
 });
 
+test('whoever may have paid already has nothing to get ready for, and reads no demand above the account', () => {
+  show(trade({ is_reopened: true }), { remittance_readiness_confirmation_enabled: true });
+  expect(screen.getByText(account)).toBeOnTheScreen();
+  expect(screen.queryByText('Pay here')).toBeNull();
+});
+
 test('a gift card is paid with its code, which the seller gets in the chat', async () => {
   const card = { offer_data: offer({ payment_method: 'Gift Cards', terms_of_trade: '' }), gift_card_type: 'Steam' };
   show(trade(card, { payment_method: 'Gift Cards', payment_details: {} }));

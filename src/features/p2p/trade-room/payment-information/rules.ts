@@ -2,12 +2,15 @@ import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import { translate, withColon } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
-import { mustNotPay } from '../now/situation';
+import { hasComeBack, mayHavePaid, mustNotPay } from '../now/situation';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
 /** The reader is sending money right now. */
 export const isPaying = (one: TradeWithRole) =>
   one.role === 'buyer' && ['unpaid', 'picked'].includes(one.trade.status) && !mustNotPay(one);
+
+/** Whoever may have sent the money already must not read a demand for it: they would pay twice. */
+export const isAskedToPay = (one: TradeWithRole) => isPaying(one) && !hasComeBack(one) && !mayHavePaid(one);
 
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { isTradeTaker } from '../model';
-import { hasComeBack, isWaitingToBePicked, mayHavePaid } from '../now/situation';
+import { isWaitingToBePicked } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { selectIsTermsOfTradeConfirmed } from '../state';
-import { isPaying } from './rules';
+import { isAskedToPay } from './rules';
 
 /**
  * Whether the buyer has not agreed yet to what the seller asks for. Whoever wrote the offer knows its terms. Whoever may
@@ -12,6 +12,5 @@ import { isPaying } from './rules';
 export function useMustReadTerms(one: TradeWithRole) {
   const hasReadTerms = useSelector(selectIsTermsOfTradeConfirmed(one.trade.ref));
   const hasTerms = isTradeTaker(one) && Boolean(one.trade.offer_data.terms_of_trade);
-  const isAskedToPay = isPaying(one) && !isWaitingToBePicked(one) && !hasComeBack(one) && !mayHavePaid(one);
-  return isAskedToPay && hasTerms && !hasReadTerms;
+  return isAskedToPay(one) && !isWaitingToBePicked(one) && hasTerms && !hasReadTerms;
 }

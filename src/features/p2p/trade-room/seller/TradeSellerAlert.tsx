@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { displayedFor, getTradeDepositAmount } from '../model';
+import { displayedFor, getTradeDepositAmount, lacksMoneyToSell } from '../model';
 import type { TradeWithRole } from '../records';
 
 /** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
@@ -9,7 +9,9 @@ export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRo
   const { trade, partner } = tradeWithRole;
   const coin = displayedFor(tradeWithRole, trade.coin_currency);
   const contents = {
+    // Money has no address: it comes from a bank into the wallet.
     awaiting: () =>
+      !lacksMoneyToSell(tradeWithRole) &&
       translate('trade_deposit', {
         buyer_username: partner.username,
         coin,
