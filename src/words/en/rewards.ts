@@ -164,6 +164,7 @@ export const rewards = {
     `${percentage}% back on a swap of at least ${least}, up to ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} for your wallet.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} is in your wallet.`,
+  reward_center_used: 'You have used this voucher.',
   reward_center_added: ({ title }: Values<'title'>) => `Added to your vouchers: ${title}`,
   reward_center_voucher: 'Your voucher',
   reward_center_none: 'No vouchers yet. If you have a code, add it above.',

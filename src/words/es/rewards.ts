@@ -165,6 +165,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% de vuelta en un swap de al menos ${least}, hasta ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} para tu cartera.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} ya en tu cartera.`,
+  reward_center_used: 'Ya usaste este cupón.',
   reward_center_added: ({ title }: Values<'title'>) => `Agregado a tus cupones: ${title}`,
   reward_center_voucher: 'Tu cupón',
   reward_center_none: 'Todavía no hay cupones. Si tienes un código, agrégalo arriba.',

@@ -166,6 +166,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% بازگشت برای تبدیل دست‌کم ${least}، تا ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} برای کیف پول شما.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} در کیف پول شماست.`,
+  reward_center_used: 'از این کوپن استفاده کرده‌اید.',
   reward_center_added: ({ title }: Values<'title'>) => `به کوپن‌هایتان اضافه شد: ${title}`,
   reward_center_voucher: 'کوپن شما',
   reward_center_none: 'هنوز کوپنی ندارید. اگر کدی دارید، آن را بالا اضافه کنید.',

@@ -165,6 +165,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% de remboursement sur un swap d'au moins ${least}, jusqu'à ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} pour votre portefeuille.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
+  reward_center_used: 'Vous avez déjà utilisé ce coupon.',
   reward_center_added: ({ title }: Values<'title'>) => `Ajouté à vos coupons : ${title}`,
   reward_center_voucher: 'Votre coupon',
   reward_center_none: 'Pas encore de coupon. Si vous avez un code, ajoutez-le ci-dessus.',

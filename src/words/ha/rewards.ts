@@ -166,6 +166,7 @@ export const rewards: Translated<typeof english> = {
     `Za a mayar muku da ${percentage}% kan musayar da ta kai aƙalla ${least}, har zuwa ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} zuwa wallet ɗinku.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} yana wallet ɗinku.`,
+  reward_center_used: 'Kun riga kun yi amfani da wannan voucher.',
   reward_center_added: ({ title }: Values<'title'>) => `An saka a vouchers ɗinku: ${title}`,
   reward_center_voucher: 'Voucher ɗinku',
   reward_center_none: 'Babu vouchers tukuna. Idan kuna da code, ku saka shi a sama.',

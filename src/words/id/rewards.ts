@@ -167,6 +167,7 @@ export const rewards: Translated<typeof english> = {
     `Cashback ${percentage}% untuk penukaran minimal ${least}, hingga ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} untuk dompet Anda.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} sudah ada di dompet Anda.`,
+  reward_center_used: 'Anda sudah memakai voucher ini.',
   reward_center_added: ({ title }: Values<'title'>) => `Ditambahkan ke voucher Anda: ${title}`,
   reward_center_voucher: 'Voucher Anda',
   reward_center_none: 'Belum ada voucher. Jika Anda punya kode, tambahkan di atas.',

@@ -167,6 +167,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% di cashback su una conversione di almeno ${least}, fino a ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} per il tuo wallet.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `Nel tuo wallet: ${amount}.`,
+  reward_center_used: 'Hai già usato questo voucher.',
   reward_center_added: ({ title }: Values<'title'>) => `Aggiunto ai tuoi voucher: ${title}`,
   reward_center_voucher: 'Il tuo voucher',
   reward_center_none: 'Ancora nessun voucher. Se hai un codice, aggiungilo qui sopra.',

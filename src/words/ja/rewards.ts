@@ -163,6 +163,7 @@ export const rewards: Translated<typeof english> = {
     `${least}以上のスワップで${percentage}%、最大${most}を還元します。`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}がウォレットに入ります。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount}がウォレットに入りました。`,
+  reward_center_used: 'このバウチャーは使用済みです。',
   reward_center_added: ({ title }: Values<'title'>) => `バウチャーに追加しました：${title}`,
   reward_center_voucher: 'バウチャー',
   reward_center_none: 'バウチャーはまだありません。コードをお持ちなら、上で追加してください。',

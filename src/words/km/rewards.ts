@@ -165,6 +165,7 @@ export const rewards: Translated<typeof english> = {
     `ប្ដូរកាក់យ៉ាងតិច ${least} អ្នកបានប្រាក់បង្វិលជូន ${percentage}% តែមិនលើស ${most}។`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} សម្រាប់កាបូបរបស់អ្នក។`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} នៅក្នុងកាបូបរបស់អ្នកហើយ។`,
+  reward_center_used: 'អ្នកបានប្រើប័ណ្ណរង្វាន់នេះរួចហើយ។',
   reward_center_added: ({ title }: Values<'title'>) => `បានបន្ថែមក្នុងប័ណ្ណរង្វាន់របស់អ្នក៖ ${title}`,
   reward_center_voucher: 'ប័ណ្ណរង្វាន់របស់អ្នក',
   reward_center_none: 'មិនទាន់មានប័ណ្ណរង្វាន់ទេ។ បើអ្នកមានកូដ សូមបន្ថែមវាខាងលើ។',

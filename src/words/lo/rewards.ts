@@ -162,6 +162,7 @@ export const rewards: Translated<typeof english> = {
     `ໄດ້ເງິນຄືນ ${percentage}% ເມື່ອແລກຢ່າງໜ້ອຍ ${least}, ບໍ່ເກີນ ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} ເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
+  reward_center_used: 'ທ່ານໃຊ້ຄູປອງນີ້ແລ້ວ.',
   reward_center_added: ({ title }: Values<'title'>) => `ເພີ່ມໃສ່ຄູປອງຂອງທ່ານແລ້ວ: ${title}`,
   reward_center_voucher: 'ຄູປອງຂອງທ່ານ',
   reward_center_none: 'ຍັງບໍ່ມີຄູປອງ. ຖ້າທ່ານມີລະຫັດ, ເພີ່ມຢູ່ຂ້າງເທິງ.',

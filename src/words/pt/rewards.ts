@@ -165,6 +165,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% de volta em uma conversão de no mínimo ${least}, até ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} para sua carteira.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} na sua carteira.`,
+  reward_center_used: 'Você já usou este cupom.',
   reward_center_added: ({ title }: Values<'title'>) => `Adicionado aos seus cupons: ${title}`,
   reward_center_voucher: 'Seu cupom',
   reward_center_none: 'Nenhum cupom ainda. Se você tem um código, adicione acima.',

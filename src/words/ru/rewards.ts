@@ -166,6 +166,7 @@ export const rewards: Translated<typeof english> = {
     `Возврат ${percentage}% с обмена от ${least}, но не больше ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} в ваш кошелёк.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} в вашем кошельке.`,
+  reward_center_used: 'Вы уже использовали этот ваучер.',
   reward_center_added: ({ title }: Values<'title'>) => `Добавлено к вашим ваучерам: ${title}`,
   reward_center_voucher: 'Ваш ваучер',
   reward_center_none: 'Ваучеров пока нет. Если у вас есть код, добавьте его выше.',

@@ -166,6 +166,7 @@ export const rewards: Translated<typeof english> = {
     `${percentage}% tillbaka på ett byte för minst ${least}, upp till ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} till din plånbok.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} finns i din plånbok.`,
+  reward_center_used: 'Du har redan använt den här värdekoden.',
   reward_center_added: ({ title }: Values<'title'>) => `Tillagd bland dina värdekoder: ${title}`,
   reward_center_voucher: 'Din värdekod',
   reward_center_none: 'Inga värdekoder än. Om du har en, lägg till den ovan.',

@@ -162,6 +162,7 @@ export const rewards: Translated<typeof english> = {
     `คืน ${percentage}% เมื่อแลกอย่างน้อย ${least} สูงสุด ${most}`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} เข้ากระเป๋าของคุณ`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} อยู่ในกระเป๋าของคุณแล้ว`,
+  reward_center_used: 'คุณใช้คูปองนี้แล้ว',
   reward_center_added: ({ title }: Values<'title'>) => `เพิ่มในคูปองของคุณแล้ว: ${title}`,
   reward_center_voucher: 'คูปองของคุณ',
   reward_center_none: 'ยังไม่มีคูปอง ถ้ามีรหัส ให้เพิ่มด้านบน',

@@ -165,6 +165,7 @@ export const rewards: Translated<typeof english> = {
     `En az ${least} tutarında bir takasta %${percentage} iade, en fazla ${most}.`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `Cüzdanınıza ${amount}.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} cüzdanınızda.`,
+  reward_center_used: 'Bu kuponu kullandınız.',
   reward_center_added: ({ title }: Values<'title'>) => `Kuponlarınıza eklendi: ${title}`,
   reward_center_voucher: 'Kuponunuz',
   reward_center_none: 'Henüz kupon yok. Kodunuz varsa yukarıya ekleyin.',

@@ -146,6 +146,7 @@ export const rewards: Translated<typeof english> = {
     `Hoàn ${percentage}% cho lệnh swap từ ${least}, tối đa ${most}.`,
   reward_center_brings: ({ amount }) => `${amount} vào ví của bạn.`,
   reward_center_brought: ({ amount }) => `${amount} đã vào ví của bạn.`,
+  reward_center_used: 'Bạn đã dùng voucher này.',
   reward_center_added: ({ title }) => `Đã thêm voucher: ${title}`,
   reward_center_voucher: 'Voucher của bạn',
   reward_center_none: 'Bạn chưa có voucher nào. Nếu có mã, hãy thêm ở trên.',

@@ -161,6 +161,7 @@ export const rewards: Translated<typeof english> = {
     `兑换至少 ${least}，返现 ${percentage}%，最多 ${most}。`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}，进入您的钱包。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} 已在您的钱包里。`,
+  reward_center_used: '您已使用过这张优惠券。',
   reward_center_added: ({ title }: Values<'title'>) => `已加入您的优惠券：${title}`,
   reward_center_voucher: '您的优惠券',
   reward_center_none: '还没有优惠券。如果有代码，请在上面添加。',

@@ -161,6 +161,7 @@ export const rewards: Translated<typeof english> = {
     `兌換至少 ${least}，現金回饋 ${percentage}%，最多 ${most}。`,
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}，進入您的錢包。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} 已在您的錢包裡。`,
+  reward_center_used: '您已使用過這張優惠券。',
   reward_center_added: ({ title }: Values<'title'>) => `已加入您的優惠券：${title}`,
   reward_center_voucher: '您的優惠券',
   reward_center_none: '還沒有優惠券。如果有代碼，請在上面新增。',

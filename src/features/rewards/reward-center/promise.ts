@@ -1,13 +1,15 @@
 import { translate } from '@/i18n';
 import { inUsdt } from '../inUsdt';
-import type { UserVoucher } from '../vouchers/records';
+import { STATUS, type UserVoucher } from '../vouchers/records';
 
-/** What a voucher brings, with its condition. */
-export const promiseOf = ({ type, cashback_percentage, min_volume_usdt, max_cashback_usdt }: UserVoucher) =>
-  type === 'swap'
+/** What a voucher brings, with its condition. One that is used brings nothing more, however long it would be valid. */
+export function promiseOf({ status, type, cashback_percentage, min_volume_usdt, max_cashback_usdt }: UserVoucher) {
+  if (status === STATUS.USED) return translate('reward_center_used');
+  return type === 'swap'
     ? translate('reward_center_cashback', {
         percentage: cashback_percentage,
         least: inUsdt(min_volume_usdt),
         most: inUsdt(max_cashback_usdt),
       })
     : translate('reward_center_brings', { amount: inUsdt(max_cashback_usdt) });
+}

@@ -101,6 +101,12 @@ test.each([
   expect(button?.props.accessibilityState?.disabled ?? false).toBe(!isUsable);
 });
 
+test('a used voucher promises nothing more, also while it would still be valid', async () => {
+  open(voucher(1, { status: 'used', expired_at_timestamp: Date.now() / 1000 + 86_400 }));
+  expect(await screen.findByText('You have used this voucher.')).toBeOnTheScreen();
+  expect(screen.queryByText(/back on a swap/)).toBeNull();
+});
+
 test('a voucher that is chosen for a swap stays chosen while the expired ones are looked at', async () => {
   const { store } = open(voucher(1));
   await screen.findByText('Voucher 1');
