@@ -81,6 +81,7 @@ test('what could not be loaded is never shown as nothing, and a missed campaign 
   const { store } = openPage(programmePage, {}, linh);
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
   expect(screen.queryByText('0 USDT')).toBeNull();
+  expect(screen.queryByText(/of our fee/)).toBeNull(); // a campaign may run, which pays otherwise
   server.answers('/api/v1/referrals/summary', { referees_count: 2, verified_referees_count: 1, earnings: [] });
   press('Try again');
   await screen.findByText('0 USDT');

@@ -70,5 +70,6 @@ export const selectReferralProgramLoading = (state: RootState) => referralProgra
 export const selectReferralAccount = (state: RootState) => referralProgram.select(state).referralAccount;
 export const selectReferralProgramCampaign = (state: RootState) =>
   referralProgram.select(state).referralProgramCampaign;
+export const selectIsCampaignKnown = (state: RootState) => referralProgram.select(state).isCampaignKnown;
 export const selectReferralRewardGuideVisible = (state: RootState) =>
   referralProgram.select(state).referralRewardGuideVisible;

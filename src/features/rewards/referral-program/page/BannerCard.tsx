@@ -6,7 +6,7 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   title: string;
-  text: string;
+  text?: string;
   /** Stands below the text. */
   more?: ReactNode;
   /** What to do now; beside the text where there is room. */
@@ -24,9 +24,11 @@ export function BannerCard({ title, text, more, children }: Props) {
           <VText type="h4" heading={2}>
             {title}
           </VText>
-          <VText type="l2" color="text600">
-            {text}
-          </VText>
+          {text && (
+            <VText type="l2" color="text600">
+              {text}
+            </VText>
+          )}
           {more}
         </View>
         <View style={column}>{children}</View>

@@ -12,7 +12,7 @@ export function DefaultProgramme() {
   const user = useCurrentUser();
   const promise = useReferralPromise();
   const link = user?.default_referral_link;
-  const text = link ? promise : translate('refer_friends_profit_text');
+  const text = promise && (link ? promise : translate('refer_friends_profit_text'));
   return (
     <ProgrammeLayout
       testID="referral-program"

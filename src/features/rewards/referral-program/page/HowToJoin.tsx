@@ -42,6 +42,7 @@ export function HowToJoin() {
   const campaign = useSelector(selectReferralProgramCampaign);
   const promise = useReferralPromise();
   const level = useCurrentUser()?.level;
+  if (!promise) return null;
   const condition = campaign ? conditionOf(campaign) : translate('referral_step_join_text');
   const steps: Step[] = [
     ...(campaign ? ownProof(campaign, level) : []),
