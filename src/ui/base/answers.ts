@@ -26,7 +26,7 @@ const MONEY =
 
 /** Who sends these may have paid outside the app: if they read that no money has moved, they might pay again. */
 const AFTER_PAYING =
-  /\/(mark_as_paid|dispute|report|remind|confirm_money_sent|appendix|ownership_proof|confirm_coin_deposited)$/;
+  /\/(mark_as_paid|reopen|dispute|report|remind|confirm_money_sent|appendix|ownership_proof|confirm_coin_deposited)(\?|$)/;
 
 const sayUnsent = () => {
   const latest = pressed.at(-1);
