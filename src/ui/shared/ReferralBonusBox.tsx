@@ -20,6 +20,7 @@ export function ReferralBonusBox({ referralBonusPercentage }: ReferralBonusBoxPr
   const ratio = useServerEnv('referral_bonus_ratio', 0);
   const percentage = referralBonusPercentage || multiply(ratio, 100);
   if (!isCampaignKnown && !referralBonusPercentage) return null;
+  if (!campaign && !Number(percentage)) return null; // nothing is given at present
   return (
     <Lozenge special variant="primary">
       {campaign

@@ -4,7 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import { handleAdsRatesUpdate } from '@/core/market';
+import { EventPool, handleAdsRatesUpdate, handleAmmPoolsUpdate } from '@/core/market';
 import { messagesMissed } from '@/core/socket';
 import { socketSlice } from '@/core/socket/slice';
 import type { RouteAction } from '@/navigation';
@@ -14,6 +14,7 @@ import { openSwapMarket } from '@/testing/swapMarket';
 import type { ForumPost } from '../posts/records';
 import GlobalSearch, { features } from '.';
 import { ResultsView } from './results/ResultsView';
+import { VantorixExpressResults } from './results/VantorixExpressResults';
 import { selectSearchResultScreen } from './slice';
 
 const post = (id: number, title = `Post ${id}`) =>
@@ -69,6 +70,17 @@ test('a text from the address is searched, and a price that nobody knows is no 0
   handleAdsRatesUpdate({ vn: { eth_ask: '61000000' } });
   expect(await screen.findByText('61,000,000')).toBeOnTheScreen();
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('ethereum');
+});
+
+test('a coin that the exchange sells itself has the price of the exchange, not of the people who sell it', () => {
+  openSwapMarket({ current_country: 'vn', current_currency: 'vnd' });
+  handleAdsRatesUpdate({ vn: { btc_ask: '1300000000' } });
+  handleAmmPoolsUpdate({
+    poolState: { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e9, fee: '0' },
+  });
+  EventPool.swapRoutes.setState(() => ({ routes: { vnd_btc: [[{ pool_id: 2, zero_for_one: false }]] } }));
+  renderApp(<VantorixExpressResults matchedCoins={['btc']} />, { slices: [locationSlice] }, ...features);
+  expect(screen.getByText(/^1,250,000,00/)).toBeOnTheScreen();
 });
 
 test('a long list opens by ten, closes to its first five, and begins anew with other coins', () => {

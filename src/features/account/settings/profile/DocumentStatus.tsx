@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { CurrentUserRecord } from '@/core/session/records';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
@@ -28,7 +29,7 @@ export function DocumentStatus({ user }: { user: CurrentUserRecord }) {
       <VText testID="doc-status" color={getDocStatusColor(status)}>
         {translate(`status_${status ?? 'empty'}`)}
       </VText>
-      {!isKycEligibleStatus(status) && isBuilt(page) && (
+      {!isKycEligibleStatus(status) && hasDocumentsToSend(user) && isBuilt(page) && (
         <RouteLink to={{ type: page }}>{translate(getUploadMessage(status))}</RouteLink>
       )}
     </View>

@@ -32,3 +32,15 @@ test('a name needs two characters; of two quick choices only the last is sent', 
   expect(changes()[1]).toMatchObject({ trading_volume_display_mode: 'hidden' });
   expect(changes()[1]).not.toHaveProperty('name');
 });
+
+test.each([
+  ['verifying', false],
+  ['permanently_rejected', false],
+  ['rejected', true],
+])('documents that stand as %s: more are asked for: %s', async (doc_status, isAsked) => {
+  const { store } = renderApp(<ProfilePage />, { slices: [currentUserSlice] }, ...features);
+  server.answers('/api/v1/profile/linh', { username: 'linh', doc_status });
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', email: 'linh@example.com', doc_status })));
+  expect(await screen.findByTestId('doc-status')).toBeOnTheScreen();
+  expect(screen.queryAllByText('Upload your documents')).toHaveLength(isAsked ? 1 : 0);
+});

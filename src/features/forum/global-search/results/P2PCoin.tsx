@@ -1,22 +1,15 @@
 import { useSelector } from 'react-redux';
 import { getDisplayPairCurrency } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import type { RouteAction } from '@/core/location/records';
 import { useBidAskAdsRate } from '@/core/market';
 import type { RootState } from '@/core/store';
-import type { ResultScreenName } from '../records';
+import { ResultScreenName } from '../records';
 import { selectP2PMatchedCoin } from '../slice';
 import { CoinItemView } from './CoinItemView';
 import { useResultLink } from './useResultLink';
 
-interface Props {
-  coin: string;
-  screen: ResultScreenName;
-  to: RouteAction;
-}
-
 /** A coin at the price for which people sell it here. */
-export function P2PCoin({ coin, screen, to }: Props) {
+export function P2PCoin({ coin }: { coin: string }) {
   const { price, oneDayChange } = useSelector((state: RootState) => selectP2PMatchedCoin(state, coin)) ?? {};
   // The first rates may arrive after the search, and others follow.
   const { ask } = useBidAskAdsRate(undefined, coin);
@@ -28,7 +21,10 @@ export function P2PCoin({ coin, screen, to }: Props) {
       desCoin={money}
       price={Number(ask) || price}
       priceChange={oneDayChange}
-      link={useResultLink(screen, to)}
+      link={useResultLink(ResultScreenName.P2P_LANDING_SCREEN, {
+        type: 'root.landing',
+        payload: { mode: coin || 'btc' },
+      })}
     />
   );
 }

@@ -1,7 +1,14 @@
+import { useSelector } from 'react-redux';
+import { divide, getDisplayPairCurrency, toLowerCase } from '@/core/amounts';
+import { useServerEnv } from '@/core/env';
+import type { RootState } from '@/core/store';
+import { poolRate, usePoolStates } from '@/features/swap/quote';
 import { translate } from '@/i18n';
 import { ResultScreenName } from '../records';
-import { P2PCoin } from './P2PCoin';
+import { selectP2PMatchedCoin } from '../slice';
+import { CoinItemView } from './CoinItemView';
 import { ResultsView } from './ResultsView';
+import { useResultLink } from './useResultLink';
 
 /** Coins that the exchange itself sells and buys, in one step. */
 export const VantorixExpressResults = ({ matchedCoins }: { matchedCoins: string[] }) => (
@@ -13,10 +20,20 @@ export const VantorixExpressResults = ({ matchedCoins }: { matchedCoins: string[
   />
 );
 
-const ExpressCoin = ({ coin }: { coin: string }) => (
-  <P2PCoin
-    coin={coin}
-    screen={ResultScreenName.VANTORIX_EXPRESS_HOME_SCREEN}
-    to={{ type: 'root.vantorixExpress.home', payload: { currency: coin || 'usdt' } }}
-  />
-);
+/** A coin at the price for which the exchange sells it: the page behind the row begins with the same one. */
+function ExpressCoin({ coin }: { coin: string }) {
+  const money = useServerEnv('current_currency', '');
+  usePoolStates(); // another price whenever they change
+  const brings = poolRate({ sourceCoin: toLowerCase(money), destinationCoin: coin });
+  const to = { type: 'root.vantorixExpress.home', payload: { currency: coin || 'usdt' } };
+  return (
+    <CoinItemView
+      coin={coin}
+      label={getDisplayPairCurrency(coin, money)}
+      desCoin={money}
+      price={brings && Number(divide(1, brings))}
+      priceChange={useSelector((state: RootState) => selectP2PMatchedCoin(state, coin))?.oneDayChange}
+      link={useResultLink(ResultScreenName.VANTORIX_EXPRESS_HOME_SCREEN, to)}
+    />
+  );
+}
