@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatFiatAmount } from '@/core/amounts';
+import { getTradePhaseByTradeStatus } from '@/features/p2p/trade-room/model';
 import { translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Card } from '@/ui/kit/Card';
@@ -13,6 +14,10 @@ interface Props {
   /** The time is up: the server says what that means. */
   onDeadline(): void;
 }
+
+/** A trade that has locked the coin pays the charge whenever it ends: its buyer needn't hurry for this. */
+const isBoughtInTime = ({ trade_with_role: trade }: MerchantCharge) =>
+  getTradePhaseByTradeStatus(trade?.trade.status) === 'locked';
 
 /** The first thing to read: how much, to whom, and until when. */
 export const ChargeHead = ({ charge, onDeadline }: Props) => (
@@ -32,7 +37,7 @@ export const ChargeHead = ({ charge, onDeadline }: Props) => (
       )}
     </View>
     {charge.description && <VText>{charge.description}</VText>}
-    {charge.status === 'pending' && (
+    {charge.status === 'pending' && !isBoughtInTime(charge) && (
       <MerchantPaymentCountDownTimer
         deadlineRemainingSeconds={charge.deadline_remaining_seconds}
         knownAt={charge.known_at}

@@ -288,6 +288,17 @@ test('whose time runs out while coins are on their way reads where those go, and
   expect(screen.queryByText(/^Coins that still arrive/)).toBeNull();
 });
 
+test('a trade that brings the coin outlasts the time to pay: only before it and after it that time is told', async () => {
+  const trade_with_role = (status: string) =>
+    ({ role: 'buyer', trade: { status } }) as MerchantCharge['trade_with_role'];
+  const { hear } = open({ payment_method: 'vantorix_coin_wallet', trade_with_role: trade_with_role('awaiting') });
+  expect(await screen.findByText('Time left to pay')).toBeOnTheScreen();
+  hear({ trade_with_role: trade_with_role('paid') });
+  expect(screen.queryByText('Time left to pay')).toBeNull();
+  hear({ trade_with_role: trade_with_role('cancelled') });
+  expect(screen.getByText('Time left to pay')).toBeOnTheScreen();
+});
+
 test('of a cancelled payment nothing is said to be paid or received', async () => {
   const address = { coin_address: 'TQ5pV1nB8k', coin_layer: 'tron', coin_withdrawal_fee: '1' };
   const { hear } = open({ status: 'processing', payment_method: 'buy_coin', ...address });
