@@ -4,7 +4,7 @@ import type { Sandbox } from '../../core/sandbox';
 import { service } from '../../core/service';
 import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
-import { partnerOf, type Trade, type TradeBook } from './tradeBook';
+import { isPaidFromWallet, partnerOf, type Trade, type TradeBook } from './tradeBook';
 
 export const tradeNotices = service(({ notices, rooms }) => {
   const tell = ({ ref, offer_data: { coin_currency, country_code } }: Trade, user: SandboxUser, message: string) =>
@@ -28,6 +28,39 @@ export function tradeNews(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   const { users } = sandbox;
   const { tellElsewhere } = tradeNotices(sandbox);
 
+  /** Neither of the two has done it, and both have to know. */
+  const tellDecision = (trade: Trade) => {
+    const { buyer, seller, decision } = trade;
+    const { username } = buyer.record;
+    const isFound = decision === 'released';
+    tellElsewhere(
+      trade,
+      buyer,
+      isFound
+        ? said(
+            'Our support team found your payment. The trade is done.',
+            'Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. Giao dịch đã hoàn tất.',
+          )
+        : said(
+            "Our support team couldn't find your payment. The trade is cancelled.",
+            'Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn. Giao dịch đã bị hủy.',
+          ),
+    );
+    tellElsewhere(
+      trade,
+      seller,
+      isFound
+        ? said(
+            `Our support team found the payment from ${username}. The trade is done.`,
+            `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của ${username}. Giao dịch đã hoàn tất.`,
+          )
+        : said(
+            `Our support team couldn't find a payment from ${username}. The trade is cancelled.`,
+            `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của ${username}. Giao dịch đã bị hủy.`,
+          ),
+    );
+  };
+
   trades.onChange((trade, before) => {
     const { status, buyer, seller } = trade;
     if (status === before) return;
@@ -46,11 +79,18 @@ export function tradeNews(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
       tellElsewhere(
         trade,
         seller,
-        said(
-          `${buys} says they've sent the money. Check your account.`,
-          `${buys} báo đã chuyển tiền. Hãy kiểm tra tài khoản.`,
-        ),
+        // What a bank has reported marks a trade as paid, too: then its buyer may have said nothing.
+        trade.similar_vtxes.length > 0
+          ? said(
+              `Your trade with ${buys} is marked as paid. Check your account.`,
+              `Giao dịch với ${buys} đã được báo là đã trả tiền. Hãy kiểm tra tài khoản.`,
+            )
+          : said(
+              `${buys} says they've sent the money. Check your account.`,
+              `${buys} báo đã chuyển tiền. Hãy kiểm tra tài khoản.`,
+            ),
       );
+    if (trade.decision === status) return tellDecision(trade);
     if (status === 'released' && isSeenByBank) {
       tellElsewhere(
         trade,
@@ -66,7 +106,13 @@ export function tradeNews(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
         ),
       );
     } else if (status === 'released')
-      tellElsewhere(trade, buyer, said(`${sells} has released your coins.`, `${sells} đã mở khóa coin cho bạn.`));
+      tellElsewhere(
+        trade,
+        buyer,
+        isPaidFromWallet(trade)
+          ? said(`Your trade with ${sells} is done.`, `Giao dịch với ${sells} đã hoàn tất.`)
+          : said(`${sells} has released your coins.`, `${sells} đã mở khóa coin cho bạn.`),
+      );
     if (status === 'cancelled')
       tellElsewhere(trade, seller, said(`${buys} has cancelled the trade.`, `${buys} đã hủy giao dịch.`));
   });

@@ -117,6 +117,16 @@ test('a slow seller releases after a reminder; a strict one disputes, and the re
   clock.advance(4 * 60_000);
   expect(await status(unproven)).toBe('cancelled');
   expect((await linh('POST', `/api/v1/trades/${unproven}/reopen`)).status).toBe(422); // what is decided stays so
+
+  const { notices, users } = exchange.sandbox;
+  const toldTo = (name: string) =>
+    notices
+      .of(users.named(name).id)
+      .map(({ message }) => message)
+      .join();
+  expect(toldTo('linh')).toContain('Our support team found your payment');
+  expect(toldTo('linh')).not.toContain('strict_nga has released');
+  expect(toldTo('strict_nga')).not.toContain('linh has cancelled');
 });
 
 test('a seller who has not got the coin yet is waited for', async () => {
