@@ -19,7 +19,7 @@ import { findHighestPrice, findLowestPrice } from './book/levels';
 import { OrderBookContainer } from './book/OrderBookContainer';
 import { nftTradingFeature } from './feature';
 import { Marketplace } from './market/Marketplace';
-import { getFinalPrice, getOrderPrice, getOrderQuantity, removePrefix } from './orders/orderFigures';
+import { getFinalPrice, getOrderPrice, getOrderQuantity, getPartDone, removePrefix } from './orders/orderFigures';
 import { UserOrderBookContainer } from './orders/UserOrderBookContainer';
 
 const nft = 'artuvotokenid4';
@@ -325,7 +325,8 @@ test('prices of orders and of the book', () => {
   expect(getFinalPrice({ ...filled, destination_amount: '2' })).toBe(36.14);
   expect(getOrderQuantity({ ...filled, destination_amount: '2' })).toBe(2);
   const partly = { ...limit, source_amount: '21309.62', filled_amount: '5379.62', destination_amount: '146' };
-  expect([getFinalPrice(partly), getOrderQuantity(partly)]).toEqual(['45', 500]);
+  expect([getFinalPrice(partly), getPartDone(partly), getOrderQuantity(partly)]).toEqual(['45', '146', 500]);
+  expect(getPartDone({ ...filled, destination_amount: '2' })).toBeUndefined();
   const levels = ['9', '10', '8.5'].map(price => ({ price, amount: '1' }));
   expect([findHighestPrice(levels), findLowestPrice(levels), findLowestPrice([])]).toEqual(['10', '8.5', undefined]);
   expect(removePrefix('Open (0) (0)')).toBe('Open  (0)');

@@ -8,7 +8,7 @@ import { beforeValue, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import type { TableColumn } from '../table/TableView';
-import { getFinalPrice, getOrderQuantity } from './orderFigures';
+import { getFinalPrice, getOrderQuantity, getPartDone } from './orderFigures';
 
 /** What the user sees of each order. One that still waits for its price can be cancelled. */
 export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void): TableColumn<SwapOrder>[] => [
@@ -29,7 +29,11 @@ export const orderColumns = (nftName: string, cancel: (order: SwapOrder) => void
     key: 'quantity',
     title: 'NFT',
     flex: 0.8,
-    render: order => <VText>{formatUniAmount(getOrderQuantity(order), nftName, { showDash: true })}</VText>,
+    render: order => {
+      const all = formatUniAmount(getOrderQuantity(order), nftName, { showDash: true });
+      const done = getPartDone(order);
+      return <VText>{done === undefined ? all : `${formatUniAmount(done, nftName)} / ${all}`}</VText>;
+    },
   },
   {
     key: 'status',

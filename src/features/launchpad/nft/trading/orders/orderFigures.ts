@@ -31,5 +31,12 @@ export function getOrderQuantity(order: Order) {
   return awaited === undefined ? undefined : add(destination_amount ?? 0, awaited);
 }
 
+/** How many of them have changed hands; nothing unless that is a part. What is cancelled then was not in vain. */
+export function getPartDone(order: Order) {
+  const done = isSale(order) ? order.filled_amount : order.destination_amount;
+  const isPart = order.order_type === 'limit' && Number(done) > 0 && Number(done) < Number(getOrderQuantity(order));
+  return isPart ? done : undefined;
+}
+
 /** Counted texts begin with nothing: what is left is the word alone. */
 export const removePrefix = (text: string) => text.replace('(0)', '');
