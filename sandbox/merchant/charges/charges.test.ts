@@ -3,6 +3,7 @@ import { tradeBook } from '../../p2p/trades/tradeBook';
 import { useExchange } from '../../testing';
 import { shopList } from '../shops/shopList';
 import type { Charge, NewCharge } from './charge';
+import { chargeCourse } from './chargeCourse';
 import { chargeList } from './chargeList';
 
 const exchange = useExchange();
@@ -177,6 +178,15 @@ test('coin that is bought for a charge pays it: from another user, or once from 
   sandbox.clock.advance(3000);
   expect(other.facts).toMatchObject({ status: 'completed', received_coin_amount: '25' });
   expect(balance('linh')).toBe(before);
+});
+
+test('a partner sells what is still missing, not all of it again', async () => {
+  const charge = ask();
+  await pay(charge, 'buy_coin');
+  exchange.sandbox.ledger.deposit(exchange.sandbox.users.named('linh').id, 'usdt', 10, { type: 'trade' });
+  chargeCourse(exchange.sandbox).receive(charge, 10);
+  const { buy_coin_partners } = (await exchange.as('linh')('GET', pathOf(charge))).body;
+  expect(buy_coin_partners).toMatchObject([{ coin_amount: '15' }, { coin_amount: '15' }]);
 });
 
 test('who waits for a deposit and buys from a partner instead has sent the coin once', async () => {

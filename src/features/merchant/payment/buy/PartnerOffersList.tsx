@@ -10,7 +10,7 @@ import { createBuyingCoinFromPartner } from '../actions';
 import type { BuyCoinPartner, MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 
-/** Companies that sell the whole amount, each with its price. */
+/** Companies that sell all that is missing, each with its price. */
 export function PartnerOffersList({ charge }: { charge: MerchantCharge }) {
   const { buy_coin_partners: partners = [], ref } = charge;
   if (partners.length === 0) return null;
