@@ -1,5 +1,7 @@
+import { runSaga } from 'redux-saga';
+import { loadWords } from '@/i18n';
 import { server } from '@/testing/server';
-import { ApiError, get, post, segment } from '.';
+import { ApiError, get, post, postOnce, segment } from '.';
 
 test('a refusal carries what the server said; a machine in between says nothing to the user', async () => {
   const said = { message: 'Too little', error_code: 'too_little', least_amount: '5' };
@@ -31,3 +33,21 @@ test('queries join what the path already asks, and parts of a path cannot leave 
   expect(segment('../me?x')).toBe('..%2Fme%3Fx');
   expect(new URL(`https://exchange.test/api/users/${segment('..')}/me`).pathname).toMatch(/^\/api\/users\//);
 });
+
+test.each([
+  ['/api/v1/coin_withdrawals', true],
+  ['/api/v1/fiat_deposits/7/confirm_money_sent?currency=vnd', false],
+])(
+  'a lost command to %s was not carried out; that nothing was done reads who has not paid yet: %s',
+  async (path, isTold) => {
+    await loadWords('coreStatuses');
+    server.isAway();
+    const away = globalThis.fetch;
+    globalThis.fetch = async (...asked) => (`${asked[0]}`.endsWith('/outcome') ? new Response('{}') : away(...asked));
+    const error = await runSaga({ onError: () => {} }, postOnce, path, {})
+      .toPromise()
+      .catch((problem: ApiError) => problem);
+    expect(error).toBeInstanceOf(ApiError);
+    expect((error as ApiError).message.includes('nothing was done')).toBe(isTold);
+  },
+);

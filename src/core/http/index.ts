@@ -5,6 +5,7 @@ export { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
 export type { Callback } from './callback';
 export { answersMayBeOld } from './changes';
 export { failureOf } from './failureOf';
+export { followsPayment } from './followsPayment';
 export { getMobileInfoApiHeaders } from './headers';
 export { askEarly, deleteRequest, get, post, putRequest, upload } from './http';
 export { line } from './line';

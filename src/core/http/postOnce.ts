@@ -2,6 +2,7 @@ import { call } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import type { ApiError } from './ApiError';
 import { askUntilAnswered, mayHaveBeenDone } from './askUntilAnswered';
+import { followsPayment } from './followsPayment';
 import { post, putRequest } from './http';
 
 /** Two requests never have the same: nobody sends two in one millisecond that also agree by chance. */
@@ -21,14 +22,14 @@ const sendOnce = (send: typeof post) =>
       const wasSentEarlier = earlierKey !== undefined && (error as ApiError).isUnsent;
       if (!mayHaveBeenDone(error) && !wasSentEarlier) throw error;
       const answer = yield* outcomeOf<Answer>(request_key);
-      if (answer === undefined) throw notDone(error as ApiError);
+      if (answer === undefined) throw notDone(error as ApiError, path);
       return answer;
     }
   };
 
 /** By now the servers can be reached again: what the user has to know is that nothing came of it. */
-function notDone(error: ApiError) {
-  if (error.status === undefined && !error.isUnsent) error.message = translate('line_lost');
+function notDone(error: ApiError, path: string) {
+  if (error.status === undefined && !error.isUnsent && !followsPayment(path)) error.message = translate('line_lost');
   return error;
 }
 

@@ -1,5 +1,5 @@
 import { clearAnswers } from '@/core/flash/actions';
-import { line, proof } from '@/core/http';
+import { followsPayment, line, proof } from '@/core/http';
 import { dispatchAction } from '@/core/store';
 import { clearNotices, noticeError } from '@/core/toast';
 import { loadWords, translate } from '@/i18n';
@@ -23,10 +23,6 @@ const waiting = new Set<() => void>();
 /** Commands that move money or coins: whoever gave one wants to know first of all that these are still there. */
 const MONEY =
   /^\/api\/v\d\/(trades|coin_|fiat_|amm_|swap_|limit_orders|instant_orders|investments|earn_|lending_|fixed_lending_|simplex|artuvo|payer|merchant\/merchant_charges|recurring_buy)/;
-
-/** Who sends these may have paid outside the app: if they read that no money has moved, they might pay again. */
-const AFTER_PAYING =
-  /\/(mark_as_paid|reopen|dispute|report|remind|confirm_money_sent|appendix|ownership_proof|confirm_coin_deposited)(\?|$)/;
 
 const sayUnsent = () => {
   const latest = pressed.at(-1);
@@ -80,7 +76,7 @@ line.sends = path => {
     // A device without a line says no before anything has left it.
     const isUnsent = !hadLine && !isUp && Date.now() - begun < AT_ONCE;
     if (!isUnsent) return undefined;
-    const words = MONEY.test(path) && !AFTER_PAYING.test(path) ? 'line_no_money_moved' : 'line_not_sent';
+    const words = MONEY.test(path) && !followsPayment(path) ? 'line_no_money_moved' : 'line_not_sent';
     if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return words;
     unsent = { at: Date.now(), words: translate(words) };
     sayUnsent();

@@ -1,3 +1,4 @@
+import { getServerEnvFromStore } from '@/core/env';
 import type { RouteAction } from '@/core/location/records';
 import type { TextKey } from '@/i18n/words';
 import { isBuilt } from '../../router/pages';
@@ -28,5 +29,9 @@ const all: PanelEntry[] = [
   { icon: 'kyc', textKey: 'panel_verify', to: { type: 'root.kyc' } },
 ];
 
-/** Those that exist. */
-export const panelEntries = () => all.filter(({ to }) => isBuilt(to.type, to.payload));
+/** Those that exist. A country of wholesale has no programme to invite to. */
+export const panelEntries = () =>
+  all.filter(
+    ({ textKey, to }) =>
+      isBuilt(to.type, to.payload) && !(textKey === 'panel_invite' && getServerEnvFromStore('wholesale')),
+  );

@@ -138,10 +138,11 @@ test('what came and went leads to its own page', async () => {
   ]);
 
   server.answers('/api/v1/fiat_accounts/me?coin_currency=vnd&currency=vnd', fiatAccount('90000'));
-  latest('fiat', { id: 5, type: 'deposit', fiat_amount: '90000', ref: 'D7K' });
+  latest('fiat', { id: 5, type: 'deposit', fiat_amount: '90000', ref: 'D7K', status: 'ready', money_sent: true });
   goTo('vnd', 'fiat');
   fireEvent.press(screen.getByRole('tab', { name: 'In and out' }));
   press(await screen.findByText('D7K'));
+  expect(screen.getByText('Payment reported')).toBeOnTheScreen();
   await waitFor(() => expect(moves[2]).toMatchObject({ type: 'root.fiatDepositDetails', payload: { id: 5 } }));
   expect(screen.getAllByText(/^90,000 VND$/)).toHaveLength(2);
 });

@@ -18,5 +18,7 @@ export interface DepositWithdrawalHistoryItem {
   fiat_amount?: Amount;
   /** Of a deposit: what reached the wallet, or what goes back. */
   settled_amount?: Amount;
+  /** Of a deposit: its owner said that they paid. */
+  money_sent?: boolean;
   ref?: string;
 }

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n';
 import type { LozengeVariant } from '@/ui/base/props';
 import { standingOf } from '../../coin/withdrawal/standing';
+import { standingOfDeposit } from '../../fiat/deposit/records';
 import { fiatWithdrawalStatusClass, getStatusTitleByStatus } from '../../fiat/withdrawal/standing';
 import { statusType } from '../histories';
 import type { CurrencyType } from '../wallets/records';
@@ -12,8 +13,12 @@ interface Standing {
 }
 
 /** How a deposit or a withdrawal stands, in the words of its own page. */
-export function standingOfEntry({ type, status }: DepositWithdrawalHistoryItem, currencyType: CurrencyType): Standing {
-  if (type !== 'withdrawal') return { text: translate(`status_${status}`), variant: statusType(status) };
+export function standingOfEntry(entry: DepositWithdrawalHistoryItem, currencyType: CurrencyType): Standing {
+  if (entry.type !== 'withdrawal') {
+    const standing = standingOfDeposit(entry);
+    return { text: translate(`status_${standing}`), variant: statusType(standing) };
+  }
+  const { status } = entry;
   if (currencyType === 'fiat')
     return { text: getStatusTitleByStatus(status), variant: `${fiatWithdrawalStatusClass(status)}-light` };
   const { text, variant } = standingOf({ status, withdrawal_type: 'withdraw_to_wallet' });

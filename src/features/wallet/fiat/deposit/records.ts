@@ -131,8 +131,8 @@ export interface DepositNotice {
 }
 
 /** Whoever has said that they paid isn't asked to pay again, even before the servers begin to look for the money. */
-export const standingOfDeposit = ({ status, money_sent }: Pick<FiatDeposit, 'status' | 'money_sent'>) =>
-  status === 'ready' && money_sent ? 'informed' : status;
+export const standingOfDeposit = <Status extends string>(deposit: { status: Status; money_sent?: boolean }) =>
+  deposit.status === 'ready' && deposit.money_sent ? 'informed' : deposit.status;
 
 /** What reached the wallet or goes back; what has to be paid, as long as that isn't known. */
 export const arrivingOf = ({ fiat_amount, settled_amount }: Pick<FiatDeposit, 'fiat_amount' | 'settled_amount'>) =>
