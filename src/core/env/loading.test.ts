@@ -44,7 +44,7 @@ test('a language that the app does not have is not remembered', async () => {
   expect(lastQuery()).toBe('country=ng&locale=en');
 });
 
-test.each(['th-TH', 'de-DE'])(
+test.each(['sw-KE', 'de-DE'])(
   'a device set to %s, which has no words yet, gets English under its own name',
   async tag => {
     jest.mocked(deviceLocale).mockReturnValue({ tag });
