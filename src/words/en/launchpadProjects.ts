@@ -22,7 +22,7 @@ export const launchpadProjects = {
   'projects.ferry.description-1':
     'For forty years, Tư has taken two villages across the river. In a week the bridge opens, and everyone wants one last crossing.',
   'projects.ferry.description-2':
-    'Filmed on a working ferry in the Mekong Delta, with the people who live there. The filming is done: the first sale of the NFTs pays for sound, music and the way into cinemas.',
+    'Filmed on a working ferry in the Mekong Delta, with the people who live there. The filming is done: the NFTs that its makers sell pay for sound, music and the way into cinemas.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Four friends from Cần Thơ who have made short films about the river for eleven years. This is their first long one.',

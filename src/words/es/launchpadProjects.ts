@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Durante cuarenta años, Tư ha llevado a dos pueblos de una orilla a la otra. En una semana se inaugura el puente, y todos quieren cruzar una última vez.',
   'projects.ferry.description-2':
-    'Filmada en un ferry en servicio del delta del Mekong, con la gente que vive allí. El rodaje terminó: la primera venta de los NFT paga el sonido, la música y el camino a los cines.',
+    'Filmada en un ferry en servicio del delta del Mekong, con la gente que vive allí. El rodaje terminó: los NFT que venden sus creadores pagan el sonido, la música y el camino a los cines.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Cuatro amigos de Cần Thơ que llevan once años haciendo cortometrajes sobre el río. Este es su primer largometraje.',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Depuis quarante ans, Tư fait traverser le fleuve à deux villages. Dans une semaine, le pont ouvre, et tout le monde veut une dernière traversée.',
   'projects.ferry.description-2':
-    'Tourné sur un bac en service dans le delta du Mékong, avec les gens qui y vivent. Le tournage est fini : la première vente des NFT paie le son, la musique et la sortie au cinéma.',
+    'Tourné sur un bac en service dans le delta du Mékong, avec les gens qui y vivent. Le tournage est fini : les NFT que vendent ses créateurs paient le son, la musique et la sortie au cinéma.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     "Quatre amis de Cần Thơ qui font des courts métrages sur le fleuve depuis onze ans. C'est leur premier long.",

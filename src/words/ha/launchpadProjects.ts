@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     "Shekara arba'in Tư yana ƙetarar da mutanen ƙauyuka biyu a kogi. Nan da mako ɗaya za a buɗe gada, kuma kowa yana son ƙetarewa ta ƙarshe.",
   'projects.ferry.description-2':
-    'An ɗauke shi a kan jirgin fito mai aiki a Mekong Delta, tare da mutanen da suke zaune a can. An gama ɗaukar hoto: sayar da NFTs ta farko za ta biya sauti, kiɗa da kai fim ɗin sinima.',
+    'An ɗauke shi a kan jirgin fito mai aiki a Mekong Delta, tare da mutanen da suke zaune a can. An gama ɗaukar hoto: NFTs ɗin da masu shirya fim ɗin suke sayarwa za su biya sauti, kiɗa da kai fim ɗin sinima.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Abokai huɗu daga Cần Thơ da suka yi shekara goma sha ɗaya suna gajerun fina-finai game da kogin. Wannan ne dogon fim ɗinsu na farko.',

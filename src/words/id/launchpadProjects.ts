@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Selama empat puluh tahun, Tư menyeberangkan warga dua desa. Seminggu lagi jembatannya dibuka, dan semua orang ingin menyeberang untuk terakhir kali.',
   'projects.ferry.description-2':
-    'Direkam di atas feri yang masih beroperasi di Delta Mekong, bersama orang-orang yang tinggal di sana. Pengambilan gambarnya sudah selesai: penjualan pertama NFT-nya membiayai suara, musik, dan jalan ke bioskop.',
+    'Direkam di atas feri yang masih beroperasi di Delta Mekong, bersama orang-orang yang tinggal di sana. Pengambilan gambarnya sudah selesai: NFT yang dijual para pembuatnya membiayai suara, musik, dan jalan ke bioskop.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Empat sahabat dari Cần Thơ yang selama sebelas tahun membuat film pendek tentang sungai. Ini film panjang pertama mereka.',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     "Da quarant'anni Tư porta due villaggi da una riva all'altra. Tra una settimana apre il ponte, e tutti vogliono un'ultima traversata.",
   'projects.ferry.description-2':
-    'Girato su un traghetto in servizio nel delta del Mekong, con le persone che ci vivono. Le riprese sono finite: la prima vendita degli NFT paga il suono, la musica e la strada verso i cinema.',
+    'Girato su un traghetto in servizio nel delta del Mekong, con le persone che ci vivono. Le riprese sono finite: gli NFT venduti dai suoi autori pagano il suono, la musica e la strada verso i cinema.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Quattro amici di Cần Thơ che da undici anni fanno cortometraggi sul fiume. Questo è il loro primo film lungo.',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     '四十年間、トゥーさんは二つの村の人々を向こう岸へ渡してきた。一週間後に橋が開通する。誰もが最後にもう一度、渡し船に乗りたがる。',
   'projects.ferry.description-2':
-    'メコンデルタで今も働く渡し船の上で、そこに暮らす人々と撮影しました。撮影は終わっています。最初のNFT販売の代金は、音響、音楽、劇場公開に使われます。',
+    'メコンデルタで今も働く渡し船の上で、そこに暮らす人々と撮影しました。撮影は終わっています。制作者が販売するNFTの代金は、音響、音楽、劇場公開に使われます。',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about': '十一年間、川の短編映画を撮ってきたカントーの四人の友人たち。これが初めての長編です。',
   'projects.ferry.director': 'Trần Mai Khuê',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Há quarenta anos, Tư leva duas aldeias de um lado a outro do rio. Em uma semana a ponte abre, e todos querem uma última travessia.',
   'projects.ferry.description-2':
-    'Filmado em uma balsa em serviço no delta do Mekong, com as pessoas que vivem lá. As filmagens terminaram: a primeira venda dos NFTs paga o som, a música e o caminho até os cinemas.',
+    'Filmado em uma balsa em serviço no delta do Mekong, com as pessoas que vivem lá. As filmagens terminaram: os NFTs que os criadores vendem pagam o som, a música e o caminho até os cinemas.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Quatro amigos de Cần Thơ que há onze anos fazem curtas sobre o rio. Este é o primeiro longa deles.',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'I fyrtio år har Tư tagit folk från två byar över floden. Om en vecka öppnar bron, och alla vill göra en sista överfart.',
   'projects.ferry.description-2':
-    'Inspelad på en färja i trafik i Mekongdeltat, med människorna som bor där. Inspelningen är klar: den första försäljningen av NFT betalar ljud, musik och vägen till biograferna.',
+    'Inspelad på en färja i trafik i Mekongdeltat, med människorna som bor där. Inspelningen är klar: de NFT som filmskaparna själva säljer betalar ljud, musik och vägen till biograferna.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Fyra vänner från Cần Thơ som har gjort kortfilmer om floden i elva år. Det här är deras första långfilm.',

@@ -25,7 +25,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Bốn mươi năm nay, ông Tư chở người dân hai làng qua sông. Một tuần nữa cây cầu khánh thành, và ai cũng muốn đi chuyến phà cuối.',
   'projects.ferry.description-2':
-    'Phim quay trên một chiếc phà đang hoạt động ở Đồng bằng sông Cửu Long, cùng người dân nơi đó. Phần quay đã xong: tiền từ đợt bán NFT đầu tiên dành cho âm thanh, âm nhạc và việc đưa phim ra rạp.',
+    'Phim quay trên một chiếc phà đang hoạt động ở Đồng bằng sông Cửu Long, cùng người dân nơi đó. Phần quay đã xong: tiền từ NFT do nhà làm phim bán dành cho âm thanh, âm nhạc và việc đưa phim ra rạp.',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'Bốn người bạn ở Cần Thơ, mười một năm làm phim ngắn về dòng sông. Đây là phim dài đầu tiên của họ.',

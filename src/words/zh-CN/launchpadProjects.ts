@@ -24,7 +24,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.name': '渡轮 41 号',
   'projects.ferry.description-1': '四十年来，阿四一直载着两个村子的人过河。一周后大桥通车，每个人都想最后渡一次河。',
   'projects.ferry.description-2':
-    '在湄公河三角洲一艘仍在运营的渡轮上，与当地人一起拍摄。拍摄已完成：首次发售 NFT 的收入，将用于声音、音乐和影院发行。',
+    '在湄公河三角洲一艘仍在运营的渡轮上，与当地人一起拍摄。拍摄已完成：制作方出售 NFT 的收入，将用于声音、音乐和影院发行。',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about': '来自芹苴的四位朋友，十一年来一直拍摄关于这条河的短片。这是他们的第一部长片。',
   'projects.ferry.director': 'Trần Mai Khuê',

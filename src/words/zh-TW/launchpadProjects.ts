@@ -24,7 +24,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.name': '渡輪 41 號',
   'projects.ferry.description-1': '四十年來，阿四一直載著兩個村子的人過河。一週後大橋通車，每個人都想最後渡一次河。',
   'projects.ferry.description-2':
-    '在湄公河三角洲一艘仍在營運的渡輪上，與當地人一起拍攝。拍攝已完成：首次發售 NFT 的收入，將用於聲音、音樂和戲院發行。',
+    '在湄公河三角洲一艘仍在營運的渡輪上，與當地人一起拍攝。拍攝已完成：製作方出售 NFT 的收入，將用於聲音、音樂和戲院發行。',
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about': '來自芹苴的四位朋友，十一年來一直拍攝關於這條河的短片。這是他們的第一部長片。',
   'projects.ferry.director': 'Trần Mai Khuê',
