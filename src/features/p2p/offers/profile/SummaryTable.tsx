@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatNumber } from '@/core/amounts';
 import { selectCurrentUserName, useCurrentUser } from '@/core/session';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { VerifyPhoneNumberNoticeContainer } from '@/features/verification/phone';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
@@ -50,7 +51,7 @@ function OwnPapers({ profile }: { profile: PublicProfile }) {
   const user = useCurrentUser();
   const page = verificationPage(user);
   if (!user?.phone_number_verified) return <VerifyPhoneNumberNoticeContainer />;
-  if (documentClass(profile.doc_status) === 'success' || !isBuilt(page)) return null;
+  if (documentClass(profile.doc_status) === 'success' || !hasDocumentsToSend(user) || !isBuilt(page)) return null;
   return <RootLink to={{ type: page }}>{translate('ekyc_identity_verification')}</RootLink>;
 }
 

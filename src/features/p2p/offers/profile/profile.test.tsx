@@ -9,6 +9,7 @@ import type { PublicProfile } from '../records';
 import { profileFeature } from './feature';
 import { Trader } from './Profile';
 import { ProfileFeedbackContents } from './ProfileFeedbackContents';
+import { Status } from './Status';
 import { bankClass, documentClass, feedbackClass, peerClass } from './statusClass';
 import { TradingSummary } from './TradingSummary';
 
@@ -95,6 +96,15 @@ test('what a trader has proved is coloured by how good it is', () => {
   expect([99, 98.9, 94, undefined].map(feedbackClass)).toEqual(['success', undefined, 'warning', undefined]);
   expect(['verified', 'rejected', 'empty'].map(bankClass)).toEqual(['success', 'danger', 'warning']);
   expect(['peer_certified', 'peer_uncertified', undefined].map(peerClass)).toEqual(['success', 'danger', 'base']);
+});
+
+test.each([
+  ['are not all there yet', 'uploading', 'Not verified'],
+  ['wait for a reviewer', 'awaiting_review', 'In review'],
+  ['are being looked at', 'verifying', 'In review'],
+])('documents that %s are not called otherwise', async (_, doc_status, words) => {
+  renderApp(<Status label="ID" status={doc_status} statusClass={documentClass(doc_status)} />);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
 test.each([

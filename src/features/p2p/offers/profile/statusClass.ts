@@ -26,6 +26,7 @@ const documentClasses: Record<string, StatusClass> = {
   temporarily_verified: 'success',
   unverified: 'warning',
   awaiting_review: 'warning',
+  verifying: 'warning',
 };
 export const documentClass = (status = ''): StatusClass => documentClasses[status] ?? 'base';
 
