@@ -18,7 +18,8 @@ export const calculateFiatRate = action<{ coin: string; isForUSDTRate: boolean }
 export const setFiatRate = action<{ coin: string; fiat: string; rate: Amount }>(type('SET_FIAT_RATE'));
 export const setUSDTRate = action<Amount>(type('SET_USDT_RATE'));
 
-export const createPriceAlert = action<PriceAlert>(type('CREATE_PRICE_ALERT'));
+/** One that was deleted while it was off comes back so. */
+export const createPriceAlert = action<PriceAlert & { active?: false }>(type('CREATE_PRICE_ALERT'));
 export const createPriceAlertSuccess = action<KeptPriceAlert>(type('CREATE_PRICE_ALERT_SUCCESS'));
 export const createPriceAlertError = action<string>(type('CREATE_PRICE_ALERT_ERROR'));
 

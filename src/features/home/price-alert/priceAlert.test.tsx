@@ -130,6 +130,17 @@ test('a second tap on the bin does not meet the next alert', async () => {
   expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
+test('an alert that was off when it was deleted comes back off', async () => {
+  await open([alert({ active: false })]);
+  server.answers(`${PATH}/1`, true, { method: 'DELETE' });
+  server.answers(PATH, alert({ id: 3 }), { method: 'POST' });
+  server.answers(`${PATH}/3/disable`, alert({ id: 3, active: false }), { method: 'POST' });
+  fireEvent.press(await screen.findByLabelText(/^Delete: /));
+  fireEvent.press(await screen.findByRole('button', { name: 'Undo' }));
+  await waitFor(() => expect(sent().map(({ path }) => path)).toEqual([`${PATH}/1`, PATH, `${PATH}/3/disable`]));
+  expect(screen.getByTestId('alert-price-active-switch').props.on).toBe(false);
+});
+
 test('another coin is found by its code, and has its own price', async () => {
   await open();
   fireEvent.press(screen.getByTestId('price-alert-coin'));

@@ -46,9 +46,11 @@ function* calculateRate({ payload: { coin, isForUSDTRate } }: ActionOf<typeof ac
   yield* put(actions.setFiatRate({ coin, fiat, rate: currentPrice(coin, fiat) }));
 }
 
-function* create({ payload }: ActionOf<typeof actions.createPriceAlert>) {
+function* create({ payload: { active, ...wanted } }: ActionOf<typeof actions.createPriceAlert>) {
   try {
-    yield* put(actions.createPriceAlertSuccess(yield* postOnce<KeptPriceAlert>(PATH, payload)));
+    const alert = yield* postOnce<KeptPriceAlert>(PATH, wanted);
+    yield* put(actions.createPriceAlertSuccess(alert));
+    if (active === false) yield* put(actions.toggleActivePriceAlert({ id: alert.id, active }));
   } catch (error) {
     yield* put(actions.createPriceAlertError(failureOf(error).message));
   }

@@ -12,9 +12,9 @@ import { selectCreatingNewPriceAlert } from '../slice';
 /** Nobody is asked before an alert is deleted: here it can be had back. */
 export function DeletedAlert({ alert }: { alert: KeptPriceAlert }) {
   const dispatch = useDispatch();
-  const { coin_currency, fiat_currency, price_type, fiat_amount, market_fiat_amount } = alert;
-  const restore = () =>
-    void dispatch(createPriceAlert({ coin_currency, fiat_currency, price_type, fiat_amount, market_fiat_amount }));
+  const { active, coin_currency, fiat_currency, price_type, fiat_amount, market_fiat_amount } = alert;
+  const wanted = { coin_currency, fiat_currency, price_type, fiat_amount, market_fiat_amount };
+  const restore = () => void dispatch(createPriceAlert({ ...wanted, ...(!active && { active: false }) }));
   const pair = `${displayCurrency(coin_currency)}/${displayCurrency(fiat_currency)}`;
   const price = priceText(fiat_amount, fiat_currency, { coinCurrency: coin_currency, unitFormat: 'none' });
   return (
