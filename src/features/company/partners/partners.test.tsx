@@ -43,6 +43,8 @@ test('what was written stays until it has arrived, and a failure is read and gon
     contact_message: { name: 'Ngozi', email: 'ngozi@example.com', company: '', message: 'A course about coins' },
   });
   expect(screen.getByLabelText('What you have in mind')).toHaveDisplayValue('');
+  type('What you have in mind', 'And another one');
+  expect(screen.queryByText(/^Thanks for your message/)).toBeNull();
 });
 
 test('the form knows who is signed in, also when that is told late, and never takes what was typed', async () => {

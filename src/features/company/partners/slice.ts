@@ -25,4 +25,5 @@ export const partnersSlice = defineSlice({
     on(activatePartnerSuccess, state => ({ ...state, activating: false }));
     on(activatePartnerError, state => ({ ...state, activating: false }));
   },
+  resetAtLogout: true,
 });

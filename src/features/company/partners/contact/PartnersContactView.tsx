@@ -28,7 +28,8 @@ export function PartnersContactView({ submitting, errorMessage, successMessage, 
     onChangeText: text => void form.setFieldValue(name, text),
     onBlur: () => void form.setFieldTouched(name),
   });
-  const outcome = errorMessage ?? successMessage;
+  // Thanks are for what was sent, not for the next message, which is still being written.
+  const outcome = errorMessage ?? (form.dirty ? null : successMessage);
   return (
     <ContainerCompact>
       <PageHead title={translate('cano_title_root_partners')} />
