@@ -63,6 +63,9 @@ export const mayHavePaid = (one: TradeWithRole) =>
   !(one.role === 'buyer' && isWaitingToBePicked(one)) &&
   unmatchedPayments(one).length > 0;
 
+/** The money may be sent already: nobody may read a demand for it, nor its seller that it is still to come. */
+export const isUncertain = (one: TradeWithRole) => isBroughtBack(one) || mayHavePaid(one);
+
 /** The same once the trade was cancelled: its buyer can bring it back. */
 export const mayHavePaidLate = (one: TradeWithRole) =>
   one.role === 'buyer' &&

@@ -2,7 +2,7 @@ import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import { translate, withColon } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
-import { hasComeBack, mayHavePaid, mustNotPay } from '../now/situation';
+import { isUncertain, mustNotPay } from '../now/situation';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../records';
 
 /** The reader is sending money right now. */
@@ -10,7 +10,7 @@ export const isPaying = (one: TradeWithRole) =>
   one.role === 'buyer' && ['unpaid', 'picked'].includes(one.trade.status) && !mustNotPay(one);
 
 /** Whoever may have sent the money already must not read a demand for it: they would pay twice. */
-export const isAskedToPay = (one: TradeWithRole) => isPaying(one) && !hasComeBack(one) && !mayHavePaid(one);
+export const isAskedToPay = (one: TradeWithRole) => isPaying(one) && !isUncertain(one);
 
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {

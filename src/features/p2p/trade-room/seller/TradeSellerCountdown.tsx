@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
-import { isWaitingToBePicked, waitsForBank } from '../now/situation';
+import { isUncertain, isWaitingToBePicked, waitsForBank } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
 function labelOf(one: TradeWithRole) {
@@ -12,6 +12,7 @@ function labelOf(one: TradeWithRole) {
   if (status === 'awaiting_fiat') return translate('trade_buyer_time_to_add_money');
   if (lacksMoneyToSell(one)) return translate('trade_time_add_money');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
+  if (isUncertain(one)) return translate('time_remaining');
   if (status === 'unpaid' || status === 'picked') {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
     return translate(isWithdrawal ? 'trade_receiving_time_left_fiat_token' : 'trade_receiving_time_left');
