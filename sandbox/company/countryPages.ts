@@ -119,7 +119,7 @@ const questions = ({ currency }: Country): CountryPage['questions'] => [
 ];
 
 function pageOf(code: string, country: Country): CountryPage {
-  const { currency } = country;
+  const { currency, fiatToken } = country;
   return {
     hero_head: inBoth(
       name => `Buy and sell Bitcoin in ${name}`,
@@ -153,8 +153,8 @@ function pageOf(code: string, country: Country): CountryPage {
       'Vantorix là thị trường nơi mọi người mua bán coin với nhau. Chúng tôi không tự bán gì ở đó: chúng tôi khóa coin trong lúc giao dịch và giúp khi có trục trặc.',
     ),
     about_growth: said(
-      'Beside the market there is a wallet for your coins and your money, and you can swap one coin into another.',
-      'Ngoài thị trường, bạn có ví để giữ coin và tiền, và có thể swap từ coin này sang coin khác.',
+      `Beside the market there is a wallet for your coins${fiatToken ? ' and your money' : ''}, and you can swap one coin into another.`,
+      `Ngoài thị trường, bạn có ví để giữ coin${fiatToken ? ' và tiền' : ''}, và có thể swap từ coin này sang coin khác.`,
     ),
   };
 }
