@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { takeEvery } from 'typed-redux-saga';
-import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { useIsLoggedIn } from '@/core/session';
@@ -307,6 +307,13 @@ test('of a cancelled payment nothing is said to be paid or received', async () =
   expect(screen.queryByText('Recipient gets')).toBeNull();
   hear({ status: 'cancelled', payment_method: 'deposit_coin', payment_coin_currency: 'btc' });
   expect(screen.queryByText('Paid with')).toBeNull();
+});
+
+test('nobody is told to send a coin that cannot be deposited', async () => {
+  open({ payment_method: 'deposit_coin', payment_coin_currency: 'btc', deposit_addresses: { btc: 'bc1qexample' } });
+  setEnvConfig({ serverEnv: { coin_restrictions: { deposit: ['btc'], withdrawal: [] } } });
+  expect(await screen.findByText(/^BTC can't be deposited right now/)).toBeOnTheScreen();
+  expect(screen.queryByText('Send exactly')).toBeNull();
 });
 
 test('nobody is asked to send less than a deposit has to be', async () => {

@@ -37,14 +37,17 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
   const address = addresses[layer ? `${coin}_${layer}` : coin] ?? addresses[coin];
   return (
     <>
-      <View testID="deposit-amount">
-        <VText color="text600">{translate('merchant_send_exactly')}</VText>
-        <CopiableArea value={toSend} name={translate('amount')} noBorder>
-          <VText type="h3">{amountText(toSend, coin)}</VText>
-        </CopiableArea>
-        {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
-        {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
-      </View>
+      {/* Nobody is told to send what can't arrive. */}
+      {!isClosed && (
+        <View testID="deposit-amount">
+          <VText color="text600">{translate('merchant_send_exactly')}</VText>
+          <CopiableArea value={toSend} name={translate('amount')} noBorder>
+            <VText type="h3">{amountText(toSend, coin)}</VText>
+          </CopiableArea>
+          {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
+          {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
+        </View>
+      )}
       {layers.length > 0 && (
         <NetworkField
           label={translate('network')}
