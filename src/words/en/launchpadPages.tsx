@@ -200,6 +200,17 @@ export const launchpadPages = {
       <VText bold>Step 1:</VText> Open the swap page and choose the money in your wallet.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Step 1:</VText> Open the USDT market and choose a seller.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Step 2:</VText> Pay the seller the way the trade tells you. Once they've confirmed your payment, the
+      USDT is in your wallet.
+    </VText>
+  ),
   artuvo_faq_1_question: 'What do I own when I own an NFT of a project?',
   artuvo_faq_1_answer:
     "A share of what the project earns. You don't own the film itself: what is made of it is up to the people who make it.",

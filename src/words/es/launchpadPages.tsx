@@ -203,6 +203,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Paso 1:</VText> Abre la página de swap y elige el dinero de tu cartera.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Paso 1:</VText> Abre el mercado de USDT y elige a un vendedor.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Paso 2:</VText> Paga al vendedor como te indica la operación. Cuando confirme tu pago, los USDT
+      estarán en tu cartera.
+    </VText>
+  ),
   artuvo_faq_1_question: '¿Qué tengo cuando tengo un NFT de un proyecto?',
   artuvo_faq_1_answer:
     'Una parte de lo que gana el proyecto. No eres dueño de la película: qué se hace con ella lo deciden quienes la hacen.',

@@ -199,6 +199,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>مرحلهٔ 1:</VText> صفحهٔ تبدیل را باز کنید و پول کیف پولتان را انتخاب کنید.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>مرحلهٔ 1:</VText> بازار USDT را باز کنید و فروشنده‌ای را انتخاب کنید.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>مرحلهٔ 2:</VText> همان‌طور که معامله می‌گوید به فروشنده پرداخت کنید. وقتی پرداختتان را تأیید کرد، USDT در
+      کیف پولتان است.
+    </VText>
+  ),
   artuvo_faq_1_question: 'وقتی NFT یک پروژه را دارم، صاحب چه هستم؟',
   artuvo_faq_1_answer: 'سهمی از درآمد پروژه. صاحب خود فیلم نیستید: اینکه از آن چه ساخته شود با سازندگان آن است.',
   artuvo_faq_2_question: 'ممکن است پول از دست بدهم؟',

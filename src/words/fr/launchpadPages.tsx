@@ -205,6 +205,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Étape 1:</VText> Ouvrez la page de swap et choisissez l'argent de votre portefeuille.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Étape 1:</VText> Ouvrez le marché de l'USDT et choisissez un vendeur.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Étape 2:</VText> Payez le vendeur comme la transaction vous l'indique. Dès qu'il a confirmé votre
+      paiement, les USDT sont dans votre portefeuille.
+    </VText>
+  ),
   artuvo_faq_1_question: "Qu'est-ce que je possède quand j'ai un NFT d'un projet ?",
   artuvo_faq_1_answer:
     "Une part de ce que rapporte le projet. Le film lui-même n'est pas à vous : ce qu'il devient dépend de ceux qui le font.",

@@ -202,6 +202,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Mataki 1:</VText> Ku buɗe shafin musaya, ku zaɓi kuɗin da ke wallet ɗinku.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Mataki 1:</VText> Ku buɗe kasuwar USDT, ku zaɓi mai sayarwa.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Mataki 2:</VText> Ku biya mai sayarwa yadda cinikin ya nuna muku. Da zarar mai sayarwa ya tabbatar da
+      biyanku, USDT ɗin zai shiga wallet ɗinku.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Me nake da shi idan ina da NFT na wani aiki?',
   artuvo_faq_1_answer:
     'Kaso na abin da aikin yake samu. Ba ku mallaki fim ɗin kansa ba: masu yin sa ne suke yanke abin da za a yi da shi.',

@@ -204,6 +204,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Langkah 1:</VText> Buka halaman tukar dan pilih uang di dompet Anda.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Langkah 1:</VText> Buka pasar USDT dan pilih penjual.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Langkah 2:</VText> Bayar penjual sesuai petunjuk transaksi. Setelah penjual mengonfirmasi pembayaran
+      Anda, USDT ada di dompet Anda.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Apa yang saya miliki jika saya punya NFT sebuah proyek?',
   artuvo_faq_1_answer:
     'Bagian dari hasil proyek itu. Anda tidak memiliki filmnya sendiri: apa jadinya film itu ditentukan oleh pembuatnya.',

@@ -203,6 +203,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Passo 1:</VText> Apri la pagina delle conversioni e scegli i soldi che hai nel wallet.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Passo 1:</VText> Apri il mercato di USDT e scegli un venditore.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Passo 2:</VText> Paga il venditore come ti indica lo scambio. Quando conferma il tuo pagamento, gli
+      USDT sono nel tuo wallet.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Cosa possiedo quando possiedo un NFT di un progetto?',
   artuvo_faq_1_answer:
     'Una quota di quanto guadagna il progetto. Il film in sé non è tuo: cosa farne lo decide chi lo realizza.',

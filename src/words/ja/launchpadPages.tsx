@@ -200,6 +200,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>ステップ1：</VText>スワップのページを開き、ウォレットにあるお金を選びます。
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>ステップ1：</VText>USDTのマーケットを開き、売り手を選びます。
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>ステップ2：</VText>
+      取引の案内どおりに売り手へ支払います。売り手が入金を確認すると、USDTがウォレットに入ります。
+    </VText>
+  ),
   artuvo_faq_1_question: '作品のNFTを持つと、何が自分のものになりますか？',
   artuvo_faq_1_answer:
     '作品の収益の持ち分です。映画そのものを所有するわけではありません。映画をどう使うかは、作る人たちが決めます。',

@@ -195,6 +195,16 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>ជំហានទី 1៖</VText> បើកទំព័រប្ដូរកាក់ ហើយជ្រើសរើសប្រាក់ក្នុងកាបូបរបស់អ្នក។
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>ជំហានទី 1៖</VText> បើកទីផ្សារ USDT ហើយជ្រើសរើសអ្នកលក់ម្នាក់។
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>ជំហានទី 2៖</VText> បង់ប្រាក់ឱ្យអ្នកលក់ តាមការណែនាំក្នុងការជួញដូរ។ ពេលអ្នកលក់បញ្ជាក់ថាបានទទួលប្រាក់ USDT នឹងចូលកាបូបរបស់អ្នក។
+    </VText>
+  ),
   artuvo_faq_1_question: 'តើខ្ញុំជាម្ចាស់អ្វី ពេលខ្ញុំមាន NFT នៃគម្រោងមួយ?',
   artuvo_faq_1_answer: 'ចំណែកមួយនៃចំណូលរបស់គម្រោង។ អ្នកមិនមែនជាម្ចាស់ភាពយន្តខ្លួនវាទេ៖ គេធ្វើអ្វីពីវា គឺអ្នកផលិតជាអ្នកសម្រេច។',
   artuvo_faq_2_question: 'តើខ្ញុំអាចខាតប្រាក់ទេ?',

@@ -190,6 +190,16 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>ຂັ້ນຕອນທີ 1:</VText> ເປີດໜ້າແລກປ່ຽນ ແລ້ວເລືອກເງິນໃນກະເປົາເງິນຂອງທ່ານ.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>ຂັ້ນຕອນທີ 1:</VText> ເປີດຕະຫຼາດ USDT ແລ້ວເລືອກຜູ້ຂາຍ.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>ຂັ້ນຕອນທີ 2:</VText> ຈ່າຍເງິນໃຫ້ຜູ້ຂາຍຕາມທີ່ການຊື້ຂາຍບອກ. ເມື່ອຜູ້ຂາຍຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ, USDT ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.
+    </VText>
+  ),
   artuvo_faq_1_question: 'ຂ້ອຍເປັນເຈົ້າຂອງຫຍັງ ເມື່ອມີ NFT ຂອງໂຄງການ?',
   artuvo_faq_1_answer: 'ສ່ວນແບ່ງຂອງລາຍໄດ້ໂຄງການ. ທ່ານບໍ່ໄດ້ເປັນເຈົ້າຂອງຮູບເງົາເອງ: ຈະເອົາມັນໄປເຮັດຫຍັງແມ່ນຂຶ້ນກັບຜູ້ສ້າງ.',
   artuvo_faq_2_question: 'ຂ້ອຍອາດເສຍເງິນບໍ່?',

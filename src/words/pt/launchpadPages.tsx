@@ -203,6 +203,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Passo 1:</VText> Abra a página de conversão e escolha o dinheiro da sua carteira.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Passo 1:</VText> Abra o mercado de USDT e escolha um vendedor.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Passo 2:</VText> Pague ao vendedor como a negociação indica. Assim que ele confirmar o pagamento, os
+      USDT estarão na sua carteira.
+    </VText>
+  ),
   artuvo_faq_1_question: 'O que é meu quando tenho um NFT de um projeto?',
   artuvo_faq_1_answer: 'Uma parte do que o projeto rende. O filme em si não é seu: quem o faz decide o que será dele.',
   artuvo_faq_2_question: 'Posso perder dinheiro?',

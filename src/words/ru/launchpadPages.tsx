@@ -200,6 +200,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Шаг 1:</VText> Откройте страницу обмена и выберите деньги из своего кошелька.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Шаг 1:</VText> Откройте рынок USDT и выберите продавца.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Шаг 2:</VText> Заплатите продавцу так, как указано в сделке. Когда он подтвердит оплату, USDT будут в
+      вашем кошельке.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Чем я владею, когда у меня есть NFT проекта?',
   artuvo_faq_1_answer:
     'Долей того, что зарабатывает проект. Сам фильм вам не принадлежит: что с ним делать, решают те, кто его создаёт.',

@@ -200,6 +200,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Steg 1:</VText> Öppna sidan för byten och välj pengarna i din plånbok.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Steg 1:</VText> Öppna marknaden för USDT och välj en säljare.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Steg 2:</VText> Betala säljaren så som affären visar. När säljaren har bekräftat din betalning finns
+      dina USDT i plånboken.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Vad äger jag när jag äger en NFT i ett projekt?',
   artuvo_faq_1_answer:
     'En andel av det projektet tjänar. Du äger inte själva filmen: vad det blir av den avgör de som gör den.',

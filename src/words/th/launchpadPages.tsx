@@ -191,6 +191,16 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>ขั้นตอนที่ 1:</VText> เปิดหน้าแลกเหรียญแล้วเลือกเงินในกระเป๋าของคุณ
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>ขั้นตอนที่ 1:</VText> เปิดตลาด USDT แล้วเลือกผู้ขาย
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>ขั้นตอนที่ 2:</VText> จ่ายเงินให้ผู้ขายตามที่รายการซื้อขายบอก เมื่อผู้ขายยืนยันว่าได้รับเงินแล้ว USDT จะเข้ากระเป๋าเงินของคุณ
+    </VText>
+  ),
   artuvo_faq_1_question: 'เมื่อฉันถือ NFT ของโปรเจกต์ ฉันเป็นเจ้าของอะไร?',
   artuvo_faq_1_answer: 'ส่วนแบ่งในรายได้ของโปรเจกต์ คุณไม่ได้เป็นเจ้าของตัวหนัง: จะทำอะไรกับหนังขึ้นอยู่กับคนที่สร้าง',
   artuvo_faq_2_question: 'ฉันเสียเงินได้ไหม?',

@@ -200,6 +200,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>1. Adım:</VText> Takas sayfasını açıp cüzdanınızdaki parayı seçin.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>1. Adım:</VText> USDT pazarını açıp bir satıcı seçin.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>2. Adım:</VText> Satıcıya işlemde gösterildiği gibi ödeme yapın. Satıcı ödemenizi onaylayınca USDT
+      cüzdanınızda olur.
+    </VText>
+  ),
   artuvo_faq_1_question: "Bir projenin NFT'sine sahip olunca neye sahip olurum?",
   artuvo_faq_1_answer:
     'Projenin kazancından bir paya. Filmin kendisi sizin olmaz: Ondan ne çıkacağına onu yapanlar karar verir.',

@@ -197,6 +197,17 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>Bước 1:</VText> Mở trang swap và chọn loại tiền có trong ví của bạn.
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>Bước 1:</VText> Mở thị trường USDT và chọn một người bán.
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>Bước 2:</VText> Trả tiền cho người bán theo hướng dẫn trong giao dịch. Khi người bán xác nhận đã nhận
+      tiền, USDT sẽ có trong ví của bạn.
+    </VText>
+  ),
   artuvo_faq_1_question: 'Tôi sở hữu gì khi có NFT của một dự án?',
   artuvo_faq_1_answer:
     'Một phần doanh thu của dự án. Bạn không sở hữu chính bộ phim: làm phim thế nào là quyền của đội ngũ làm phim.',

@@ -190,6 +190,16 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>第 1 步：</VText>打开兑换页面，选择您钱包里的钱。
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>第 1 步：</VText>打开 USDT 市场，选择一位卖家。
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>第 2 步：</VText>按交易中的提示向卖家付款。卖家确认收款后，USDT 就会进入您的钱包。
+    </VText>
+  ),
   artuvo_faq_1_question: '拥有项目的 NFT，我拥有什么？',
   artuvo_faq_1_answer: '项目收入的一份。您并不拥有电影本身：怎样制作，由创作者决定。',
   artuvo_faq_2_question: '我可能亏钱吗？',

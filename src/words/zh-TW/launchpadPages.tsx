@@ -190,6 +190,16 @@ export const launchpadPages: Translated<typeof english> = {
       <VText bold>第 1 步：</VText>開啟兌換頁面，選擇您錢包裡的錢。
     </VText>
   ),
+  artuvo_buy_usdt_from_people_step_1: () => (
+    <VText>
+      <VText bold>第 1 步：</VText>開啟 USDT 市場，選擇一位賣家。
+    </VText>
+  ),
+  artuvo_buy_usdt_from_people_step_2: () => (
+    <VText>
+      <VText bold>第 2 步：</VText>按交易中的提示向賣家付款。賣家確認收款後，USDT 就會進入您的錢包。
+    </VText>
+  ),
   artuvo_faq_1_question: '擁有專案的 NFT，我擁有什麼？',
   artuvo_faq_1_answer: '專案收入的一份。您並不擁有電影本身：如何製作，由創作者決定。',
   artuvo_faq_2_question: '我可能虧錢嗎？',

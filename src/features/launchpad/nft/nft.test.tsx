@@ -10,6 +10,7 @@ import { coinAccount } from '@/testing/wallet';
 import { ScrollViewContext } from '@/ui/base/ScrollViewContext';
 import { loadProject, loadProjects, pollProject, pollProjects } from './actions';
 import GuidePage from './guide';
+import { stepGroups } from './guide/steps';
 import * as launchpad from './launchpad';
 import { Guide } from './pieces/Guide';
 import * as projectPage from './project';
@@ -219,6 +220,16 @@ test.each([
     expect(screen.queryAllByTestId('artuvo-support')).toHaveLength(panels);
   },
 );
+
+test.each([
+  ['VND', true],
+  ['INR', false],
+])('the guide has a way to USDT for whoever pays in %s', (current_currency, hasWallet) => {
+  setEnvConfig({ serverEnv: { fiat_wallet_currencies: ['vnd'], current_currency } });
+  const steps = stepGroups().flatMap(group => group.steps);
+  expect(steps.includes('artuvo_fiat_deposit_step_1')).toBe(hasWallet);
+  expect(steps.includes('artuvo_buy_usdt_from_people_step_1')).toBe(!hasWallet);
+});
 
 test('on a tablet the table of contents leads to each part of the guide', () => {
   const get = jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 1024, height: 800, scale: 1, fontScale: 1 });

@@ -38,8 +38,8 @@ export function HowToInvestAndQnaSection() {
           <View style={{ gap: 32 }}>
             <View {...howTo.place} style={{ gap: 24 }}>
               <Title>{translate('artuvo_how_to_invest')}</Title>
-              {stepGroups.map(group => (
-                <HowToInvestDetails key={group.stepIndex} {...group} />
+              {stepGroups().map((group, index) => (
+                <HowToInvestDetails key={group.title} stepIndex={index + 1} {...group} />
               ))}
             </View>
             {!isLarge && <SupportPanel />}

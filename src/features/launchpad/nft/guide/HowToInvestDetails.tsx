@@ -5,8 +5,13 @@ import { Li, Ul } from '@/ui/markup';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
 import type { StepGroup } from './steps';
 
+interface Props extends StepGroup {
+  /** Its number. */
+  stepIndex: number;
+}
+
 /** The steps of one part, and where more can be read about it. */
-export function HowToInvestDetails({ stepIndex, title, steps, detailsUrl }: StepGroup) {
+export function HowToInvestDetails({ stepIndex, title, steps, detailsUrl }: Props) {
   const address = translate(detailsUrl);
   return (
     <View style={{ gap: 8 }}>

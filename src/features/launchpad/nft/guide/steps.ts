@@ -1,39 +1,18 @@
+import { isFiatWalletTechnicallyPossible } from '@/core/amounts';
 import type { TextKey, Words } from '@/i18n/words';
 
 /** One part of the way to the first NFT. */
 export interface StepGroup {
-  /** Its number. */
-  stepIndex: number;
   title: TextKey;
   steps: (keyof Words)[];
   /** Its text is the address of a page with details. */
   detailsUrl: TextKey;
 }
 
-export const stepGroups: StepGroup[] = [
+const buyUsdt = { title: 'artuvo_how_to_buy_usdt', detailsUrl: 'artuvo_how_to_buy_usdt_details' } as const;
+
+const fromWallet: StepGroup[] = [
   {
-    stepIndex: 1,
-    title: 'artuvo_register_an_account_in_vantorix',
-    steps: [
-      'artuvo_register_an_account_in_vantorix_step_1',
-      'artuvo_register_an_account_in_vantorix_step_2',
-      'artuvo_register_an_account_in_vantorix_step_3',
-    ],
-    detailsUrl: 'artuvo_register_an_account_in_vantorix_details',
-  },
-  {
-    stepIndex: 2,
-    title: 'artuvo_kyc_process',
-    steps: [
-      'artuvo_kyc_process_step_1',
-      'artuvo_kyc_process_step_2',
-      'artuvo_kyc_process_step_3',
-      'artuvo_kyc_process_step_4',
-    ],
-    detailsUrl: 'artuvo_kyc_process_details',
-  },
-  {
-    stepIndex: 3,
     title: 'artuvo_fiat_deposit',
     steps: [
       'artuvo_fiat_deposit_step_1',
@@ -45,13 +24,39 @@ export const stepGroups: StepGroup[] = [
     detailsUrl: 'artuvo_fiat_deposit_details',
   },
   {
-    stepIndex: 4,
-    title: 'artuvo_how_to_buy_usdt',
+    ...buyUsdt,
     steps: ['artuvo_how_to_buy_usdt_step_1', 'artuvo_how_to_buy_usdt_step_2'],
-    detailsUrl: 'artuvo_how_to_buy_usdt_details',
+  },
+];
+
+/** Where the country's money can't lie in a wallet, it goes to somebody who sells USDT. */
+const fromPeople: StepGroup = {
+  ...buyUsdt,
+  steps: ['artuvo_buy_usdt_from_people_step_1', 'artuvo_buy_usdt_from_people_step_2'],
+};
+
+export const stepGroups = (): StepGroup[] => [
+  {
+    title: 'artuvo_register_an_account_in_vantorix',
+    steps: [
+      'artuvo_register_an_account_in_vantorix_step_1',
+      'artuvo_register_an_account_in_vantorix_step_2',
+      'artuvo_register_an_account_in_vantorix_step_3',
+    ],
+    detailsUrl: 'artuvo_register_an_account_in_vantorix_details',
   },
   {
-    stepIndex: 5,
+    title: 'artuvo_kyc_process',
+    steps: [
+      'artuvo_kyc_process_step_1',
+      'artuvo_kyc_process_step_2',
+      'artuvo_kyc_process_step_3',
+      'artuvo_kyc_process_step_4',
+    ],
+    detailsUrl: 'artuvo_kyc_process_details',
+  },
+  ...(isFiatWalletTechnicallyPossible() ? fromWallet : [fromPeople]),
+  {
     title: 'artuvo_buy_nft_from_launchpad',
     steps: [
       'artuvo_buy_nft_from_launchpad_step_1',
