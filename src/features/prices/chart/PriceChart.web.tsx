@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { askUntilThere } from '@/core/load/untilThere';
 import { translate } from '@/i18n/translate';
 import { VText } from '@/ui/kit/VText';
 import { ChartToolbar } from './ChartToolbar';
@@ -13,19 +14,19 @@ export function PriceChart({ fromCoin, toCoin, priceScale, showToolbar, isDark }
   const [price, setPrice] = useState<number | null>();
 
   useEffect(() => {
-    let close: (() => void) | undefined = () => {};
+    let close: (() => void) | undefined;
     // The drawing library is large; only those who look at a chart pay for it.
-    import('./drawChart').then(
+    const stopAsking = askUntilThere(
+      () => import('./drawChart'),
       ({ drawChart }) => {
-        if (!close) return;
         const element = place.current as unknown as HTMLElement; // what a view is in a browser
         close = drawChart(element, { fromCoin, toCoin, priceScale, isDark, minutes, onPrice: setPrice });
       },
       () => setPrice(null),
     );
     return () => {
+      stopAsking();
       close?.();
-      close = undefined;
     };
   }, [fromCoin, toCoin, priceScale, isDark, minutes]);
 

@@ -32,6 +32,7 @@ export function drawChart(place: HTMLElement, price: DrawnPrice) {
     isAsking = false;
     if (isClosed) return;
     const [first, last] = [loaded[0], loaded.at(-1)];
+    if (stretch.to && !first) return; // nothing is older: the latest price is known all the same
     if (!first || !last) return price.onPrice(null);
     bars = [...bars.filter(bar => bar.time < first.time), ...loaded, ...bars.filter(bar => bar.time > last.time)];
     candles.setData(bars.map(toCandle));
