@@ -84,6 +84,7 @@ test.each([
   ['wrote a comment', '/api/v1/post_comments'],
   ['has paid at their bank and says so', '/api/v1/trades/T1/mark_as_paid'],
   ['has paid for a deposit and says so', '/api/v1/fiat_deposits/1/confirm_money_sent?currency=vnd'],
+  ['judges a trade that is done', '/api/v1/trades/T1/feedback'],
   ['paid, lost the trade and opens it again', '/api/v1/trades/T1/reopen'],
 ])('who %s without a line is not told that no money has moved', async (_, path) => {
   await open(path);
