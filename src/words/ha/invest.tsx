@@ -129,7 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Idan kuka rufe shi yanzu, za ku samu kusan',
   investment_payout_coming: 'Za ku samu kusan',
   investment_paid_out: 'Kun samu',
-  investment_loan_repaid: 'Bashi, an biya',
+  investment_loan_repaid: 'Bashin da aka biya',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Za ku samu kusan ${amount}, ya danganta da farashin kasuwa a lokacin.`,
   investment_price_now: 'Farashi yanzu',

@@ -86,7 +86,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
     `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `Mai saye, ${partner}, ya sake buɗe wannan cinikin, kuma watakila ya riga ya biya. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa an biya ku.`,
+    `Mai saye, ${partner}, ya sake buɗe wannan cinikin, kuma wataƙila ya riga ya biya. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa an biya ku.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
     `Mai saye, ${partner}, ya karɓi cinikin kuma yana tura muku wannan adadi. ${coin} ɗinku yana kulle har sai kun tabbatar da cewa kuɗin sun shigo.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>

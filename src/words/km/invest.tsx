@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'ចំនួននេះធំពេកសម្រាប់ការវិនិយោគមួយ។ សូមបញ្ចូលតិចជាងនេះ។',
   investment_covered: 'កាបូបរបស់អ្នកមានគ្រប់គ្រាន់ហើយ។ ការវិនិយោគនឹងចាប់ផ្ដើមបន្តិចទៀត។',
   investment_money_late: 'ប្រាក់ដែលមកយឺតពេល នៅក្នុងកាបូបរបស់អ្នក។',
-  investment_waits_for_trade: 'បើអ្នកបើកការជួញដូរមុនអស់ពេល ការវិនិយោគរបស់អ្នកនឹងរង់ចាំវា។',
+  investment_waits_for_trade: 'បើអ្នកបើកការជួញដូរមុនអស់ពេល ការវិនិយោគរបស់អ្នកនឹងរង់ចាំការជួញដូរនោះ។',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `ខ្ញុំមានសំណួរអំពី ${ref}។`,
   investment_set_limits: 'ដាក់ដែនកំណត់',
   investment_take_profit: 'កំណត់ចំណេញ៖ បិទពេលចំណេញដល់',
@@ -170,7 +170,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      បើ 1 {baseCoin} ធ្លាក់មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText> ដែលទាបជាងតម្លៃដែលអ្នកបានទិញប្រហែល{' '}
+      បើតម្លៃ 1 {baseCoin} ធ្លាក់មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText> ដែលទាបជាងតម្លៃដែលអ្នកបានទិញប្រហែល{' '}
       {liquidatedLossPercentage}% យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
     </VText>
   ),

@@ -204,7 +204,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'ការប្រកួត',
   room_challenge_ends_in: 'ពេលនៅសល់៖',
   room_list: 'បន្ទប់ដែលបើក',
-  room_reward_shared: 'រង្វាន់ត្រូវបានចែកឱ្យសមាជិកទាំងអស់នៃបន្ទប់។',
+  room_reward_shared: 'សមាជិកទាំងអស់ក្នុងបន្ទប់ចែករង្វាន់គ្នា។',
   room_reward: 'រង្វាន់',
   room_newbie: 'អ្នកជីកថ្មី',
   room_veteran: 'អ្នកជីកចាស់',

@@ -202,7 +202,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>ជំហានទី 2៖</VText> បង់ប្រាក់ឱ្យអ្នកលក់ តាមការណែនាំក្នុងការជួញដូរ។ ពេលអ្នកលក់បញ្ជាក់ថាបានទទួលប្រាក់ USDT នឹងចូលកាបូបរបស់អ្នក។
+      <VText bold>ជំហានទី 2៖</VText> បង់ប្រាក់ឱ្យអ្នកលក់ តាមការណែនាំក្នុងការជួញដូរ។ ពេលអ្នកលក់បញ្ជាក់ថាបានទទួលប្រាក់ហើយ USDT នឹងចូលកាបូបរបស់អ្នក។
     </VText>
   ),
   artuvo_faq_1_question: 'តើខ្ញុំជាម្ចាស់អ្វី ពេលខ្ញុំមាន NFT នៃគម្រោងមួយ?',

@@ -60,7 +60,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'បង់ពីកាបូបរបស់អ្នក ហើយទទួលកាក់ភ្លាមៗ។',
   instant_sell_switch_label: 'លក់ភ្លាមៗ',
   instant_sell_switch_title: 'លក់ ហើយទទួលប្រាក់ចូលកាបូបរបស់អ្នក',
-  instant_sell_switch_description: 'ទទួលប្រាក់ពីកាបូបអ្នកទិញចូលកាបូបរបស់អ្នក ដោយមិនបាច់ផ្ទេរតាមធនាគារ។',
+  instant_sell_switch_description: 'ទទួលប្រាក់ពីកាបូបរបស់អ្នកទិញ ចូលកាបូបរបស់អ្នក ដោយមិនបាច់ផ្ទេរតាមធនាគារ។',
   instant_trade_switch_note:
     'បង្ហាញតែប្រកាសដែលបង់ពីកាបូបទៅកាបូបលើ Vantorix។ មិនបាច់ចាំការផ្ទេរតាមធនាគារទេ៖ ពេលប្រាក់មានក្នុងកាបូបអ្នកទិញ ការជួញដូរចប់ក្នុងរយៈពេលប៉ុន្មានវិនាទី។',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `ទិញ ${coinName} ដោយប្រើកាតកាដូ`,

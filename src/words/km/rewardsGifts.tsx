@@ -120,18 +120,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'លើកនេះគ្មានកាដូទេ។ ការជួញដូរបន្ទាប់របស់អ្នកនឹងចូលរួមម្ដងទៀត។ #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText> ចក្រវាលចង់ប្រាប់អ្នកថា៖ មានតែចំនួនយ៉ាងតិច <VText bold>{min_volume_usdt} USDT</VText> ទេ
+      <VText bold>{username}</VText> ចក្រវាលចង់ប្រាប់អ្នកថា៖ មានតែចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅទេ
       ដែលមានវេនក្នុងការចាប់រង្វាន់។ #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ចំនួននេះតូចពេកសម្រាប់ការចាប់រង្វាន់។ ចក្រវាលផ្ដល់កាដូដល់ចំនួនយ៉ាងតិច <VText bold>{min_volume_usdt} USDT</VText>។ #Pellucor
+      ចំនួននេះតូចពេកសម្រាប់ការចាប់រង្វាន់។ ចក្រវាលផ្ដល់កាដូដល់ចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅ។ #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      លើកនេះគ្មានវេនក្នុងការចាប់រង្វាន់ទេ។ ចំនួនយ៉ាងតិច <VText bold>{min_volume_usdt} USDT</VText> មានឱកាសឈ្នះអ្វីមួយពិសេស។ #Pellucor
+      លើកនេះគ្មានវេនក្នុងការចាប់រង្វាន់ទេ។ ចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅ មានឱកាសឈ្នះអ្វីមួយពិសេស។
+      #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -53,7 +53,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'ກ່ອງຈາກການຊື້ຂາຍ',
   may_left: ({ count }: Values<'count'>) => `ຍັງເປີດໄດ້: ${count}`,
   may_next: ({ time }: Values<'time'>) => `ກ່ອງໃໝ່ຈະມາ ${time}.`,
-  may_over: 'ແຄມເປນນີ້ຈົບແລ້ວ. ລາງວັນທີ່ທ່ານໄດ້ເຂົ້າກະເປົາເງິນແລ້ວ.',
+  may_over: 'ແຄມເປນນີ້ຈົບແລ້ວ. ລາງວັນຂອງທ່ານເຂົ້າກະເປົາເງິນທັນທີທີ່ໄດ້ຮັບ.',
   may_over_without_gifts: 'ແຄມເປນນີ້ຈົບແລ້ວ. ເທື່ອນີ້ທ່ານບໍ່ໄດ້ລາງວັນ.',
   may_last: 'ຈະບໍ່ມີກ່ອງໃໝ່ອີກ.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

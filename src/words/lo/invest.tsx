@@ -127,7 +127,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'ຖ້າປິດຕອນນີ້, ທ່ານໄດ້ປະມານ',
   investment_payout_coming: 'ທ່ານຈະໄດ້ປະມານ',
   investment_paid_out: 'ທ່ານໄດ້ແລ້ວ',
-  investment_loan_repaid: 'ເງິນກູ້, ໃຊ້ຄືນແລ້ວ',
+  investment_loan_repaid: 'ເງິນກູ້ທີ່ໃຊ້ຄືນແລ້ວ',
   investment_payout_about: ({ amount }: Values<'amount'>) => `ທ່ານໄດ້ປະມານ ${amount}, ຂຶ້ນກັບລາຄາຕະຫຼາດໃນຕອນນັ້ນ.`,
   investment_price_now: 'ລາຄາຕອນນີ້',
   investment_bought_at: 'ທ່ານຊື້ມາໃນລາຄາ',
@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'ຈຳນວນນີ້ຫຼາຍເກີນໄປສຳລັບການລົງທຶນດຽວ. ປ້ອນໜ້ອຍກວ່ານີ້.',
   investment_covered: 'ກະເປົາເງິນຂອງທ່ານມີພໍແລ້ວ. ອີກຈັກໜ້ອຍການລົງທຶນຈະເລີ່ມ.',
   investment_money_late: 'ເງິນທີ່ມາຊ້າເກີນໄປຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
-  investment_waits_for_trade: 'ຖ້າທ່ານເປີດການຊື້ຂາຍກ່ອນໝົດເວລາ, ການລົງທຶນຂອງທ່ານຈະລໍຖ້າມັນ.',
+  investment_waits_for_trade: 'ຖ້າທ່ານເປີດການຊື້ຂາຍກ່ອນໝົດເວລາ, ການລົງທຶນຂອງທ່ານຈະລໍຖ້າການຊື້ຂາຍນັ້ນ.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `ຂ້ອຍມີຄຳຖາມກ່ຽວກັບ ${ref}.`,
   investment_set_limits: 'ຕັ້ງຂີດຈຳກັດ',
   investment_take_profit: 'ເອົາກຳໄລ: ປິດເມື່ອກຳໄລຮອດ',
@@ -170,7 +170,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      ຖ້າ 1 {baseCoin} ລາຄາຕົກລົງເຖິງປະມານ <VText bold>{liquidatedPrice}</VText>, ເຊິ່ງຕ່ຳກວ່າລາຄາທີ່ທ່ານຊື້ປະມານ{' '}
+      ຖ້າລາຄາ 1 {baseCoin} ຫຼຸດລົງເຫຼືອປະມານ <VText bold>{liquidatedPrice}</VText>, ເຊິ່ງຕ່ຳກວ່າລາຄາທີ່ທ່ານຊື້ປະມານ{' '}
       {liquidatedLossPercentage}%, ພວກເຮົາຈະປິດການລົງທຶນຂອງທ່ານເພື່ອໃຊ້ເງິນກູ້ຄືນ, ແລະ ສົ່ງສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ຄືນກະເປົາເງິນຂອງທ່ານ.
     </VText>
   ),

@@ -197,7 +197,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>ຂັ້ນຕອນທີ 2:</VText> ຈ່າຍເງິນໃຫ້ຜູ້ຂາຍຕາມທີ່ການຊື້ຂາຍບອກ. ເມື່ອຜູ້ຂາຍຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ, USDT ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.
+      <VText bold>ຂັ້ນຕອນທີ 2:</VText> ຈ່າຍເງິນໃຫ້ຜູ້ຂາຍຕາມທີ່ບອກໄວ້ໃນການຊື້ຂາຍ. ເມື່ອຜູ້ຂາຍຢືນຢັນວ່າໄດ້ຮັບເງິນແລ້ວ, USDT ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.
     </VText>
   ),
   artuvo_faq_1_question: 'ຂ້ອຍເປັນເຈົ້າຂອງຫຍັງ ເມື່ອມີ NFT ຂອງໂຄງການ?',

@@ -116,18 +116,18 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'ເທື່ອນີ້ບໍ່ໄດ້ຂອງຂວັນ. ການຊື້ຂາຍຄັ້ງຕໍ່ໄປຂອງທ່ານໄດ້ລຸ້ນອີກ. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, ຟ້າຝາກບອກທ່ານວ່າ: ມີແຕ່ຈຳນວນຢ່າງໜ້ອຍ <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      <VText bold>{username}</VText>, ຟ້າຝາກບອກທ່ານວ່າ: ມີແຕ່ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ
       ຈຶ່ງໄດ້ຈັບລາງວັນ. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ຈຳນວນນີ້ໜ້ອຍເກີນໄປສຳລັບການຈັບລາງວັນ. ຟ້າໃຫ້ຂອງຂວັນແກ່ຈຳນວນຢ່າງໜ້ອຍ <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      ຈຳນວນນີ້ໜ້ອຍເກີນໄປສຳລັບການຈັບລາງວັນ. ຟ້າໃຫ້ຂອງຂວັນແກ່ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ເທື່ອນີ້ບໍ່ໄດ້ຈັບລາງວັນ. ຈຳນວນຢ່າງໜ້ອຍ <VText bold>{min_volume_usdt} USDT</VText> ມີໂອກາດໄດ້ສິ່ງພິເສດ. #Pellucor
+      ເທື່ອນີ້ບໍ່ໄດ້ຈັບລາງວັນ. ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ ມີໂອກາດໄດ້ສິ່ງພິເສດ. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

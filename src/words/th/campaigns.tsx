@@ -53,7 +53,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'กล่องจากการซื้อขาย',
   may_left: ({ count }: Values<'count'>) => `เหลือให้เปิด: ${count}`,
   may_next: ({ time }: Values<'time'>) => `กล่องใหม่มาวันที่ ${time}`,
-  may_over: 'แคมเปญนี้จบแล้ว สิ่งที่คุณได้เข้ากระเป๋าของคุณแล้ว',
+  may_over: 'แคมเปญนี้จบแล้ว รางวัลของคุณเข้ากระเป๋าทันทีที่ได้รับ',
   may_over_without_gifts: 'แคมเปญนี้จบแล้ว ครั้งนี้คุณไม่ได้รางวัล',
   may_last: 'จะไม่มีกล่องใหม่แล้ว',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

@@ -127,7 +127,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'ถ้าปิดตอนนี้ คุณจะได้ประมาณ',
   investment_payout_coming: 'คุณจะได้ประมาณ',
   investment_paid_out: 'คุณได้รับ',
-  investment_loan_repaid: 'เงินกู้ ชำระคืนแล้ว',
+  investment_loan_repaid: 'เงินกู้ที่ชำระคืนแล้ว',
   investment_payout_about: ({ amount }: Values<'amount'>) => `คุณจะได้ประมาณ ${amount} ขึ้นอยู่กับราคาตลาดในขณะนั้น`,
   investment_price_now: 'ราคาตอนนี้',
   investment_bought_at: 'คุณซื้อที่',
@@ -170,7 +170,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      ถ้า 1 {baseCoin} ราคาตกลงเหลือประมาณ <VText bold>{liquidatedPrice}</VText> ซึ่งต่ำกว่าราคาที่คุณซื้อประมาณ{' '}
+      ถ้าราคา 1 {baseCoin} ลดลงเหลือประมาณ <VText bold>{liquidatedPrice}</VText> ซึ่งต่ำกว่าราคาที่คุณซื้อประมาณ{' '}
       {liquidatedLossPercentage}% เราจะปิดการลงทุนของคุณเพื่อชำระคืนเงินกู้ และคืนส่วนที่เหลือ (ถ้ามี) เข้ากระเป๋าของคุณ
     </VText>
   ),

@@ -198,7 +198,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>ขั้นตอนที่ 2:</VText> จ่ายเงินให้ผู้ขายตามที่รายการซื้อขายบอก เมื่อผู้ขายยืนยันว่าได้รับเงินแล้ว USDT จะเข้ากระเป๋าเงินของคุณ
+      <VText bold>ขั้นตอนที่ 2:</VText> จ่ายเงินให้ผู้ขายตามที่แจ้งไว้ในรายการซื้อขาย เมื่อผู้ขายยืนยันว่าได้รับเงินแล้ว USDT จะเข้ากระเป๋าเงินของคุณ
     </VText>
   ),
   artuvo_faq_1_question: 'เมื่อฉันถือ NFT ของโปรเจกต์ ฉันเป็นเจ้าของอะไร?',

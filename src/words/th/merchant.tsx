@@ -232,7 +232,8 @@ export const merchant: Translated<typeof english> = {
     `ยังไม่ได้จ่าย: ลูกค้ามี ${received} พร้อมแล้ว และยังขาดอีก ${missing}`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินเป็นของลูกค้า`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาเป็นของลูกค้า`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาได้เข้ากระเป๋าของคุณแล้ว`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `จำนวนเต็มเข้ามาไม่ทันเวลา ส่วน ${amount} ที่มาถึงนั้นเข้ากระเป๋าของคุณแล้ว`,
   merchant_payment_pending: 'กำลังรอคุณจ่าย',
   merchant_payment_confirmed: 'กำลังรอคุณจ่าย',
   merchant_payment_pre_processing: 'เงินของคุณกำลังเดินทาง',

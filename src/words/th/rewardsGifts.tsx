@@ -115,18 +115,18 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'ครั้งนี้ไม่มีของขวัญ การซื้อขายครั้งหน้าของคุณได้ร่วมลุ้นอีก #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      คุณ <VText bold>{username}</VText> จักรวาลอยากให้คุณรู้ว่า: เฉพาะจำนวนอย่างน้อย <VText bold>{min_volume_usdt} USDT</VText>{' '}
-      เท่านั้นที่ได้ร่วมจับรางวัล #Pellucor
+      คุณ <VText bold>{username}</VText> จักรวาลอยากให้คุณรู้ว่า: เฉพาะจำนวน <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      ขึ้นไปเท่านั้นที่ได้ร่วมจับรางวัล #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      จำนวนนี้น้อยเกินไปสำหรับการจับรางวัล จักรวาลให้ของขวัญกับจำนวนอย่างน้อย <VText bold>{min_volume_usdt} USDT</VText> #Pellucor
+      จำนวนนี้น้อยเกินไปสำหรับการจับรางวัล จักรวาลให้ของขวัญกับจำนวน <VText bold>{min_volume_usdt} USDT</VText> ขึ้นไป #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ครั้งนี้ไม่ได้ร่วมจับรางวัล จำนวนอย่างน้อย <VText bold>{min_volume_usdt} USDT</VText> มีโอกาสลุ้นของพิเศษ #Pellucor
+      ครั้งนี้ไม่ได้ร่วมจับรางวัล จำนวน <VText bold>{min_volume_usdt} USDT</VText> ขึ้นไปมีโอกาสลุ้นของพิเศษ #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
