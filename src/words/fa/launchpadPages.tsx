@@ -206,8 +206,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>مرحلهٔ 2:</VText> همان‌طور که معامله می‌گوید به فروشنده پرداخت کنید. وقتی پرداختتان را تأیید کرد، USDT در
-      کیف پولتان است.
+      <VText bold>مرحلهٔ 2:</VText> همان‌طور که در معامله نوشته شده به فروشنده پرداخت کنید. وقتی فروشنده پرداختتان را
+      تأیید کرد، USDT در کیف پولتان است.
     </VText>
   ),
   artuvo_faq_1_question: 'وقتی NFT یک پروژه را دارم، صاحب چه هستم؟',

@@ -123,19 +123,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'این بار هدیه‌ای نبود. معاملهٔ بعدی شما دوباره شرکت می‌کند. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>، کائنات می‌خواهد بدانید: فقط مبلغ‌های دست‌کم{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> در قرعه‌کشی نوبت دارند. #Pellucor
+      <VText bold>{username}</VText>، کائنات می‌خواهد بدانید: فقط مبلغ‌های <VText bold>{min_volume_usdt} USDT</VText> و
+      بیشتر در قرعه‌کشی نوبت دارند. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      این مبلغ برای قرعه‌کشی کم بود. کائنات هدیه‌هایش را به مبلغ‌های دست‌کم <VText bold>{min_volume_usdt} USDT</VText>{' '}
+      این مبلغ برای قرعه‌کشی کم بود. کائنات هدیه‌هایش را به مبلغ‌های <VText bold>{min_volume_usdt} USDT</VText> و بیشتر
       می‌دهد. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      این بار نوبتی در قرعه‌کشی نبود. مبلغ‌های دست‌کم <VText bold>{min_volume_usdt} USDT</VText> شانس بردن چیزی ویژه را
+      این بار نوبتی در قرعه‌کشی نبود. مبلغ‌های <VText bold>{min_volume_usdt} USDT</VText> و بیشتر شانس بردن چیزی ویژه را
       دارند. #Pellucor
     </VText>
   ),

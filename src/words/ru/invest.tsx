@@ -130,7 +130,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Если закрыть сейчас, вы получите около',
   investment_payout_coming: 'Вы получите около',
   investment_paid_out: 'Вы получили',
-  investment_loan_repaid: 'Заём, погашен',
+  investment_loan_repaid: 'Погашенный заём',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Вы получите около ${amount}, в зависимости от рыночной цены в этот момент.`,
   investment_price_now: 'Цена сейчас',
@@ -159,7 +159,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Для одной инвестиции это слишком много. Введите меньше.',
   investment_covered: 'В вашем кошельке достаточно денег. Инвестиция сейчас начнётся.',
   investment_money_late: 'Деньги, которые поступят слишком поздно, останутся в вашем кошельке.',
-  investment_waits_for_trade: 'Если вы откроете сделку до конца этого времени, инвестиция её дождётся.',
+  investment_waits_for_trade: 'Если вы откроете сделку, пока время не вышло, инвестиция её дождётся.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `У меня вопрос о ${ref}.`,
   investment_set_limits: 'Задать пределы',
   investment_take_profit: 'Предел прибыли: закрыть, когда прибыль достигнет',

@@ -236,9 +236,9 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Заплатить иначе',
   merchant_keep_way: 'Ждать дальше',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Если сейчас выбрать другой способ, криптовалюта, которая ещё поступит, останется в вашем кошельке и не оплатит этот платёж. Получатель: ${name}.`,
+    `Если сейчас выбрать другой способ, криптовалюта, которая ещё поступит, останется в вашем кошельке: ${name} её уже не получит.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Криптовалюта, которая ещё поступит, останется в вашем кошельке и не оплатит этот платёж. Получатель: ${name}.`,
+    `Криптовалюта, которая ещё поступит, останется в вашем кошельке: ${name} её уже не получит.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Поступило ${received}, они в вашем кошельке. Для этого платежа не хватает ещё ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>

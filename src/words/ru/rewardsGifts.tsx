@@ -124,20 +124,20 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'В этот раз без подарка. Ваша следующая сделка снова участвует. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, Вселенная хочет, чтобы вы знали: в розыгрыше участвуют только суммы не меньше{' '}
+      <VText bold>{username}</VText>, Вселенная хочет, чтобы вы знали: в розыгрыше участвуют только суммы от{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Эта сумма слишком мала для розыгрыша. Вселенная дарит подарки суммам не меньше{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      Эта сумма слишком мала для розыгрыша. Вселенная дарит подарки суммам от <VText bold>{min_volume_usdt} USDT</VText>
+      . #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      В этот раз без участия в розыгрыше. У сумм не меньше <VText bold>{min_volume_usdt} USDT</VText> есть шанс выиграть
-      что-то особенное. #Pellucor
+      В этот раз без участия в розыгрыше. У сумм от <VText bold>{min_volume_usdt} USDT</VText> есть шанс выиграть что-то
+      особенное. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -129,7 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Om du avslutar nu får du ungefär',
   investment_payout_coming: 'Du får ungefär',
   investment_paid_out: 'Du fick',
-  investment_loan_repaid: 'Lån, återbetalat',
+  investment_loan_repaid: 'Återbetalat lån',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Du får ungefär ${amount}, beroende på marknadspriset just då.`,
   investment_price_now: 'Pris nu',

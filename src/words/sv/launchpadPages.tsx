@@ -207,8 +207,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>Steg 2:</VText> Betala säljaren så som affären visar. När säljaren har bekräftat din betalning finns
-      dina USDT i plånboken.
+      <VText bold>Steg 2:</VText> Betala säljaren på det sätt som visas i affären. När säljaren har bekräftat din
+      betalning finns dina USDT i plånboken.
     </VText>
   ),
   artuvo_faq_1_question: 'Vad äger jag när jag äger en NFT i ett projekt?',

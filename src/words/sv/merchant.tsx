@@ -246,9 +246,9 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Betala på ett annat sätt',
   merchant_keep_way: 'Fortsätt vänta',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Om du väljer ett annat sätt nu går krypto som ändå kommer till din plånbok och betalar inte längre ${name}.`,
+    `Om du väljer ett annat sätt nu går krypto som kommer senare till din plånbok, och ${name} får inte längre betalt med den.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Krypto som ändå kommer går till din plånbok och betalar inte längre ${name}.`,
+    `Krypto som kommer senare går till din plånbok, och ${name} får inte längre betalt med den.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} har kommit och finns i din plånbok. Betalningen behöver ${missing} till.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>

@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `Ditt om du verifierar dig och handlar tillräckligt inom ${days} dagar efter att du gått med`,
   referral_show_friends: 'Se mina vänner',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} väntar på dig`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward}, eftersom en vän bjöd in dig`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward} eftersom en vän bjöd in dig`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din när du har köpt eller sålt krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

@@ -129,7 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Şimdi kapatırsanız yaklaşık alacağınız',
   investment_payout_coming: 'Yaklaşık alacağınız',
   investment_paid_out: 'Aldığınız',
-  investment_loan_repaid: 'Kredi, ödendi',
+  investment_loan_repaid: 'Kapatılan kredi',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `O andaki piyasa fiyatına göre yaklaşık ${amount} alırsınız.`,
   investment_price_now: 'Şu anki fiyat',

@@ -24,7 +24,7 @@ export const launchpadProjects: Translated<typeof english> = {
   'projects.ferry.description-1':
     'Tư kırk yıldır iki köyü nehrin karşısına geçiriyor. Bir hafta sonra köprü açılıyor ve herkes son bir geçiş istiyor.',
   'projects.ferry.description-2':
-    "Mekong Deltası'nda, çalışan bir feribotta, orada yaşayanlarla çekildi. Çekimler bitti: yapımcıların sattığı NFT'ler sesi, müziği ve sinemalara giden yolu karşılıyor.",
+    "Mekong Deltası'nda, çalışan bir feribotta, orada yaşayanlarla çekildi. Çekimler bitti: yapımcıların sattığı NFT'ler ses, müzik ve sinemalara ulaşma masraflarını karşılıyor.",
   'projects.ferry.studio': 'Bến Gió',
   'projects.ferry.studio-about':
     'On bir yıldır nehir hakkında kısa filmler çeken, Cần Thơ kentinden dört arkadaş. Bu onların ilk uzun filmi.',

@@ -238,9 +238,9 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Başka yolla öde',
   merchant_keep_way: 'Beklemeye devam et',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Şimdi başka bir yol seçerseniz hâlâ gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
+    `Şimdi başka bir yol seçerseniz bundan sonra gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Hâlâ gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
+    `Bundan sonra gelen coinler cüzdanınıza geçer ve artık ${name} ödemesi için kullanılmaz.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} geldi ve cüzdanınızda. Bu ödeme için ${missing} daha gerekiyor.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>

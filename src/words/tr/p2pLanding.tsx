@@ -62,7 +62,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Cüzdanınızdan ödeyin, coinlerinizi hemen alın.',
   instant_sell_switch_label: 'Anında satış',
   instant_sell_switch_title: 'Satış bedelini cüzdanınıza alın',
-  instant_sell_switch_description: 'Ödemeniz banka havalesi olmadan, alıcının cüzdanından sizinkine gelsin.',
+  instant_sell_switch_description: 'Para, banka havalesi olmadan alıcının cüzdanından sizinkine gelir.',
   instant_trade_switch_note:
     "Yalnızca Vantorix'te cüzdandan cüzdana ödenen ilanları gösterir. Beklenecek bir banka havalesi yoktur: Para alıcının cüzdanına geldikten sonra işlem saniyeler içinde tamamlanır.",
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Hediye kartıyla ${coinName} al`,

@@ -224,7 +224,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: 'Fiyatınız bekleniyor',
   swap_order_step_swapping: 'Takas ediliyor',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `${coin} alırsınız`,
-  swap_order_may_leave: 'Bu sayfadan ayrılabilirsiniz. Takas sürer.',
+  swap_order_may_leave: 'Bu sayfadan ayrılabilirsiniz. Takas devam eder.',
   close_order: 'Emri iptal et',
   swap_detail_show_more: 'Daha fazla göster',
   swap_detail_show_less: 'Daha az göster',
