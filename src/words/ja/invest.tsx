@@ -159,7 +159,7 @@ export const invest: Translated<typeof english> = {
   investment_too_large: '1回の投資には多すぎます。金額を減らしてください。',
   investment_covered: 'ウォレットの残高は足りています。まもなく投資が始まります。',
   investment_money_late: '遅れて届いたお金は、ウォレットに残ります。',
-  investment_waits_for_trade: '時間切れになる前に取引を開始すれば、その取引が終わるまで投資はキャンセルされません。',
+  investment_waits_for_trade: '時間切れになる前に取引を開始すれば、その取引が終わるまで投資の開始をお待ちします。',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `${ref}について質問があります。`,
   investment_set_limits: '自動終了を設定',
   investment_take_profit: '利益確定：利益が次に達したら終了',
@@ -175,7 +175,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      1 {baseCoin}が約<VText bold>{liquidatedPrice}</VText>（購入時より約{liquidatedLossPercentage}
+      1 {baseCoin}が約 <VText bold>{liquidatedPrice}</VText>（購入時より約{liquidatedLossPercentage}
       %低い価格）まで下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
     </VText>
   ),

@@ -22,7 +22,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `報酬のうち${kovra_locked} KOVRAはロックされています。これらのルームのメンバーが1人本人確認を終えるたびに、その一部を受け取れます。`,
+    `報酬のうち${kovra_locked} KOVRAはロックされています。これらのルームのメンバーの誰かが本人確認を終えるたびに、その一部を受け取れます。`,
   expired_description: () => (
     <VText>
       時間切れになってもまだ<VText bold>メンバーが足りない</VText>場合、ルームは自動的に閉じ、そこからの

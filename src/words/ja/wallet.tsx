@@ -214,7 +214,7 @@ export const wallet: Translated<typeof english> = {
   saved_address_code: 'アドレスを保存するには、認証アプリのコードを入力してください',
   saved_address_wrong_code: 'コードが正しくなかったため、アドレスは保存されていません。',
   saved_address_failed:
-    'アドレスを保存できませんでした。送金するコインに影響はありません。「設定」>「保存したアドレス」で確認してください。',
+    'アドレスを保存できませんでした。今回送るコインに影響はありません。「設定」>「保存したアドレス」で確認してください。',
   saved_address_coin: 'コイン',
   saved_address_choose_coin: 'コインを選択',
   saved_address_name: '名前',

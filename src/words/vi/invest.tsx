@@ -129,7 +129,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: 'Nếu đóng bây giờ, bạn nhận được khoảng',
   investment_payout_coming: 'Bạn sẽ nhận khoảng',
   investment_paid_out: 'Bạn đã nhận',
-  investment_loan_repaid: 'Khoản vay, đã trả xong',
+  investment_loan_repaid: 'Khoản vay (đã trả xong)',
   investment_payout_about: ({ amount }: Values<'amount'>) =>
     `Bạn nhận khoảng ${amount}, tính theo giá thị trường tại thời điểm đó.`,
   investment_price_now: 'Giá hiện tại',

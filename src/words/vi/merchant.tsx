@@ -237,7 +237,7 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way_note: ({ name }: Values<'name'>) =>
     `Nếu bạn chọn cách khác bây giờ, coin đến sau đó sẽ về ví của bạn và không trả cho ${name} nữa.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Coin đến sau đây sẽ về ví của bạn và không trả cho ${name} nữa.`,
+    `Coin đến sau lúc này sẽ về ví của bạn và không trả cho ${name} nữa.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} đã đến và nằm trong ví của bạn. Khoản thanh toán này còn thiếu ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) => `Đã đến thừa ${amount}. Số này đã vào ví của bạn.`,
@@ -247,7 +247,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Số tiền không đến đủ đúng hạn. Khách hàng giữ lại ${amount} đã đến.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Số tiền không đến đủ đúng hạn. Số ${amount} đã đến được chuyển vào ví của bạn.`,
+    `Số tiền không đến đủ đúng hạn. Phần đã đến, ${amount}, đã vào ví của bạn.`,
   merchant_payment_pending: 'Đang chờ bạn thanh toán',
   merchant_payment_confirmed: 'Đang chờ bạn thanh toán',
   merchant_payment_pre_processing: 'Khoản thanh toán đang được chuyển',

@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết cách thanh toán.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được và ${money} được trừ từ ví của bạn.`,
+    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được số coin này và ${money} được trừ từ ví của bạn.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,
@@ -245,7 +245,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_cancel_before_start: 'Chưa có gì bị khóa. Giao dịch kết thúc và không bên nào mất gì.',
   trade_cancel_not_when_paid: 'Đừng hủy nếu bạn đã chuyển tiền.',
   trade_cancel_after_paying: ({ partner }: Facts) =>
-    `Giao dịch này đã được báo là đã trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+    `Giao dịch này đã được báo trả tiền. Nếu ${partner} đang giữ tiền của bạn, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
   trade_cancel_in_dispute: ({ partner }: Facts) =>
     `Nếu ${partner} đã được trả tiền, đừng hủy. Bộ phận hỗ trợ đang xem xét giao dịch này.`,
   trade_where_is_money: 'Tiền của bạn đang ở đâu?',

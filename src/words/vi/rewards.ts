@@ -39,7 +39,7 @@ export const rewards: Translated<typeof english> = {
   referral_earned: 'Đã nhận đến nay',
   referral_verified: 'Trong đó đã xác minh danh tính',
   referral_friends_traded: 'Bạn bè đã mang lại phần thưởng',
-  referral_friends_waiting: 'Bạn bè chưa hoàn tất',
+  referral_friends_waiting: 'Bạn bè chưa đạt điều kiện',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
   referral_waiting_referrer: ({ days }) =>
     `Bạn nhận được nếu người được mời xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,

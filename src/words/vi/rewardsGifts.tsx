@@ -123,8 +123,8 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Lần này chưa có quà. Giao dịch tiếp theo của bạn lại được tham gia. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: chỉ số tiền từ <VText bold>{min_volume_usdt} USDT</VText>{' '}
-      trở lên mới có một lượt rút thăm may mắn. #Pellucor
+      <VText bold>{username}</VText> ơi, vũ trụ muốn bạn biết: chỉ những khoản từ{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> trở lên mới có một lượt rút thăm may mắn. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -116,7 +116,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_longer:
     'Chúng tôi đã nhận được tiền, nhưng việc kiểm tra lâu hơn thường lệ. Bạn không cần làm gì thêm.',
   fiat_next_unknown:
-    'Phiên bản Vantorix này chưa hiển thị được tình trạng. Hãy mở phiên bản mới nhất hoặc hỏi bộ phận hỗ trợ.',
+    'Phiên bản Vantorix này chưa hiển thị được tình trạng này. Hãy mở phiên bản mới nhất hoặc hỏi bộ phận hỗ trợ.',
   fiat_deposit_next_ownership:
     'Chúng tôi đã nhận được tiền và đang kiểm tra bằng chứng của bạn. Nếu bằng chứng được chấp nhận, tiền sẽ vào ví của bạn.',
   fiat_deposit_next_locked:

@@ -52,7 +52,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: '交易礼盒',
   may_left: ({ count }: Values<'count'>) => `还可打开：${count} 个`,
   may_next: ({ time }: Values<'time'>) => `新礼盒将于 ${time} 到来。`,
-  may_over: '此活动已结束。您赢得的已直接进入钱包。',
+  may_over: '此活动已结束。您赢得的奖励已直接进入钱包。',
   may_over_without_gifts: '此活动已结束。您这次没有中奖。',
   may_last: '不会再有新礼盒。',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

@@ -125,7 +125,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: '现在结束，您约得',
   investment_payout_coming: '您将约得',
   investment_paid_out: '您得到了',
-  investment_loan_repaid: '借款，已还清',
+  investment_loan_repaid: '借款（已还清）',
   investment_payout_about: ({ amount }: Values<'amount'>) => `您约得 ${amount}，以届时的市场价为准。`,
   investment_price_now: '现价',
   investment_bought_at: '您的买入价',

@@ -138,7 +138,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: '支付方式',
   bad_buy_price_warning: '您的买价高于市场价。',
   bad_sell_price_warning: '您的卖价低于市场价。',
-  offer_yours_used_up: '您的广告剩余数量已不够最小交易额，没有人可以与它交易。请编辑广告，才会有交易。',
+  offer_yours_used_up: '您的广告剩余数量已不够最小交易额，没有人可以通过它交易。请编辑广告，才会有交易。',
   method: '方式',
   gift_card_type: '礼品卡种类',
   bank_transfer: '银行转账',

@@ -53,11 +53,11 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: '查看其他报价',
   offer_switched_off: '此报价暂时关闭。',
   offer_user_barred: '您的账户目前无法交易。原因请咨询客服。',
-  offer_is_yours_off: '这是您自己的广告。它已关闭，没有人可以与它交易。',
+  offer_is_yours_off: '这是您自己的广告。它已关闭，没有人可以通过它交易。',
   offer_asks_for_documents: '请先完成身份认证。提交证件只需几分钟，之后由我们审核。',
   offer_documents_in_review: '我们还在审核您的证件。通过后您就可以交易。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `您用钱包付款，同时收到 ${coin}。`,
-  offer_is_yours: '这是您自己的广告，只有其他人可以与它交易。',
+  offer_is_yours: '这是您自己的广告，只有其他人可以通过它交易。',
   offer_change: '编辑广告',
 
   // Who a trader is
@@ -116,7 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: '您信任该用户',
   certify_explanation: '其他人会以此为依据。只有真正认识对方时才能这样声明。',
   offer_payment_time: '付款时限',
-  offers_all_paused: '目前没有人可以与您的任何广告交易。请开启一条，才会有交易。',
+  offers_all_paused: '目前没有人可以通过您的任何广告交易。请开启一条，才会有交易。',
   offer_more: '此广告的更多操作',
   number_of_uncompleted_trade_tooltip: '已开始但尚未完成的交易。',
 

@@ -55,7 +55,7 @@ export const rewards: Translated<typeof english> = {
   referral_earned: '累计收入',
   referral_verified: '其中已完成身份认证',
   referral_friends_traded: '已带来奖励的好友',
-  referral_friends_waiting: '尚未完成条件的好友',
+  referral_friends_waiting: '尚未达标的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `达标后可得：${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入后 ${days} 天内完成认证且交易额达标，即归您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成认证且交易额达标，即归您所有`,

@@ -221,7 +221,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: '等待您的价格',
   swap_order_step_swapping: '兑换中',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `您得到 ${coin}`,
-  swap_order_may_leave: '您可以离开此页面。兑换会继续。',
+  swap_order_may_leave: '您可以离开此页面。兑换会继续进行。',
   close_order: '取消订单',
   swap_detail_show_more: '展开',
   swap_detail_show_less: '收起',

@@ -207,13 +207,13 @@ export const wallet: Translated<typeof english> = {
   saved_address_every_coin: '所有币种',
   universal_address_title: '一个地址，用于其网络上的所有币种',
   universal_address_content: '在这个网络上转任何币种时，都能选到此地址。转币之前，请确认该地址能接收这种币。',
-  withdrawal_whitelist: '只能提现到已保存的地址',
-  withdrawal_whitelist_on: '开启后，您只能把币提现到已保存的地址，也不能送礼物。',
+  withdrawal_whitelist: '只能提币到已保存的地址',
+  withdrawal_whitelist_on: '开启后，您只能提币到已保存的地址，也不能送礼物。',
   withdrawal_whitelist_off: '关闭后，您的币可以转到任何地址。',
   withdrawal_whitelist_reason: '开启后，即使有人进入您的账户，也无法把您的币转到他们自己的地址。',
   withdrawal_whitelist_more: '会有什么变化？',
   withdrawal_whitelist_setting_notice_title: '开启后：',
-  withdrawal_whitelist_setting_notice_message_1: '您只能把币提现到已保存的地址。',
+  withdrawal_whitelist_setting_notice_message_1: '您只能提币到已保存的地址。',
   withdrawal_whitelist_setting_notice_message_2: '保存新地址后 24 小时内，您不能提现或转出钱和币。',
 
   // History

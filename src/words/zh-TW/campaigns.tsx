@@ -52,7 +52,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: '交易禮盒',
   may_left: ({ count }: Values<'count'>) => `還可開啟：${count} 個`,
   may_next: ({ time }: Values<'time'>) => `新禮盒將於 ${time} 到來。`,
-  may_over: '此活動已結束。您贏得的已直接進入錢包。',
+  may_over: '此活動已結束。您贏得的獎勵已直接進入錢包。',
   may_over_without_gifts: '此活動已結束。您這次沒有中獎。',
   may_last: '不會再有新禮盒。',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

@@ -125,7 +125,7 @@ export const invest: Translated<typeof english> = {
   investment_payout_now: '現在結束，您約得',
   investment_payout_coming: '您將約得',
   investment_paid_out: '您得到了',
-  investment_loan_repaid: '借款，已還清',
+  investment_loan_repaid: '借款（已還清）',
   investment_payout_about: ({ amount }: Values<'amount'>) => `您約得 ${amount}，以屆時的市價為準。`,
   investment_price_now: '現價',
   investment_bought_at: '您的買入價',

@@ -138,7 +138,7 @@ export const p2pMarket: Translated<typeof english> = {
   offer_payment_method: '付款方式',
   bad_buy_price_warning: '您的買價高於市價。',
   bad_sell_price_warning: '您的賣價低於市價。',
-  offer_yours_used_up: '您的廣告剩餘數量已不夠最小交易額，沒有人可以與它交易。請編輯廣告，才會有交易。',
+  offer_yours_used_up: '您的廣告剩餘數量已不夠最小交易額，沒有人可以透過它交易。請編輯廣告，才會有交易。',
   method: '方式',
   gift_card_type: '禮品卡種類',
   bank_transfer: '銀行轉帳',

@@ -53,11 +53,11 @@ export const p2pOffer: Translated<typeof english> = {
   offer_see_others: '查看其他報價',
   offer_switched_off: '此報價暫時關閉。',
   offer_user_barred: '您的帳戶目前無法交易。原因請洽詢客服。',
-  offer_is_yours_off: '這是您自己的廣告。它已關閉，沒有人可以與它交易。',
+  offer_is_yours_off: '這是您自己的廣告。它已關閉，沒有人可以透過它交易。',
   offer_asks_for_documents: '請先完成身分驗證。送出證件只需幾分鐘，之後由我們審核。',
   offer_documents_in_review: '我們還在審核您的證件。通過後您就可以交易。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `您用錢包付款，同時收到 ${coin}。`,
-  offer_is_yours: '這是您自己的廣告，只有其他人可以與它交易。',
+  offer_is_yours: '這是您自己的廣告，只有其他人可以透過它交易。',
   offer_change: '編輯廣告',
 
   // Who a trader is
@@ -116,7 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: '您信任這位用戶',
   certify_explanation: '其他人會以此為依據。只有真正認識對方時才能這樣聲明。',
   offer_payment_time: '付款期限',
-  offers_all_paused: '目前沒有人可以與您的任何廣告交易。請開啟一則，才會有交易。',
+  offers_all_paused: '目前沒有人可以透過您的任何廣告交易。請開啟一則，才會有交易。',
   offer_more: '此廣告的更多操作',
   number_of_uncompleted_trade_tooltip: '已開始但尚未完成的交易。',
 

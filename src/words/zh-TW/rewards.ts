@@ -55,7 +55,7 @@ export const rewards: Translated<typeof english> = {
   referral_earned: '累計收入',
   referral_verified: '其中已完成身分驗證',
   referral_friends_traded: '已帶來獎勵的好友',
-  referral_friends_waiting: '尚未完成條件的好友',
+  referral_friends_waiting: '尚未達標的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `達標後可得：${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,

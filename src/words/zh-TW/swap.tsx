@@ -221,7 +221,7 @@ export const swap: Translated<typeof english> = {
   swap_order_step_price: '等待您的價格',
   swap_order_step_swapping: '兌換中',
   swap_order_step_got: ({ coin }: Values<'coin'>) => `您得到 ${coin}`,
-  swap_order_may_leave: '您可以離開此頁面。兌換會繼續。',
+  swap_order_may_leave: '您可以離開此頁面。兌換會繼續進行。',
   close_order: '取消訂單',
   swap_detail_show_more: '展開',
   swap_detail_show_less: '收起',
