@@ -53,7 +53,7 @@ function CountryScreen({ steps, onChosen, trackActionOnPage }: Props & Tracked) 
       <StepCard title={translate('ekyc_identity_verification')} description={translate('verify_document_description')}>
         <StepGuide steps={steps} />
         {requirementsMissing && !availableCountryCodes ? (
-          <LoadFailed isPart message={translate('exchange_not_reached')} onReload={load} />
+          <LoadFailed isPart message={translate('fetching_data_error')} onReload={load} />
         ) : (
           <Dropdown
             label={translate('select_country_document')}

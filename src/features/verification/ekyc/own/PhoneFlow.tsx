@@ -12,7 +12,7 @@ const isUnderway = (status?: VerificationStatus) => status === 'uploading' || is
 export function PhoneFlow() {
   const { userDocument, error, load } = useUserDocument();
   if (!userDocument)
-    return error ? <LoadFailed message={translate('exchange_not_reached')} onReload={load} /> : <Skeleton rows={6} />;
+    return error ? <LoadFailed message={translate('fetching_data_error')} onReload={load} /> : <Skeleton rows={6} />;
   const { doc_status } = userDocument;
   return isUnderway(doc_status) ? (
     <EkycStepHost docStatus={doc_status} />

@@ -24,7 +24,7 @@ export function ProviderRoad({ isEmbedded, children }: Pick<RoadProps, 'isEmbedd
   return (
     <Road
       loaded={userDocument}
-      error={!userDocument && error && translate('exchange_not_reached')}
+      error={!userDocument && error && translate('fetching_data_error')}
       onReload={() => void dispatch(getUserDocument())}
       status={userDocument?.doc_status}
       isEmbedded={isEmbedded}

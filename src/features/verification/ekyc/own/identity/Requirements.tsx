@@ -23,7 +23,7 @@ export function Requirements({ onBack, children }: Props) {
     <EkycAbsoluteView>
       {requirementsMissing ? (
         // The country is still chosen there: one press asks again.
-        <LoadFailed message={translate('exchange_not_reached')} onReload={onBack} />
+        <LoadFailed message={translate('fetching_data_error')} onReload={onBack} />
       ) : (
         <View style={styles.waiting}>
           <Spin size="large" />
