@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Lo cancelamos. Si hay alguien más en tu cuenta, bloquéala ahora.',
   trust_this_device: 'Confiar en este dispositivo',
   trust_this_device_text:
-    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste aquí, y todavía necesitas un código.',
+    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste en Vantorix, y para eso todavía necesitas un código.',
   use_touch_id_enabled_device_to_confirm_action: 'Confírmalo en el teléfono donde usas tu huella o tu rostro.',
   confirm_on_touch_id_phone:
     'No puedes confirmarlo aquí. Empieza de nuevo en el teléfono donde usas tu huella o tu rostro.',
@@ -185,7 +185,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     'También te enviamos por correo un código de 6 dígitos. Nos muestra que de verdad eres tú.',
   money_stops_then:
-    'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste aquí.',
+    'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste en Vantorix.',
   authenticator_turn_off_guide:
     'Después de esto, solo tu correo protegerá tu cuenta. Escribe un código de tu app de autenticación para desactivarla.',
   authenticator_turn_off_guide_touch_id:

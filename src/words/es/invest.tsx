@@ -157,7 +157,8 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Esto es demasiado para una sola inversión. Escribe menos.',
   investment_covered: 'Tu cartera tiene saldo suficiente. La inversión empieza en un momento.',
   investment_money_late: 'El dinero que llega demasiado tarde se queda en tu cartera.',
-  investment_waits_for_trade: 'Si abres una operación antes de que se acabe el tiempo, tu inversión la espera.',
+  investment_waits_for_trade:
+    'Si abres una operación antes de que se acabe el tiempo, tu inversión esperará a que la operación termine.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tengo una pregunta sobre ${ref}.`,
   investment_set_limits: 'Poner límites',
   investment_take_profit: 'Límite de ganancia: cerrar cuando la ganancia llegue a',
@@ -173,9 +174,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Si 1 {baseCoin} baja a cerca de <VText bold>{liquidatedPrice}</VText>, cerca de un {liquidatedLossPercentage}%
-      menos que cuando compraste, cerraremos tu inversión para pagar el préstamo y devolveremos a tu cartera lo que
-      sobre.
+      Si 1 {baseCoin} baja a cerca de <VText bold>{liquidatedPrice}</VText> (aproximadamente un{' '}
+      {liquidatedLossPercentage}% menos que cuando compraste), cerraremos tu inversión para pagar el préstamo y
+      devolveremos a tu cartera lo que sobre.
     </VText>
   ),
 

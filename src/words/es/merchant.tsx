@@ -238,13 +238,13 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Pagar de otra forma',
   merchant_keep_way: 'Seguir esperando',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Si eliges otra forma ahora, las criptos que aún lleguen irán a tu cartera y ya no pagarán a ${name}.`,
+    `Si eliges otra forma ahora, las criptos que aún lleguen irán a tu cartera y ya no servirán para pagar a ${name}.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Las criptos que aún lleguen irán a tu cartera y ya no pagarán a ${name}.`,
+    `Las criptos que aún lleguen irán a tu cartera y ya no servirán para pagar a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Llegaron ${received} y están en tu cartera. A este pago todavía le faltan ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Llegaron ${amount} más de lo necesario. Fueron a tu cartera.`,
+    `Llegaron ${amount} más de lo necesario. El excedente fue a tu cartera.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Aún no está pagado: el cliente tiene listos ${received} y le faltan ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>

@@ -63,7 +63,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Paga desde tu cartera y recibe tus criptos de inmediato.',
   instant_sell_switch_label: 'Venta al instante',
   instant_sell_switch_title: 'Vende y cobra en tu cartera',
-  instant_sell_switch_description: 'Recibe el pago de la cartera del comprador en la tuya, sin transferencia bancaria.',
+  instant_sell_switch_description: 'El pago pasa de la cartera del comprador a la tuya, sin transferencia bancaria.',
   instant_trade_switch_note:
     'Muestra solo anuncios que se pagan de cartera a cartera en Vantorix. No hay que esperar una transferencia bancaria: cuando el dinero está en la cartera del comprador, la operación se completa en segundos.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} con tarjetas de regalo`,

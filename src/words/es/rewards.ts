@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Personas que invitan',
   referral_earned: 'Ganado hasta ahora',
   referral_verified: 'De ellos, con identidad verificada',
-  referral_friends_traded: 'Amigos que trajeron una recompensa',
-  referral_friends_waiting: 'Amigos que esperas',
+  referral_friends_traded: 'Amigos por los que recibiste una recompensa',
+  referral_friends_waiting: 'Amigos en espera',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Tuyo si tus amigos se verifican y operan lo suficiente en los ${days} días después de unirse`,
@@ -135,7 +135,7 @@ export const rewards: Translated<typeof english> = {
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Solo cuentan las operaciones de los ${day} días después de unirte.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Los swaps en estos pares no cuentan: ${pairs}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Amigos que esperas: ${count}`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Amigos en espera: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
     `En los ${days} días después de unirse, cada uno verifica su número de teléfono y compra o vende criptos por dinero, por un valor de ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>

@@ -56,7 +56,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Boîtes des transactions',
   may_left: ({ count }: Values<'count'>) => `Reste à ouvrir : ${count}`,
   may_next: ({ time }: Values<'time'>) => `De nouvelles arrivent le ${time}.`,
-  may_over: 'Cette campagne est terminée. Ce que vous avez gagné est allé directement dans votre portefeuille.',
+  may_over: 'Cette campagne est terminée. Ce que vous avez gagné a été versé directement dans votre portefeuille.',
   may_over_without_gifts: "Cette campagne est terminée. Cette fois, vous n'avez rien gagné.",
   may_last: "Il n'en arrivera plus.",
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

@@ -162,7 +162,7 @@ export const invest: Translated<typeof english> = {
   investment_covered: "Il y a assez dans votre portefeuille. L'investissement commence dans un instant.",
   investment_money_late: "L'argent qui arrive trop tard reste dans votre portefeuille.",
   investment_waits_for_trade:
-    'Si vous ouvrez une transaction avant la fin du temps restant, votre investissement attend sa fin.',
+    "Si vous ouvrez une transaction avant la fin du temps restant, votre investissement attendra qu'elle soit terminée.",
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `J'ai une question sur ${ref}.`,
   investment_set_limits: 'Fixer des limites',
   investment_take_profit: 'Objectif de gain : fermer quand le gain atteint',

@@ -207,7 +207,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_1: () => (
     <VText>
-      <VText bold>Étape 1:</VText> Ouvrez le marché de l'USDT et choisissez un vendeur.
+      <VText bold>Étape 1:</VText> Ouvrez le marché des USDT et choisissez un vendeur.
     </VText>
   ),
   artuvo_buy_usdt_from_people_step_2: () => (

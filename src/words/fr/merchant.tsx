@@ -241,13 +241,13 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Payer autrement',
   merchant_keep_way: 'Continuer à attendre',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Si vous choisissez une autre façon de payer maintenant, les cryptos qui arrivent encore iront dans votre portefeuille et ne paieront plus ${name}.`,
+    `Si vous choisissez une autre façon de payer maintenant, les cryptos qui arriveront encore iront dans votre portefeuille et ne serviront plus à payer ${name}.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Les cryptos qui arrivent encore iront dans votre portefeuille et ne paieront plus ${name}.`,
+    `Les cryptos qui arriveront encore iront dans votre portefeuille et ne serviront plus à payer ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Arrivé dans votre portefeuille : ${received}. Il manque encore ${missing} pour ce paiement.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Il est arrivé ${amount} de plus que nécessaire. L'excédent est allé dans votre portefeuille.`,
+    `Il est arrivé ${amount} de plus que nécessaire. L'excédent a été versé dans votre portefeuille.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Pas encore payé : le client dispose déjà de ${received} et il lui manque encore ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
@@ -255,7 +255,7 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Le montant complet n'est pas arrivé à temps. Le client garde les ${amount} arrivés.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Le montant complet n'est pas arrivé à temps. Les ${amount} arrivés sont allés dans votre portefeuille.`,
+    `Le montant complet n'est pas arrivé à temps. Les ${amount} arrivés ont été versés dans votre portefeuille.`,
   merchant_payment_pending: 'En attente de votre paiement',
   merchant_payment_confirmed: 'En attente de votre paiement',
   merchant_payment_pre_processing: 'Votre paiement est en route',

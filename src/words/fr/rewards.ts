@@ -54,7 +54,7 @@ export const rewards: Translated<typeof english> = {
   referral_earned: "Gagné jusqu'ici",
   referral_verified: 'Dont identité vérifiée',
   referral_friends_traded: 'Amis qui ont rapporté une récompense',
-  referral_friends_waiting: 'Amis que vous attendez',
+  referral_friends_waiting: 'Amis en attente',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En attente : ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `À vous si vos amis font vérifier leur compte et achètent ou vendent assez dans les ${days} jours après leur inscription`,
@@ -135,7 +135,7 @@ export const rewards: Translated<typeof english> = {
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Seules comptent les transactions faites dans les ${day} jours après l'inscription.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Les swaps de ces paires ne comptent pas : ${pairs}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Amis que vous attendez : ${count}`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Amis en attente : ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
     `Dans les ${days} jours après son inscription, chacun vérifie son numéro de téléphone, et achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>

@@ -217,7 +217,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge: 'Tantangan',
   room_challenge_ends_in: 'Sisa waktu:',
   room_list: 'Ruang terbuka',
-  room_reward_shared: 'Hadiah dibagi untuk semua anggota ruang.',
+  room_reward_shared: 'Hadiah dibagi di antara semua anggota ruang.',
   room_reward: 'Hadiah',
   room_newbie: 'Penambang baru',
   room_veteran: 'Penambang lama',

@@ -246,11 +246,11 @@ export const merchant: Translated<typeof english> = {
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} sudah masuk ke dompet Anda. Pembayaran ini masih kurang ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya masuk ke dompet Anda.`,
+    `Koin yang masuk ${amount} lebih banyak dari yang diperlukan. Kelebihannya masuk ke dompet Anda.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Belum dibayar: pelanggan baru punya ${received} dan masih kurang ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
-    `Yang masuk lebih ${amount} dari yang diperlukan. Kelebihannya tetap milik pelanggan.`,
+    `Koin yang masuk ${amount} lebih banyak dari yang diperlukan. Kelebihannya tetap milik pelanggan.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
     `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang masuk tetap milik pelanggan.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>

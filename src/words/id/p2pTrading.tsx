@@ -293,12 +293,12 @@ export const p2pTrading: Translated<typeof english> = {
   fiat_deposit_select_method: 'Bagaimana Anda ingin membayar?',
   fiat_deposit_sum: ({ amount }: Values<'amount'>) => `Anda deposit ${amount}.`,
   no_deposit_methods_available:
-    'Belum ada cara untuk deposit jumlah ini saat ini. Coba jumlah lain atau kembali nanti.',
+    'Saat ini belum ada cara untuk deposit jumlah ini. Coba jumlah lain atau kembali nanti.',
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal:
     'Atau bayar kepada pengguna yang sedang menarik jumlah ini atau kurang',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Belum ada cara untuk deposit jumlah ini saat ini. Tekan <ButtonName of="escrow_create_offer" /> dan biarkan orang
+      Saat ini belum ada cara untuk deposit jumlah ini. Tekan <ButtonName of="escrow_create_offer" /> dan biarkan orang
       lain menghubungi Anda.
     </VText>
   ),

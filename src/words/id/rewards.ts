@@ -54,7 +54,7 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Orang yang mengundang',
   referral_earned: 'Didapat sejauh ini',
   referral_verified: 'Di antaranya, identitas terverifikasi',
-  referral_friends_traded: 'Teman yang sudah membawa hadiah',
+  referral_friends_traded: 'Teman yang sudah menghasilkan hadiah',
   referral_friends_waiting: 'Teman yang masih ditunggu',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Menunggu: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
@@ -64,7 +64,7 @@ export const rewards: Translated<typeof english> = {
   referral_show_friends: 'Lihat teman saya',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} menunggu Anda`,
   referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Anda sudah menerima ${reward}, karena Anda bergabung lewat undangan teman`,
+    `Anda sudah menerima ${reward} karena Anda bergabung lewat undangan teman`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

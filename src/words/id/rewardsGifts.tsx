@@ -126,19 +126,19 @@ export const rewardsGifts: Translated<typeof english> = {
     'Belum dapat hadiah kali ini. Transaksi Anda berikutnya ikut diundi lagi. #HadiahSemesta',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, ada pesan dari semesta: hanya jumlah minimal{' '}
+      <VText bold>{username}</VText>, ada pesan dari semesta: hanya jumlah mulai dari{' '}
       <VText bold>{min_volume_usdt} USDT</VText> yang ikut diundi. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Jumlah ini terlalu kecil untuk diundi. Semesta memberi hadiah untuk jumlah minimal{' '}
+      Jumlah ini terlalu kecil untuk diundi. Semesta memberi hadiah untuk jumlah mulai dari{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Kali ini Anda belum ikut diundi. Jumlah minimal <VText bold>{min_volume_usdt} USDT</VText> punya kesempatan
+      Kali ini Anda belum ikut diundi. Jumlah mulai dari <VText bold>{min_volume_usdt} USDT</VText> punya kesempatan
       memenangkan sesuatu yang istimewa. #HadiahSemesta
     </VText>
   ),

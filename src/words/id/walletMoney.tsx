@@ -145,7 +145,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_time: 'Waktu sejak Anda memulai',
   fiat_deposit_over_at: 'Berakhir',
   fiat_deposit_try_less: 'Bank Anda mungkin punya limit per pembayaran. Anda juga bisa mencoba lebih sedikit:',
-  fiat_deposit_not_found: 'Deposit ini tidak ditemukan. Semua deposit ada di dompet Anda.',
+  fiat_deposit_not_found: 'Deposit ini tidak ditemukan. Semua deposit Anda bisa dilihat di dompet.',
 
   // Where a deposit has to go
   fiat_deposit_details: 'Tujuan pengiriman uang',

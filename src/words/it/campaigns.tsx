@@ -55,7 +55,7 @@ export const campaigns: Translated<typeof english> = {
   may_trade: 'Scatole per gli scambi',
   may_left: ({ count }: Values<'count'>) => `Ancora da aprire: ${count}`,
   may_next: ({ time }: Values<'time'>) => `Ne arrivano di nuove: ${time}.`,
-  may_over: 'Questa campagna è finita. Quello che hai vinto è andato direttamente nel tuo wallet.',
+  may_over: 'Questa campagna è finita. Quello che hai vinto è arrivato direttamente nel tuo wallet.',
   may_over_without_gifts: 'Questa campagna è finita. Questa volta non hai vinto nulla.',
   may_last: 'Non ne arriveranno di nuove.',
   may_for_trades: ({ least, traded }: Values<'least' | 'traded'>) =>

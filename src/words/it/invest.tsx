@@ -11,7 +11,7 @@ export const invest: Translated<typeof english> = {
     <VText>
       <VText>
         Se il prezzo della cripto scende di circa <VText bold>{liquidatedLossPercentage}%</VText>, chiudiamo il tuo
-        investimento per rimborsare il prestito, e restituiamo al tuo wallet quello che resta.
+        investimento per rimborsare il prestito, e restituiamo al tuo wallet l'eventuale resto.
       </VText>
     </VText>
   ),
@@ -176,15 +176,15 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se 1 {baseCoin} scende a circa <VText bold>{liquidatedPrice}</VText>, circa il {liquidatedLossPercentage}% in meno
-      di quando hai comprato, chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo al tuo wallet
-      quello che resta.
+      Se 1 {baseCoin} scende a circa <VText bold>{liquidatedPrice}</VText> (circa {liquidatedLossPercentage}% in meno
+      rispetto a quando hai comprato), chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo al tuo
+      wallet l'eventuale resto.
     </VText>
   ),
 
   // Lending and borrowing in the pool
   lending_banner_title: 'Dai in prestito le tue cripto, o usale come garanzia',
-  lending_banner_subtitle: 'Interessi ogni secondo. Se il pool ne ha, prelevi quello che non garantisce un prestito.',
+  lending_banner_subtitle: 'Interessi ogni secondo. Prelevi ciò che non garantisce un prestito, se il pool ne ha.',
   lending_asset_list: 'Cripto',
   asset_name: 'Cripto',
   lending_apy_header: 'Tasso annuo',

@@ -26,7 +26,7 @@ export const launchpadMining: Translated<typeof english> = {
   expired_description: () => (
     <VText>
       Se quando il tempo finisce <VText bold>mancano ancora membri</VText>, la stanza si chiude automaticamente e{' '}
-      <VText bold>non ricevi nessun premio</VText>. Poi puoi creare un'altra stanza o entrarci.
+      <VText bold>non ricevi nessun premio</VText>. Poi puoi creare una nuova stanza o entrare in un'altra.
     </VText>
   ),
   expired_rule: 'Se una stanza non è al completo quando il tempo finisce, si chiude senza premio.',

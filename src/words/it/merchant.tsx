@@ -241,13 +241,13 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Paga in un altro modo',
   merchant_keep_way: 'Continua ad aspettare',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Se ora scegli un altro modo, le cripto che arrivano ancora vanno nel tuo wallet e non pagheranno più ${name}.`,
+    `Se ora scegli un altro modo, le cripto ancora in arrivo andranno nel tuo wallet e non serviranno più a pagare ${name}.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `Le cripto che arrivano ancora vanno nel tuo wallet e non pagheranno più ${name}.`,
+    `Le cripto ancora in arrivo andranno nel tuo wallet e non serviranno più a pagare ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `Nel tuo wallet sono arrivati ${received}. A questo pagamento mancano ancora ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Sono arrivati ${amount} di troppo. Sono andati nel tuo wallet.`,
+    `Sono arrivati ${amount} di troppo. L'eccedenza è andata nel tuo wallet.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Non ancora pagato: il cliente ha pronti ${received}, e ne mancano ancora ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Restano al cliente.`,

@@ -63,7 +63,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Paga dal tuo wallet e ricevi subito le cripto.',
   instant_sell_switch_label: 'Vendita immediata',
   instant_sell_switch_title: 'Vendi e ricevi i soldi nel tuo wallet',
-  instant_sell_switch_description: "Ricevi i soldi dal wallet dell'acquirente nel tuo, senza bonifico.",
+  instant_sell_switch_description: "I soldi passano dal wallet dell'acquirente al tuo, senza bonifico.",
   instant_trade_switch_note:
     "Mostra solo gli annunci che si pagano da wallet a wallet su Vantorix. Non c'è un bonifico da aspettare: quando i soldi sono nel wallet dell'acquirente, lo scambio si conclude in pochi secondi.",
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Compra ${coinName} con gift card`,

@@ -100,11 +100,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `La nostra assistenza ha trovato il pagamento, quindi ${partner} ha ricevuto i tuoi ${coin}. Se il pagamento non ti è arrivato, contatta la nostra assistenza.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `La nostra assistenza non ha trovato nessun pagamento. I tuoi ${coin} sono tornati nel tuo wallet. Se hai ricevuto comunque dei soldi, dillo alla nostra assistenza.`,
+    `La nostra assistenza non ha trovato nessun pagamento. I tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
-    `I tuoi ${coin} sono tornati nel tuo wallet. Se hai ricevuto comunque dei soldi, dillo alla nostra assistenza.`,
+    `I tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
-    `${partner} non ha confermato un pagamento in tempo, quindi i tuoi ${coin} sono tornati nel tuo wallet. Se hai ricevuto comunque dei soldi, dillo alla nostra assistenza.`,
+    `${partner} non ha confermato un pagamento in tempo, quindi i tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_withdrawer_unpaid:
     'In questo scambio non hai ricevuto nessun pagamento. Il tuo prelievo ti mostra come si prosegue.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>

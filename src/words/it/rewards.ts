@@ -54,8 +54,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Persone che invitano',
   referral_earned: 'Guadagnato finora',
   referral_verified: 'Di loro, con identità verificata',
-  referral_friends_traded: 'Amici che hanno portato un premio',
-  referral_friends_waiting: 'Amici che aspetti',
+  referral_friends_traded: 'Amici per cui hai ricevuto un premio',
+  referral_friends_waiting: 'Amici in attesa',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `In attesa: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Sarà tuo se i tuoi amici verificano e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
@@ -63,8 +63,7 @@ export const rewards: Translated<typeof english> = {
     `Sarà tuo se verifichi e scambi abbastanza entro ${days} giorni dall'iscrizione`,
   referral_show_friends: 'Vedi i miei amici',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Ti aspetta un premio: ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Premio ricevuto, perché qualcuno ti ha invitato: ${reward}`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Premio ricevuto perché qualcuno ti ha invitato: ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Qualcuno ti ha invitato. Sarà tuo quando avrai comprato o venduto cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
@@ -137,7 +136,7 @@ export const rewards: Translated<typeof english> = {
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Contano solo gli scambi entro ${day} giorni dall'iscrizione.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Le conversioni in queste coppie non contano: ${pairs}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Amici che aspetti: ${count}`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Amici in attesa: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
     `Entro ${days} giorni dall'iscrizione, ognuno verifica il proprio numero di telefono, e compra o vende cripto in cambio di denaro, per un valore di ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>

@@ -159,7 +159,8 @@ export const invest: Translated<typeof english> = {
   investment_too_large: 'Isto é demais para um só investimento. Digite menos.',
   investment_covered: 'Sua carteira tem o suficiente. O investimento começa em instantes.',
   investment_money_late: 'O dinheiro que chegar tarde demais fica na sua carteira.',
-  investment_waits_for_trade: 'Se você abrir uma negociação antes que o tempo acabe, seu investimento espera por ela.',
+  investment_waits_for_trade:
+    'Se você abrir uma negociação antes que o tempo acabe, seu investimento espera até ela terminar.',
   intercom_message_with_ref: ({ ref }: Values<'ref'>) => `Tenho uma dúvida sobre ${ref}.`,
   investment_set_limits: 'Definir limites',
   investment_take_profit: 'Limite de lucro: encerrar quando o lucro chegar a',
@@ -175,9 +176,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText>, cerca de {liquidatedLossPercentage}% a
-      menos do que quando você comprou, encerramos seu investimento para pagar o empréstimo e devolvemos o que sobrar à
-      sua carteira.
+      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText> (aproximadamente{' '}
+      {liquidatedLossPercentage}% a menos do que quando você comprou), encerramos seu investimento para pagar o
+      empréstimo e devolvemos o que sobrar à sua carteira.
     </VText>
   ),
 

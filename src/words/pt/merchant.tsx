@@ -240,13 +240,13 @@ export const merchant: Translated<typeof english> = {
   merchant_other_way: 'Pagar de outra forma',
   merchant_keep_way: 'Continuar esperando',
   merchant_other_way_note: ({ name }: Values<'name'>) =>
-    `Se você escolher outra forma agora, as criptos que ainda chegarem vão para sua carteira e não pagam mais a ${name}.`,
+    `Se você escolher outra forma agora, as criptos que ainda chegarem vão para sua carteira e não servem mais para pagar a ${name}.`,
   merchant_coins_on_way: ({ name }: Values<'name'>) =>
-    `As criptos que ainda chegarem vão para sua carteira e não pagam mais a ${name}.`,
+    `As criptos que ainda chegarem vão para sua carteira e não servem mais para pagar a ${name}.`,
   merchant_came_too_little: ({ received, missing }: Values<'received' | 'missing'>) =>
     `${received} chegaram e estão na sua carteira. Para este pagamento, ainda faltam ${missing}.`,
   merchant_came_too_much: ({ amount }: Values<'amount'>) =>
-    `Chegaram ${amount} a mais do que o necessário. Foram para sua carteira.`,
+    `Chegaram ${amount} a mais do que o necessário. O excedente foi para sua carteira.`,
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `Ainda não pago: o cliente tem ${received} prontos e ainda precisa de ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>

@@ -63,7 +63,7 @@ export const p2pLanding: Translated<typeof english> = {
   instant_buy_switch_description: 'Pague com sua carteira e receba suas criptos na hora.',
   instant_sell_switch_label: 'Venda na hora',
   instant_sell_switch_title: 'Venda e receba na sua carteira',
-  instant_sell_switch_description: 'Receba da carteira do comprador na sua, sem transferência bancária.',
+  instant_sell_switch_description: 'O pagamento vai da carteira do comprador para a sua, sem transferência bancária.',
   instant_trade_switch_note:
     'Mostra só anúncios pagos de carteira para carteira no Vantorix. Você não espera nenhuma transferência bancária: com o dinheiro na carteira do comprador, a negociação termina em segundos.',
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} com cartões-presente`,

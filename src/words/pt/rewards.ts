@@ -53,8 +53,8 @@ export const rewards: Translated<typeof english> = {
   referral_inviters: 'Pessoas que convidam',
   referral_earned: 'Ganho até agora',
   referral_verified: 'Deles, com identidade verificada',
-  referral_friends_traded: 'Amigos que trouxeram uma recompensa',
-  referral_friends_waiting: 'Amigos que você está esperando',
+  referral_friends_traded: 'Amigos que renderam uma recompensa',
+  referral_friends_waiting: 'Amigos pendentes',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Aguardando: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
     `Seu se seus amigos fizerem a verificação e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
     `Seu se você fizer a verificação e negociar o suficiente em até ${days} dias depois de se cadastrar`,
   referral_show_friends: 'Ver meus amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} esperando por você`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward}, porque um amigo convidou você`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward} porque um amigo convidou você`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Um amigo convidou você. A recompensa é sua quando você tiver comprado ou vendido ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
@@ -135,7 +135,7 @@ export const rewards: Translated<typeof english> = {
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Só contam negociações em até ${day} dias depois do cadastro.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Conversões nestes pares não contam: ${pairs}.`,
-  wait_for_friends: ({ count }: Values<'count'>) => `Amigos que você está esperando: ${count}`,
+  wait_for_friends: ({ count }: Values<'count'>) => `Amigos pendentes: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
     `Em até ${days} dias depois de se cadastrar, cada um verifica o celular e compra ou vende ${value} USDT em criptos por dinheiro.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>

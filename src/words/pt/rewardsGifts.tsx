@@ -124,19 +124,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'Sem presente desta vez. Sua próxima negociação participa de novo. #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, o universo quer que você saiba: só valores de no mínimo{' '}
+      <VText bold>{username}</VText>, o universo quer que você saiba: só valores a partir de{' '}
       <VText bold>{min_volume_usdt} USDT</VText> participam do sorteio. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Este valor foi pequeno demais para o sorteio. O universo dá seus presentes a valores de no mínimo{' '}
+      Este valor foi pequeno demais para o sorteio. O universo dá seus presentes para valores a partir de{' '}
       <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Desta vez você não participou do sorteio. Valores de no mínimo <VText bold>{min_volume_usdt} USDT</VText> têm
+      Desta vez você não participou do sorteio. Valores a partir de <VText bold>{min_volume_usdt} USDT</VText> têm
       chance de ganhar algo especial. #Pellucor
     </VText>
   ),
