@@ -56,8 +56,7 @@ export const account = {
   account_referral_is_required: 'Enter a referral code or username.',
   account_ready: 'Your account is ready',
   account_ready_phone: 'Verify your phone number, and you can deposit and withdraw money. It takes a minute.',
-  account_ready_phone_coins:
-    'You need a verified phone number to withdraw coins and to trade with others. It takes a minute.',
+  account_ready_phone_coins: 'You need a verified phone number to withdraw coins. It takes a minute.',
   account_phone_later: 'Later',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

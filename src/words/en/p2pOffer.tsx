@@ -22,7 +22,7 @@ export const p2pOffer = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Your ${coin} only goes to the buyer at the moment when their money arrives in your wallet.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `We keep your ${coin} locked until you confirm that the money has arrived.`,
+    `The buyer only gets your ${coin} once you or our support team confirm the payment.`,
 
   // How much to trade
   offer_you_pay: 'You pay',

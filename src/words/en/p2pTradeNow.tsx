@@ -80,11 +80,11 @@ export const p2pTradeNow = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `You haven't been paid, and we haven't taken any ${coin} from you.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} needs to send you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
+    `${partner} needs to send you this amount. They only get your ${coin} once you or our support team confirm the payment.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} has reopened this trade and may have paid already. Your ${coin} stays locked until you confirm that you've been paid.`,
+    `${partner} has reopened this trade and may have paid already. They only get your ${coin} once you or our support team confirm the payment.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} has accepted and is sending you this amount. Your ${coin} stays locked until you confirm that the money has arrived.`,
+    `${partner} has accepted and is sending you this amount. They only get your ${coin} once you or our support team confirm the payment.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} needs to accept the trade first, and then sends you this amount.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -160,7 +160,7 @@ export const p2pTradeNow = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} needs to send you the code of a gift card for ${card} worth this amount. Your ${coin} stays locked until you confirm that the card is good.`,
+    `${partner} needs to send you the code of a gift card for ${card} worth this amount. They only get your ${coin} once you or our support team confirm the payment.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} says they've sent the code of the ${card} gift card. Redeem it first, and only confirm once you have its full value.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

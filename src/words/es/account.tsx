@@ -58,8 +58,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Escribe un código de invitación o un nombre de usuario.',
   account_ready: 'Tu cuenta está lista',
   account_ready_phone: 'Verifica tu número de teléfono y podrás depositar y retirar dinero. Toma un minuto.',
-  account_ready_phone_coins:
-    'Necesitas un número de teléfono verificado para retirar criptos y operar con otras personas. Toma un minuto.',
+  account_ready_phone_coins: 'Necesitas un número de teléfono verificado para retirar criptos. Toma un minuto.',
   account_phone_later: 'Más tarde',
   account_email: 'Correo electrónico',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -58,8 +58,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'کد دعوت یا نام کاربری را وارد کنید.',
   account_ready: 'حساب شما آماده است',
   account_ready_phone: 'شمارهٔ تلفن خود را تأیید کنید تا بتوانید پول واریز و برداشت کنید. یک دقیقه طول می‌کشد.',
-  account_ready_phone_coins:
-    'برای برداشت رمزارز و معامله با دیگران به شمارهٔ تلفن تأییدشده نیاز دارید. یک دقیقه طول می‌کشد.',
+  account_ready_phone_coins: 'برای برداشت رمزارز به شمارهٔ تلفن تأییدشده نیاز دارید. یک دقیقه طول می‌کشد.',
   account_phone_later: 'بعداً',
   account_email: 'ایمیل',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

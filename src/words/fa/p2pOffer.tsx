@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} شما فقط همان لحظه‌ای به خریدار می‌رسد که پولش به کیف پول شما بیاید.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `${coin} شما قفل می‌ماند تا خودتان تأیید کنید که پول رسیده است.`,
+    `خریدار فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
 
   // How much to trade
   offer_you_pay: 'می‌پردازید',

@@ -64,7 +64,7 @@ export const account: Translated<typeof english> = {
   account_ready_phone:
     "Vérifiez votre numéro de téléphone, et vous pourrez déposer et retirer de l'argent. Cela prend une minute.",
   account_ready_phone_coins:
-    'Il vous faut un numéro de téléphone vérifié pour retirer des cryptos, et pour acheter et vendre entre particuliers. Cela prend une minute.',
+    'Il vous faut un numéro de téléphone vérifié pour retirer des cryptos. Cela prend une minute.',
   account_phone_later: 'Plus tard',
   account_email: 'E-mail',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -24,7 +24,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Vos ${coin} ne partent chez l'acheteur qu'au moment où son argent arrive dans votre portefeuille.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Vos ${coin} restent bloqués jusqu'à ce que vous confirmiez que l'argent est arrivé.`,
+    `L'acheteur ne reçoit vos ${coin} qu'une fois le paiement confirmé par vous ou par notre service client.`,
 
   // How much to trade
   offer_you_pay: 'Vous payez',

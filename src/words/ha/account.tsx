@@ -61,8 +61,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Ku rubuta code na gayyata ko username.',
   account_ready: 'Account ɗinku a shirye yake',
   account_ready_phone: 'Ku tabbatar da lambar wayarku, za ku iya saka kuɗi da cirewa. Yana ɗaukar minti ɗaya.',
-  account_ready_phone_coins:
-    'Kuna buƙatar lambar waya da aka tabbatar don cire coin da yin ciniki da mutane. Yana ɗaukar minti ɗaya.',
+  account_ready_phone_coins: 'Kuna buƙatar lambar waya da aka tabbatar don cire coin. Yana ɗaukar minti ɗaya.',
   account_phone_later: 'Sai anjima',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -60,8 +60,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Masukkan kode undangan atau nama pengguna.',
   account_ready: 'Akun Anda siap',
   account_ready_phone: 'Verifikasi nomor telepon Anda, dan Anda bisa deposit dan menarik uang. Hanya butuh satu menit.',
-  account_ready_phone_coins:
-    'Anda memerlukan nomor telepon terverifikasi untuk menarik koin dan bertransaksi dengan pengguna lain. Hanya butuh satu menit.',
+  account_ready_phone_coins: 'Anda memerlukan nomor telepon terverifikasi untuk menarik koin. Hanya butuh satu menit.',
   account_phone_later: 'Nanti',
   account_email: 'Alamat email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

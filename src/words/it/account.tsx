@@ -62,8 +62,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Inserisci un codice di invito o un nome utente.',
   account_ready: 'Il tuo account è pronto',
   account_ready_phone: 'Verifica il tuo numero di telefono, e puoi depositare e prelevare soldi. Ci vuole un minuto.',
-  account_ready_phone_coins:
-    'Per prelevare cripto e fare scambi con altri ti serve un numero di telefono verificato. Ci vuole un minuto.',
+  account_ready_phone_coins: 'Per prelevare cripto ti serve un numero di telefono verificato. Ci vuole un minuto.',
   account_phone_later: 'Più tardi',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

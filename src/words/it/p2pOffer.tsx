@@ -24,7 +24,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `I tuoi ${coin} vanno all'acquirente solo nel momento in cui i suoi soldi arrivano nel tuo wallet.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Teniamo bloccati i tuoi ${coin} finché non confermi che i soldi sono arrivati.`,
+    `L'acquirente riceve i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
 
   // How much to trade
   offer_you_pay: 'Paghi',

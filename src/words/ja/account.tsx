@@ -58,7 +58,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: '紹介コードかユーザー名を入力してください。',
   account_ready: 'アカウントの準備ができました',
   account_ready_phone: '電話番号を認証すると、お金を入出金できます。1分ほどで終わります。',
-  account_ready_phone_coins: 'コインの出金とほかの人との取引には、電話番号の認証が必要です。1分ほどで終わります。',
+  account_ready_phone_coins: 'コインの出金には、電話番号の認証が必要です。1分ほどで終わります。',
   account_phone_later: '後で',
   account_email: 'メールアドレス',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

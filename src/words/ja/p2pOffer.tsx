@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `お客様の${coin}は、代金がお客様のウォレットに届いた時点ではじめて買い手に渡ります。`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `お客様の${coin}は、着金を確認したとお知らせいただくまで、Vantorixがロックします。`,
+    `お客様の${coin}が買い手に渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
 
   // How much to trade
   offer_you_pay: '支払う額',

@@ -54,7 +54,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'សូមបញ្ចូលកូដអញ្ជើញ ឬឈ្មោះអ្នកប្រើ។',
   account_ready: 'គណនីរបស់អ្នករួចរាល់ហើយ',
   account_ready_phone: 'ផ្ទៀងផ្ទាត់លេខទូរសព្ទរបស់អ្នក ហើយអ្នកអាចដាក់ និងដកប្រាក់បាន។ ចំណាយពេលមួយនាទី។',
-  account_ready_phone_coins: 'អ្នកត្រូវការលេខទូរសព្ទដែលផ្ទៀងផ្ទាត់រួច ដើម្បីដកកាក់ និងជួញដូរជាមួយអ្នកដទៃ។ ចំណាយពេលមួយនាទី។',
+  account_ready_phone_coins: 'អ្នកត្រូវការលេខទូរសព្ទដែលផ្ទៀងផ្ទាត់រួច ដើម្បីដកកាក់។ ចំណាយពេលមួយនាទី។',
   account_phone_later: 'ពេលក្រោយ',
   account_email: 'អ៊ីមែល',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -22,7 +22,8 @@ export const p2pOffer: Translated<typeof english> = {
     `យើងចាក់សោ ${coin} របស់អ្នកលក់។ ពេលធនាគាររបស់អ្នកលក់ប្រាប់ថាបានទទួលប្រាក់ពីអ្នក អ្នកទទួលបានវាដោយស្វ័យប្រវត្តិ។ បង់ប្រាក់តែពេលការជួញដូរប្រាប់ឱ្យបង់ប៉ុណ្ណោះ។`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} របស់អ្នកទៅដល់អ្នកទិញ តែនៅពេលដែលប្រាក់របស់គេចូលកាបូបអ្នកប៉ុណ្ណោះ។`,
-  offer_seller_protection: ({ coin }: Values<'coin'>) => `យើងចាក់សោ ${coin} របស់អ្នកទុក រហូតដល់អ្នកបញ្ជាក់ថាប្រាក់បានចូលហើយ។`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) =>
+    `អ្នកទិញទទួលបាន ${coin} របស់អ្នក តែពេលអ្នក ឬក្រុមជំនួយរបស់យើង បានបញ្ជាក់ការបង់ប្រាក់ហើយ។`,
 
   // How much to trade
   offer_you_pay: 'អ្នកបង់',

@@ -54,7 +54,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'ປ້ອນລະຫັດຊວນໝູ່ ຫຼື ຊື່ຜູ້ໃຊ້.',
   account_ready: 'ບັນຊີຂອງທ່ານພ້ອມແລ້ວ',
   account_ready_phone: 'ຢືນຢັນເບີໂທຂອງທ່ານ ແລ້ວທ່ານຈະຝາກ ແລະ ຖອນເງິນໄດ້. ໃຊ້ເວລາໜຶ່ງນາທີ.',
-  account_ready_phone_coins: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອຖອນຫຼຽນ ແລະ ຊື້ຂາຍກັບຄົນອື່ນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
+  account_ready_phone_coins: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອຖອນຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
   account_phone_later: 'ພາຍຫຼັງ',
   account_email: 'ອີເມວ',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

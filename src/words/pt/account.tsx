@@ -58,8 +58,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Digite um código de convite ou nome de usuário.',
   account_ready: 'Sua conta está pronta',
   account_ready_phone: 'Verifique seu celular, e você já pode depositar e sacar dinheiro. Leva um minuto.',
-  account_ready_phone_coins:
-    'Você precisa de um celular verificado para sacar criptos e negociar com outras pessoas. Leva um minuto.',
+  account_ready_phone_coins: 'Você precisa de um celular verificado para sacar criptos. Leva um minuto.',
   account_phone_later: 'Mais tarde',
   account_email: 'E-mail',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -60,8 +60,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Введите код приглашения или имя пользователя.',
   account_ready: 'Ваш аккаунт готов',
   account_ready_phone: 'Подтвердите номер телефона, и вы сможете вносить и выводить деньги. Это займёт минуту.',
-  account_ready_phone_coins:
-    'Чтобы выводить криптовалюту и заключать сделки с другими, нужен подтверждённый номер телефона. Это займёт минуту.',
+  account_ready_phone_coins: 'Чтобы выводить криптовалюту, нужен подтверждённый номер телефона. Это займёт минуту.',
   account_phone_later: 'Позже',
   account_email: 'Почта',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

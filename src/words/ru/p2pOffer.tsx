@@ -24,7 +24,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Ваши ${coin} переходят к покупателю только в тот момент, когда деньги поступают в ваш кошелёк.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Мы держим ваши ${coin} в резерве, пока вы не подтвердите, что деньги поступили.`,
+    `Покупатель получит ваши ${coin}, только когда оплату подтвердите вы или служба поддержки.`,
 
   // How much to trade
   offer_you_pay: 'Вы платите',

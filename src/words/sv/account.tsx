@@ -59,8 +59,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Ange en inbjudningskod eller ett användarnamn.',
   account_ready: 'Ditt konto är klart',
   account_ready_phone: 'Verifiera ditt telefonnummer, så kan du sätta in och ta ut pengar. Det tar en minut.',
-  account_ready_phone_coins:
-    'Du behöver ett verifierat telefonnummer för att ta ut krypto och handla med andra. Det tar en minut.',
+  account_ready_phone_coins: 'Du behöver ett verifierat telefonnummer för att ta ut krypto. Det tar en minut.',
   account_phone_later: 'Senare',
   account_email: 'E-post',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Dina ${coin} går till köparen först i samma stund som köparens pengar kommer till din plånbok.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Vi håller dina ${coin} låsta tills du bekräftar att pengarna har kommit.`,
+    `Köparen får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
 
   // How much to trade
   offer_you_pay: 'Du betalar',

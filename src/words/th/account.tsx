@@ -53,7 +53,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'กรอกรหัสผู้ชวนหรือชื่อผู้ใช้',
   account_ready: 'บัญชีของคุณพร้อมแล้ว',
   account_ready_phone: 'ยืนยันเบอร์โทรศัพท์ แล้วคุณจะฝากและถอนเงินได้ ใช้เวลาหนึ่งนาที',
-  account_ready_phone_coins: 'คุณต้องยืนยันเบอร์โทรศัพท์ก่อนจึงจะถอนเหรียญและซื้อขายกับคนอื่นได้ ใช้เวลาหนึ่งนาที',
+  account_ready_phone_coins: 'คุณต้องยืนยันเบอร์โทรศัพท์ก่อนจึงจะถอนเหรียญได้ ใช้เวลาหนึ่งนาที',
   account_phone_later: 'ไว้ทีหลัง',
   account_email: 'อีเมล',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

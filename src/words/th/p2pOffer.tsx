@@ -22,7 +22,8 @@ export const p2pOffer: Translated<typeof english> = {
     `เราล็อก ${coin} ของผู้ขายไว้ เมื่อธนาคารของผู้ขายแจ้งว่าเงินของคุณเข้าแล้ว คุณจะได้รับเหรียญโดยอัตโนมัติ จ่ายเงินเมื่อรายการซื้อขายบอกให้จ่ายเท่านั้น`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ของคุณจะไปถึงผู้ซื้อในขณะเดียวกับที่เงินของผู้ซื้อเข้ากระเป๋าของคุณเท่านั้น`,
-  offer_seller_protection: ({ coin }: Values<'coin'>) => `เราล็อก ${coin} ของคุณไว้จนกว่าคุณจะยืนยันว่าเงินเข้าแล้ว`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) =>
+    `ผู้ซื้อจะได้ ${coin} ของคุณเมื่อคุณหรือทีมช่วยเหลือของเรายืนยันการชำระเงินแล้วเท่านั้น`,
 
   // How much to trade
   offer_you_pay: 'คุณจ่าย',

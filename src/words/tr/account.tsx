@@ -59,8 +59,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Bir davet kodu veya kullanıcı adı girin.',
   account_ready: 'Hesabınız hazır',
   account_ready_phone: 'Telefon numaranızı doğruladıktan sonra para yatırıp çekebilirsiniz. Bir dakika sürer.',
-  account_ready_phone_coins:
-    'Coin çekmek ve başkalarıyla işlem yapmak için telefon numaranızı doğrulamanız gerekir. Bir dakika sürer.',
+  account_ready_phone_coins: 'Coin çekmek için telefon numaranızı doğrulamanız gerekir. Bir dakika sürer.',
   account_phone_later: 'Sonra',
   account_email: 'E-posta',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

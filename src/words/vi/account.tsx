@@ -61,8 +61,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: 'Nhập mã giới thiệu hoặc tên người dùng.',
   account_ready: 'Tài khoản của bạn đã sẵn sàng',
   account_ready_phone: 'Xác minh số điện thoại để nạp và rút tiền. Chỉ mất một phút.',
-  account_ready_phone_coins:
-    'Bạn cần xác minh số điện thoại để rút coin và giao dịch với người khác. Chỉ mất một phút.',
+  account_ready_phone_coins: 'Bạn cần xác minh số điện thoại để rút coin. Chỉ mất một phút.',
   account_phone_later: 'Để sau',
   account_email: 'Email',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} của bạn chỉ chuyển cho người mua đúng lúc tiền của họ vào ví của bạn.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Chúng tôi khóa ${coin} của bạn cho đến khi bạn xác nhận đã nhận được tiền.`,
+    `Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
 
   // How much to trade
   offer_you_pay: 'Bạn trả',

@@ -82,11 +82,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} còn phải nạp tiền vào ví. Bạn sẽ được trả ngay khi tiền đến, nếu lúc đó bạn vẫn còn ${coin}. Trong lúc chờ, ${coin} vẫn là của bạn.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Bạn chưa được trả tiền, và chúng tôi không trừ ${coin} của bạn.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} phải chuyển cho bạn số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
+    `${partner} phải chuyển cho bạn số tiền này. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} đã mở lại giao dịch này và có thể đã trả tiền rồi. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận được thanh toán.`,
+    `${partner} đã mở lại giao dịch này và có thể đã trả tiền rồi. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} đã nhận giao dịch và đang chuyển số tiền này cho bạn. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận đã nhận tiền.`,
+    `${partner} đã nhận giao dịch và đang chuyển số tiền này cho bạn. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} phải nhận giao dịch trước, rồi chuyển số tiền này cho bạn.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. ${coin} của bạn vẫn được khóa cho đến khi bạn xác nhận thẻ dùng được.`,
+    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

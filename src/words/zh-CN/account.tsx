@@ -54,7 +54,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: '请输入邀请码或用户名。',
   account_ready: '您的账户已就绪',
   account_ready_phone: '验证手机号后，您就可以充值和提现。只需一分钟。',
-  account_ready_phone_coins: '提币和与他人交易，都需要验证手机号。只需一分钟。',
+  account_ready_phone_coins: '提币需要验证手机号。只需一分钟。',
   account_phone_later: '以后再说',
   account_email: '邮箱',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (

@@ -54,7 +54,7 @@ export const account: Translated<typeof english> = {
   account_referral_is_required: '請輸入邀請碼或使用者名稱。',
   account_ready: '您的帳戶已準備好',
   account_ready_phone: '驗證手機號碼後，您就可以儲值和提領。只需一分鐘。',
-  account_ready_phone_coins: '提領加密貨幣和與他人交易，都需要驗證手機號碼。只需一分鐘。',
+  account_ready_phone_coins: '提領加密貨幣需要驗證手機號碼。只需一分鐘。',
   account_phone_later: '以後再說',
   account_email: '電子郵件',
   account_request_login_success_1: ({ email }: Nodes<'email'>) => (
