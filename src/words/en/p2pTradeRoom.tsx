@@ -210,7 +210,7 @@ export const p2pTradeRoom = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `The ${coin} goes to the Vantorix wallet you chose.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Your ${coin} is in your wallet.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Your ${coin} has arrived in your wallet.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Address for your ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Time until your ${coin} is sent`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Your ${coin} was sent to this address`,

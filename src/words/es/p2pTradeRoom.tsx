@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `Los ${coin} van a la cartera Vantorix que elegiste.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Tus ${coin} están en tu cartera.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Tus ${coin} llegaron a tu cartera.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Dirección para tus ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tiempo hasta que se envíen tus ${coin}`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Tus ${coin} se enviaron a esta dirección`,

@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} به کیف پولی در Vantorix می‌رود که انتخاب کرده‌اید.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} در کیف پول شماست.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} به کیف پول شما رسید.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `نشانی برای ${coin} شما`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `زمان مانده تا ارسال ${coin} شما`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} شما به این نشانی ارسال شد`,

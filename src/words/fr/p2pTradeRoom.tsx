@@ -215,7 +215,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) =>
     `Les ${coin} vont dans le portefeuille Vantorix que vous avez choisi.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Vos ${coin} sont dans votre portefeuille.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Vos ${coin} sont arrivés dans votre portefeuille.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Adresse pour vos ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Temps avant l'envoi de vos ${coin}`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Vos ${coin} ont été envoyés à cette adresse`,

@@ -213,7 +213,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} ɗin zai je wallet ɗin Vantorix da kuka zaɓa.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} ɗinku yana wallet ɗinku.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `An saka ${coin} ɗinku a wallet ɗinku.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Adireshin ${coin} ɗinku`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Sauran lokaci kafin a tura ${coin} ɗinku`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `An tura ${coin} ɗinku zuwa wannan adireshi`,

@@ -215,7 +215,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} dikirim ke dompet Vantorix yang Anda pilih.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} Anda sudah ada di dompet.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} Anda sudah masuk ke dompet.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Alamat untuk ${coin} Anda`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Waktu sampai ${coin} Anda dikirim`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} Anda sudah dikirim ke alamat ini`,

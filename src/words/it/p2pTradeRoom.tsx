@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `I tuoi ${coin} vanno nel wallet Vantorix che hai scelto.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `I tuoi ${coin} sono nel tuo wallet.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `I tuoi ${coin} sono arrivati nel tuo wallet.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Indirizzo per i tuoi ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tempo prima dell'invio dei tuoi ${coin}`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `I tuoi ${coin} sono stati inviati a questo indirizzo`,

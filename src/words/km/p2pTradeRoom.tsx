@@ -208,7 +208,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} ទៅកាបូប Vantorix ដែលអ្នកបានជ្រើសរើស។`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} របស់អ្នកនៅក្នុងកាបូបហើយ។`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} របស់អ្នកបានចូលកាបូបហើយ។`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `អាសយដ្ឋានសម្រាប់ ${coin} របស់អ្នក`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `ពេលនៅសល់មុនផ្ញើ ${coin} របស់អ្នក`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} របស់អ្នកបានផ្ញើទៅអាសយដ្ឋាននេះ`,

@@ -205,7 +205,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} ຈະເຂົ້າກະເປົາເງິນ Vantorix ທີ່ທ່ານເລືອກ.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານຢູ່ໃນກະເປົາເງິນແລ້ວ.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານເຂົ້າກະເປົາເງິນແລ້ວ.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `ທີ່ຢູ່ຮັບ ${coin} ຂອງທ່ານ`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `ເວລາທີ່ເຫຼືອກ່ອນສົ່ງ ${coin} ຂອງທ່ານ`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານຖືກສົ່ງໄປທີ່ຢູ່ນີ້ແລ້ວ`,

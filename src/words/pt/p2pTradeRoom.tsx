@@ -213,7 +213,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `Os ${coin} vão para a carteira Vantorix que você escolheu.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Seus ${coin} estão na sua carteira.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Seus ${coin} chegaram à sua carteira.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Endereço para seus ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tempo até seus ${coin} serem enviados`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Seus ${coin} foram enviados para este endereço`,

@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} поступят в выбранный вами кошелёк Vantorix.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Ваши ${coin} в кошельке.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Ваши ${coin} поступили в кошелёк.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Адрес для ваших ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `До отправки ваших ${coin}`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Ваши ${coin} отправлены на этот адрес`,

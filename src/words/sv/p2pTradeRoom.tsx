@@ -213,7 +213,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `Dina ${coin} går till den Vantorix-plånbok du valde.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `Dina ${coin} finns i din plånbok.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `Dina ${coin} har kommit till din plånbok.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `Adress för dina ${coin}`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `Tid tills dina ${coin} skickas`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `Dina ${coin} skickades till den här adressen`,

@@ -203,7 +203,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} จะไปที่กระเป๋า Vantorix ที่คุณเลือก`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} อยู่ในกระเป๋าของคุณแล้ว`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} เข้ากระเป๋าของคุณแล้ว`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `ที่อยู่สำหรับ ${coin} ของคุณ`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `เวลาที่เหลือก่อนส่ง ${coin} ของคุณ`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `ส่ง ${coin} ของคุณไปยังที่อยู่นี้แล้ว`,

@@ -212,7 +212,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
 
   // The coin on its way
   btc_sent_internally: ({ coin }: Values<'coin'>) => `${coin} seçtiğiniz Vantorix cüzdanına gider.`,
-  btc_credited: ({ coin }: Values<'coin'>) => `${coin} cüzdanınızda.`,
+  btc_credited: ({ coin }: Values<'coin'>) => `${coin} cüzdanınıza geldi.`,
   coin_withdrawal_will_be_sent_to: ({ coin }: Values<'coin'>) => `${coin} için adresiniz`,
   btc_will_be_sent_in: ({ coin }: Values<'coin'>) => `${coin} gönderilene kadar kalan süre`,
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} bu adrese gönderildi`,
