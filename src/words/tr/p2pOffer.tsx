@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ancak alıcının parası cüzdanınıza geldiği anda alıcıya geçer.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Alıcı ${coin} tutarınızı ancak siz veya destek ekibimiz ödemeyi onaylayınca alır.`,
+    `${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca alıcıya geçer.`,
 
   // How much to trade
   offer_you_pay: 'Ödeyeceğiniz',
