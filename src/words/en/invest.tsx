@@ -229,8 +229,8 @@ export const invest = {
     "We sell only as much as your loan takes; the rest stays yours. A sale can't be undone. Each price counts while the others stay as they are.",
   lending_risk_warning: 'Your collateral is close to being sold. Repay a part of your loan or lend more coins now.',
   lending_risk_sold_now: "Your collateral is no longer worth enough for your loan. It's being sold to repay the loan.",
-  lending_risk_no_loan: 'You owe nothing, so no price can cost you your coins.',
-  lending_risk_no_loan_after: 'Then you owe nothing, and no price can cost you your coins.',
+  lending_risk_no_loan: 'You owe nothing to the lending pool, so no price can cost you your coins in it.',
+  lending_risk_no_loan_after: 'Then you owe nothing to the lending pool, and no price can cost you your coins in it.',
   lending_risk_unknown:
     "We don't know all prices right now, so we can't say how far your collateral is from being sold.",
 

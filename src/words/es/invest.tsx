@@ -233,8 +233,10 @@ export const invest: Translated<typeof english> = {
     'Vendemos solo lo que haga falta para pagar tu préstamo; el resto sigue siendo tuyo. Una venta no se puede deshacer. Cada precio vale mientras los demás no cambien.',
   lending_risk_warning: 'Tu garantía está cerca de venderse. Paga ahora una parte de tu préstamo o presta más criptos.',
   lending_risk_sold_now: 'Tu garantía ya no vale lo suficiente para tu préstamo. Se está vendiendo para pagarlo.',
-  lending_risk_no_loan: 'No debes nada, así que ningún precio puede hacerte perder tus criptos.',
-  lending_risk_no_loan_after: 'Entonces no debes nada y ningún precio puede hacerte perder tus criptos.',
+  lending_risk_no_loan:
+    'No debes nada al fondo de préstamos, así que ningún precio puede hacerte perder las criptos que tienes en él.',
+  lending_risk_no_loan_after:
+    'Entonces no debes nada al fondo de préstamos y ningún precio puede hacerte perder las criptos que tienes en él.',
   lending_risk_unknown:
     'No conocemos todos los precios en este momento, así que no podemos decir qué tan lejos está tu garantía de venderse.',
 

@@ -238,9 +238,10 @@ export const invest: Translated<typeof english> = {
     'Jaminan Anda hampir dijual. Bayar sebagian pinjaman Anda atau pinjamkan lebih banyak koin sekarang.',
   lending_risk_sold_now:
     'Nilai jaminan Anda tidak lagi cukup untuk pinjaman Anda. Jaminan itu sedang dijual untuk melunasinya.',
-  lending_risk_no_loan: 'Anda tidak punya utang, jadi perubahan harga tidak bisa membuat koin Anda dijual.',
+  lending_risk_no_loan:
+    'Anda tidak punya utang ke pool pinjaman, jadi perubahan harga tidak bisa membuat koin Anda di pool ini dijual.',
   lending_risk_no_loan_after:
-    'Setelah itu Anda tidak punya utang, dan perubahan harga tidak bisa membuat koin Anda dijual.',
+    'Setelah itu Anda tidak punya utang ke pool pinjaman, dan perubahan harga tidak bisa membuat koin Anda di pool ini dijual.',
   lending_risk_unknown:
     'Beberapa harga belum tersedia, jadi kami belum bisa menunjukkan seberapa jauh jaminan Anda dari batas jual.',
 

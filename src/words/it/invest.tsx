@@ -237,8 +237,10 @@ export const invest: Translated<typeof english> = {
     'La tua garanzia è vicina alla vendita. Rimborsa ora una parte del prestito o dai in prestito altre cripto.',
   lending_risk_sold_now:
     'La tua garanzia non vale più abbastanza per il tuo prestito. La stiamo vendendo per rimborsarlo.',
-  lending_risk_no_loan: 'Non devi nulla, quindi nessun prezzo può farti perdere le tue cripto.',
-  lending_risk_no_loan_after: 'Così non devi più nulla, e nessun prezzo può farti perdere le tue cripto.',
+  lending_risk_no_loan:
+    'Non devi nulla al pool di prestiti, quindi nessun prezzo può farti perdere le cripto che hai lì.',
+  lending_risk_no_loan_after:
+    'Così non devi più nulla al pool di prestiti, e nessun prezzo può farti perdere le cripto che hai lì.',
   lending_risk_unknown:
     'Al momento non conosciamo tutti i prezzi, quindi non possiamo dire quanto manca alla vendita della tua garanzia.',
 

@@ -238,8 +238,10 @@ export const invest: Translated<typeof english> = {
     'Sua garantia está perto de ser vendida. Pague uma parte do empréstimo ou empreste mais criptos agora.',
   lending_risk_sold_now:
     'Sua garantia já não vale o suficiente para o seu empréstimo. Ela está sendo vendida para pagá-lo.',
-  lending_risk_no_loan: 'Você não deve nada, então nenhum preço pode fazer você perder suas criptos.',
-  lending_risk_no_loan_after: 'Assim você não deve nada, e nenhum preço pode fazer você perder suas criptos.',
+  lending_risk_no_loan:
+    'Você não deve nada ao pool de empréstimos, então nenhum preço pode fazer você perder as criptos que tem nele.',
+  lending_risk_no_loan_after:
+    'Assim você não deve nada ao pool de empréstimos, e nenhum preço pode fazer você perder as criptos que tem nele.',
   lending_risk_unknown:
     'Não temos todos os preços no momento, então não podemos dizer quanto falta para sua garantia ser vendida.',
 

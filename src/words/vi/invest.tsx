@@ -233,8 +233,8 @@ export const invest: Translated<typeof english> = {
     'Chúng tôi chỉ bán vừa đủ để trả khoản vay, phần còn lại vẫn là của bạn. Tài sản đã bán không lấy lại được. Mỗi mức giá đúng khi các giá khác giữ nguyên.',
   lending_risk_warning: 'Tài sản thế chấp của bạn sắp bị bán. Hãy trả bớt nợ hoặc cho vay thêm coin ngay.',
   lending_risk_sold_now: 'Tài sản thế chấp không còn đủ giá trị cho khoản vay và đang được bán để trả khoản vay.',
-  lending_risk_no_loan: 'Bạn không nợ gì, nên không mức giá nào khiến bạn mất coin.',
-  lending_risk_no_loan_after: 'Khi đó bạn không còn nợ, và không mức giá nào khiến bạn mất coin.',
+  lending_risk_no_loan: 'Bạn không nợ quỹ cho vay, nên không mức giá nào khiến bạn mất coin trong quỹ.',
+  lending_risk_no_loan_after: 'Khi đó bạn không còn nợ quỹ cho vay, và không mức giá nào khiến bạn mất coin trong quỹ.',
   lending_risk_unknown: 'Hiện chưa có đủ giá nên chưa thể cho biết giá còn cách mức bán tài sản thế chấp bao nhiêu.',
 
   // The pool
