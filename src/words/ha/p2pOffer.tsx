@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ɗinku ba zai je wurin mai saye ba sai a lokacin da kuɗinsa suka shigo wallet ɗinku.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Mai saye ba zai samu ${coin} ɗinku ba sai ku ko customer care kun tabbatar da biyan kuɗin.`,
+    `Mai saye ba zai samu ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
 
   // How much to trade
   offer_you_pay: 'Za ku biya',

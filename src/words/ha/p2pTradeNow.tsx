@@ -84,11 +84,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Ba a biya ku ba, kuma ba mu karɓi ${coin} ko kaɗan daga gare ku ba.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. Ba za a ba da ${coin} ɗinku ba sai ku ko customer care kun tabbatar da biyan kuɗin.`,
+    `Muna jiran ${partner}: sai mai saye ya tura muku wannan adadi. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `Mai saye, ${partner}, ya sake buɗe wannan cinikin, kuma wataƙila ya riga ya biya. Ba za a ba da ${coin} ɗinku ba sai ku ko customer care kun tabbatar da biyan kuɗin.`,
+    `Mai saye, ${partner}, ya sake buɗe wannan cinikin, kuma wataƙila ya riga ya biya. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `Mai saye, ${partner}, ya karɓi cinikin kuma yana tura muku wannan adadi. Ba za a ba da ${coin} ɗinku ba sai ku ko customer care kun tabbatar da biyan kuɗin.`,
+    `Mai saye, ${partner}, ya karɓi cinikin kuma yana tura muku wannan adadi. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `Da farko sai mai saye, ${partner}, ya karɓi cinikin, sannan zai tura muku wannan adadi.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -164,7 +164,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `Muna jiran ${partner}: sai mai saye ya turo muku code ɗin gift card na ${card} mai darajar wannan adadi. Ba za a ba da ${coin} ɗinku ba sai ku ko customer care kun tabbatar da biyan kuɗin.`,
+    `Muna jiran ${partner}: sai mai saye ya turo muku code ɗin gift card na ${card} mai darajar wannan adadi. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `Mai saye, ${partner}, ya ce ya turo code ɗin gift card na ${card}. Ku fara yin redeem ɗinsa, kuma kada ku tabbatar sai kun samu cikakkiyar darajarsa.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

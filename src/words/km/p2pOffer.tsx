@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} របស់អ្នកទៅដល់អ្នកទិញ តែនៅពេលដែលប្រាក់របស់គេចូលកាបូបអ្នកប៉ុណ្ណោះ។`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `អ្នកទិញទទួលបាន ${coin} របស់អ្នក តែពេលអ្នក ឬក្រុមជំនួយរបស់យើង បានបញ្ជាក់ការបង់ប្រាក់ហើយ។`,
+    `អ្នកទិញទទួលបាន ${coin} របស់អ្នក តែពេលអ្នក ឬក្រុមជំនួយរបស់យើង បញ្ជាក់ថាបានទទួលការបង់ប្រាក់ហើយ។`,
 
   // How much to trade
   offer_you_pay: 'អ្នកបង់',

@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ຂອງທ່ານຈະໄປຫາຜູ້ຊື້ ກໍຕໍ່ເມື່ອເງິນເຂົ້າກະເປົາເງິນຂອງທ່ານພ້ອມກັນເທົ່ານັ້ນ.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `ຜູ້ຊື້ຈະໄດ້ຮັບ ${coin} ຂອງທ່ານ ກໍຕໍ່ເມື່ອທ່ານ ຫຼື ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຢືນຢັນການຊຳລະເງິນແລ້ວ.`,
+    `ຜູ້ຊື້ຈະໄດ້ຮັບ ${coin} ຂອງທ່ານ ກໍຕໍ່ເມື່ອທ່ານ ຫຼື ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຢືນຢັນວ່າໄດ້ຮັບການຊຳລະເງິນແລ້ວ.`,
 
   // How much to trade
   offer_you_pay: 'ທ່ານຈ່າຍ',

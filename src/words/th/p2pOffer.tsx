@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} ของคุณจะไปถึงผู้ซื้อในขณะเดียวกับที่เงินของผู้ซื้อเข้ากระเป๋าของคุณเท่านั้น`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `ผู้ซื้อจะได้ ${coin} ของคุณเมื่อคุณหรือทีมช่วยเหลือของเรายืนยันการชำระเงินแล้วเท่านั้น`,
+    `ผู้ซื้อจะได้ ${coin} ของคุณเมื่อคุณหรือทีมช่วยเหลือของเรายืนยันว่าได้รับการชำระเงินแล้วเท่านั้น`,
 
   // How much to trade
   offer_you_pay: 'คุณจ่าย',
