@@ -147,6 +147,8 @@ export const buy = {
   sunday: 'Sunday',
   local_time: 'your local time',
   recurring_buy_time_warning: 'Your buy can run a few minutes after the hour.',
+  recurring_buy_price_note:
+    'Each buy is at the market price of that moment. The fee is included in the amount and can change by then.',
   buying_history: 'Past buys',
   recurring_buy_schedule_history_empty: 'Nothing bought yet. Each buy shows here once it has run.',
 

@@ -147,6 +147,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'یکشنبه',
   local_time: 'به وقت محلی شما',
   recurring_buy_time_warning: 'شاید خرید چند دقیقه پس از این ساعت انجام شود.',
+  recurring_buy_price_note:
+    'هر خرید به قیمت بازار در همان لحظه انجام می‌شود. کارمزد در مبلغ حساب شده است و تا آن زمان ممکن است تغییر کند.',
   buying_history: 'خریدهای گذشته',
   recurring_buy_schedule_history_empty: 'هنوز چیزی خریده نشده است. هر خرید پس از انجام اینجا دیده می‌شود.',
 

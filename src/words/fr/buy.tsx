@@ -150,6 +150,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Dimanche',
   local_time: 'votre heure locale',
   recurring_buy_time_warning: "Votre achat peut se faire quelques minutes après l'heure.",
+  recurring_buy_price_note:
+    "Chaque achat se fait au prix du marché à ce moment-là. Les frais sont inclus dans le montant et peuvent changer d'ici là.",
   buying_history: 'Achats passés',
   recurring_buy_schedule_history_empty: "Rien d'acheté pour le moment. Chaque achat apparaît ici une fois fait.",
 

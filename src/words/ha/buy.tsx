@@ -147,6 +147,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Lahadi',
   local_time: 'lokacin wurinku',
   recurring_buy_time_warning: 'Sayenku zai iya faruwa ƴan mintuna bayan awar ta cika.',
+  recurring_buy_price_note:
+    'Ana yin kowane saye a farashin kasuwa na lokacin. Cajin yana cikin adadin kuɗin, kuma zai iya canjawa kafin lokacin.',
   buying_history: 'Sayen baya',
   recurring_buy_schedule_history_empty: 'Ba a saya komai ba tukuna. Kowane saye zai fito a nan idan an yi shi.',
 

@@ -150,6 +150,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Minggu',
   local_time: 'waktu setempat Anda',
   recurring_buy_time_warning: 'Pembelian Anda bisa berjalan beberapa menit lewat dari jam itu.',
+  recurring_buy_price_note:
+    'Setiap pembelian memakai harga pasar pada saat itu. Biaya sudah termasuk dalam jumlahnya dan bisa berubah sampai saat itu.',
   buying_history: 'Pembelian sebelumnya',
   recurring_buy_schedule_history_empty: 'Belum ada yang dibeli. Setiap pembelian muncul di sini setelah berjalan.',
 

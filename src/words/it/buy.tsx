@@ -149,6 +149,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Domenica',
   local_time: 'la tua ora locale',
   recurring_buy_time_warning: "L'acquisto può partire qualche minuto dopo l'ora indicata.",
+  recurring_buy_price_note:
+    "Ogni acquisto avviene al prezzo di mercato di quel momento. La commissione è inclusa nell'importo e può cambiare nel frattempo.",
   buying_history: 'Acquisti passati',
   recurring_buy_schedule_history_empty: 'Ancora nessun acquisto. Ogni acquisto compare qui dopo che è stato fatto.',
 

@@ -145,6 +145,8 @@ export const buy: Translated<typeof english> = {
   sunday: '日曜日',
   local_time: '現地時間',
   recurring_buy_time_warning: '購入は、指定した時刻より数分遅れることがあります。',
+  recurring_buy_price_note:
+    '毎回、その時点の市場価格で購入します。手数料は金額に含まれ、購入時までに変わることがあります。',
   buying_history: 'これまでの購入',
   recurring_buy_schedule_history_empty: 'まだ購入はありません。購入が実行されると、ここに表示されます。',
 

@@ -145,6 +145,7 @@ export const buy: Translated<typeof english> = {
   sunday: 'ថ្ងៃអាទិត្យ',
   local_time: 'ម៉ោងនៅកន្លែងអ្នក',
   recurring_buy_time_warning: 'ការទិញរបស់អ្នកអាចដំណើរការយឺតជាងម៉ោងនោះប៉ុន្មាននាទី។',
+  recurring_buy_price_note: 'ការទិញម្ដងៗធ្វើតាមតម្លៃទីផ្សារនៅពេលនោះ។ ថ្លៃសេវារួមក្នុងចំនួនប្រាក់រួចហើយ ហើយអាចប្រែប្រួលនៅពេលទិញ។',
   buying_history: 'ការទិញកន្លងមក',
   recurring_buy_schedule_history_empty: 'មិនទាន់បានទិញអ្វីទេ។ ការទិញនីមួយៗនឹងបង្ហាញនៅទីនេះ ពេលវាដំណើរការរួច។',
 

@@ -143,6 +143,7 @@ export const buy: Translated<typeof english> = {
   sunday: 'ວັນອາທິດ',
   local_time: 'ເວລາທ້ອງຖິ່ນຂອງທ່ານ',
   recurring_buy_time_warning: 'ການຊື້ອາດເລີ່ມຊ້າກວ່າໂມງທີ່ຕັ້ງໄວ້ບໍ່ເທົ່າໃດນາທີ.',
+  recurring_buy_price_note: 'ການຊື້ແຕ່ລະຄັ້ງໃຊ້ລາຄາຕະຫຼາດໃນເວລານັ້ນ. ຄ່າທຳນຽມລວມຢູ່ໃນຈຳນວນເງິນແລ້ວ ແລະ ອາດປ່ຽນໃນເວລາຊື້.',
   buying_history: 'ການຊື້ທີ່ຜ່ານມາ',
   recurring_buy_schedule_history_empty: 'ຍັງບໍ່ໄດ້ຊື້ຫຍັງ. ການຊື້ແຕ່ລະຄັ້ງຈະຢູ່ບ່ອນນີ້ຫຼັງຈາກເຮັດແລ້ວ.',
 

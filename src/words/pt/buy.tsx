@@ -148,6 +148,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Domingo',
   local_time: 'no seu horário local',
   recurring_buy_time_warning: 'Sua compra pode acontecer alguns minutos depois da hora marcada.',
+  recurring_buy_price_note:
+    'Cada compra é feita ao preço de mercado daquele momento. A taxa está incluída no valor e pode mudar até lá.',
   buying_history: 'Compras anteriores',
   recurring_buy_schedule_history_empty: 'Nada comprado ainda. Cada compra aparece aqui depois de feita.',
 

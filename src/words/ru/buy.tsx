@@ -148,6 +148,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Воскресенье',
   local_time: 'ваше местное время',
   recurring_buy_time_warning: 'Покупка может пройти на несколько минут позже указанного часа.',
+  recurring_buy_price_note:
+    'Каждая покупка проходит по рыночной цене на тот момент. Комиссия уже включена в сумму и к тому времени может измениться.',
   buying_history: 'Прошлые покупки',
   recurring_buy_schedule_history_empty: 'Покупок пока не было. Каждая появится здесь, когда пройдёт.',
 

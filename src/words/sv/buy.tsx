@@ -148,6 +148,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Söndag',
   local_time: 'din lokala tid',
   recurring_buy_time_warning: 'Köpet kan göras några minuter efter hel timme.',
+  recurring_buy_price_note:
+    'Varje köp görs till marknadspriset just då. Avgiften ingår i beloppet och kan ändras till dess.',
   buying_history: 'Tidigare köp',
   recurring_buy_schedule_history_empty: 'Inget köpt än. Varje köp visas här när det är gjort.',
 

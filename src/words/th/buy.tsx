@@ -143,6 +143,7 @@ export const buy: Translated<typeof english> = {
   sunday: 'วันอาทิตย์',
   local_time: 'เวลาท้องถิ่นของคุณ',
   recurring_buy_time_warning: 'การซื้ออาจเริ่มช้ากว่าเวลาที่ตั้งไว้ไม่กี่นาที',
+  recurring_buy_price_note: 'การซื้อแต่ละครั้งใช้ราคาตลาด ณ เวลานั้น ค่าธรรมเนียมรวมอยู่ในจำนวนเงินแล้ว และอาจเปลี่ยนไปเมื่อถึงเวลาซื้อ',
   buying_history: 'การซื้อที่ผ่านมา',
   recurring_buy_schedule_history_empty: 'ยังไม่มีการซื้อ การซื้อแต่ละครั้งจะแสดงที่นี่เมื่อทำแล้ว',
 

@@ -148,6 +148,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Pazar',
   local_time: 'yerel saatiniz',
   recurring_buy_time_warning: 'Alımınız saat başından birkaç dakika sonra yapılabilir.',
+  recurring_buy_price_note:
+    'Her alım, o anki piyasa fiyatından yapılır. Ücret tutara dahildir ve o zamana kadar değişebilir.',
   buying_history: 'Geçmiş alımlar',
   recurring_buy_schedule_history_empty: 'Henüz bir şey alınmadı. Her alım, yapıldıktan sonra burada görünür.',
 

@@ -147,6 +147,8 @@ export const buy: Translated<typeof english> = {
   sunday: 'Chủ Nhật',
   local_time: 'giờ địa phương của bạn',
   recurring_buy_time_warning: 'Lệnh mua có thể chạy sau giờ đã chọn vài phút.',
+  recurring_buy_price_note:
+    'Mỗi lần mua theo giá thị trường tại thời điểm đó. Phí đã gồm trong số tiền và có thể thay đổi đến lúc mua.',
   buying_history: 'Các lần đã mua',
   recurring_buy_schedule_history_empty: 'Chưa mua lần nào. Mỗi lần mua sẽ hiện ở đây.',
 

@@ -143,6 +143,7 @@ export const buy: Translated<typeof english> = {
   sunday: '星期日',
   local_time: '您的当地时间',
   recurring_buy_time_warning: '买入可能比整点晚几分钟。',
+  recurring_buy_price_note: '每次买入都按当时的市场价成交。手续费已包含在金额中，到时可能变动。',
   buying_history: '买入记录',
   recurring_buy_schedule_history_empty: '还没有买入。每次执行后都会显示在这里。',
 

@@ -143,6 +143,7 @@ export const buy: Translated<typeof english> = {
   sunday: '星期日',
   local_time: '您的當地時間',
   recurring_buy_time_warning: '買入可能比整點晚幾分鐘。',
+  recurring_buy_price_note: '每次買入都按當時的市價成交。手續費已包含在金額中，到時可能變動。',
   buying_history: '買入紀錄',
   recurring_buy_schedule_history_empty: '還沒有買入。每次執行後都會顯示在這裡。',
 

@@ -14,6 +14,7 @@ import { FocusedContext } from '@/navigation/location/FocusedContext';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { openSwapMarket } from '@/testing/swapMarket';
 import { openWalletMarket } from '@/testing/wallet';
 import CreatePage, { features as createFeatures } from './create';
 import { createRecurringBuyScheduleSuccess } from './create/actions';
@@ -69,7 +70,10 @@ const sent = (method: string) => server.requests.filter(one => one.method === me
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a schedule is set up once, with the hour of its own clock, and its page opens', async () => {
+test('a schedule is set up once, its fee in sight, with the hour of its own clock, and its page opens', async () => {
+  openSwapMarket({ recurring_buy_min_amounts: { vnd: 50000 } });
+  const amm_pools = [{ id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e9, fee: '0.003' }];
+  server.answers('/api/v1/amm_pools', { amm_pools, swap_routes: { vnd_btc: [[{ pool_id: 2, zero_for_one: false }]] } });
   server.answers(PATH, schedule(), { method: 'POST', delay: 20 });
   const { moves } = open(CreatePage, createFeatures);
   press('Set up recurring buy');
@@ -84,6 +88,7 @@ test('a schedule is set up once, with the hour of its own clock, and its page op
 
   const confirm = await screen.findByTestId('dialog-confirm');
   expect(screen.getByText('Every week: Monday, 09:00')).toBeOnTheScreen();
+  expect(within(screen.getByTestId('fee-of-buy')).getByText('600 VND')).toBeOnTheScreen();
   fireEvent.press(confirm);
   await waitFor(() => expect(moves).toEqual([{ type: 'root.recurringBuyScheduleDetails', payload: { id: 7 } }]));
   expect(sent('POST').map(({ body }) => body)).toEqual([
