@@ -90,11 +90,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `代金は支払われておらず、お客様の${coin}も引き落とされていません。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner}さんがこの金額を送金します。お客様の${coin}が買い手に渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
+    `${partner}さんがこの金額を送金します。お客様の${coin}が${partner}さんに渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner}さんがこの取引を再開しました。すでに支払い済みの可能性があります。お客様の${coin}が買い手に渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
+    `${partner}さんがこの取引を再開しました。すでに支払い済みの可能性があります。お客様の${coin}が${partner}さんに渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner}さんが取引を引き受け、この金額を送金しています。お客様の${coin}が買い手に渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
+    `${partner}さんが取引を引き受け、この金額を送金しています。お客様の${coin}が${partner}さんに渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `まず${partner}さんが取引を引き受け、その後この金額を送金します。`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
     `この取引はVantorixが停止し、${partner}さんに支払わないよう伝えました。${partner}さんがすでに支払った場合を除き、${coin}はお客様のウォレットに戻ります。`,
@@ -174,7 +174,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner}さんが、この金額分の${card}のギフトカードのコードを送ります。お客様の${coin}が買い手に渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
+    `${partner}さんが、この金額分の${card}のギフトカードのコードを送ります。お客様の${coin}が${partner}さんに渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner}さんから、${card}のギフトカードのコードを送ったとの連絡がありました。先にカードを引き換え、必ず全額を受け取ってから確定してください。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

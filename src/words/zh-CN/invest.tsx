@@ -225,7 +225,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning: '您的抵押币快要被卖出了。请现在归还部分借款，或借出更多币。',
   lending_risk_sold_now: '您的抵押币价值已不足以支撑借款，正在被卖出来偿还借款。',
   lending_risk_no_loan: '您在借贷池中没有欠款，任何价格变动都不会让您在池中的币被卖出。',
-  lending_risk_no_loan_after: '之后您在借贷池中没有欠款，任何价格变动都不会让您在池中的币被卖出。',
+  lending_risk_no_loan_after: '之后您在借贷池中不再有欠款，任何价格变动都不会让您在池中的币被卖出。',
   lending_risk_unknown: '目前缺少部分价格，无法判断您的抵押币距离被卖出还有多远。',
 
   // The pool

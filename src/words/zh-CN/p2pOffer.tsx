@@ -22,7 +22,7 @@ export const p2pOffer: Translated<typeof english> = {
     `我们会锁定卖家的 ${coin}。卖家的银行通知收到您的付款后，您会自动收到币。交易页面提示付款后，您再付款。`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `买家的钱进入您钱包的那一刻，您的 ${coin} 才会转给买家。`,
-  offer_seller_protection: ({ coin }: Values<'coin'>) => `只有您或我们的客服确认付款后，买家才会收到您的 ${coin}。`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) => `您或我们的客服确认款项已付后，买家才会收到您的 ${coin}。`,
 
   // How much to trade
   offer_you_pay: '您付款',

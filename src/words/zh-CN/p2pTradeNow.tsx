@@ -83,11 +83,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 还需要给自己的钱包充值。钱到位后，只要您届时仍有 ${coin}，就会立即收到付款。在此之前，${coin} 仍归您所有。`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `您没有收到付款，我们也没有从您那里扣除 ${coin}。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} 需要向您转这笔金额。只有您或我们的客服确认付款后，买家才会收到您的 ${coin}。`,
+    `${partner} 需要向您转这笔金额。您或我们的客服确认款项已付后，对方才会收到您的 ${coin}。`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} 重新开启了此交易，可能已经付款。只有您或我们的客服确认付款后，买家才会收到您的 ${coin}。`,
+    `${partner} 重新开启了此交易，可能已经付款。您或我们的客服确认款项已付后，对方才会收到您的 ${coin}。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} 已接受交易，正在向您转这笔金额。只有您或我们的客服确认付款后，买家才会收到您的 ${coin}。`,
+    `${partner} 已接受交易，正在向您转这笔金额。您或我们的客服确认款项已付后，对方才会收到您的 ${coin}。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} 需要先接受交易，然后向您转这笔金额。`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
     `我们已停止这笔交易，并请 ${partner} 不要付款。如果 ${partner} 尚未付款，您的 ${coin} 会退回钱包。`,
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} 需要把一张等于此金额的 ${card} 礼品卡卡密发给您。只有您或我们的客服确认付款后，买家才会收到您的 ${coin}。`,
+    `${partner} 需要把一张等于此金额的 ${card} 礼品卡卡密发给您。您或我们的客服确认付款有效后，对方才会收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} 表示已经发出 ${card} 礼品卡的卡密。请先兑换，拿到全部面值后再确认。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

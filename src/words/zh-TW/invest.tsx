@@ -225,7 +225,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning: '您的擔保品快要被賣出了。請現在歸還部分借款，或借出更多幣。',
   lending_risk_sold_now: '您的擔保品價值已不足以支撐借款，正在被賣出來償還借款。',
   lending_risk_no_loan: '您在借貸池中沒有欠款，任何價格變動都不會讓您在池中的幣被賣出。',
-  lending_risk_no_loan_after: '之後您在借貸池中沒有欠款，任何價格變動都不會讓您在池中的幣被賣出。',
+  lending_risk_no_loan_after: '之後您在借貸池中不再有欠款，任何價格變動都不會讓您在池中的幣被賣出。',
   lending_risk_unknown: '目前缺少部分價格，無法判斷您的擔保品距離被賣出還有多遠。',
 
   // The pool

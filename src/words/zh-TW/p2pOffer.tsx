@@ -22,7 +22,7 @@ export const p2pOffer: Translated<typeof english> = {
     `我們會鎖定賣家的 ${coin}。賣家的銀行通知收到您的付款後，您會自動收到幣。交易頁面提示付款後，您再付款。`,
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `買家的錢進入您錢包的那一刻，您的 ${coin} 才會轉給買家。`,
-  offer_seller_protection: ({ coin }: Values<'coin'>) => `只有您或我們的客服確認付款後，買家才會收到您的 ${coin}。`,
+  offer_seller_protection: ({ coin }: Values<'coin'>) => `您或我們的客服確認款項已付後，買家才會收到您的 ${coin}。`,
 
   // How much to trade
   offer_you_pay: '您付款',

@@ -83,11 +83,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 還需要為自己的錢包儲值。錢到位後，只要您屆時仍有 ${coin}，就會立即收到付款。在此之前，${coin} 仍歸您所有。`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `您沒有收到付款，我們也沒有從您那裡扣除 ${coin}。`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} 需要向您轉這筆金額。只有您或我們的客服確認付款後，買家才會收到您的 ${coin}。`,
+    `${partner} 需要向您轉這筆金額。您或我們的客服確認款項已付後，對方才會收到您的 ${coin}。`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} 重新開啟了此交易，可能已經付款。只有您或我們的客服確認付款後，買家才會收到您的 ${coin}。`,
+    `${partner} 重新開啟了此交易，可能已經付款。您或我們的客服確認款項已付後，對方才會收到您的 ${coin}。`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} 已接受交易，正在向您轉這筆金額。只有您或我們的客服確認付款後，買家才會收到您的 ${coin}。`,
+    `${partner} 已接受交易，正在向您轉這筆金額。您或我們的客服確認款項已付後，對方才會收到您的 ${coin}。`,
   trade_now_seller_pickable: ({ partner }: Facts) => `${partner} 需要先接受交易，然後向您轉這筆金額。`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
     `我們已停止這筆交易，並請 ${partner} 不要付款。如果 ${partner} 尚未付款，您的 ${coin} 會退回錢包。`,
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} 需要把一張等於此金額的 ${card} 禮品卡序號傳給您。只有您或我們的客服確認付款後，買家才會收到您的 ${coin}。`,
+    `${partner} 需要把一張等於此金額的 ${card} 禮品卡序號傳給您。您或我們的客服確認付款有效後，對方才會收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} 表示已經發出 ${card} 禮品卡的序號。請先兌換，拿到全部面額後再確認。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
