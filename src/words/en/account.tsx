@@ -253,7 +253,7 @@ export const account = {
   authenticator_touch_id_disabled_text:
     'Confirm withdrawals and other changes with your fingerprint or face instead of a code.',
   touch_id_changed:
-    'The fingerprints or faces on this phone have changed, so it no longer confirms for you. In Settings, turn fingerprint or face off with a code from your authenticator app, then on again.',
+    'The fingerprints or faces on this phone have changed, so it no longer confirms for you. In Settings, turn fingerprint or face off, then on again.',
   touch_id_is_on: 'Confirming by fingerprint or face is on.',
   touch_id_is_off: 'Confirming by fingerprint or face is off.',
   touch_id_turn_off: 'Turn off fingerprint or face',

@@ -265,7 +265,7 @@ export const invest = {
   lending_average_rate: 'You earn on average, per year',
   lending_limit_use: 'Use of your limit',
   lending_supply_empty: "You aren't lending any coins.",
-  lending_borrow_empty: 'You owe nothing.',
+  lending_borrow_empty: 'You owe nothing to the lending pool.',
   lending_supply_assets: 'Lend coins',
   lending_borrow_assets: 'Borrow coins',
   lending_take_back: 'Withdraw',

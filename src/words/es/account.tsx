@@ -259,7 +259,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Confirma retiros y otros cambios con tu huella o tu rostro en lugar de un código.',
   touch_id_changed:
-    'Las huellas o los rostros de este teléfono cambiaron, así que ya no confirma por ti. En Ajustes, desactiva la huella o el rostro con un código de tu app de autenticación y vuelve a activarlo.',
+    'Las huellas o los rostros de este teléfono cambiaron, así que ya no confirma por ti. En Ajustes, desactiva la huella o el rostro y vuelve a activarlo.',
   touch_id_is_on: 'La confirmación con huella o rostro está activada.',
   touch_id_is_off: 'La confirmación con huella o rostro está desactivada.',
   touch_id_turn_off: 'Desactivar huella o rostro',

@@ -271,7 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Ganas en promedio, al año',
   lending_limit_use: 'Uso de tu límite',
   lending_supply_empty: 'No estás prestando ninguna cripto.',
-  lending_borrow_empty: 'No debes nada.',
+  lending_borrow_empty: 'No debes nada al fondo de préstamos.',
   lending_supply_assets: 'Prestar criptos',
   lending_borrow_assets: 'Pedir criptos prestadas',
   lending_take_back: 'Retirar',

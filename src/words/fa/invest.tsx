@@ -265,7 +265,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'درآمد میانگین شما در سال',
   lending_limit_use: 'استفاده از سقف شما',
   lending_supply_empty: 'رمزارزی وام نداده‌اید.',
-  lending_borrow_empty: 'بدهی ندارید.',
+  lending_borrow_empty: 'به صندوق وام بدهی ندارید.',
   lending_supply_assets: 'وام دادن رمزارز',
   lending_borrow_assets: 'وام گرفتن رمزارز',
   lending_take_back: 'برداشت',

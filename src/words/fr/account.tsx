@@ -269,7 +269,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     "Confirmez les retraits et les autres changements avec votre empreinte ou votre visage au lieu d'un code.",
   touch_id_changed:
-    "Les empreintes ou les visages de ce téléphone ont changé : il ne confirme donc plus pour vous. Dans les paramètres, désactivez l'empreinte ou le visage avec un code de votre application d'authentification, puis réactivez-les.",
+    "Les empreintes ou les visages de ce téléphone ont changé : il ne confirme donc plus pour vous. Dans les paramètres, désactivez l'empreinte ou le visage, puis réactivez-les.",
   touch_id_is_on: 'La confirmation par empreinte ou visage est activée.',
   touch_id_is_off: 'La confirmation par empreinte ou visage est désactivée.',
   touch_id_turn_off: "Désactiver l'empreinte ou le visage",

@@ -278,7 +278,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Vous gagnez en moyenne, par an',
   lending_limit_use: 'Part utilisée de votre limite',
   lending_supply_empty: 'Vous ne prêtez aucune crypto.',
-  lending_borrow_empty: 'Vous ne devez rien.',
+  lending_borrow_empty: 'Vous ne devez rien au pool de prêt.',
   lending_supply_assets: 'Prêter des cryptos',
   lending_borrow_assets: 'Emprunter des cryptos',
   lending_take_back: 'Retirer',

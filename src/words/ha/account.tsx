@@ -257,7 +257,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Ku tabbatar da cirewa da sauran canje-canje da yatsa ko fuskarku maimakon code.',
   touch_id_changed:
-    'Yatsu ko fuskokin da ke wannan waya sun canja, don haka ba ta ƙara tabbatarwa a madadinku. A Saituna, ku kashe tabbatarwa da yatsa ko fuska ta amfani da code daga app ɗinku na authenticator, sannan ku sake kunna ta.',
+    'Yatsu ko fuskokin da ke wannan waya sun canja, don haka ba ta ƙara tabbatarwa a madadinku. A Saituna, ku kashe tabbatarwa da yatsa ko fuska, sannan ku sake kunna ta.',
   touch_id_is_on: 'An kunna tabbatarwa da yatsa ko fuska.',
   touch_id_is_off: 'An kashe tabbatarwa da yatsa ko fuska.',
   touch_id_turn_off: 'Daina amfani da yatsa ko fuska',

@@ -273,7 +273,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Matsakaicin ribarku a shekara',
   lending_limit_use: 'Iyakar da kuka yi amfani da ita',
   lending_supply_empty: 'Ba ku ba da bashin coin ba.',
-  lending_borrow_empty: 'Ba a bin ku bashi.',
+  lending_borrow_empty: 'Ba a bin ku bashi a pool na bashi.',
   lending_supply_assets: 'Bayar da bashin coin',
   lending_borrow_assets: 'Karɓi bashin coin',
   lending_take_back: 'Cire',

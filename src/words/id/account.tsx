@@ -259,7 +259,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Konfirmasi penarikan dan perubahan lain dengan sidik jari atau wajah, tanpa kode.',
   touch_id_changed:
-    'Sidik jari atau wajah di ponsel ini sudah berubah, jadi ponsel ini tidak lagi bisa mengonfirmasi untuk Anda. Di Pengaturan, nonaktifkan sidik jari atau wajah dengan kode dari aplikasi autentikator, lalu aktifkan lagi.',
+    'Sidik jari atau wajah di ponsel ini sudah berubah, jadi ponsel ini tidak lagi bisa mengonfirmasi untuk Anda. Di Pengaturan, nonaktifkan sidik jari atau wajah, lalu aktifkan lagi.',
   touch_id_is_on: 'Konfirmasi dengan sidik jari atau wajah sudah aktif.',
   touch_id_is_off: 'Konfirmasi dengan sidik jari atau wajah nonaktif.',
   touch_id_turn_off: 'Nonaktifkan sidik jari atau wajah',

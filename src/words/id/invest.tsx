@@ -276,7 +276,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Rata-rata bunga Anda per tahun',
   lending_limit_use: 'Pemakaian limit Anda',
   lending_supply_empty: 'Anda tidak sedang meminjamkan koin.',
-  lending_borrow_empty: 'Anda tidak punya utang.',
+  lending_borrow_empty: 'Anda tidak punya utang ke pool pinjaman.',
   lending_supply_assets: 'Pinjamkan koin',
   lending_borrow_assets: 'Pinjam koin',
   lending_take_back: 'Tarik',

@@ -263,7 +263,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     "Conferma prelievi e altre modifiche con l'impronta o il viso, invece che con un codice.",
   touch_id_changed:
-    'Le impronte o i visi su questo telefono sono cambiati, quindi non conferma più per te. In Impostazioni, disattiva impronta o viso con un codice della tua app di autenticazione, poi riattivali.',
+    'Le impronte o i visi su questo telefono sono cambiati, quindi non conferma più per te. In Impostazioni, disattiva impronta o viso, poi riattivali.',
   touch_id_is_on: 'La conferma con impronta o viso è attiva.',
   touch_id_is_off: 'La conferma con impronta o viso è disattivata.',
   touch_id_turn_off: 'Disattiva impronta o viso',

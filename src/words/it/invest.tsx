@@ -275,7 +275,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: "Guadagni in media, all'anno",
   lending_limit_use: 'Uso del tuo limite',
   lending_supply_empty: 'Non stai dando in prestito nessuna cripto.',
-  lending_borrow_empty: 'Non devi nulla.',
+  lending_borrow_empty: 'Non devi nulla al pool di prestiti.',
   lending_supply_assets: 'Dai in prestito cripto',
   lending_borrow_assets: 'Prendi in prestito cripto',
   lending_take_back: 'Preleva',

@@ -252,7 +252,7 @@ export const account: Translated<typeof english> = {
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text: '出金などの変更を、コードの代わりに指紋か顔で確定できます。',
   touch_id_changed:
-    'このスマートフォンの指紋か顔の登録が変わったため、ここでは確定できなくなりました。「設定」で、認証アプリのコードを使って指紋・顔をオフにしてから、もう一度オンにしてください。',
+    'このスマートフォンの指紋か顔の登録が変わったため、ここでは確定できなくなりました。「設定」で、指紋・顔をオフにしてから、もう一度オンにしてください。',
   touch_id_is_on: '指紋・顔での確定はオンです。',
   touch_id_is_off: '指紋・顔での確定はオフです。',
   touch_id_turn_off: '指紋・顔をオフにする',

@@ -269,7 +269,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: '平均の年間収益率',
   lending_limit_use: '限度額の使用率',
   lending_supply_empty: '貸しているコインはありません。',
-  lending_borrow_empty: '借り入れはありません。',
+  lending_borrow_empty: '貸付プールからの借り入れはありません。',
   lending_supply_assets: 'コインを貸す',
   lending_borrow_assets: 'コインを借りる',
   lending_take_back: '引き出す',

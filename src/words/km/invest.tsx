@@ -259,7 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'ជាមធ្យម អ្នករកបានក្នុងមួយឆ្នាំ',
   lending_limit_use: 'ដែនកំណត់ដែលបានប្រើ',
   lending_supply_empty: 'អ្នកមិនកំពុងឱ្យខ្ចីកាក់ណាទេ។',
-  lending_borrow_empty: 'អ្នកមិនជំពាក់អ្វីទេ។',
+  lending_borrow_empty: 'អ្នកមិនជំពាក់ឃ្លាំងកម្ចីទេ។',
   lending_supply_assets: 'ឱ្យខ្ចីកាក់',
   lending_borrow_assets: 'ខ្ចីកាក់',
   lending_take_back: 'ដកចេញ',

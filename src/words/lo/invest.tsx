@@ -259,7 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'ທ່ານໄດ້ໂດຍສະເລ່ຍ, ຕໍ່ປີ',
   lending_limit_use: 'ວົງເງິນທີ່ໃຊ້ໄປ',
   lending_supply_empty: 'ທ່ານຍັງບໍ່ໄດ້ປ່ອຍກູ້ຫຼຽນໃດ.',
-  lending_borrow_empty: 'ທ່ານບໍ່ເປັນໜີ້.',
+  lending_borrow_empty: 'ທ່ານບໍ່ເປັນໜີ້ກອງປ່ອຍກູ້.',
   lending_supply_assets: 'ປ່ອຍກູ້ຫຼຽນ',
   lending_borrow_assets: 'ກູ້ຫຼຽນ',
   lending_take_back: 'ຖອນ',

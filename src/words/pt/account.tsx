@@ -257,7 +257,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Confirme saques e outras alterações com sua digital ou seu rosto, em vez de um código.',
   touch_id_changed:
-    'As digitais ou os rostos neste celular mudaram, então ele não confirma mais por você. Em Configurações, desative a digital ou o rosto com um código do seu app autenticador e depois ative de novo.',
+    'As digitais ou os rostos neste celular mudaram, então ele não confirma mais por você. Em Configurações, desative a digital ou o rosto e depois ative de novo.',
   touch_id_is_on: 'A confirmação por digital ou rosto está ativada.',
   touch_id_is_off: 'A confirmação por digital ou rosto está desativada.',
   touch_id_turn_off: 'Desativar digital ou rosto',

@@ -276,7 +276,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Você ganha em média, ao ano',
   lending_limit_use: 'Uso do seu limite',
   lending_supply_empty: 'Você não está emprestando nenhuma cripto.',
-  lending_borrow_empty: 'Você não deve nada.',
+  lending_borrow_empty: 'Você não deve nada ao pool de empréstimos.',
   lending_supply_assets: 'Emprestar criptos',
   lending_borrow_assets: 'Pegar criptos emprestadas',
   lending_take_back: 'Retirar',

@@ -271,7 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Ваш средний доход за год',
   lending_limit_use: 'Использование лимита',
   lending_supply_empty: 'Вы не даёте криптовалюту в долг.',
-  lending_borrow_empty: 'Долга у вас нет.',
+  lending_borrow_empty: 'Кредитному пулу вы ничего не должны.',
   lending_supply_assets: 'Дать в долг',
   lending_borrow_assets: 'Занять',
   lending_take_back: 'Вывести',

@@ -259,7 +259,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Bekräfta uttag och andra ändringar med ditt fingeravtryck eller ansikte i stället för en kod.',
   touch_id_changed:
-    'Fingeravtrycken eller ansiktena på telefonen har ändrats, så den bekräftar inte längre åt dig. Stäng av fingeravtryck eller ansikte i inställningarna med en kod från din autentiseringsapp, och slå sedan på det igen.',
+    'Fingeravtrycken eller ansiktena på telefonen har ändrats, så den bekräftar inte längre åt dig. Stäng av fingeravtryck eller ansikte i inställningarna, och slå sedan på det igen.',
   touch_id_is_on: 'Bekräftelse med fingeravtryck eller ansikte är på.',
   touch_id_is_off: 'Bekräftelse med fingeravtryck eller ansikte är av.',
   touch_id_turn_off: 'Stäng av fingeravtryck eller ansikte',

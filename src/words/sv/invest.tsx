@@ -271,7 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Du får i genomsnitt, per år',
   lending_limit_use: 'Utnyttjad del av din gräns',
   lending_supply_empty: 'Du lånar inte ut någon krypto.',
-  lending_borrow_empty: 'Du har inga skulder.',
+  lending_borrow_empty: 'Du har inga skulder till lånepoolen.',
   lending_supply_assets: 'Låna ut krypto',
   lending_borrow_assets: 'Låna krypto',
   lending_take_back: 'Ta ut',

@@ -259,7 +259,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'คุณได้โดยเฉลี่ยต่อปี',
   lending_limit_use: 'วงเงินที่ใช้ไป',
   lending_supply_empty: 'คุณไม่ได้ปล่อยกู้เหรียญใด',
-  lending_borrow_empty: 'คุณไม่มีหนี้',
+  lending_borrow_empty: 'คุณไม่มีหนี้กับพูลเงินกู้',
   lending_supply_assets: 'ปล่อยกู้เหรียญ',
   lending_borrow_assets: 'กู้เหรียญ',
   lending_take_back: 'ถอน',

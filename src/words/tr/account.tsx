@@ -259,7 +259,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Çekimleri ve diğer değişiklikleri kod yerine parmak izinizle veya yüzünüzle onaylayın.',
   touch_id_changed:
-    'Bu telefondaki parmak izleri veya yüzler değişti, bu yüzden artık onay için kullanılamıyor. Ayarlar bölümünde parmak izini veya yüzü doğrulama uygulamanızdaki kodla kapatın, sonra tekrar açın.',
+    'Bu telefondaki parmak izleri veya yüzler değişti, bu yüzden artık onay için kullanılamıyor. Ayarlar bölümünde parmak izini veya yüzü kapatın, sonra tekrar açın.',
   touch_id_is_on: 'Parmak iziyle veya yüzle onaylama açık.',
   touch_id_is_off: 'Parmak iziyle veya yüzle onaylama kapalı.',
   touch_id_turn_off: 'Parmak izini veya yüzü kapat',

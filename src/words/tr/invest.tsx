@@ -272,7 +272,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Yıllık ortalama kazancınız',
   lending_limit_use: 'Limitinizin kullanımı',
   lending_supply_empty: 'Hiç coin borç vermediniz.',
-  lending_borrow_empty: 'Borcunuz yok.',
+  lending_borrow_empty: 'Kredi havuzuna borcunuz yok.',
   lending_supply_assets: 'Coin borç ver',
   lending_borrow_assets: 'Coin borç al',
   lending_take_back: 'Çek',

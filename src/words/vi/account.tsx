@@ -257,7 +257,7 @@ export const account: Translated<typeof english> = {
   authenticator_touch_id_disabled_text:
     'Xác nhận lệnh rút và các thay đổi khác bằng vân tay hoặc khuôn mặt thay cho mã.',
   touch_id_changed:
-    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy dùng mã từ ứng dụng xác thực để tắt xác nhận bằng vân tay hoặc khuôn mặt, rồi bật lại.',
+    'Vân tay hoặc khuôn mặt trên điện thoại này đã thay đổi nên không còn dùng để xác nhận được. Trong Cài đặt, hãy tắt xác nhận bằng vân tay hoặc khuôn mặt, rồi bật lại.',
   touch_id_is_on: 'Đã bật xác nhận bằng vân tay hoặc khuôn mặt.',
   touch_id_is_off: 'Đã tắt xác nhận bằng vân tay hoặc khuôn mặt.',
   touch_id_turn_off: 'Tắt xác nhận bằng vân tay hoặc khuôn mặt',

@@ -268,7 +268,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: 'Lãi trung bình mỗi năm của bạn',
   lending_limit_use: 'Mức dùng hạn mức',
   lending_supply_empty: 'Bạn chưa cho vay coin nào.',
-  lending_borrow_empty: 'Bạn không nợ gì.',
+  lending_borrow_empty: 'Bạn không nợ quỹ cho vay.',
   lending_supply_assets: 'Cho vay coin',
   lending_borrow_assets: 'Vay coin',
   lending_take_back: 'Rút',

@@ -241,8 +241,7 @@ export const account: Translated<typeof english> = {
 
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text: '用指纹或面容代替验证码，确认提现和其他更改。',
-  touch_id_changed:
-    '这部手机上的指纹或面容有变动，因此不再能替您确认。请在“设置”中，先用身份验证器的验证码关闭指纹或面容，再重新开启。',
+  touch_id_changed: '这部手机上的指纹或面容有变动，因此不再能替您确认。请在“设置”中，先关闭指纹或面容，再重新开启。',
   touch_id_is_on: '指纹或面容确认已开启。',
   touch_id_is_off: '指纹或面容确认已关闭。',
   touch_id_turn_off: '关闭指纹或面容',

@@ -256,7 +256,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: '您的平均年收益',
   lending_limit_use: '额度使用',
   lending_supply_empty: '您没有借出任何币。',
-  lending_borrow_empty: '您没有欠款。',
+  lending_borrow_empty: '您在借贷池中没有欠款。',
   lending_supply_assets: '开始借出',
   lending_borrow_assets: '开始借入',
   lending_take_back: '取回',

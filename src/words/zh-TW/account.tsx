@@ -239,8 +239,7 @@ export const account: Translated<typeof english> = {
 
   // Touch ID and Face ID
   authenticator_touch_id_disabled_text: '用指紋或臉部代替驗證碼，確認提領和其他變更。',
-  touch_id_changed:
-    '這部手機上的指紋或臉部有變動，因此不再能替您確認。請在「設定」中，先用驗證器的驗證碼關閉指紋或臉部，再重新開啟。',
+  touch_id_changed: '這部手機上的指紋或臉部有變動，因此不再能替您確認。請在「設定」中，先關閉指紋或臉部，再重新開啟。',
   touch_id_is_on: '指紋或臉部確認已開啟。',
   touch_id_is_off: '指紋或臉部確認已關閉。',
   touch_id_turn_off: '關閉指紋或臉部',

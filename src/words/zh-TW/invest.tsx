@@ -256,7 +256,7 @@ export const invest: Translated<typeof english> = {
   lending_average_rate: '您的平均年收益',
   lending_limit_use: '額度使用',
   lending_supply_empty: '您沒有借出任何幣。',
-  lending_borrow_empty: '您沒有欠款。',
+  lending_borrow_empty: '您在借貸池中沒有欠款。',
   lending_supply_assets: '開始借出',
   lending_borrow_assets: '開始借入',
   lending_take_back: '取回',
