@@ -8,9 +8,8 @@ import { MyAssetButton } from './MyAssetButton';
 export const OverviewLendingInfo = ({ onGoToMyAsset }: { onGoToMyAsset?: () => void }) => (
   <View style={styles.info}>
     <LandingTitle color="white">{translate('lending_banner_title')}</LandingTitle>
-    <VText color="white" numberOfLines={2}>
-      {translate('lending_banner_subtitle')}
-    </VText>
+    {/* Whole: its end says when nobody can withdraw. */}
+    <VText color="white">{translate('lending_banner_subtitle')}</VText>
     {onGoToMyAsset && <MyAssetButton onGoToMyAsset={onGoToMyAsset} />}
   </View>
 );

@@ -32,13 +32,23 @@ export const TradeUploadProof = (props: TradeUploadProofProps) =>
 /** The picture arrives in the chat. */
 function AddProof({ tradeWithRole: { trade }, proofDialogOpen = false }: TradeUploadProofProps) {
   const [isOpened, setOpened] = useState(proofDialogOpen);
+  const isPaidInCash = trade.offer_data.payment_method === 'cash_deposit';
   return (
     <Card testID="trade-upload-proof" style={styles.block}>
       <View style={styles.words}>
         <VText heading={2} type="h6">
           {translate('upload_proof')}
         </VText>
-        <VText color="text600">{translate('upload_proof_desc')}</VText>
+        {isPaidInCash ? (
+          // The seller is told to look for exactly this.
+          translate('cash_deposit_submission_instruction', {
+            COIN: trade.coin_currency.toUpperCase(),
+            seller: trade.seller_username,
+            ref: trade.ref,
+          })
+        ) : (
+          <VText color="text600">{translate('upload_proof_desc')}</VText>
+        )}
       </View>
       <Button type="light" title={translate('chat_add_picture')} onPress={() => setOpened(true)} />
       <UploadProofPopup

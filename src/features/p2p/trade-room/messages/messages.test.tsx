@@ -83,6 +83,14 @@ test('a proof that did not get through can be sent again, and a card has its cod
   expect(posted()[2]).toEqual({ trade_ref: 'T1', content: 'Gift card code · Steam: ABCD-1234' });
 });
 
+test('who pays in cash learns what the seller has to find on the receipt', async () => {
+  const paid = trade({ status: 'paid' });
+  const offer_data = { ...paid.trade.offer_data, payment_method: 'cash_deposit' };
+  renderApp(<TradeUploadProof tradeWithRole={{ ...paid, trade: { ...paid.trade, offer_data } }} />, tradeFeature);
+  expect(await screen.findByText(/IRREVERSIBLE/)).toBeOnTheScreen();
+  expect(screen.getByText(/Tear the receipt in half/)).toBeOnTheScreen();
+});
+
 test('a seller who adds a picture is not asked for the receipt of a payment', async () => {
   server.answers('/api/v1/messages', { messages: [] });
   const one = trade({ status: 'paid' });
