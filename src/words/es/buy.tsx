@@ -148,7 +148,7 @@ export const buy: Translated<typeof english> = {
   local_time: 'tu hora local',
   recurring_buy_time_warning: 'Tu compra puede hacerse unos minutos después de la hora.',
   recurring_buy_price_note:
-    'Cada compra se hace al precio de mercado de ese momento. La comisión está incluida en el monto y puede cambiar hasta entonces.',
+    'Cada compra se hace al precio de mercado de ese momento. La comisión está incluida en el monto y para entonces puede haber cambiado.',
   buying_history: 'Compras anteriores',
   recurring_buy_schedule_history_empty: 'Todavía no se ha comprado nada. Cada compra aparece aquí cuando se hace.',
 

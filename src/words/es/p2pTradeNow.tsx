@@ -79,11 +79,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} todavía tiene que agregar dinero a su cartera. Recibirás tu pago en cuanto esté ahí, si aún tienes los ${coin} en ese momento. Mientras tanto, los ${coin} siguen siendo tuyos.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `No recibiste ningún pago, y no tomamos nada de tus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} tiene que enviarte este monto. El comprador solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
+    `${partner} tiene que enviarte este monto. Solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} reabrió esta operación y quizá ya pagó. El comprador solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
+    `${partner} reabrió esta operación y quizá ya pagó. Solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} aceptó y te está enviando este monto. El comprador solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
+    `${partner} aceptó y te está enviando este monto. Solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} primero tiene que aceptar la operación y después te enviará este monto.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -159,7 +159,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} tiene que enviarte el código de una tarjeta de regalo de ${card} que valga este monto. El comprador solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
+    `${partner} tiene que enviarte el código de una tarjeta de regalo de ${card} que valga este monto. Solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dice que ya envió el código de la tarjeta de regalo de ${card}. Canjéala primero y confirma solo cuando tengas todo su valor.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

@@ -241,9 +241,10 @@ export const invest: Translated<typeof english> = {
     "Votre garantie est près d'être vendue. Remboursez une partie de votre emprunt ou prêtez plus de cryptos maintenant.",
   lending_risk_sold_now:
     "Votre garantie ne vaut plus assez pour votre emprunt. Elle est en train d'être vendue pour le rembourser.",
-  lending_risk_no_loan: 'Vous ne devez rien au pool de prêt : aucun prix ne peut vous y faire perdre vos cryptos.',
+  lending_risk_no_loan:
+    'Vous ne devez rien au pool de prêt : aucun prix ne peut vous faire perdre les cryptos que vous y avez.',
   lending_risk_no_loan_after:
-    'Vous ne devrez alors plus rien au pool de prêt, et aucun prix ne pourra vous y faire perdre vos cryptos.',
+    'Vous ne devrez alors plus rien au pool de prêt, et aucun prix ne pourra vous faire perdre les cryptos que vous y avez.',
   lending_risk_unknown:
     "Nous ne connaissons pas tous les prix en ce moment et ne pouvons donc pas dire si votre garantie est près d'être vendue.",
 

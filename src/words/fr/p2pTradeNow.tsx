@@ -82,11 +82,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} doit encore ajouter de l'argent à son portefeuille. Vous le recevrez dès qu'il y sera, si vous avez encore les ${coin} à ce moment-là. D'ici là, les ${coin} restent à vous.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Vous n'avez rien reçu, et nous n'avons pas pris vos ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} doit vous envoyer ce montant. L'acheteur ne reçoit vos ${coin} qu'une fois le paiement confirmé par vous ou par notre service client.`,
+    `${partner} doit vous envoyer ce montant. Vos ${coin} ne lui seront remis qu'une fois le paiement confirmé par vous ou par notre service client.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} a rouvert cette transaction et a peut-être déjà payé. L'acheteur ne reçoit vos ${coin} qu'une fois le paiement confirmé par vous ou par notre service client.`,
+    `${partner} a rouvert cette transaction et a peut-être déjà payé. Vos ${coin} ne lui seront remis qu'une fois le paiement confirmé par vous ou par notre service client.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} a accepté et vous envoie ce montant. L'acheteur ne reçoit vos ${coin} qu'une fois le paiement confirmé par vous ou par notre service client.`,
+    `${partner} a accepté et vous envoie ce montant. Vos ${coin} ne lui seront remis qu'une fois le paiement confirmé par vous ou par notre service client.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} doit d'abord accepter la transaction, puis vous enverra ce montant.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} doit vous envoyer le code d'une carte cadeau ${card} de ce montant. L'acheteur ne reçoit vos ${coin} qu'une fois le paiement confirmé par vous ou par notre service client.`,
+    `${partner} doit vous envoyer le code d'une carte cadeau ${card} de ce montant. Vos ${coin} ne lui seront remis qu'une fois le paiement confirmé par vous ou par notre service client.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dit avoir envoyé le code de la carte cadeau ${card}. Utilisez-la d'abord, et confirmez seulement quand vous avez reçu toute sa valeur.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

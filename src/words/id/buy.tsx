@@ -151,7 +151,7 @@ export const buy: Translated<typeof english> = {
   local_time: 'waktu setempat Anda',
   recurring_buy_time_warning: 'Pembelian Anda bisa berjalan beberapa menit lewat dari jam itu.',
   recurring_buy_price_note:
-    'Setiap pembelian memakai harga pasar pada saat itu. Biaya sudah termasuk dalam jumlahnya dan bisa berubah sampai saat itu.',
+    'Setiap pembelian memakai harga pasar pada saat itu. Biaya sudah termasuk dalam jumlahnya dan bisa saja sudah berubah saat itu.',
   buying_history: 'Pembelian sebelumnya',
   recurring_buy_schedule_history_empty: 'Belum ada yang dibeli. Setiap pembelian muncul di sini setelah berjalan.',
 

@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `${coin} Anda baru berpindah ke pembeli tepat saat uangnya masuk ke dompet Anda.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `Pembeli baru menerima ${coin} Anda setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
+    `${coin} Anda baru diserahkan kepada pembeli setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
 
   // How much to trade
   offer_you_pay: 'Anda membayar',

@@ -84,11 +84,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Anda tidak menerima pembayaran, dan kami tidak mengambil ${coin} dari Anda.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} harus mengirim jumlah ini kepada Anda. Pembeli baru menerima ${coin} Anda setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
+    `${partner} harus mengirim jumlah ini kepada Anda. ${coin} Anda baru diserahkan kepadanya setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} membuka lagi transaksi ini dan mungkin sudah membayar. Pembeli baru menerima ${coin} Anda setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
+    `${partner} membuka lagi transaksi ini dan mungkin sudah membayar. ${coin} Anda baru diserahkan kepadanya setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} sudah setuju dan sedang mengirim jumlah ini kepada Anda. Pembeli baru menerima ${coin} Anda setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
+    `${partner} sudah setuju dan sedang mengirim jumlah ini kepada Anda. ${coin} Anda baru diserahkan kepadanya setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} harus menyetujui transaksi dulu, lalu mengirim jumlah ini kepada Anda.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -165,7 +165,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} harus mengirim kode kartu hadiah ${card} senilai jumlah ini kepada Anda. Pembeli baru menerima ${coin} Anda setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
+    `${partner} harus mengirim kode kartu hadiah ${card} senilai jumlah ini kepada Anda. ${coin} Anda baru diserahkan kepadanya setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} menyatakan sudah mengirim kode kartu hadiah ${card}. Tukarkan dulu, dan konfirmasi hanya setelah Anda menerima nilai penuhnya.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

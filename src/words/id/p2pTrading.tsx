@@ -32,7 +32,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_coin_locked_for_you: ({ coin }: Values<'coin'>) =>
     `Kami mengunci ${coin} penjual untuk Anda saat transaksi dimulai. Bayar hanya setelah diminta di halaman transaksi.`,
   trade_your_coin_locked: ({ coin }: Values<'coin'>) =>
-    `Kami mengunci ${coin} Anda sebelum pembeli membayar. Pembeli baru menerimanya setelah pembayaran dikonfirmasi: oleh Anda atau, jika ada komplain, oleh layanan pelanggan kami.`,
+    `Kami mengunci ${coin} Anda sebelum pembeli membayar. Koin itu baru diserahkan kepada pembeli setelah pembayaran dikonfirmasi: oleh Anda atau, jika ada komplain, oleh layanan pelanggan kami.`,
   trade_pay_from_own_account:
     'Bayar dari rekening atas nama Anda sendiri, dan jangan menyebut koin atau kripto di berita transfer.',
   trade_do_not_explain_again: 'Saya sudah tahu. Jangan tampilkan lagi.',

@@ -82,11 +82,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Non hai ricevuto nessun pagamento, e noi non ti abbiamo preso ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} deve inviarti questo importo. L'acquirente riceve i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
+    `${partner} deve inviarti questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} ha riaperto questo scambio e forse ha già pagato. L'acquirente riceve i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
+    `${partner} ha riaperto questo scambio e forse ha già pagato. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} ha accettato e ti sta inviando questo importo. L'acquirente riceve i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
+    `${partner} ha accettato e ti sta inviando questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} deve prima accettare lo scambio, poi ti invia questo importo.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -163,7 +163,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} deve inviarti il codice di una gift card ${card} che vale questo importo. L'acquirente riceve i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
+    `${partner} deve inviarti il codice di una gift card ${card} che vale questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dice di aver inviato il codice della gift card ${card}. Prima riscattala, e conferma solo quando ne hai l'intero valore.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

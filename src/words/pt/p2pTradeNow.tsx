@@ -80,11 +80,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Você não recebeu pagamento, e não tiramos nada dos seus ${coin}.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} precisa enviar este valor a você. O comprador só recebe seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
+    `${partner} precisa enviar este valor a você. Só vai receber seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} reabriu esta negociação e talvez já tenha pago. O comprador só recebe seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
+    `${partner} reabriu esta negociação e talvez já tenha pago. Só vai receber seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} aceitou e está enviando este valor a você. O comprador só recebe seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
+    `${partner} aceitou e está enviando este valor a você. Só vai receber seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} precisa primeiro aceitar a negociação e depois envia este valor a você.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -161,7 +161,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} precisa enviar a você o código de um cartão-presente ${card} com este valor. O comprador só recebe seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
+    `${partner} precisa enviar a você o código de um cartão-presente ${card} com este valor. Só vai receber seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} diz que enviou o código do cartão-presente ${card}. Resgate primeiro e só confirme quando tiver o valor total.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
