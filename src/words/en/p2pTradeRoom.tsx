@@ -82,7 +82,7 @@ export const p2pTradeRoom = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Send <VText bold>{coin_amount}</VText> {coin} to the address below, and we'll hold it for the trade. Your trade
-      with <VText bold>{buyer_username}</VText> begins as soon as the deposit has 1 confirmation.
+      with <VText bold>{buyer_username}</VText> begins as soon as the network has confirmed the deposit.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,7 +92,7 @@ export const p2pTradeRoom = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Send <VText bold>{coin_amount}</VText> {coin} to the address below so we can start the trade. Your trade with{' '}
-      <VText bold>{buyer_username}</VText> begins as soon as the deposit has 1 confirmation.
+      <VText bold>{buyer_username}</VText> begins as soon as the network has confirmed the deposit.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envía <VText bold>{coin_amount}</VText> {coin} a la dirección de abajo y los guardaremos para la operación. Tu
-      operación con <VText bold>{buyer_username}</VText> empieza en cuanto el depósito tenga 1 confirmación.
+      operación con <VText bold>{buyer_username}</VText> empieza en cuanto la red confirme el depósito.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envía <VText bold>{coin_amount}</VText> {coin} a la dirección de abajo para que podamos iniciar la operación. Tu
-      operación con <VText bold>{buyer_username}</VText> empieza en cuanto el depósito tenga 1 confirmación.
+      operación con <VText bold>{buyer_username}</VText> empieza en cuanto la red confirme el depósito.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       <VText bold>{coin_amount}</VText> {coin} به نشانی زیر بفرستید تا آن را برای معامله نگه داریم. معاملهٔ شما با{' '}
-      <VText bold>{buyer_username}</VText> همین که واریز 1 تأیید شبکه بگیرد شروع می‌شود.
+      <VText bold>{buyer_username}</VText> همین که شبکه واریز را تأیید کند شروع می‌شود.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       <VText bold>{coin_amount}</VText> {coin} به نشانی زیر بفرستید تا معامله را شروع کنیم. معاملهٔ شما با{' '}
-      <VText bold>{buyer_username}</VText> همین که واریز 1 تأیید شبکه بگیرد شروع می‌شود.
+      <VText bold>{buyer_username}</VText> همین که شبکه واریز را تأیید کند شروع می‌شود.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,8 +83,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envoyez <VText bold>{coin_amount}</VText> {coin} à l'adresse ci-dessous, et nous les garderons pour la
-      transaction. Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le dépôt a 1
-      confirmation.
+      transaction. Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le réseau a confirmé le
+      dépôt.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -94,7 +94,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envoyez <VText bold>{coin_amount}</VText> {coin} à l'adresse ci-dessous pour que la transaction puisse commencer.
-      Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le dépôt a 1 confirmation.
+      Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le réseau a confirmé le dépôt.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Ku tura <VText bold>{coin_amount}</VText> {coin} zuwa adireshin da ke ƙasa, za mu riƙe shi don cinikin. Cinikinku
-      da <VText bold>{buyer_username}</VText> zai fara da zarar network ya tabbatar da shi sau 1.
+      da <VText bold>{buyer_username}</VText> zai fara da zarar network ya tabbatar da shi.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Ku tura <VText bold>{coin_amount}</VText> {coin} zuwa adireshin da ke ƙasa don mu fara cinikin. Cinikinku da{' '}
-      <VText bold>{buyer_username}</VText> zai fara da zarar network ya tabbatar da shi sau 1.
+      <VText bold>{buyer_username}</VText> zai fara da zarar network ya tabbatar da shi.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

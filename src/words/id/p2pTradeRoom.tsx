@@ -85,7 +85,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Kirim <VText bold>{coin_amount}</VText> {coin} ke alamat di bawah, dan kami akan menyimpannya untuk transaksi ini.
-      Transaksi Anda dengan <VText bold>{buyer_username}</VText> dimulai begitu depositnya mendapat 1 konfirmasi.
+      Transaksi Anda dengan <VText bold>{buyer_username}</VText> dimulai begitu jaringan mengonfirmasi depositnya.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -95,7 +95,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Kirim <VText bold>{coin_amount}</VText> {coin} ke alamat di bawah agar kami bisa memulai transaksi. Transaksi Anda
-      dengan <VText bold>{buyer_username}</VText> dimulai begitu depositnya mendapat 1 konfirmasi.
+      dengan <VText bold>{buyer_username}</VText> dimulai begitu jaringan mengonfirmasi depositnya.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Invia <VText bold>{coin_amount}</VText> {coin} all'indirizzo qui sotto: li terremo per lo scambio. Lo scambio con{' '}
-      <VText bold>{buyer_username}</VText> inizia appena il deposito ha 1 conferma.
+      <VText bold>{buyer_username}</VText> inizia appena la rete ha confermato il deposito.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Invia <VText bold>{coin_amount}</VText> {coin} all'indirizzo qui sotto, così possiamo avviare lo scambio. Lo
-      scambio con <VText bold>{buyer_username}</VText> inizia appena il deposito ha 1 conferma.
+      scambio con <VText bold>{buyer_username}</VText> inizia appena la rete ha confermato il deposito.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       下のアドレスに <VText bold>{coin_amount}</VText> {coin}を送ってください。取引のためにVantorixが預かります。
-      <VText bold>{buyer_username}</VText> さんとの取引は、入金が1回承認され次第始まります。
+      <VText bold>{buyer_username}</VText> さんとの取引は、ネットワークが入金を承認し次第始まります。
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       取引を始めるため、下のアドレスに <VText bold>{coin_amount}</VText> {coin}を送ってください。
-      <VText bold>{buyer_username}</VText> さんとの取引は、入金が1回承認され次第始まります。
+      <VText bold>{buyer_username}</VText> さんとの取引は、ネットワークが入金を承認し次第始まります。
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

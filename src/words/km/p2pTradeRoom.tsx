@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ផ្ញើ <VText bold>{coin_amount}</VText> {coin} ទៅអាសយដ្ឋានខាងក្រោម ហើយយើងនឹងកាន់វាទុកសម្រាប់ការជួញដូរ។ ការជួញដូររបស់អ្នកជាមួយ{' '}
-      <VText bold>{buyer_username}</VText> ចាប់ផ្ដើម ពេលបណ្ដាញបញ្ជាក់ការដាក់នេះ 1 ដង។
+      <VText bold>{buyer_username}</VText> ចាប់ផ្ដើម ពេលបណ្ដាញបញ្ជាក់ការដាក់នេះរួច។
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ផ្ញើ <VText bold>{coin_amount}</VText> {coin} ទៅអាសយដ្ឋានខាងក្រោម ដើម្បីឱ្យយើងអាចចាប់ផ្ដើមការជួញដូរ។ ការជួញដូររបស់អ្នកជាមួយ{' '}
-      <VText bold>{buyer_username}</VText> ចាប់ផ្ដើម ពេលបណ្ដាញបញ្ជាក់ការដាក់នេះ 1 ដង។
+      <VText bold>{buyer_username}</VText> ចាប់ផ្ដើម ពេលបណ្ដាញបញ្ជាក់ការដាក់នេះរួច។
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

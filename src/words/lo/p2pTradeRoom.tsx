@@ -82,7 +82,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ສົ່ງ <VText bold>{coin_amount}</VText> {coin} ໄປທີ່ຢູ່ຂ້າງລຸ່ມ, ພວກເຮົາຈະເກັບໄວ້ໃຫ້ການຊື້ຂາຍນີ້. ການຊື້ຂາຍຂອງທ່ານກັບ{' '}
-      <VText bold>{buyer_username}</VText> ຈະເລີ່ມທັນທີ ເມື່ອການຝາກໄດ້ຮັບການຢືນຢັນ 1 ຄັ້ງຈາກເຄືອຂ່າຍ.
+      <VText bold>{buyer_username}</VText> ຈະເລີ່ມທັນທີ ເມື່ອການຝາກໄດ້ຮັບການຢືນຢັນຈາກເຄືອຂ່າຍ.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,7 +92,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ສົ່ງ <VText bold>{coin_amount}</VText> {coin} ໄປທີ່ຢູ່ຂ້າງລຸ່ມ ເພື່ອໃຫ້ພວກເຮົາເລີ່ມການຊື້ຂາຍໄດ້. ການຊື້ຂາຍຂອງທ່ານກັບ{' '}
-      <VText bold>{buyer_username}</VText> ຈະເລີ່ມທັນທີ ເມື່ອການຝາກໄດ້ຮັບການຢືນຢັນ 1 ຄັ້ງຈາກເຄືອຂ່າຍ.
+      <VText bold>{buyer_username}</VText> ຈະເລີ່ມທັນທີ ເມື່ອການຝາກໄດ້ຮັບການຢືນຢັນຈາກເຄືອຂ່າຍ.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envie <VText bold>{coin_amount}</VText> {coin} para o endereço abaixo, e vamos guardá-los para a negociação. Sua
-      negociação com <VText bold>{buyer_username}</VText> começa assim que o depósito tiver 1 confirmação.
+      negociação com <VText bold>{buyer_username}</VText> começa assim que a rede confirmar o depósito.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Envie <VText bold>{coin_amount}</VText> {coin} para o endereço abaixo para podermos iniciar a negociação. Sua
-      negociação com <VText bold>{buyer_username}</VText> começa assim que o depósito tiver 1 confirmação.
+      negociação com <VText bold>{buyer_username}</VText> começa assim que a rede confirmar o depósito.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -84,7 +84,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Отправьте <VText bold>{coin_amount}</VText> {coin} на адрес ниже, и мы возьмём их в резерв для сделки. Сделка с
-      покупателем <VText bold>{buyer_username}</VText> начнётся, как только у перевода будет 1 подтверждение.
+      покупателем <VText bold>{buyer_username}</VText> начнётся, как только сеть подтвердит перевод.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -94,7 +94,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Отправьте <VText bold>{coin_amount}</VText> {coin} на адрес ниже, чтобы мы могли начать сделку. Сделка с
-      покупателем <VText bold>{buyer_username}</VText> начнётся, как только у перевода будет 1 подтверждение.
+      покупателем <VText bold>{buyer_username}</VText> начнётся, как только сеть подтвердит перевод.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Skicka <VText bold>{coin_amount}</VText> {coin} till adressen nedan, så håller vi dem för affären. Din affär med{' '}
-      <VText bold>{buyer_username}</VText> börjar så snart insättningen har 1 bekräftelse.
+      <VText bold>{buyer_username}</VText> börjar så snart nätverket har bekräftat insättningen.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Skicka <VText bold>{coin_amount}</VText> {coin} till adressen nedan så att vi kan starta affären. Din affär med{' '}
-      <VText bold>{buyer_username}</VText> börjar så snart insättningen har 1 bekräftelse.
+      <VText bold>{buyer_username}</VText> börjar så snart nätverket har bekräftat insättningen.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

@@ -81,7 +81,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ส่ง <VText bold>{coin_amount}</VText> {coin} ไปยังที่อยู่ด้านล่าง เราจะเก็บไว้ให้รายการนี้ รายการซื้อขายกับ{' '}
-      <VText bold>{buyer_username}</VText> จะเริ่มทันทีที่เหรียญที่ฝากได้รับการยืนยัน 1 ครั้ง
+      <VText bold>{buyer_username}</VText> จะเริ่มทันทีที่เครือข่ายยืนยันเหรียญที่ฝากแล้ว
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -91,7 +91,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       ส่ง <VText bold>{coin_amount}</VText> {coin} ไปยังที่อยู่ด้านล่างเพื่อเริ่มรายการ รายการซื้อขายกับ{' '}
-      <VText bold>{buyer_username}</VText> จะเริ่มทันทีที่เหรียญที่ฝากได้รับการยืนยัน 1 ครั้ง
+      <VText bold>{buyer_username}</VText> จะเริ่มทันทีที่เครือข่ายยืนยันเหรียญที่ฝากแล้ว
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

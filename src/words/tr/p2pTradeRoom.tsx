@@ -82,8 +82,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin, işlem için biz tutalım. Yatırdığınız tutar 1
-      onay alır almaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
+      Aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin, işlem için biz tutalım. Ağ yatırdığınız tutarı
+      onaylar onaylamaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,8 +92,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      İşlemi başlatabilmemiz için aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin. Yatırdığınız tutar
-      1 onay alır almaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
+      İşlemi başlatabilmemiz için aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin. Ağ yatırdığınız
+      tutarı onaylar onaylamaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

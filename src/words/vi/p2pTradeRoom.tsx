@@ -83,7 +83,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Hãy gửi <VText bold>{coin_amount}</VText> {coin} đến địa chỉ bên dưới để chúng tôi giữ cho giao dịch. Giao dịch
-      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi khoản nạp có 1 xác nhận.
+      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi mạng xác nhận xong khoản nạp.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,7 +93,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
       Hãy gửi <VText bold>{coin_amount}</VText> {coin} đến địa chỉ bên dưới để chúng tôi bắt đầu giao dịch. Giao dịch
-      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi khoản nạp có 1 xác nhận.
+      với <VText bold>{buyer_username}</VText> bắt đầu ngay khi mạng xác nhận xong khoản nạp.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>

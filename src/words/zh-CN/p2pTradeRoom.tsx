@@ -81,7 +81,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      请把 <VText bold>{coin_amount}</VText> {coin} 转到下方地址，我们会为这笔交易保管。充值获得 1 次确认后，您与{' '}
+      请把 <VText bold>{coin_amount}</VText> {coin} 转到下方地址，我们会为这笔交易保管。网络确认充值后，您与{' '}
       <VText bold>{buyer_username}</VText> 的交易立即开始。
     </VText>
   ),
@@ -91,7 +91,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      请把 <VText bold>{coin_amount}</VText> {coin} 转到下方地址，以便开始交易。充值获得 1 次确认后，您与{' '}
+      请把 <VText bold>{coin_amount}</VText> {coin} 转到下方地址，以便开始交易。网络确认充值后，您与{' '}
       <VText bold>{buyer_username}</VText> 的交易立即开始。
     </VText>
   ),

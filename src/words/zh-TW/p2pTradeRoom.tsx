@@ -81,7 +81,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      請把 <VText bold>{coin_amount}</VText> {coin} 轉到下方地址，我們會為這筆交易保管。儲值獲得 1 次確認後，您與{' '}
+      請把 <VText bold>{coin_amount}</VText> {coin} 轉到下方地址，我們會為這筆交易保管。網路確認儲值後，您與{' '}
       <VText bold>{buyer_username}</VText> 的交易立即開始。
     </VText>
   ),
@@ -91,7 +91,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      請把 <VText bold>{coin_amount}</VText> {coin} 轉到下方地址，以便開始交易。儲值獲得 1 次確認後，您與{' '}
+      請把 <VText bold>{coin_amount}</VText> {coin} 轉到下方地址，以便開始交易。網路確認儲值後，您與{' '}
       <VText bold>{buyer_username}</VText> 的交易立即開始。
     </VText>
   ),
