@@ -44,6 +44,9 @@ beforeEach(() => {
   notices.length = 0;
   setToaster({ show: message => void notices.push(message), hide: () => {} });
   server.answers('/api/v1/accumulated_price_ladders', {});
+  server.answers('/api/v1/order_books', {});
+  server.answers('/api/v1/order_book_levels', {});
+  server.answers('/api/v1/amm_pools', { amm_pools: [] });
   openWalletMarket({ recurring_buy_min_amounts: { vnd: 50000 } });
 });
 

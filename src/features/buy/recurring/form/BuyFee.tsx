@@ -1,18 +1,19 @@
-import { usePoolStates } from '@/core/market/poolRates';
-import { quotePools } from '@/features/swap/quote';
+import { useReducer } from 'react';
+import { quoteAtMarket, useQuoting } from '@/features/swap/quote/at-market';
 import { formatAmmSwapFee } from '@/features/swap/quote/engines';
 import { translate } from '@/i18n';
 import { Fact } from '@/ui/shared/Facts';
 import type { SchedulePlan } from '../records';
 
-/** What each buy costs, as the pools stand now. */
+/** What each buy costs, as the market stands now. */
 export function BuyFee({ plan }: { plan: SchedulePlan }) {
-  usePoolStates(); // each of their moves makes another quote
+  const [, quoteAgain] = useReducer((count: number) => count + 1, 0);
+  useQuoting(quoteAgain, []);
   const { source_coin: sourceCoin, destination_coin: destinationCoin, repeat_source_amount: sourceAmount } = plan;
-  const quote = quotePools({ sourceCoin, destinationCoin, sourceAmount });
+  const swapRoute = quoteAtMarket({ sourceCoin, destinationCoin, sourceAmount })?.estimatedSwapRoute;
   return (
     <Fact testID="fee-of-buy" label={translate('fee')}>
-      {quote ? formatAmmSwapFee({ sourceCoin, swapRoute: quote.route })[0] : '--'}
+      {swapRoute ? formatAmmSwapFee({ sourceCoin, swapRoute })[0] : '--'}
     </Fact>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency } from '@/core/amounts';
-import { useLivePools } from '@/features/swap/live-market';
+import { useLiveQuotes } from '@/features/swap/live-market';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
@@ -18,7 +18,7 @@ interface Props {
 
 /** What the pages that set up and change a schedule have in common. */
 export function FormPage({ title, sourceCoin, goBack, children }: Props) {
-  useLivePools();
+  useLiveQuotes();
   return (
     <ContainerCompact testID="recurring-buy-form">
       <PageHead title={title} back={goBack} />
