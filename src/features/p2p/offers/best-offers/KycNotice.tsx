@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { isInReview } from '@/features/verification/isInReview';
+import { useReviewNote } from '@/features/verification/useReviewNote';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { AlertSection } from '@/ui/kit/AlertSection';
@@ -13,7 +14,8 @@ export function KycNotice() {
   const isClassic = useGeneration() === 'classic';
   const stateGo = useStateGo();
   const isWaiting = isInReview(useCurrentUser()?.doc_status);
-  const text = translate(isWaiting ? 'quick_kyc_in_review' : 'quick_kyc_required');
+  const inReview = useReviewNote('quick_kyc_in_review');
+  const text = isWaiting ? inReview : translate('quick_kyc_required');
   return (
     <View style={styles.notice}>
       {isClassic ? <Alert variant="warning">{text}</Alert> : <AlertSection type="warning">{text}</AlertSection>}

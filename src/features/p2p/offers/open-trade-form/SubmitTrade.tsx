@@ -3,6 +3,7 @@ import { displayCurrency, formatFiatAmount, spokenCurrencyName } from '@/core/am
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { isInReview } from '@/features/verification/isInReview';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
+import { useReviewNote } from '@/features/verification/useReviewNote';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { Button } from '@/ui/kit/Button';
@@ -13,9 +14,10 @@ import type { OpenTradeForm } from './useOpenTradeForm';
 /** What comes before the trade, for those whom it concerns. */
 function useWhatIsAsked({ verified_documents_required: needsDocuments }: OfferRecord) {
   const user = useCurrentUser();
+  const inReview = useReviewNote('offer_documents_in_review');
   if (!useIsLoggedIn()) return translate('offer_login_keeps_amount');
   if (!needsDocuments || !user || isKycEligibleStatus(user.doc_status)) return undefined;
-  return translate(isInReview(user.doc_status) ? 'offer_documents_in_review' : 'offer_asks_for_documents');
+  return isInReview(user.doc_status) ? inReview : translate('offer_asks_for_documents');
 }
 
 /** The one step that an offer asks for. Its button says what it is about. */

@@ -69,6 +69,7 @@ test('each amount follows the other, and what was typed stays when the price mov
 test.each([
   ['empty', /^First you verify your identity/],
   ['awaiting_review', /^We're still checking your documents/],
+  ['awaiting_review', /Verify your phone number too/],
 ])('who has no accepted documents reads whether it is on them to act: %s', async (doc_status, note) => {
   show({ verified_documents_required: true }, {}, { doc_status });
   expect(await screen.findByText(note)).toBeOnTheScreen();

@@ -4,6 +4,7 @@ import { selectUserLevel, useCurrentUser } from '@/core/session';
 import { isInReview } from '@/features/verification/isInReview';
 import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { nextLevel } from '@/features/verification/nextLevel';
+import { useReviewNote } from '@/features/verification/useReviewNote';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -27,6 +28,7 @@ function useObstacle() {
 /** Asks somebody to show who they are before they trade, or says why they can only wait. */
 export function KycRequiredDialog({ isOpened, onConfirm, closeModal }: KycRequiredDialogProps) {
   const obstacle = useObstacle();
+  const inReview = useReviewNote('offer_documents_in_review');
   const isAsked = obstacle === 'kyc_required_notice';
   const level = nextLevel(useSelector(selectUserLevel));
   return (
@@ -38,7 +40,12 @@ export function KycRequiredDialog({ isOpened, onConfirm, closeModal }: KycRequir
       onClose={closeModal}
     >
       <View style={styles.body}>
-        <AlertSection type="warning" hideCloseBtn hideIcon content={translate(obstacle)} />
+        <AlertSection
+          type="warning"
+          hideCloseBtn
+          hideIcon
+          content={obstacle === 'offer_documents_in_review' ? inReview : translate(obstacle)}
+        />
         {isAsked && <Button fullWidth title={translate('kyc_level', { level })} onPress={onConfirm} />}
       </View>
     </BottomSheet>
