@@ -10,6 +10,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { useAfterTaxHere } from '../../quote';
 import { usePriceImpactConsent } from '../../quote/at-market';
 import { PAYABLE_TYPES } from '../../quote/create/records';
+import { formatAmmSwapFee } from '../../quote/engines';
 import { coinText, Price } from '../position';
 import { priceOfTick } from '../tick-maths';
 import { useAmmPositionCreate } from './AmmPositionCreateContext';
@@ -81,6 +82,11 @@ export function AmmPositionConfirmDialog({ plan }: { plan: Plan }) {
                     swap.destination_coin,
                   )}`}
                 </VText>
+              </Fact>
+            )}
+            {swap && (
+              <Fact label={translate('swap_fee_inside')}>
+                {formatAmmSwapFee({ sourceCoin: swap.source_coin, swapRoute: swap.estimated_swap_route })[0]}
               </Fact>
             )}
             <Price

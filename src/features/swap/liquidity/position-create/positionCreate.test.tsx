@@ -153,6 +153,7 @@ test('with one coin, a part of it is swapped, and nothing more leaves than was t
   await type('amount0Desired', '0.3');
   submit();
   expect(screen.getByTestId('leaves-btc')).toHaveTextContent(/0\.30000000 BTC/);
+  expect(screen.getByText('Fee, included')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   await waitFor(() => expect(posted(path)).toHaveLength(1));
   const order = posted(path)[0]?.body as {

@@ -198,6 +198,7 @@ test.each([
   await waitFor(() => expect(selectAvailableCoinBalance(store.getState(), 3, 'btc')).toBe('1'));
   fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
   expect(screen.getByText(arrives)).toBeOnTheScreen();
+  expect(screen.getByText('0.0025 BTC')).toBeOnTheScreen(); // the fee
   fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   // One swap at a time: a second one would be lost.
   expect(screen.getByRole('button', { name: 'Swap back now' })).toBeDisabled();

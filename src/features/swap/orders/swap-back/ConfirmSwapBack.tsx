@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatUniAmount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import { usePriceImpactConsent } from '../../quote/at-market';
 import type { SwapOrder } from '../records';
 import { SLIPPAGE, type SwapBack, useSwapBack } from './useSwapBack';
@@ -48,6 +49,9 @@ export function ConfirmSwapBack({ order, back, onConfirm, onClose }: Props) {
             destinationAmount: `~ ${formatUniAmount(seen.worth, source_coin)}`,
             destinationCoin: displayCurrency(source_coin),
           })}
+          <Facts>
+            <Fact label={translate('swap_fee_inside')}>{seen.fee}</Fact>
+          </Facts>
           {price.impact}
           {price.consent}
         </View>

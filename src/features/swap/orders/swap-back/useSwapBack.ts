@@ -1,4 +1,5 @@
 import { type Amount, isFiatCurrencyType } from '@/core/amounts';
+import { estimatedFee } from '../../quote/form/explain/estimatedFee';
 import { arrived } from '../arrived';
 import type { AmmOrderRequest, InstantOrderRequest, SwapOrder } from '../records';
 import { useWorthNow, type WorthNow } from './useWorthNow';
@@ -9,6 +10,8 @@ export interface SwapBack extends WorthNow {
   amount: Amount;
   /** How far that amount moves its own price: 0.05 is 5 %. */
   priceImpact: number | null;
+  /** In words, in the coin that is swapped back. What it brings is told after it. */
+  fee: Amount;
   /** Through the pools, or else in the order books. */
   request: { amm: AmmOrderRequest } | { book: InstantOrderRequest };
 }
@@ -49,5 +52,12 @@ export function useSwapBack(order: SwapOrder, isLive = false): SwapBack | undefi
             swap_route_info: quote.swapRouteInfo,
           },
         };
-  return { ...worthNow, amount, priceImpact: quote.priceImpact, request };
+  const fee = estimatedFee({
+    kind: quote.swapEngine === 'normal' ? 'instant' : 'amm',
+    sourceCoin: destination_coin,
+    destinationCoin: source_coin,
+    sourceAmount: amount,
+    estimatedSwapRoute: quote.estimatedSwapRoute,
+  });
+  return { ...worthNow, amount, priceImpact: quote.priceImpact, fee, request };
 }
