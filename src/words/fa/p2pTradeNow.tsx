@@ -79,11 +79,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} هنوز باید به کیف پول خود پول واریز کند. همین که پول برسد به شما پرداخت می‌شود، اگر آن موقع هنوز ${coin} را داشته باشید. تا آن موقع ${coin} مال شما می‌ماند.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `پولی به شما پرداخت نشده و از ${coin} شما هم چیزی برنداشته‌ایم.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} باید این مبلغ را به شما بپردازد. خریدار فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
+    `${partner} باید این مبلغ را به شما بپردازد. ${partner} فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} این معامله را دوباره باز کرده و شاید قبلاً پرداخت کرده باشد. خریدار فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
+    `${partner} این معامله را دوباره باز کرده و شاید قبلاً پرداخت کرده باشد. ${partner} فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} معامله را پذیرفته و دارد این مبلغ را می‌پردازد. خریدار فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
+    `${partner} معامله را پذیرفته و دارد این مبلغ را می‌پردازد. ${partner} فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} اول باید معامله را بپذیرد و بعد این مبلغ را به شما می‌پردازد.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -159,7 +159,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} باید کد یک کارت هدیهٔ ${card} به ارزش همین مبلغ را برایتان بفرستد. خریدار فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
+    `${partner} باید کد یک کارت هدیهٔ ${card} به ارزش همین مبلغ را برایتان بفرستد. ${partner} فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} می‌گوید کد کارت هدیهٔ ${card} را فرستاده است. اول کارت را مصرف کنید و فقط وقتی تأیید کنید که تمام ارزش آن به شما رسیده باشد.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

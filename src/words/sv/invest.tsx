@@ -235,8 +235,10 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning: 'Din säkerhet är nära att säljas. Betala tillbaka en del av lånet eller låna ut mer krypto nu.',
   lending_risk_sold_now:
     'Din säkerhet är inte längre värd tillräckligt för ditt lån. Den säljs nu för att betala tillbaka lånet.',
-  lending_risk_no_loan: 'Du har inga skulder till lånepoolen, så inget pris kan kosta dig din krypto där.',
-  lending_risk_no_loan_after: 'Då har du inga skulder till lånepoolen, och inget pris kan kosta dig din krypto där.',
+  lending_risk_no_loan:
+    'Du har inga skulder till lånepoolen, så du kan inte förlora din krypto där på grund av priset.',
+  lending_risk_no_loan_after:
+    'Då har du inga skulder till lånepoolen, och du kan inte förlora din krypto där på grund av priset.',
   lending_risk_unknown:
     'Vi känner inte till alla priser just nu, så vi kan inte säga hur nära din säkerhet är att säljas.',
 

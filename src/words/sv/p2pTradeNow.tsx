@@ -82,11 +82,11 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_aborted_fiat: ({ coin }: Facts) =>
     `Du har inte fått betalt, och vi har inte tagit några ${coin} från dig.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} behöver skicka det här beloppet till dig. Köparen får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
+    `${partner} behöver skicka det här beloppet till dig. ${partner} får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} har öppnat affären igen och kan redan ha betalat. Köparen får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
+    `${partner} har öppnat affären igen och kan redan ha betalat. ${partner} får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} har accepterat och skickar det här beloppet till dig. Köparen får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
+    `${partner} har accepterat och skickar det här beloppet till dig. ${partner} får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} behöver först acceptera affären och skickar sedan det här beloppet till dig.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -162,7 +162,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} behöver skicka koden till ett presentkort från ${card} som är värt det här beloppet. Köparen får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
+    `${partner} behöver skicka koden till ett presentkort från ${card} som är värt det här beloppet. ${partner} får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} säger att koden till presentkortet från ${card} är skickad. Lös in det först, och bekräfta bara när du har fått hela värdet.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>

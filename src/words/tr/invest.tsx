@@ -234,10 +234,9 @@ export const invest: Translated<typeof english> = {
   lending_risk_warning:
     'Teminatınız satılmaya yakın. Şimdi borcunuzun bir kısmını ödeyin veya daha fazla coin borç verin.',
   lending_risk_sold_now: 'Teminatınızın değeri artık borcunuza yetmiyor. Borcu ödemek için satılıyor.',
-  lending_risk_no_loan:
-    'Kredi havuzuna borcunuz yok, bu yüzden hiçbir fiyat size havuzdaki coinlerinizi kaybettiremez.',
+  lending_risk_no_loan: 'Kredi havuzuna borcunuz yok, bu yüzden fiyat değişimi havuzdaki coinlerinizi kaybettirmez.',
   lending_risk_no_loan_after:
-    'O zaman kredi havuzuna borcunuz kalmaz ve hiçbir fiyat size havuzdaki coinlerinizi kaybettiremez.',
+    'O zaman kredi havuzuna borcunuz kalmaz ve fiyat değişimi havuzdaki coinlerinizi kaybettirmez.',
   lending_risk_unknown:
     'Şu anda tüm fiyatları bilmiyoruz, bu yüzden teminatınızın satılmasına ne kadar olduğunu söyleyemiyoruz.',
 

@@ -81,11 +81,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} henüz cüzdanına para eklemedi. Para gelir gelmez, sizde hâlâ ${coin} varsa, ödemenizi alırsınız. O zamana kadar ${coin} sizde kalır.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `Size ödeme yapılmadı, biz de sizden hiç ${coin} almadık.`,
   trade_now_seller_unpaid: ({ partner, coin }: Facts) =>
-    `${partner} size bu tutarı göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca alıcıya geçer.`,
+    `${partner} size bu tutarı göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_reopened: ({ partner, coin }: Facts) =>
-    `${partner} bu işlemi yeniden açtı ve ödemeyi zaten yapmış olabilir. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca alıcıya geçer.`,
+    `${partner} bu işlemi yeniden açtı ve ödemeyi zaten yapmış olabilir. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_picked: ({ partner, coin }: Facts) =>
-    `${partner} işlemi kabul etti ve size bu tutarı gönderiyor. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca alıcıya geçer.`,
+    `${partner} işlemi kabul etti ve size bu tutarı gönderiyor. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_pickable: ({ partner }: Facts) =>
     `${partner} önce işlemi kabul etmeli, sonra size bu tutarı gönderir.`,
   trade_now_seller_stopped: ({ partner, coin }: Facts) =>
@@ -162,7 +162,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} size bu tutar değerinde bir ${card} hediye kartının kodunu göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca alıcıya geçer.`,
+    `${partner} size bu tutar değerinde bir ${card} hediye kartının kodunu göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner}, ${card} hediye kartının kodunu gönderdiğini söylüyor. Önce kartı hesabınıza yükleyin ve yalnızca tam değerini aldıktan sonra onaylayın.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
