@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayCurrencyName } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
+import { minDepositNotice } from '@/features/wallet/coin/networks';
 import { CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectPossibleCoinLayers } from '@/features/wallet/dashboard/networks';
 import { beforeValue, translate } from '@/i18n';
@@ -10,7 +11,7 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
-import { getTradeDepositAmount } from '../model';
+import { amountToSendFor, leastToSend } from '../model';
 import type { TradeWithRole } from '../records';
 import { NetworkWarning } from './NetworkWarning';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
@@ -27,7 +28,7 @@ function networkOf({ coin_deposit_address, coin_deposit_layer, trade: { coin_cur
 export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { coin_deposit_address: address, trade } = tradeWithRole;
   const { coin_currency: coin } = trade;
-  const { amount: coinAmount } = getTradeDepositAmount(trade);
+  const { amount: coinAmount } = amountToSendFor(tradeWithRole);
   const [showSelectNetwork, setShowSelectNetwork] = useState(false);
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
   const network = networkOf(tradeWithRole);
@@ -55,6 +56,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
           testID="deposit-amount"
         />
       </View>
+      {leastToSend(tradeWithRole) && minDepositNotice(coin, tradeWithRole.coin_deposit_layer ?? undefined)}
       <NetworkWarning coinCurrency={coin} network={network} />
       <CoinAddress
         address={address}

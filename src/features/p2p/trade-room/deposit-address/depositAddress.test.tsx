@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
@@ -13,8 +14,9 @@ const names = {
   tron: { chain_name: 'Tron' },
 };
 
-async function deposit(coin_currency: string, facts: Partial<TradeWithRole>) {
+async function deposit(coin_currency: string, facts: Partial<TradeWithRole>, min_deposits = {}) {
   openWalletMarket({ layer_to_names: names });
+  COIN_CURRENCY_CONFIG.min_deposits = min_deposits;
   server.answers('/api/v1/coin_deposits', { coin_deposits: [], meta: {} });
   const one = trade({ status: 'awaiting', coin_currency }, { role: 'seller', ...facts });
   renderApp(<TradeDepositAdressContainer tradeWithRole={one} />);
@@ -35,4 +37,10 @@ test.each([
 ])('without a name from the servers, the network of %s is never guessed', async (coin, coin_deposit_address, words) => {
   await deposit(coin, { coin_deposit_address });
   expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test('nobody is told to send less than arrives', async () => {
+  await deposit('btc', { coin_deposit_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' }, { btc: '0.002' });
+  expect(within(screen.getByTestId('deposit-amount')).getByText('0.002')).toBeOnTheScreen();
+  expect(screen.getByText(/^Deposit at least 0.002 BTC/)).toBeOnTheScreen();
 });

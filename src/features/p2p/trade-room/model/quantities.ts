@@ -1,7 +1,9 @@
 import { add, divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
+import { exactly } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
-import type { TradeRecord } from '../records';
+import { getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks/getCoinMinDepositFromLayer';
+import type { TradeRecord, TradeWithRole } from '../records';
 
 /** An amount of a trade: as stored, and as it is shown. */
 export interface TradeQuantity {
@@ -37,6 +39,17 @@ export const getTradeQuantityReceive = (isBuyer: boolean, trade: Trade) =>
 /** What a seller sends who has not got the coin in the wallet. */
 export const getTradeDepositAmount = (trade: Trade) =>
   inCoins(trade.seller_sending_coin_amount_with_deposit_fee ?? trade.seller_sending_coin_amount, trade.coin_currency);
+
+/** The least that arrives, where a trade is about less: a smaller deposit would be lost. */
+export function leastToSend({ trade, coin_deposit_layer: network }: TradeWithRole): TradeQuantity | undefined {
+  const least = getCoinMinDepositFromLayer(trade.coin_currency, network);
+  return Number(getTradeDepositAmount(trade).amount) < least
+    ? inCoins(exactly(least)?.toFixed(), trade.coin_currency)
+    : undefined;
+}
+
+/** What the seller sends to the trade's address. What is too much stays in their wallet. */
+export const amountToSendFor = (one: TradeWithRole) => leastToSend(one) ?? getTradeDepositAmount(one.trade);
 
 /** The tax that is withheld: from the taker's money, from the maker's coin. */
 export const getTradeTdsDeduction = (isTaker: boolean, trade: Trade) =>

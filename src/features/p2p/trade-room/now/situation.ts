@@ -2,6 +2,7 @@ import { formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
 import { cardOf } from '../model/giftCard';
 import {
+  amountToSendFor,
   getTradeDepositAmount,
   getTradeQuantityReceive,
   getTradeQuantitySend,
@@ -194,7 +195,8 @@ export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined
   const what = whatMatters[one.role][one.trade.status];
   if (!what || one.trade.is_payment_stopped) return undefined;
   const isBuyer = isTradeBuyer(one);
-  if (one.role === 'seller' && one.trade.status === 'awaiting') return getTradeDepositAmount(one.trade);
+  if (one.role === 'seller' && one.trade.status === 'awaiting')
+    return lacksMoneyToSell(one) ? getTradeDepositAmount(one.trade) : amountToSendFor(one);
   return (what === 'money') === isBuyer
     ? getTradeQuantitySend(isBuyer, isTradeMaker(one), isTradeFiatTokenCurrency(one), one.trade)
     : getTradeQuantityReceive(isBuyer, one.trade);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { displayedFor, getTradeDepositAmount, lacksMoneyToSell } from '../model';
+import { amountToSendFor, displayedFor, lacksMoneyToSell } from '../model';
 import type { TradeWithRole } from '../records';
 
 /** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
@@ -15,7 +15,7 @@ export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRo
       translate('trade_deposit', {
         buyer_username: partner.username,
         coin,
-        coin_amount: getTradeDepositAmount(trade).formattedAmount,
+        coin_amount: amountToSendFor(tradeWithRole).formattedAmount,
       }),
     // Whoever is paid with a gift card has no account to look at.
     unpaid: () => !trade.gift_card_type && translate('release_when_get_paid', { coin }),
