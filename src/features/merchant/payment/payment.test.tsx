@@ -241,6 +241,18 @@ test.each([
   expect(await screen.findByText(new RegExp(`^${text.replaceAll('.', '\\.')}`))).toBeOnTheScreen();
 });
 
+test.each([
+  ['deposit_coin', 0],
+  ['vantorix_coin_wallet', 1],
+] as const)(
+  'coins that came too late are only offered for a new payment where the shop takes them: %s',
+  async (way, times) => {
+    open({ status: 'cancelled', received_coin_amount: '25', preferred_payment_options: [way] });
+    expect(await screen.findByRole('button', { name: 'Open your wallet' })).toBeOnTheScreen();
+    expect(screen.queryAllByText(/^Do you still want to pay/)).toHaveLength(times);
+  },
+);
+
 test('who goes back while coins are on their way learns first that those will not pay', async () => {
   const news = charge({ payment_method: 'deposit_coin' });
   open(news);

@@ -13,6 +13,7 @@ import { hasKeptCoins, isLateComing, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { isOver } from '../steps';
+import { methodsOf } from '../useProposal';
 import { WayBackCountdown } from './WayBackCountdown';
 
 /** How the payment stands and, once it is over, the way back to the merchant. */
@@ -30,7 +31,7 @@ export function RequestStatus({ charge }: { charge: MerchantCharge }) {
       </View>
       <ReceivedNote charge={charge} />
       {isLateComing(charge) && <VText align="center">{translate('merchant_coins_on_way', { name: url })}</VText>}
-      {status === 'cancelled' && hasKeptCoins(charge) && <NextStep />}
+      {status === 'cancelled' && hasKeptCoins(charge) && <NextStep charge={charge} />}
       {goBack && redirectCountdownRunning && <WayBackCountdown merchantName={url} goBack={goBack} />}
       {goBack && !redirectCountdownRunning && isOver(charge) && (
         <Button testID="btn-merchant-redirect" fullWidth title={translate('redirect_to', { url })} onPress={goBack} />
@@ -40,11 +41,12 @@ export function RequestStatus({ charge }: { charge: MerchantCharge }) {
 }
 
 /** The coins came, and the shop has nothing. */
-function NextStep() {
+function NextStep({ charge }: { charge: MerchantCharge }) {
   const stateGo = useStateGo();
+  const takesWallet = methodsOf(charge).includes('vantorix_coin_wallet');
   return (
     <>
-      <VText align="center">{translate('merchant_pay_after_all')}</VText>
+      {takesWallet && <VText align="center">{translate('merchant_pay_after_all')}</VText>}
       <Button
         type="light"
         fullWidth
