@@ -38,8 +38,8 @@ export const launchpadPages = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Step 3:</VText> Enter your full name and ID card number, then upload a photo of the front of your ID
-      card.
+      <VText bold>Step 3:</VText> Have your ID card, passport or driving licence ready, and follow the steps on the
+      page.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Paso 3:</VText> Escribe tu nombre completo y el número de tu documento de identidad, y sube una foto
-      del frente de tu documento.
+      <VText bold>Paso 3:</VText> Ten listo tu documento de identidad, pasaporte o licencia de conducir y sigue los
+      pasos de la página.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,7 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>مرحلهٔ 3:</VText> نام کامل و شمارهٔ کارت شناسایی خود را وارد کنید، بعد عکسی از روی کارت بارگذاری کنید.
+      <VText bold>مرحلهٔ 3:</VText> کارت شناسایی، گذرنامه یا گواهینامهٔ رانندگی خود را آماده کنید و مراحل صفحه را دنبال
+      کنید.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Étape 3:</VText> Saisissez votre nom complet et le numéro de votre carte d'identité, puis envoyez une
-      photo du recto de la carte.
+      <VText bold>Étape 3:</VText> Préparez votre carte d'identité, votre passeport ou votre permis de conduire, puis
+      suivez les étapes de la page.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

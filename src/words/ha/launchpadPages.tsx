@@ -40,8 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Mataki 3:</VText> Ku rubuta cikakken sunanku da lambar katin shaidarku, sannan ku ɗora hoton gaban
-      katin.
+      <VText bold>Mataki 3:</VText> Ku shirya katin shaidarku, fasfo ko lasisin tuƙi, sannan ku bi matakan da ke shafin.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

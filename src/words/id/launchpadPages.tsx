@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Langkah 3:</VText> Masukkan nama lengkap dan nomor kartu identitas Anda, lalu unggah foto bagian depan
-      kartu identitas Anda.
+      <VText bold>Langkah 3:</VText> Siapkan kartu identitas, paspor, atau SIM Anda, lalu ikuti langkah-langkah di
+      halaman itu.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Passo 3:</VText> Inserisci nome e cognome e il numero della carta d'identità, poi carica una foto del
-      fronte della carta.
+      <VText bold>Passo 3:</VText> Tieni pronta la carta d'identità, il passaporto o la patente e segui i passaggi sulla
+      pagina.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>ステップ3：</VText>氏名と身分証明書の番号を入力し、身分証明書の表の写真をアップロードします。
+      <VText bold>ステップ3：</VText>身分証明書、パスポート、運転免許証のいずれかを用意し、画面の手順に沿って進みます。
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

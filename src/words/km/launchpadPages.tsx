@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>ជំហានទី 3៖</VText> បញ្ចូលឈ្មោះពេញ និងលេខអត្តសញ្ញាណប័ណ្ណរបស់អ្នក រួចបង្ហោះរូបថតផ្នែកខាងមុខនៃអត្តសញ្ញាណប័ណ្ណ។
+      <VText bold>ជំហានទី 3៖</VText> ត្រៀមអត្តសញ្ញាណប័ណ្ណ លិខិតឆ្លងដែន ឬប័ណ្ណបើកបរ រួចធ្វើតាមជំហាននៅលើទំព័រ។
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

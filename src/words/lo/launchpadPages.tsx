@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>ຂັ້ນຕອນທີ 3:</VText> ປ້ອນຊື່ເຕັມ ແລະ ເລກບັດປະຈຳຕົວ, ແລ້ວອັບໂຫຼດຮູບດ້ານໜ້າຂອງບັດ.
+      <VText bold>ຂັ້ນຕອນທີ 3:</VText> ກຽມບັດປະຈຳຕົວ, ໜັງສືຜ່ານແດນ ຫຼື ໃບຂັບຂີ່, ແລ້ວເຮັດຕາມຂັ້ນຕອນໃນໜ້ານັ້ນ.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Passo 3:</VText> Digite seu nome completo e o número da sua carteira de identidade e envie uma foto da
-      frente dela.
+      <VText bold>Passo 3:</VText> Tenha em mãos sua carteira de identidade, seu passaporte ou sua carteira de motorista
+      e siga os passos da página.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Шаг 3:</VText> Введите полное имя и номер удостоверения личности, затем загрузите фото его лицевой
-      стороны.
+      <VText bold>Шаг 3:</VText> Приготовьте удостоверение личности, паспорт или водительские права и следуйте шагам на
+      странице.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

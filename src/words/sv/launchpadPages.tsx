@@ -40,8 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Steg 3:</VText> Ange ditt fullständiga namn och id-kortets nummer, och ladda sedan upp ett foto av
-      id-kortets framsida.
+      <VText bold>Steg 3:</VText> Ha ditt id-kort, pass eller körkort redo och följ stegen på sidan.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

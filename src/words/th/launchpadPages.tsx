@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>ขั้นตอนที่ 3:</VText> กรอกชื่อนามสกุลและเลขบัตรประจำตัว แล้วอัปโหลดรูปด้านหน้าของบัตร
+      <VText bold>ขั้นตอนที่ 3:</VText> เตรียมบัตรประจำตัว หนังสือเดินทาง หรือใบขับขี่ให้พร้อม แล้วทำตามขั้นตอนในหน้านั้น
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,8 +40,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>3. Adım:</VText> Adınızı soyadınızı ve kimlik kartı numaranızı girin, sonra kimlik kartınızın ön
-      yüzünün fotoğrafını yükleyin.
+      <VText bold>3. Adım:</VText> Kimlik kartınızı, pasaportunuzu veya sürücü belgenizi hazırlayın ve sayfadaki
+      adımları izleyin.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

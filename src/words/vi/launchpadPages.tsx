@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Bước 3:</VText> Nhập họ tên đầy đủ và số căn cước (CCCD), rồi tải lên ảnh mặt trước của căn cước.
+      <VText bold>Bước 3:</VText> Chuẩn bị căn cước, hộ chiếu hoặc giấy phép lái xe, rồi làm theo các bước trên trang.
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>第 3 步：</VText>输入您的全名和身份证号码，然后上传身份证正面照片。
+      <VText bold>第 3 步：</VText>准备好身份证、护照或驾驶证，然后按照页面上的步骤操作。
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (

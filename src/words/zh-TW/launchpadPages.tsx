@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>第 3 步：</VText>輸入您的全名和身分證號碼，然後上傳身分證正面照片。
+      <VText bold>第 3 步：</VText>準備好身分證、護照或駕照，然後依照頁面上的步驟操作。
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (
