@@ -86,7 +86,7 @@ export const p2pTrading = {
   national_id: 'National ID card',
   cross_country_request_title: ({ country }: Values<'country'>) => `Trade in ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `You can create offers in the country that issued your ID. To create them in ${country} too, send us a document. We'll check it and show you the result here.`,
+    `You can create offers to buy in the country that issued your ID. To create them in ${country} too, send us a document. We'll check it and show you the result here.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `You can already trade in ${country}. To ask for another country, switch to its market first.`,
   cross_country_request_send: 'Send request',
@@ -143,6 +143,7 @@ export const p2pTrading = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `You sell ${formattedCoinAmount} for about ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Fee, included',
   quick_pool_explanation:
     'You trade with Vantorix, not with another trader. Your wallet pays and is paid as soon as the order is filled.',
   quick_see_offer: 'See the whole offer',

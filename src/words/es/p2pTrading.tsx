@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Cédula o documento de identidad',
   cross_country_request_title: ({ country }: Values<'country'>) => `Operar en ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Puedes crear anuncios en el país que emitió tu documento de identidad. Para crearlos también en ${country}, envíanos un documento. Lo revisaremos y te mostraremos el resultado aquí.`,
+    `Puedes crear anuncios de compra en el país que emitió tu documento de identidad. Para crearlos también en ${country}, envíanos un documento. Lo revisaremos y te mostraremos el resultado aquí.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Ya puedes operar en ${country}. Para pedir otro país, cambia primero a su mercado.`,
   cross_country_request_send: 'Enviar solicitud',
@@ -145,6 +145,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Vendes ${formattedCoinAmount} por aproximadamente ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Comisión, incluida',
   quick_pool_explanation:
     'Operas con Vantorix, no con otro usuario. Tu cartera paga y cobra en cuanto se ejecuta la orden.',
   quick_see_offer: 'Ver el anuncio completo',

@@ -85,7 +85,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'کارت ملی',
   cross_country_request_title: ({ country }: Values<'country'>) => `معامله در ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `می‌توانید در کشوری که مدرک شناسایی شما را داده است آگهی بگذارید. برای آگهی گذاشتن در ${country} هم، یک مدرک برایمان بفرستید. آن را بررسی می‌کنیم و نتیجه را همین‌جا نشان می‌دهیم.`,
+    `می‌توانید در کشوری که مدرک شناسایی شما را داده است آگهی خرید بگذارید. برای گذاشتن آگهی خرید در ${country} هم، یک مدرک برایمان بفرستید. آن را بررسی می‌کنیم و نتیجه را همین‌جا نشان می‌دهیم.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `همین حالا هم می‌توانید در ${country} معامله کنید. برای درخواست کشور دیگر، اول به بازار آن بروید.`,
   cross_country_request_send: 'ارسال درخواست',
@@ -142,6 +142,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `${formattedCoinAmount} به مبلغ حدود ${formattedFiatAmount} می‌فروشید.`,
+  quick_pool_fee: 'کارمزد، حساب‌شده',
   quick_pool_explanation:
     'با خود Vantorix معامله می‌کنید، نه با کاربر دیگر. همین که سفارش انجام شود، از کیف پولتان پرداخت می‌شود و دریافتی هم به آن می‌آید.',
   quick_see_offer: 'دیدن کامل آگهی',

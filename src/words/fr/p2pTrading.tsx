@@ -90,7 +90,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: "Carte nationale d'identité",
   cross_country_request_title: ({ country }: Values<'country'>) => `Transactions dans un autre pays : ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Vous pouvez créer des annonces dans le pays qui a délivré votre pièce d'identité. Pour en créer aussi dans ce pays (${country}), envoyez-nous un document. Nous le vérifierons et vous verrez le résultat ici.`,
+    `Vous pouvez créer des annonces d'achat dans le pays qui a délivré votre pièce d'identité. Pour en créer aussi dans ce pays (${country}), envoyez-nous un document. Nous le vérifierons et vous verrez le résultat ici.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Vous pouvez déjà acheter et vendre dans ce pays (${country}). Pour en demander un autre, ouvrez d'abord son marché.`,
   cross_country_request_send: 'Envoyer la demande',
@@ -151,6 +151,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Vous vendez ${formattedCoinAmount} pour environ ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Frais, inclus',
   quick_pool_explanation:
     "Vous traitez avec Vantorix, pas avec un autre utilisateur. Votre portefeuille paie et reçoit dès que l'ordre est exécuté.",
   quick_see_offer: "Voir toute l'annonce",

@@ -89,7 +89,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Katin ɗan ƙasa',
   cross_country_request_title: ({ country }: Values<'country'>) => `Yi ciniki a ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Za ku iya saka talla a ƙasar da ta ba ku katin shaida. Don saka su a ${country} ma, ku turo mana takarda. Za mu duba ta, mu nuna muku sakamakon a nan.`,
+    `Za ku iya saka tallan saye a ƙasar da ta ba ku katin shaida. Don saka shi a ${country} ma, ku turo mana takarda. Za mu duba ta, mu nuna muku sakamakon a nan.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Kun riga kuna iya yin ciniki a ${country}. Don neman wata ƙasa, ku fara komawa kasuwarta.`,
   cross_country_request_send: 'Tura buƙata',
@@ -146,6 +146,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Za ku sayar da ${formattedCoinAmount} a kan kusan ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Caji, an haɗa',
   quick_pool_explanation:
     'Kuna ciniki da Vantorix ne, ba da wani mai ciniki ba. Wallet ɗinku zai biya kuma a biya shi da zarar an cika odar.',
   quick_see_offer: 'Duba tallan gaba ɗaya',

@@ -89,7 +89,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Kartu identitas nasional',
   cross_country_request_title: ({ country }: Values<'country'>) => `Bertransaksi di ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Anda bisa membuat iklan di negara yang menerbitkan kartu identitas Anda. Untuk membuatnya juga di ${country}, kirimkan satu dokumen. Kami akan memeriksanya dan menampilkan hasilnya di sini.`,
+    `Anda bisa membuat iklan beli di negara yang menerbitkan kartu identitas Anda. Untuk membuatnya juga di ${country}, kirimkan satu dokumen. Kami akan memeriksanya dan menampilkan hasilnya di sini.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Anda sudah bisa bertransaksi di ${country}. Untuk meminta negara lain, pindah dulu ke pasarnya.`,
   cross_country_request_send: 'Kirim permintaan',
@@ -150,6 +150,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Anda menjual ${formattedCoinAmount} seharga sekitar ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Biaya, sudah termasuk',
   quick_pool_explanation:
     'Anda bertransaksi dengan Vantorix, bukan dengan pengguna lain. Dompet Anda membayar dan dibayar begitu pesanan terpenuhi.',
   quick_see_offer: 'Lihat iklan lengkapnya',

@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: "Carta d'identità",
   cross_country_request_title: ({ country }: Values<'country'>) => `Scambi in un altro paese: ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Puoi creare annunci nel paese che ha rilasciato il tuo documento. Per crearli anche in questo paese, inviaci un documento: ${country}. Lo controlleremo e ti mostreremo qui l'esito.`,
+    `Puoi creare annunci di acquisto nel paese che ha rilasciato il tuo documento. Per crearli anche in questo paese, inviaci un documento: ${country}. Lo controlleremo e ti mostreremo qui l'esito.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Puoi già fare scambi in questo paese: ${country}. Per chiederne un altro, passa prima al suo mercato.`,
   cross_country_request_send: 'Invia richiesta',
@@ -148,6 +148,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Vendi ${formattedCoinAmount} per circa ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Commissione, inclusa',
   quick_pool_explanation:
     "Fai lo scambio con Vantorix, non con un altro utente. Il tuo wallet paga e viene pagato appena l'ordine è eseguito.",
   quick_see_offer: "Vedi l'annuncio completo",

@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: '国の身分証明書',
   cross_country_request_title: ({ country }: Values<'country'>) => `${country}で取引する`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `オファーは、本人確認書類を発行した国で作成できます。${country}でも作成するには、書類を送ってください。審査の結果はここに表示されます。`,
+    `買いオファーは、本人確認書類を発行した国で作成できます。${country}でも作成するには、書類を送ってください。審査の結果はここに表示されます。`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `${country}ではすでに取引できます。別の国を申請するには、先にその国のマーケットに切り替えてください。`,
   cross_country_request_send: '申請を送る',
@@ -145,6 +145,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `${formattedCoinAmount}を約${formattedFiatAmount}で売却します。`,
+  quick_pool_fee: '手数料（込み）',
   quick_pool_explanation:
     'ほかのトレーダーではなく、Vantorixとの取引です。注文が成立すると、すぐにウォレットで支払いと受け取りが行われます。',
   quick_see_offer: 'オファーの全体を見る',

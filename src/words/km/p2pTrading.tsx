@@ -81,7 +81,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'អត្តសញ្ញាណប័ណ្ណ',
   cross_country_request_title: ({ country }: Values<'country'>) => `ជួញដូរនៅ ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `អ្នកអាចបង្កើតប្រកាសក្នុងប្រទេសដែលចេញឯកសារអត្តសញ្ញាណរបស់អ្នក។ ដើម្បីបង្កើតនៅ ${country} ដែរ សូមផ្ញើឯកសារមួយមកយើង។ យើងនឹងពិនិត្យ ហើយបង្ហាញលទ្ធផលនៅទីនេះ។`,
+    `អ្នកអាចបង្កើតប្រកាសទិញក្នុងប្រទេសដែលចេញឯកសារអត្តសញ្ញាណរបស់អ្នក។ ដើម្បីបង្កើតនៅ ${country} ដែរ សូមផ្ញើឯកសារមួយមកយើង។ យើងនឹងពិនិត្យ ហើយបង្ហាញលទ្ធផលនៅទីនេះ។`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `អ្នកអាចជួញដូរនៅ ${country} បានហើយ។ ដើម្បីស្នើសុំប្រទេសផ្សេង សូមប្ដូរទៅទីផ្សាររបស់ប្រទេសនោះជាមុនសិន។`,
   cross_country_request_send: 'ផ្ញើសំណើ',
@@ -137,6 +137,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `អ្នកនឹងលក់ ${formattedCoinAmount} បានប្រហែល ${formattedFiatAmount}។`,
+  quick_pool_fee: 'ថ្លៃសេវា គិតរួចហើយ',
   quick_pool_explanation: 'អ្នកកំពុងជួញដូរជាមួយ Vantorix មិនមែនជាមួយអ្នកជួញដូរផ្សេងទេ។ កាបូបរបស់អ្នកបង់ និងទទួល ភ្លាមពេលការបញ្ជាសម្រេច។',
   quick_see_offer: 'មើលប្រកាសទាំងមូល',
   quick_buy_confirmation: ({

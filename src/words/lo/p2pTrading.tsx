@@ -80,7 +80,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'ບັດປະຈຳຕົວ',
   cross_country_request_title: ({ country }: Values<'country'>) => `ຊື້ຂາຍໃນ ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `ທ່ານລົງປະກາດໄດ້ໃນປະເທດທີ່ອອກເອກະສານປະຈຳຕົວຂອງທ່ານ. ຖ້າຢາກລົງປະກາດໃນ ${country} ນຳ, ໃຫ້ສົ່ງເອກະສານໃຫ້ພວກເຮົາ. ພວກເຮົາຈະກວດ ແລະ ສະແດງຜົນໃຫ້ທ່ານຢູ່ນີ້.`,
+    `ທ່ານລົງປະກາດຊື້ໄດ້ໃນປະເທດທີ່ອອກເອກະສານປະຈຳຕົວຂອງທ່ານ. ຖ້າຢາກລົງປະກາດຊື້ໃນ ${country} ນຳ, ໃຫ້ສົ່ງເອກະສານໃຫ້ພວກເຮົາ. ພວກເຮົາຈະກວດ ແລະ ສະແດງຜົນໃຫ້ທ່ານຢູ່ນີ້.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `ທ່ານຊື້ຂາຍໃນ ${country} ໄດ້ແລ້ວ. ຖ້າຢາກຂໍປະເທດອື່ນ, ໃຫ້ປ່ຽນໄປຕະຫຼາດຂອງປະເທດນັ້ນກ່ອນ.`,
   cross_country_request_send: 'ສົ່ງຄຳຂໍ',
@@ -134,6 +134,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `ທ່ານຂາຍ ${formattedCoinAmount} ໃນລາຄາປະມານ ${formattedFiatAmount}.`,
+  quick_pool_fee: 'ຄ່າທຳນຽມ, ລວມແລ້ວ',
   quick_pool_explanation: 'ທ່ານຊື້ຂາຍກັບ Vantorix, ບໍ່ແມ່ນກັບຜູ້ຊື້ຂາຍຄົນອື່ນ. ເງິນ ແລະ ຫຼຽນ ຈະອອກ ແລະ ເຂົ້າກະເປົາເງິນຂອງທ່ານ ທັນທີທີ່ຄຳສັ່ງສຳເລັດ.',
   quick_see_offer: 'ເບິ່ງລາຍລະອຽດປະກາດ',
   quick_buy_confirmation: ({

@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Carteira de identidade',
   cross_country_request_title: ({ country }: Values<'country'>) => `Negociar em outro país: ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Você pode criar anúncios no país que emitiu seu documento. Para criar também neste país, envie um documento: ${country}. Vamos analisar e mostrar o resultado aqui.`,
+    `Você pode criar anúncios de compra no país que emitiu seu documento. Para criar também neste país, envie um documento: ${country}. Vamos analisar e mostrar o resultado aqui.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Você já pode negociar neste país: ${country}. Para pedir outro, mude primeiro para o mercado dele.`,
   cross_country_request_send: 'Enviar pedido',
@@ -146,6 +146,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Você vende ${formattedCoinAmount} por cerca de ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Taxa, já incluída',
   quick_pool_explanation:
     'Você negocia com o Vantorix, não com outro usuário. Sua carteira paga e recebe assim que a ordem é executada.',
   quick_see_offer: 'Ver o anúncio completo',

@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Удостоверение личности',
   cross_country_request_title: ({ country }: Values<'country'>) => `Объявления в другой стране: ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Вы можете создавать объявления в стране, которая выдала ваш документ. Чтобы создавать их и в другой стране (${country}), отправьте нам документ. Мы проверим его и покажем результат здесь.`,
+    `Вы можете создавать объявления о покупке в стране, которая выдала ваш документ. Чтобы создавать их и в другой стране (${country}), отправьте нам документ. Мы проверим его и покажем результат здесь.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Вам уже доступна страна: ${country}. Чтобы запросить другую, сначала перейдите на её рынок.`,
   cross_country_request_send: 'Отправить заявку',
@@ -145,6 +145,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Вы продаёте ${formattedCoinAmount} примерно за ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Комиссия, уже включена',
   quick_pool_explanation:
     'Вы заключаете сделку с Vantorix, а не с другим пользователем. Деньги спишутся и поступят в кошелёк, как только заявка исполнится.',
   quick_see_offer: 'Открыть объявление целиком',

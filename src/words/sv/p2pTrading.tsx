@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Nationellt id-kort',
   cross_country_request_title: ({ country }: Values<'country'>) => `Handla i ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Du kan skapa annonser i det land som har utfärdat din id-handling. Skicka ett dokument till oss för att även skapa dem i ${country}. Vi granskar det och visar resultatet här.`,
+    `Du kan skapa köpannonser i det land som har utfärdat din id-handling. Skicka ett dokument till oss för att även skapa dem i ${country}. Vi granskar det och visar resultatet här.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Du kan redan handla i ${country}. Vill du begära ett annat land, byt först till dess marknad.`,
   cross_country_request_send: 'Skicka begäran',
@@ -144,6 +144,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Du säljer ${formattedCoinAmount} för ungefär ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Avgift, inräknad',
   quick_pool_explanation:
     'Du handlar med Vantorix, inte med en annan användare. Din plånbok betalar och får betalt så snart ordern är utförd.',
   quick_see_offer: 'Se hela annonsen',

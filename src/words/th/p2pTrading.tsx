@@ -80,7 +80,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'บัตรประจำตัวประชาชน',
   cross_country_request_title: ({ country }: Values<'country'>) => `ซื้อขายใน${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `คุณลงประกาศได้ในประเทศที่ออกบัตรประจำตัวของคุณ ถ้าต้องการลงประกาศใน${country}ด้วย ให้ส่งเอกสารมาให้เรา เราจะตรวจสอบและแสดงผลให้คุณที่นี่`,
+    `คุณลงประกาศซื้อได้ในประเทศที่ออกบัตรประจำตัวของคุณ ถ้าต้องการลงประกาศซื้อใน${country}ด้วย ให้ส่งเอกสารมาให้เรา เราจะตรวจสอบและแสดงผลให้คุณที่นี่`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `คุณซื้อขายใน${country}ได้อยู่แล้ว ถ้าต้องการขอสิทธิ์ในประเทศอื่น ให้เปลี่ยนไปที่ตลาดของประเทศนั้นก่อน`,
   cross_country_request_send: 'ส่งคำขอ',
@@ -134,6 +134,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `คุณขาย ${formattedCoinAmount} ได้เงินประมาณ ${formattedFiatAmount}`,
+  quick_pool_fee: 'ค่าธรรมเนียม รวมแล้ว',
   quick_pool_explanation: 'คุณซื้อขายกับ Vantorix ไม่ใช่กับผู้ซื้อขายคนอื่น กระเป๋าของคุณจ่ายและรับทันทีที่คำสั่งสำเร็จ',
   quick_see_offer: 'ดูประกาศฉบับเต็ม',
   quick_buy_confirmation: ({

@@ -87,7 +87,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Kimlik kartı',
   cross_country_request_title: ({ country }: Values<'country'>) => `İşlem yapılacak ülke: ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Kimliğinizi veren ülkede ilan verebilirsiniz. ${country} pazarında da ilan vermek için bize bir belge gönderin. Kontrol edip sonucu burada göstereceğiz.`,
+    `Kimliğinizi veren ülkede alış ilanı verebilirsiniz. ${country} pazarında da alış ilanı vermek için bize bir belge gönderin. Kontrol edip sonucu burada göstereceğiz.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `${country} pazarında zaten işlem yapabilirsiniz. Başka bir ülke için talepte bulunmak isterseniz önce o ülkenin pazarına geçin.`,
   cross_country_request_send: 'Talebi gönder',
@@ -147,6 +147,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Yaklaşık ${formattedFiatAmount} karşılığında ${formattedCoinAmount} satıyorsunuz.`,
+  quick_pool_fee: 'Ücret, dahil',
   quick_pool_explanation:
     'Başka bir kullanıcıyla değil, Vantorix ile işlem yaparsınız. Emir gerçekleşir gerçekleşmez cüzdanınızdan ödenir ve karşılığı cüzdanınıza gelir.',
   quick_see_offer: 'İlanın tamamını gör',

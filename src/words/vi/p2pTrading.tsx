@@ -89,7 +89,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: 'Căn cước (CCCD)',
   cross_country_request_title: ({ country }: Values<'country'>) => `Giao dịch tại ${country}`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `Bạn có thể tạo quảng cáo tại quốc gia cấp giấy tờ của bạn. Để tạo cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
+    `Bạn có thể tạo quảng cáo mua tại quốc gia cấp giấy tờ của bạn. Để tạo cả tại ${country}, hãy gửi cho chúng tôi một giấy tờ. Chúng tôi sẽ kiểm tra và báo kết quả tại đây.`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `Bạn đã có thể giao dịch tại ${country}. Để xin giao dịch tại quốc gia khác, hãy chuyển sang thị trường của quốc gia đó trước.`,
   cross_country_request_send: 'Gửi yêu cầu',
@@ -148,6 +148,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Bạn bán ${formattedCoinAmount}, nhận khoảng ${formattedFiatAmount}.`,
+  quick_pool_fee: 'Phí (đã gồm)',
   quick_pool_explanation:
     'Bạn giao dịch với Vantorix, không phải với người dùng khác. Tiền được trừ và cộng vào ví ngay khi lệnh khớp.',
   quick_see_offer: 'Xem đầy đủ thông tin',

@@ -79,7 +79,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: '身份证',
   cross_country_request_title: ({ country }: Values<'country'>) => `在${country}交易`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `您可以在签发您证件的国家发布广告。如果也想在${country}发布，请向我们提交一份证件。审核后，结果会显示在这里。`,
+    `您可以在签发您证件的国家发布买币广告。如果也想在${country}发布，请向我们提交一份证件。审核后，结果会显示在这里。`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `您已经可以在${country}交易。要申请其他国家，请先切换到该国市场。`,
   cross_country_request_send: '提交申请',
@@ -133,6 +133,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `您卖出 ${formattedCoinAmount}，约得 ${formattedFiatAmount}。`,
+  quick_pool_fee: '手续费，已包含',
   quick_pool_explanation: '您是与 Vantorix 交易，不是与其他用户。订单一成交，您的钱包就会付款和收款。',
   quick_see_offer: '查看完整报价',
   quick_buy_confirmation: ({

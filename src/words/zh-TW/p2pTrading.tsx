@@ -79,7 +79,7 @@ export const p2pTrading: Translated<typeof english> = {
   national_id: '身分證',
   cross_country_request_title: ({ country }: Values<'country'>) => `在${country}交易`,
   cross_country_request_description: ({ country }: Values<'country'>) =>
-    `您可以在簽發您證件的國家刊登廣告。如果也想在${country}刊登，請向我們送出一份證件。審核後，結果會顯示在這裡。`,
+    `您可以在簽發您證件的國家刊登買幣廣告。如果也想在${country}刊登，請向我們送出一份證件。審核後，結果會顯示在這裡。`,
   cross_country_already_allowed: ({ country }: Values<'country'>) =>
     `您已經可以在${country}交易。要申請其他國家，請先切換到該國市場。`,
   cross_country_request_send: '送出申請',
@@ -133,6 +133,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `您賣出 ${formattedCoinAmount}，約得 ${formattedFiatAmount}。`,
+  quick_pool_fee: '手續費，已包含',
   quick_pool_explanation: '您是與 Vantorix 交易，不是與其他用戶。訂單一成交，您的錢包就會付款和收款。',
   quick_see_offer: '查看完整報價',
   quick_buy_confirmation: ({

@@ -57,7 +57,7 @@ function Offer({ offered, ...props }: QuickTradeProps & { offered: OfferedQuote 
         tradeType={type}
         formattedCoinAmount={formattedCoinAmount}
         formattedFiatAmount={formattedFiatAmount}
-        priceImpact={quote.priceImpact}
+        quote={quote}
         onConfirm={order.confirm}
         onCancel={() => order.close('confirm')}
       />

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { priceImpactBand } from '@/features/swap/quote';
+import { type PoolQuote, priceImpactBand } from '@/features/swap/quote';
+import { formatAmmSwapFee } from '@/features/swap/quote/engines';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
+import { Fact, Facts } from '@/ui/shared/Facts';
 import type { OfferType } from '../../../offers/records';
 import { TradePopup } from '../../../trade-room';
 import { PriceImpactWarning } from '../dialogs/PriceImpactWarning';
@@ -15,7 +17,7 @@ interface ConfirmQuickTradeWithAmmSwapDialogProps {
   tradeType: OfferType;
   formattedCoinAmount: string;
   formattedFiatAmount: string;
-  priceImpact: number;
+  quote: PoolQuote;
   onConfirm(): void;
   onCancel(): void;
 }
@@ -25,7 +27,8 @@ const worsePrice = (side: OfferType, impact: number) => (side === 'buy' ? impact
 
 /** The last question before a trade with the exchange's pools. */
 export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithAmmSwapDialogProps) {
-  const { isOpened, tradeType, formattedCoinAmount, formattedFiatAmount, priceImpact, onConfirm, onCancel } = props;
+  const { isOpened, tradeType, formattedCoinAmount, formattedFiatAmount, quote, onConfirm, onCancel } = props;
+  const { priceImpact, sourceCoin, route: swapRoute } = quote;
   const [acceptBadPrice, onSetAcceptBadPrice] = useState(false);
   // The newer screens say each time what the amount does to the price.
   const hasWarning = useSelector(selectUserP2PV2Enabled) || priceImpactBand(priceImpact) === 'high';
@@ -42,6 +45,9 @@ export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithA
         <VText type="l2">
           {translate(hasWarning ? `you_${tradeType}_coin` : `amm_swap_quick_${tradeType}_confirmation`, amounts)}
         </VText>
+        <Facts>
+          <Fact label={translate('quick_pool_fee')}>{formatAmmSwapFee({ sourceCoin, swapRoute })[0]}</Fact>
+        </Facts>
         {hasWarning && (
           <PriceImpactWarning
             priceImpact={worsePrice(tradeType, priceImpact)}
