@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Paso 3:</VText> Ten listo tu documento de identidad, pasaporte o licencia de conducir y sigue los
+      <VText bold>Paso 3:</VText> Ten a la mano tu documento de identidad, pasaporte o licencia de conducir y sigue los
       pasos de la página.
     </VText>
   ),

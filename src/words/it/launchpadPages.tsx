@@ -40,7 +40,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>Passo 3:</VText> Tieni pronta la carta d'identità, il passaporto o la patente e segui i passaggi sulla
+      <VText bold>Passo 3:</VText> Prepara la carta d'identità, il passaporto o la patente e segui i passaggi sulla
       pagina.
     </VText>
   ),
