@@ -237,9 +237,9 @@ export const invest: Translated<typeof english> = {
     'An kusa sayar da jinginarku. Ku biya wani ɓangare na bashinku ko ku ƙara ba pool bashin coin yanzu.',
   lending_risk_sold_now: 'Darajar jinginarku ba ta isa bashinku yanzu ba. Ana sayar da ita don biyan bashin.',
   lending_risk_no_loan:
-    'Ba a bin ku bashi a pool na bashi, don haka babu farashin da zai sa ku rasa coin ɗinku da ke cikinsa.',
+    'Ba a bin ku bashi a pool na bashi, don haka duk yadda farashi ya canja, ba za ku rasa coin ɗinku da ke cikinsa ba.',
   lending_risk_no_loan_after:
-    'Sannan ba za a bi ku bashi a pool na bashi ba, kuma babu farashin da zai sa ku rasa coin ɗinku da ke cikinsa.',
+    'Sannan ba za a bi ku bashi a pool na bashi ba, kuma duk yadda farashi ya canja, ba za ku rasa coin ɗinku da ke cikinsa ba.',
   lending_risk_unknown: 'Ba mu san duk farashi ba yanzu, don haka ba za mu iya faɗin nisan jinginarku daga sayarwa ba.',
 
   // The pool
