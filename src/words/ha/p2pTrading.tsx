@@ -146,7 +146,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `Za ku sayar da ${formattedCoinAmount} a kan kusan ${formattedFiatAmount}.`,
-  quick_pool_fee: 'Caji, an haɗa',
+  quick_pool_fee: 'Caji (yana ciki)',
   quick_pool_explanation:
     'Kuna ciniki da Vantorix ne, ba da wani mai ciniki ba. Wallet ɗinku zai biya kuma a biya shi da zarar an cika odar.',
   quick_see_offer: 'Duba tallan gaba ɗaya',

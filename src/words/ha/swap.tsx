@@ -169,7 +169,7 @@ export const swap: Translated<typeof english> = {
   swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
     `Ƙasa da farashin kasuwa na ${price} da ${percentage}%`,
   swap_at_market: ({ price }: Values<'price'>) => `Ɗaya yake da farashin kasuwa na ${price}`,
-  swap_fee_inside: 'Caji, an haɗa',
+  swap_fee_inside: 'Caji (yana ciki)',
   swap_price_may_move: 'Farashi zai iya motsawa da',
   swap_change_slippage: 'Canja nawa farashi zai iya motsawa',
   swap_best_way: ({ amount }: Values<'amount'>) => `Hanya mafi kyau don ${amount} ɗinku`,

@@ -137,7 +137,7 @@ export const p2pTrading: Translated<typeof english> = {
     formattedFiatAmount,
   }: Values<'formattedCoinAmount' | 'formattedFiatAmount'>) =>
     `អ្នកនឹងលក់ ${formattedCoinAmount} បានប្រហែល ${formattedFiatAmount}។`,
-  quick_pool_fee: 'ថ្លៃសេវា គិតរួចហើយ',
+  quick_pool_fee: 'ថ្លៃសេវា (រួមបញ្ចូលហើយ)',
   quick_pool_explanation: 'អ្នកកំពុងជួញដូរជាមួយ Vantorix មិនមែនជាមួយអ្នកជួញដូរផ្សេងទេ។ កាបូបរបស់អ្នកបង់ និងទទួល ភ្លាមពេលការបញ្ជាសម្រេច។',
   quick_see_offer: 'មើលប្រកាសទាំងមូល',
   quick_buy_confirmation: ({

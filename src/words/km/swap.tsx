@@ -168,7 +168,7 @@ export const swap: Translated<typeof english> = {
   swap_below_market: ({ percentage, price }: Values<'percentage' | 'price'>) =>
     `ទាបជាងតម្លៃទីផ្សារ ${price} ចំនួន ${percentage}%`,
   swap_at_market: ({ price }: Values<'price'>) => `ស្មើតម្លៃទីផ្សារ ${price}`,
-  swap_fee_inside: 'ថ្លៃសេវា គិតរួចហើយ',
+  swap_fee_inside: 'ថ្លៃសេវា (រួមបញ្ចូលហើយ)',
   swap_price_may_move: 'តម្លៃនៅអាចប្រែប្រួលដល់',
   swap_change_slippage: 'កែថា តម្លៃអាចប្រែប្រួលដល់ប៉ុន្មាន',
   swap_best_way: ({ amount }: Values<'amount'>) => `ផ្លូវល្អបំផុតសម្រាប់ ${amount} របស់អ្នក`,
