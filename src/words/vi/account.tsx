@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bạn chưa thể rút, chuyển tiền hay thanh toán. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trong giao dịch trước đây, và vẫn cần mã.',
+    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bạn chưa thể rút, chuyển tiền hay thanh toán. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây, và vẫn cần mã.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',
@@ -185,7 +185,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
   money_stops_then:
-    'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trong giao dịch trước đây.',
+    'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   authenticator_turn_off_guide_touch_id:
