@@ -11,7 +11,7 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
-import { amountToSendFor, leastToSend } from '../model';
+import { amountToSendFor, isDepositClosed, leastToSend } from '../model';
 import type { TradeWithRole } from '../records';
 import { NetworkWarning } from './NetworkWarning';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
@@ -33,6 +33,13 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
   const network = networkOf(tradeWithRole);
   if (!address) return <Spin size="large" style={styles.waiting} />;
+  // What was sent before still shows.
+  if (isDepositClosed(tradeWithRole))
+    return (
+      <View style={styles.panel}>
+        <CoinDepositHistory address={address} coinCurrency={coin} />
+      </View>
+    );
   return (
     <View style={styles.panel}>
       {layers && network && (

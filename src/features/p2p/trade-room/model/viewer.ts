@@ -1,4 +1,5 @@
 import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
+import { isCoinRestricted } from '@/features/wallet/dashboard/networks/restrictions';
 import type { TradeWithRole } from '../records';
 
 /** Who is reading a trade. */
@@ -23,6 +24,12 @@ export const displayedFor = (one: TradeWithRole, code = '') =>
 /** Sells money that their wallet lacks. No chain carries it: it comes from their bank. */
 export const lacksMoneyToSell = (one: TradeWithRole) =>
   isTradeSeller(one) && one.trade.status === 'awaiting' && isTradeFiatTokenCurrency(one);
+
+/** A seller still has to deposit their coin, and its network takes none now: nobody is told to send what can't arrive. */
+export const isDepositClosed = (one: TradeWithRole) =>
+  isTradeSeller(one) &&
+  one.trade.status === 'awaiting' &&
+  isCoinRestricted(one.trade.coin_currency, 'deposit', one.coin_deposit_layer);
 
 /** Takes money out of the wallet: to this person the trade is a withdrawal. */
 export const isFiatTokenWithdrawer = (tradeWithRole: TradeWithRole) =>

@@ -140,3 +140,11 @@ test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefin
   const one = trade({ status: 'paid' }, { role: 'seller', ...facts });
   expect([titleOfTask(one), ownTask(one)?.textKey]).toEqual([title, task]);
 });
+
+test('a seller is not told to send a coin whose network takes none now', () => {
+  const one = trade({ status: 'awaiting', taker_side: 'sell' }, { role: 'seller', coin_deposit_layer: null });
+  expect(whatHappensNext(one)).toMatch(/^Send this amount/);
+  setEnvConfig({ serverEnv: { coin_restrictions: { deposit: ['btc'] } } });
+  expect(whatHappensNext(one)).toBe("You can't deposit BTC right now. Try again later.");
+  setEnvConfig({ serverEnv: { coin_restrictions: {} } });
+});

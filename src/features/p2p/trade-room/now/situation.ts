@@ -9,7 +9,14 @@ import {
   type TradeQuantity,
 } from '../model/quantities';
 import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status';
-import { displayedFor, isTradeBuyer, isTradeFiatTokenCurrency, isTradeMaker, lacksMoneyToSell } from '../model/viewer';
+import {
+  displayedFor,
+  isDepositClosed,
+  isTradeBuyer,
+  isTradeFiatTokenCurrency,
+  isTradeMaker,
+  lacksMoneyToSell,
+} from '../model/viewer';
 import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '../records';
 
 /** Somebody who reads this would lose their money by paying: one of the two can't go on with the trade. */
@@ -120,6 +127,7 @@ export function whatHappensNext(one: TradeWithRole) {
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
   if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
+  if (isDepositClosed(one)) return translate('deposit_closed', factsOf(one));
   // Money has no address in a trade: it comes from a bank into the wallet.
   if (one.role === 'seller' && one.trade.status === 'aborted' && isTradeFiatTokenCurrency(one))
     return translate('trade_now_buyer_aborted_fiat');
@@ -193,7 +201,7 @@ const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin
 
 export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined {
   const what = whatMatters[one.role][one.trade.status];
-  if (!what || one.trade.is_payment_stopped) return undefined;
+  if (!what || one.trade.is_payment_stopped || isDepositClosed(one)) return undefined;
   const isBuyer = isTradeBuyer(one);
   if (one.role === 'seller' && one.trade.status === 'awaiting')
     return lacksMoneyToSell(one) ? getTradeDepositAmount(one.trade) : amountToSendFor(one);

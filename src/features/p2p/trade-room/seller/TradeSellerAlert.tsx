@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { amountToSendFor, displayedFor, lacksMoneyToSell } from '../model';
+import { amountToSendFor, displayedFor, isDepositClosed, lacksMoneyToSell } from '../model';
 import type { TradeWithRole } from '../records';
 
 /** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
@@ -12,6 +12,7 @@ export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRo
     // Money has no address: it comes from a bank into the wallet.
     awaiting: () =>
       !lacksMoneyToSell(tradeWithRole) &&
+      !isDepositClosed(tradeWithRole) &&
       translate('trade_deposit', {
         buyer_username: partner.username,
         coin,
