@@ -1,7 +1,8 @@
 import { View } from 'react-native';
-import { displayCurrencyName } from '@/core/amounts';
+import { displayCurrency, displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { amountToSend, getCoinMinDepositFromLayer, minDepositNotice } from '@/features/wallet/coin/networks';
+import { isCoinRestricted } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
@@ -15,25 +16,30 @@ interface Props {
 }
 
 /** Where to send the missing coin, by which network, and how much of it. */
-export const InvestmentDeposit = ({ missing, counterCoin, investment }: Props) => (
-  <View style={{ gap: 16 }}>
-    <VText testID="sending_amount" type="h5">
-      {translate('sending_this_amount', {
-        amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
-      })}
-    </VText>
-    {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
-      minDepositNotice(counterCoin, investment.deposit_address_type)}
-    <VText bold>{translate('withdraw_to')}</VText>
-    {investment.deposit_address ? (
-      <CoinAddress
-        address={investment.deposit_address}
-        coinCurrency={counterCoin}
-        coinName={displayCurrencyName(counterCoin)}
-        currentAddressType={investment.deposit_address_type}
-      />
-    ) : (
-      <Loading />
-    )}
-  </View>
-);
+export function InvestmentDeposit({ missing, counterCoin, investment }: Props) {
+  // Nobody is told to send what can't arrive.
+  if (isCoinRestricted(counterCoin, 'deposit', investment.deposit_address_type))
+    return <VText color="red500">{translate('deposit_closed', { coin: displayCurrency(counterCoin) })}</VText>;
+  return (
+    <View style={{ gap: 16 }}>
+      <VText testID="sending_amount" type="h5">
+        {translate('sending_this_amount', {
+          amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
+        })}
+      </VText>
+      {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
+        minDepositNotice(counterCoin, investment.deposit_address_type)}
+      <VText bold>{translate('withdraw_to')}</VText>
+      {investment.deposit_address ? (
+        <CoinAddress
+          address={investment.deposit_address}
+          coinCurrency={counterCoin}
+          coinName={displayCurrencyName(counterCoin)}
+          currentAddressType={investment.deposit_address_type}
+        />
+      ) : (
+        <Loading />
+      )}
+    </View>
+  );
+}
