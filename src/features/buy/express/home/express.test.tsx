@@ -219,6 +219,7 @@ test('nor does somebody in India deposit coins for money that the tax takes', as
   await type('0.6'); // there is half a coin
   const promised = `${screen.getByTestId('express-result').props.children} VND`;
   await press('Sell 0.6 BTC');
+  expect(screen.getByText('0.1 BTC')).toBeOnTheScreen(); // what to deposit
   expect(await screen.findByText(promised)).toBeOnTheScreen();
 });
 

@@ -4,6 +4,7 @@ import { useDepositFor } from '@/features/wallet/fiat/deposit';
 import { SelectBankOnDemand } from '@/features/wallet/fiat/select-bank';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
+import { VText } from '@/ui/kit/VText';
 import { inFull } from '../../amounts';
 import { useArrival } from '../useArrival';
 import { useExpressTrade } from '../VantorixExpressContext';
@@ -40,14 +41,19 @@ function DepositMoney({ onClose }: { onClose(): void }) {
 
 function DepositCoins({ onClose }: { onClose(): void }) {
   const stateGo = useStateGo();
-  const { coin: currency, fiat, quote } = useExpressTrade();
+  const { coin: currency, fiat, quote, missing } = useExpressTrade();
   const { left } = useArrival(quote);
   return (
     <ConfirmDialog
       isOpened
       modalSize="md"
       title={translate('deposit')}
-      body={translate('qbs_deposit_to_complete_sell_order', { fiat_amount: inFull(left, fiat) })}
+      body={
+        <>
+          <VText type="d4">{inFull(missing, currency)}</VText>
+          <VText>{translate('qbs_deposit_to_complete_sell_order', { fiat_amount: inFull(left, fiat) })}</VText>
+        </>
+      }
       cancelText={translate('cancel')}
       confirmText={translate('deposit')}
       onConfirm={() => stateGo({ type: 'root.dashboard.wallets', payload: { currency, action: 'deposit' } })}
