@@ -1,4 +1,6 @@
 /** The way to a reward, step by step. */
+
+export { getCurrentStep, hasKycStep, isKycLevel2Required } from './currentStep';
 export { FirstTradeBonusGuide, useFirstTradeBonusGuide } from './first-trade-bonus/FirstTradeBonusGuide';
 export { selectFirstTradeBonusCampaign } from './first-trade-bonus/slice';
 export { ReferralRewardGuide } from './ReferralRewardGuide';

@@ -6,6 +6,7 @@ export {
   calculateAskCounterAmount,
   calculateBidCounterAmount,
 } from './engines/order-book/ladderWalk';
+export { estimatedFee } from './form/explain/estimatedFee';
 export { type PoolQuote, poolRate, quotePools } from './poolQuote';
 export { priceImpactBand } from './priceImpactBand';
 export { formattedPriceImpactPercentage } from './priceImpactText';

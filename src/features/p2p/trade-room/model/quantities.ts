@@ -2,7 +2,7 @@ import { add, divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency
 import { exactly } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
-import { getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks/getCoinMinDepositFromLayer';
+import { getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks';
 import type { TradeRecord, TradeWithRole } from '../records';
 
 /** An amount of a trade: as stored, and as it is shown. */

@@ -1,5 +1,5 @@
 import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
-import { isCoinRestricted } from '@/features/wallet/dashboard/networks/restrictions';
+import { isCoinRestricted } from '@/features/wallet/dashboard/networks';
 import type { TradeWithRole } from '../records';
 
 /** Who is reading a trade. */

@@ -6,7 +6,7 @@ import { disc } from '@/ui/base/disc';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { getCurrentStep, hasKycStep, isKycLevel2Required } from '../../reward-guides/currentStep';
+import { getCurrentStep, hasKycStep, isKycLevel2Required } from '../../reward-guides';
 import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
 import { selectReferralProgramCampaign } from '../slice';
 import { useReferralPromise } from '../useReferralPromise';

@@ -162,6 +162,8 @@ test('an order can be cancelled half way, and tells exactly what it has brought'
   hear({ ...half, status: 'cancelled' });
   expect(await status()).toHaveTextContent(/^Cancelled/);
   expect(screen.getByText('You got')).toBeOnTheScreen();
+  expect(screen.getAllByText('0.25').length).toBeGreaterThan(0); // paid, of 0.5
+  expect(screen.queryByText('0.5')).toBeNull();
   expect(screen.queryByText(/~/)).toBeNull();
 });
 

@@ -1,5 +1,5 @@
 import { type Amount, isFiatCurrencyType } from '@/core/amounts';
-import { estimatedFee } from '../../quote/form/explain/estimatedFee';
+import { estimatedFee } from '../../quote';
 import { arrived } from '../arrived';
 import type { AmmOrderRequest, InstantOrderRequest, SwapOrder } from '../records';
 import { useWorthNow, type WorthNow } from './useWorthNow';

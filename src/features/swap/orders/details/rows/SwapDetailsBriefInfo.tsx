@@ -3,7 +3,7 @@ import type { Amount } from '@/core/amounts';
 import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '../../records';
-import { isPartlyDone, pairOf } from '../../standing';
+import { paidBy, pairOf } from '../../standing';
 import { CoinFigure } from './CoinFigure';
 import { ExecutedPriceNotice } from './ExecutedPriceNotice';
 import { OrderRow } from './OrderRow';
@@ -25,8 +25,7 @@ export function SwapDetailsBriefInfo({ order, estimatedAmount }: Props) {
   return (
     <>
       <OrderRow label={translate('amount_to_be_paid')}>
-        {/* What wasn't exchanged never left the wallet. */}
-        <CoinFigure amount={isPartlyDone(order) ? order.filled_amount : order.source_amount} coin={order.source_coin} />
+        <CoinFigure amount={paidBy(order)} coin={order.source_coin} />
       </OrderRow>
       {!order.is_inactive && <ReceivedAmount order={order} estimatedAmount={estimatedAmount} />}
       {price && (
