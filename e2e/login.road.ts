@@ -120,7 +120,7 @@ for (const face of ['website', 'phone'] as const) {
 
 test('a browser that speaks Chinese gets in by the mailed link', async ({ browser, sandbox, problems }) => {
   const page = await openWindow(browser, 'website', sandbox, problems.seen, { locale: 'zh-TW' });
-  await page.goto('/btc/vn-zh-TW/login');
+  await page.goto('/btc/vn-en/login');
   const link = await askForLink(page, sandbox, 'linh@example.com');
   await page.goto(link.replace('/vn-en/', '/vn-zh-TW/'));
   await expect(page.getByRole('button', { name: 'linh' })).toBeVisible();

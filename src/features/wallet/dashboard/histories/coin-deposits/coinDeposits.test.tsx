@@ -62,3 +62,15 @@ test('a wallet lists its deposits page by page: news come on top of the first, a
   act(() => void store.dispatch(onUpdateDeposit(deposit(8))));
   expect(amounts()).toEqual(['0.30000000 BTC']);
 });
+
+test('a coin that arrives while the list is on its way stays when the list comes, from before', async () => {
+  openWalletMarket();
+  const path = '/api/v1/coin_deposits?page=1&address=bc1q&coin_currency=btc';
+  server.answers(path, { coin_deposits: [], meta: {} }, { delay: 100 });
+  const { store } = renderApp(<OwnDeposits />, sessionFeature, socketFeature, coinDepositFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  const deposit = { id: 1, coin_currency: 'btc', coin_address: 'bc1q', created_at_timestamp: 1, status: 'pending' };
+  act(() => void store.dispatch(onUpdateDeposit({ ...deposit, coin_amount: '0.03' })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(screen.getByTestId('list-coin-deposits')).toHaveTextContent(/0\.03000000 BTC/);
+});

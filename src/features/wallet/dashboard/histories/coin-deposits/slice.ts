@@ -16,16 +16,32 @@ interface CoinDepositState {
   error: string | null;
   depositIds: number[];
   deposits: Record<string, CoinDeposit | undefined>;
+  /** What was told while a list was on its way: that list may be from before. */
+  heard: CoinDeposit[];
   meta?: PagingMeta;
 }
 
-const nothing = { depositIds: [], deposits: {} };
+const nothing = { depositIds: [], deposits: {}, heard: [] };
 
 const isOf = ({ of }: CoinDepositState, { coinCurrency, address }: Wanted) =>
   of?.coinCurrency === coinCurrency && of.address === address;
 
 const belongs = ({ of }: CoinDepositState, { coin_currency, coin_address }: CoinDeposit) =>
   coin_currency === of?.coinCurrency && (!of.address || coin_address === of.address);
+
+function withNews(state: CoinDepositState, deposit: CoinDeposit): CoinDepositState {
+  if (!belongs(state, deposit)) return state;
+  const { depositIds: ids, deposits, meta } = state;
+  const isKnown = ids.includes(deposit.id);
+  // Further pages hold what is older.
+  const isFirstPage = (meta?.current_page ?? 1) === 1;
+  if (!isKnown && !(isFirstPage && deposit.id > (ids[0] ?? 0))) return state;
+  return {
+    ...state,
+    depositIds: isKnown ? ids : [deposit.id, ...ids].slice(0, meta?.per_page),
+    deposits: { ...deposits, [deposit.id]: deposit },
+  };
+}
 
 export const coinDepositHistory = defineSlice({
   key: 'coinDepositHistory',
@@ -34,30 +50,25 @@ export const coinDepositHistory = defineSlice({
     on(loadCoinDeposits, (state, { coinCurrency, address }) => ({
       ...(isOf(state, { coinCurrency, address }) ? state : nothing),
       of: { coinCurrency, address },
+      heard: [],
       loading: true,
       error: null,
     }));
-    on(loadDepositSuccess, (state, { coin_deposits, meta }) => ({
-      ...state,
-      loading: false,
-      depositIds: coin_deposits.map(({ id }) => id),
-      deposits: Object.fromEntries(coin_deposits.map(one => [one.id, one])),
-      meta,
-    }));
-    on(loadDepositError, (state, { message = '' }) => ({ ...state, ...nothing, loading: false, error: message }));
-    on(onUpdateDeposit, (state, deposit) => {
-      if (!belongs(state, deposit)) return state;
-      const { depositIds: ids, deposits, meta } = state;
-      const isKnown = ids.includes(deposit.id);
-      // Further pages hold what is older.
-      const isFirstPage = (meta?.current_page ?? 1) === 1;
-      if (!isKnown && !(isFirstPage && deposit.id > (ids[0] ?? 0))) return state;
-      return {
+    on(loadDepositSuccess, (state, { coin_deposits, meta }) =>
+      state.heard.reduce(withNews, {
         ...state,
-        depositIds: isKnown ? ids : [deposit.id, ...ids].slice(0, meta?.per_page),
-        deposits: { ...deposits, [deposit.id]: deposit },
-      };
-    });
+        loading: false,
+        depositIds: coin_deposits.map(({ id }) => id),
+        deposits: Object.fromEntries(coin_deposits.map(one => [one.id, one])),
+        heard: [],
+        meta,
+      }),
+    );
+    on(loadDepositError, (state, { message = '' }) => ({ ...state, ...nothing, loading: false, error: message }));
+    on(onUpdateDeposit, (state, deposit) => ({
+      ...withNews(state, deposit),
+      heard: state.loading ? [...state.heard, deposit] : [],
+    }));
   },
   resetAtLogout: true,
 });
