@@ -16,7 +16,7 @@ const RUNS = 5;
 /** A cheap phone needs this many times as long as this machine. */
 const SLOWER = 4;
 /** Websites are sent as browsers like them best, which they say over a safe line only. */
-const PHONE = { processor: SLOWER, packing: 'br' };
+const PHONE = { processor: SLOWER, packing: 'br, gzip' };
 
 // The server's drawing of them, or the app's own.
 const seenOffer = { address: '/btc/vn', selector: '#figures .price, [data-testid="offer-price"]' };
