@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setTranslated, useServerEnv } from '@/core/env';
+import { setTranslated } from '@/core/env';
 import { useFlashMessage } from '@/core/flash/useFlashMessage';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import { translate } from '@/i18n';
 import { NoticeMessages, useHasNoticeMessages } from '@/navigation/notices';
 import { Container } from '@/ui/base/Container';
+import { useIsOfferedHere } from '../shared';
 import { BusinessExpansionSection } from './BusinessExpansionSection';
 import { FAQSection } from './FAQSection';
 import { HeaderSection } from './HeaderSection';
@@ -15,8 +16,7 @@ import { SupportedCoinsSection } from './SupportedCoinsSection';
 
 export function MerchantLandingPageView() {
   const { addFlashMessage } = useFlashMessage();
-  const country = useServerEnv('country', '');
-  const isOffered = useServerEnv('allow_payment_gateway_countries')?.[country] === true;
+  const isOffered = useIsOfferedHere();
   const user = useCurrentUser();
   const isKnown = !useIsLoggedIn() || Boolean(user);
   // Whoever takes payments already can do so wherever they read this.

@@ -13,3 +13,4 @@ export { MerchantPage } from './MerchantPage';
 export { PaymentGatewayContactSupport } from './PaymentGatewayContactSupport';
 export { RecordPlace } from './RecordPlace';
 export { UploadField } from './UploadField';
+export { useIsOfferedHere } from './useIsOfferedHere';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { selectUserAllowedPaymentGatewayFeatures } from '@/core/session';
 import { translate } from '@/i18n';
@@ -8,6 +7,7 @@ import type { PageProps } from '@/navigation';
 import { PageHead } from '@/navigation/location/PageHead';
 import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { SegmentTab } from '@/ui/kit/SegmentTab';
+import { useIsOfferedHere } from '../shared';
 import { InvoiceSection } from './invoices/InvoiceSection';
 import { ChargesHistoryContainer } from './payments/ChargesHistoryContainer';
 import type { Category } from './records';
@@ -20,8 +20,7 @@ export function PayerDashboardContainer({ match: { params } }: Pick<PageProps, '
   const stateGo = useStateGo();
   const rights = useSelector(selectUserAllowedPaymentGatewayFeatures) ?? [];
   const offered = (['payment', 'invoice'] as const).filter(one => rights.includes(rightFor[one]));
-  const country = useServerEnv('country', '');
-  const mayRegister = useServerEnv('allow_payment_gateway_countries')?.[country] === true;
+  const mayRegister = useIsOfferedHere();
   const { status = 'pending' } = params;
   const category: Category = params.category ?? offered[0] ?? 'payment';
   const open = (index: number) =>
