@@ -212,7 +212,10 @@ describe('a trade that is paid to a linked account', () => {
       ['paid', 1],
       ['unpaid', 0],
     ]);
+    const sent = jest.spyOn(exchange.sandbox.rooms, 'send');
     expect((await report({ ref })).amount).toBe(amount);
+    const [, , news] = sent.mock.calls.findLast(([channel]) => channel.endsWith(`trade_${ref}`)) ?? [];
+    expect(news).toMatchObject({ trade_with_role: { similar_vtxes: [] } }); // who looks at it sees that at once
     clock.advance(10_000);
     expect(await standing()).toEqual([
       ['released', 0],

@@ -103,9 +103,9 @@ export const paymentReports: SandboxFeature = sandbox => {
       return warnBuyer(trade);
     }
     trade.payment_arrival = { ...payment, release_at: clock.now() + RELEASE_AFTER };
+    handOn(account, trade);
     if (trade.status === 'paid') trades.changed(trade);
     else trades.move(trade, 'paid');
-    handOn(account, trade);
     clock.after(RELEASE_AFTER, () => {
       // Its seller may have withdrawn the consent meanwhile, or somebody has asked for help.
       if (trade.status === 'paid' && trades.releasesItself(trade)) return trades.move(trade, 'released');
