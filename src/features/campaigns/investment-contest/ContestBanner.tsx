@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/dates';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { PAGE_HEADING } from '@/ui/base/pageHeading';
 import { Banner } from '@/ui/classic/Banner';
 import { VImage } from '@/ui/classic/VImage';
@@ -33,12 +33,10 @@ export function ContestBanner() {
 const WhatToWin = () =>
   isContestOver() ? (
     <VText color="white" size={24}>
-      {[
+      {inOneText([
         translate('investment_contest_over', { date: formatDate(Number(DEADLINE) / 1000) }),
         signUpForm() && translate('investment_contest_next'),
-      ]
-        .filter(Boolean)
-        .join(' ')}
+      ])}
     </VText>
   ) : (
     <>

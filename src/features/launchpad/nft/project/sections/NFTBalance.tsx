@@ -24,7 +24,7 @@ export function NFTBalance() {
       <VText size={14} style={styles.text}>
         {withSpace(t('projects.presale.you-own'))}
         <VText bold>{owned}</VText> {t('projects.presale.nft-of-this-project')}
-        {onOffer && `. ${onOffer}`}
+        {onOffer && ` · ${onOffer}`}
       </VText>
     </Box>
   );
