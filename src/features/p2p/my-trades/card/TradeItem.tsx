@@ -8,7 +8,7 @@ import { translate, withColon } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { getTradePrice, paymentDeadline, pickingDeadline } from '../../trade-room';
+import { getTradePrice, nextDeadline } from '../../trade-room';
 import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
 import { FollowToggle } from '../followed';
 import { statusOfCard } from './statusOfCard';
@@ -94,8 +94,7 @@ const Section = ({ label, children }: { label: string; children: ReactNode }) =>
 );
 
 function TimeLeft({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
-  const mayPick = tradeWithRole.trade.enable_picking_checkpoint;
-  const deadline = (mayPick ? pickingDeadline : paymentDeadline)(tradeWithRole);
+  const deadline = nextDeadline(tradeWithRole);
   if (deadline === undefined) return null;
   return (
     <VText bold>

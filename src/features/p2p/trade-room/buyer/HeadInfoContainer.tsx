@@ -6,8 +6,8 @@ import type { IconProps } from '@/ui/classic/Icon';
 import { Box } from '@/ui/kit/Box';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { BUYER_COLOR, displayedFor, paymentDeadline, pickingDeadline } from '../model';
-import { isWaitingToBePicked } from '../now/situation';
+import { BUYER_COLOR, displayedFor } from '../model';
+import { nextDeadline } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { StatusCurrency } from './StatusCurrency';
 
@@ -37,7 +37,7 @@ export function HeadInfoContainer({
   ...corners
 }: HeadInfoProps) {
   const { buyer_receiving_coin_amount, coin_currency } = tradeWithRole.trade;
-  const deadline = isWaitingToBePicked(tradeWithRole) ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
+  const deadline = nextDeadline(tradeWithRole);
   return (
     <Box backgroundColor="white" {...corners}>
       {countdownTitle && (

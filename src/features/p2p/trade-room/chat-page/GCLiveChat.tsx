@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { paymentDeadline, pickingDeadline, useTradeStatus } from '../model';
+import { useTradeStatus } from '../model';
 import { cardOf } from '../model/giftCard';
-import { hasArrived, isWaitingToBePicked } from '../now/situation';
+import { hasArrived, nextDeadline } from '../now/situation';
 import { isPaying } from '../payment-information/rules';
 import type { TradeWithRole } from '../records';
 import { selectTradeByRefValue } from '../state';
@@ -15,12 +15,6 @@ interface GCLiveChatProps {
 
 const ENDED = ['cancelled', 'cancelled_automatically', 'released', 'aborted'];
 
-/** Until when the trade waits for one of the two; nothing once there is nothing to hurry for. */
-function deadlineOf(one: TradeWithRole) {
-  if (hasArrived(one)) return undefined;
-  return isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
-}
-
 /** The chat of a trade that is loaded: who it is with, how the trade stands, and what may still be sent. */
 export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
   const tradeWithRole = useSelector(selectTradeByRefValue(tradeRef));
@@ -30,7 +24,7 @@ export function GCLiveChat({ tradeRef, onClose }: GCLiveChatProps) {
 function ChatOf({ tradeWithRole, onClose }: { tradeWithRole: TradeWithRole; onClose?(): void }) {
   const { trade, partner } = tradeWithRole;
   const { text: statusText } = useTradeStatus(tradeWithRole);
-  const deadline = deadlineOf(tradeWithRole);
+  const deadline = hasArrived(tradeWithRole) ? undefined : nextDeadline(tradeWithRole); // then nobody has to hurry
   // Worked out anew only for another deadline: else each message would start the countdown again.
   const secondsToDeadline = useMemo(() => deadline && Math.max(0, (deadline - Date.now()) / 1000), [deadline]);
   return (

@@ -1,6 +1,14 @@
-import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
+import { lacksMoneyToSell } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
-import { hasArrived, hasComeBack, isWaitingToBePicked, mayHavePaid, mustNotPay, waitsForBank } from './situation';
+import {
+  hasArrived,
+  hasComeBack,
+  isWaitingToBePicked,
+  mayHavePaid,
+  mustNotPay,
+  nextDeadline,
+  waitsForBank,
+} from './situation';
 
 /** What a trade waits for its reader to do. */
 interface OwnTask {
@@ -42,10 +50,8 @@ function keyOfSeller(one: TradeWithRole): TaskKey | undefined {
   if (trade.status === 'awaiting') return 'trade_task_deposit';
 }
 
-function deadlineOf(one: TradeWithRole) {
-  if (one.trade.status === 'disputed') return undefined; // the support team gives each its own time
-  return isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
-}
+/** In a dispute the support team gives each their own time. */
+const deadlineOf = (one: TradeWithRole) => (one.trade.status === 'disputed' ? undefined : nextDeadline(one));
 
 /** Nothing while the other one, or the exchange, has to act. */
 export function ownTask(one: TradeWithRole): OwnTask | undefined {

@@ -3,7 +3,14 @@ import { trade } from '../example';
 import { getTradeTitle, paymentDeadline } from '../model';
 import type { TradeStatus, TradeWithRole } from '../records';
 import { ownTask } from './ownTask';
-import { amountThatMatters, titleOfStatus, titleOfTask, whatHappensNext, withdrawalAfter } from './situation';
+import {
+  amountThatMatters,
+  nextDeadline,
+  titleOfStatus,
+  titleOfTask,
+  whatHappensNext,
+  withdrawalAfter,
+} from './situation';
 
 const statuses: TradeStatus[] = [
   'awaiting',
@@ -147,4 +154,13 @@ test('a seller is not told to send a coin whose network takes none now', () => {
   setEnvConfig({ serverEnv: { coin_restrictions: { deposit: ['btc'] } } });
   expect(whatHappensNext(one)).toBe("You can't deposit BTC right now. Try again later.");
   setEnvConfig({ serverEnv: { coin_restrictions: {} } });
+});
+
+test('the time to accept a trade counts only while it waits for that', () => {
+  const times = { enable_picking_checkpoint: true, picking_seconds_to_deadline: 60, payment_seconds_to_deadline: 900 };
+  const secondsLeft = (facts: Parameters<typeof trade>[0]) =>
+    (nextDeadline(trade({ ...times, ...facts }, { known_at: 0, can_be_picked: true })) ?? 0) / 1000;
+  expect(secondsLeft({ status: 'unpaid' })).toBe(60);
+  expect(secondsLeft({ status: 'picked' })).toBe(900);
+  expect(secondsLeft({ status: 'unpaid', is_reopened: true })).toBe(900);
 });

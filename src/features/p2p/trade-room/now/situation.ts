@@ -1,5 +1,6 @@
 import { formatFiatAmount } from '@/core/amounts';
 import { translate } from '@/i18n/translate';
+import { paymentDeadline, pickingDeadline } from '../model/deadlines';
 import { cardOf } from '../model/giftCard';
 import {
   amountToSendFor,
@@ -28,6 +29,10 @@ export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
   trade.enable_picking_checkpoint === true &&
   !trade.is_payment_stopped &&
   !trade.is_reopened;
+
+/** Until when the trade waits for the next step: to be accepted, or to be paid. */
+export const nextDeadline = (one: TradeWithRole) =>
+  isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
 
 /** What the texts about a trade speak of. */
 export const factsOf = (one: TradeWithRole) => ({

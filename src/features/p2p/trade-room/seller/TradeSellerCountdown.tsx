@@ -2,8 +2,8 @@ import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { lacksMoneyToSell, paymentDeadline, pickingDeadline } from '../model';
-import { isUncertain, isWaitingToBePicked, waitsForBank } from '../now/situation';
+import { lacksMoneyToSell } from '../model';
+import { isUncertain, isWaitingToBePicked, nextDeadline, waitsForBank } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
 function labelOf(one: TradeWithRole) {
@@ -25,7 +25,7 @@ function labelOf(one: TradeWithRole) {
 export function TradeSellerCountdown({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade } = tradeWithRole;
   const isDisputed = trade.status === 'disputed';
-  const deadline = isWaitingToBePicked(tradeWithRole) ? pickingDeadline(tradeWithRole) : paymentDeadline(tradeWithRole);
+  const deadline = nextDeadline(tradeWithRole);
   return (
     <ProcessingCounter
       key={deadline}
