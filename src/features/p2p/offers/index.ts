@@ -25,6 +25,7 @@ export {
   selectPreparedOffer,
 } from './offer-price';
 export { isBadPrice } from './offer-toolbox';
+export { isInstant } from './offerKind';
 export {
   DEFAULT_ALL_PAYMENT_METHODS,
   OffersList,

@@ -1,5 +1,6 @@
 import { sendEventLog } from '@/core/analytics';
 import type { Amount } from '@/core/market/records';
+import { inSeries } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { namesIn } from '../offer-price';
 import { usualSeconds } from '../offer-row/usualTime';
@@ -69,10 +70,10 @@ export function rowItemOf(props: OfferItemProps): RowItem {
     isLandingPage,
     setShowQuickEdit: props.setShowQuickEdit,
 
-    paymentMethod: namesIn(offer.payment_method).join(', '),
+    paymentMethod: inSeries(namesIn(offer.payment_method)),
     currency: offer.currency,
     bankName: offer.bank_name,
-    giftCardType: namesIn(offer.gift_card_type).join(', '),
+    giftCardType: inSeries(namesIn(offer.gift_card_type)),
     displayFiatWalletInfo: offer.payment_method === 'fiat_wallet',
     displayCompletionTime: usualSeconds(offer) !== null,
     tradeCompletionTime: usualSeconds(offer),

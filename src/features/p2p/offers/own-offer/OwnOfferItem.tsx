@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { useBidAskAdsRate } from '@/core/market';
-import { beforeValue, translate } from '@/i18n';
+import { beforeValue, inSeries, translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
@@ -38,7 +38,7 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
         {translate(isBuying ? 'offer_buy_coin' : 'offer_sell_coin', { coin: displayCurrency(coin_currency) })}
       </VText>
     ),
-    payment: offer.bank_name ?? namesIn(offer.payment_method).join(', '),
+    payment: offer.bank_name ?? inSeries(namesIn(offer.payment_method)),
     left: (
       <VText type="l5" color="text600">
         {beforeValue(translate('offer_left'))}

@@ -10,6 +10,7 @@ import { VText } from '@/ui/kit/VText';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import type { PublicProfile } from '../records';
+import { reviewCount } from '../reviewCount';
 import { loadFeedbackContents } from './actions';
 import { ProfileFeedbacks } from './ProfileFeedbacks';
 import { selectProfilePage } from './slices';
@@ -35,7 +36,7 @@ export function ProfileFeedbackContents({ username, summary }: Props) {
 
   const pageCount = meta?.total_pages ?? 1;
   // Many judge without a word: a trader with no texts may still have bad reviews.
-  const isJudged = summary && summary.positive + summary.neutral + summary.negative > 0;
+  const isJudged = summary && reviewCount(summary) > 0;
   return (
     <View style={styles.list}>
       <View style={styles.head}>

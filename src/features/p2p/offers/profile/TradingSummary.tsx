@@ -5,15 +5,15 @@ import type { AnyColor } from '@/ui/base/palette';
 import { VText } from '@/ui/kit/VText';
 import { roughTime } from '../offer-row/usualTime';
 import type { PublicProfile } from '../records';
+import { reviewCount } from '../reviewCount';
 import { classColors, feedbackClass } from './statusClass';
 
 /** How much somebody has traded here, how well and how fast. */
 export function TradingSummary({ profile }: { profile: PublicProfile }) {
   const { released_trades_count: trades = 0, feedback_summary } = profile;
   const { trade_completion_time: usual } = profile;
-  const { positive = 0, neutral = 0, negative = 0, avg } = feedback_summary ?? {};
   // Without reviews the average is 0 too, which nobody has earned.
-  const good = positive + neutral + negative > 0 ? avg : undefined;
+  const good = feedback_summary && reviewCount(feedback_summary) > 0 ? feedback_summary.avg : undefined;
   const figure = (label: string, value: string, color?: AnyColor) => (
     <View style={styles.third}>
       <VText type="h4" color={color} style={styles.value}>

@@ -9,7 +9,7 @@ import { noticeError } from '@/core/toast';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
 import { usePressOnce } from '@/ui/base/usePressOnce';
-import { useAvailableBalance, useInstantTrade, useKycRequired } from '../../offers';
+import { isInstant, useAvailableBalance, useInstantTrade, useKycRequired } from '../../offers';
 import { prepareTrade } from '../../offers/prepared-trade/actions';
 import type { OfferRecord } from '../../offers/records';
 import { amountQuery } from './amountQuery';
@@ -21,9 +21,6 @@ import { useTradeAmounts } from './useTradeAmounts';
 
 /** Which question is open. */
 type Step = 'verify' | 'confirm' | 'askToDeposit' | 'bank';
-
-const isPaidFromWallet = (offer?: OfferRecord) =>
-  offer?.offer_type === 'sell' && offer.payment_method === 'fiat_wallet';
 
 /** What the coin is bought for, by the server's names. */
 const purposeOf = ({ investmentId, tradableType, tradableRef }: QuickTradeProps) => ({
@@ -65,7 +62,7 @@ export function useOfferChoice(props: QuickTradeProps) {
       ...offerFacts(chosen),
     });
     // What it has to be enough for is known; how much there is comes while the reader reads.
-    if (isLoggedIn && isPaidFromWallet(chosen)) dispatch(fetchFiatAccountByCurrency({ currency: chosen.currency }));
+    if (isLoggedIn && isInstant(chosen)) dispatch(fetchFiatAccountByCurrency({ currency: chosen.currency }));
     setOffer(chosen);
     setStep('confirm');
   }
@@ -79,7 +76,7 @@ export function useOfferChoice(props: QuickTradeProps) {
 
     // A balance that isn't known is no reason to stop somebody: the server knows it.
     const isShort = balance !== undefined && parseFloatAmount(balance) < parseFloatAmount(amounts.fiat_amount);
-    if (isLoggedIn && isPaidFromWallet(offer) && isShort) {
+    if (isLoggedIn && isInstant(offer) && isShort) {
       if (userLevel === 0) {
         stateGo({ type: 'root.kyc' });
         return noticeError(translate('upgrade_kyc_guide_message'));

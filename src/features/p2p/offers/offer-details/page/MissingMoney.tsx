@@ -17,6 +17,7 @@ import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
 import { useAvailableBalance } from '../../best-offers/useAvailableBalance';
+import { isInstant } from '../../offerKind';
 import type { OpenTradeForm } from '../../open-trade-form';
 
 const SelectBankDialog = popupOnDemand(async () => {
@@ -29,8 +30,7 @@ const SelectBankDialog = popupOnDemand(async () => {
 
 /** Says to somebody who pays from their wallet that there is too little in it, and leads to a deposit of the rest. */
 export function MissingMoney({ form }: { form: OpenTradeForm }) {
-  const { offer_type, payment_method } = form.offer;
-  const paysFromWallet = useIsLoggedIn() && offer_type === 'sell' && payment_method === 'fiat_wallet';
+  const paysFromWallet = useIsLoggedIn() && isInstant(form.offer);
   // An amount that the offer doesn't take has to be changed first.
   return paysFromWallet && !form.isOutOfBound && <Shortage form={form} />;
 }
