@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getDisplayPairCurrency } from '@/core/amounts';
-import { beforeValue, translate } from '@/i18n';
+import { translate, withColon } from '@/i18n';
 import { NumberFormat } from '@/ui/classic/NumberFormat';
 import { VTextInput } from '@/ui/classic/VTextInput';
 import { Button } from '@/ui/kit/Button';
@@ -19,7 +19,7 @@ export function PriceRange({ pool, prices }: { pool: ListedPool; prices: Positio
   const { lower, upper, digits, isBackwards } = prices;
   const field = (name: string, label: string, end: typeof lower) => (
     <View style={styles.end}>
-      <VTextInput label={beforeValue(label)} size="lg" hasError={isBackwards}>
+      <VTextInput label={withColon(label)} size="lg" hasError={isBackwards}>
         <NumberFormat
           name={name}
           inputTestID={name}

@@ -1,7 +1,7 @@
+import { useMarketQuote } from '../../quote/at-market';
 import type { SwapOrder } from '../records';
 import { calculateSwapDestinationAmount, isOpenOrder, pairOf } from '../standing';
 import { useArrivalOf } from '../useArrivalOf';
-import { useMarketQuote } from './useMarketQuote';
 
 /** What an order brings into the wallet, or will probably bring: while it runs at the market's price, that of now. */
 export function useExpectedAmount(order: SwapOrder) {

@@ -1,6 +1,6 @@
 import { type Amount, divide, multiply, subtract } from '@/core/amounts';
 import { useAfterTaxHere } from '../../quote';
-import { useMarketQuote } from './useMarketQuote';
+import { useMarketQuote } from '../../quote/at-market';
 
 interface Swapped {
   sourceCoin: string;

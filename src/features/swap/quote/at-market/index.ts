@@ -2,5 +2,6 @@
 
 // Tells when to ask again.
 export { useQuoting } from '../hooks/useQuoting';
-export { type Asked, type MarketQuote, quoteAtMarket } from './quoteAtMarket';
+export { type Asked, quoteAtMarket } from './quoteAtMarket';
+export { useMarketQuote } from './useMarketQuote';
 export { usePriceImpactConsent } from './usePriceImpactConsent';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { beforeValue } from '@/i18n';
+import { withColon } from '@/i18n';
 import { InfoPopup } from '@/ui/classic/InfoPopup';
 import { Fact } from '@/ui/shared/Facts';
 
@@ -12,7 +12,7 @@ interface Props {
 
 /** One fact of an order. */
 export const OrderRow = ({ label, help, children }: Props) => (
-  <Fact label={beforeValue(label)} help={help && <InfoPopup title={label} message={help} iconProps={{ size: 14 }} />}>
+  <Fact label={withColon(label)} help={help && <InfoPopup title={label} message={help} iconProps={{ size: 14 }} />}>
     {children}
   </Fact>
 );

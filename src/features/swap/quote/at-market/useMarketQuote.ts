@@ -3,7 +3,8 @@ import { useIntervalEffect } from '@/core/hooks';
 import { EventPool, useExternalStore } from '@/core/market';
 import { useIsSeen } from '@/navigation/location/useIsSeen';
 import { isDeepEqual } from '@/ui/shared';
-import { type Asked, type MarketQuote, quoteAtMarket, useQuoting } from '../../quote/at-market';
+import { useQuoting } from '../hooks/useQuoting';
+import { type Asked, type MarketQuote, quoteAtMarket } from './quoteAtMarket';
 
 /** In ms. A list holds many orders: quoting each at every move of the market would keep a phone busy. */
 const EVERY = 5000;
