@@ -95,6 +95,7 @@ test('a report names the error and its facts', () => {
   reportError({}, { a: 1 });
   reportError(new Error('No answer'), {});
   reportError(new ApiError('Try again later', { status: 503, request: 'GET /api/v1/trades/T1' }));
+  reportError(new ApiError('No connection', { request: 'GET /api/v1/investments/T1' })); // a lost line is no fault of ours
   expect(message.mock.calls.flat()).toEqual([
     'No answer  options:id=5;ref=T1;',
     '  options:a=1;',

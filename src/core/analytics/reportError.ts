@@ -7,13 +7,19 @@ import { isProdEnv, isWeb } from '@/platform/target';
  */
 export function reportError(error: unknown, options: Record<string, unknown> = {}) {
   if (!isProdEnv) console.error(error, options);
-  else if (isWeb) crashReports.message(describe(error, options));
+  else if (isWeb && !isLostLine(error)) crashReports.message(describe(error, options));
 }
+
+/** A request that nobody answered. What a page asks for every few seconds would be reported as often. */
+const isLostLine = (error: unknown) => {
+  const { request, status } = (error ?? {}) as { request?: string; status?: number };
+  return request !== undefined && status === undefined;
+};
 
 function describe(error: unknown, options: Record<string, unknown>) {
   // What the user read says little; a failed request also knows what was asked and how the server answered.
   const { message = '', request, status } = (error ?? {}) as { message?: string; request?: string; status?: number };
-  const facts = Object.entries({ ...(request && { request, status: status ?? 'none' }), ...options }).map(
+  const facts = Object.entries({ ...(request && { request, status }), ...options }).map(
     ([key, value]) => `${key}=${value};`,
   );
   return facts.length > 0 ? `${message}  options:${facts.join('')}` : message;
