@@ -22,7 +22,7 @@ export const submitWithdrawalError = action<Failure>(type('SUBMIT_WITHDRAWAL_ERR
 export const requestCoinGift = action<CoinGiftRequest & { resetForm?(): void }>(type('REQUEST_COIN_GIFT'));
 export const requestCoinGiftSuccess = action<{ data: CoinGiftAnswer }>(type('REQUEST_COIN_GIFT_SUCCESS'));
 export const requestCoinGiftError = action<Failure>(type('REQUEST_COIN_GIFT_ERROR'));
-/** The card of a gift that its sender has yet to see. */
+/** The card of a gift that its sender has yet to see; none once the gift is cancelled, or it would go on waiting. */
 export const setCoinGiftNotSeenLuckyGift = action<LuckyGift | null>(type('SET_COIN_GIFT_NOT_SEEN_LUCKY_GIFT'));
 
 /** Where the user comes back to from the confirmation. */

@@ -1,10 +1,5 @@
 import { defineSlice } from '@/core/store';
-import {
-  cancelActionConfirmation,
-  getActionSuccess,
-  submitActionSuccess,
-} from '@/features/account/action-confirmation/actions';
-import { cancelCoinGift as cancelInHistory } from '../../dashboard/histories/coin-withdrawals/actions';
+import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import type { SavedAddress } from '../saved-addresses/records';
 import {
   checkReceiverExisted,
@@ -28,7 +23,6 @@ import {
   submitWithdrawalError,
   submitWithdrawalSuccess,
 } from './actions';
-import { cancelCoinGift } from './details/actions';
 import type { LuckyGift, NetworkCongestion, ReceiverAnswer, WithdrawalType } from './records';
 
 interface CoinAccountName {
@@ -93,11 +87,6 @@ export const withdrawalCreate = defineSlice({
       const gift = state.notSeenLuckyGift;
       return gift && actionable_type === 'CoinGift' ? { ...state, notSeenLuckyGift: { ...gift, status } } : state;
     });
-    // The card of a gift that was called off would go on saying that it waits to be confirmed.
-    on([cancelCoinGift, cancelInHistory], state => ({ ...state, notSeenLuckyGift: null }));
-    on(cancelActionConfirmation, (state, { actionable_type }) =>
-      actionable_type === 'CoinGift' ? { ...state, notSeenLuckyGift: null } : state,
-    );
     on(setCoinRedirectAfterConfirm, (state, { coin }) => ({ ...state, coinRedirectAfterConfirm: coin }));
     on(setWithdrawalTypeAfterConfirm, (state, { type }) => ({ ...state, withdrawalTypeAfterConfirm: type }));
 

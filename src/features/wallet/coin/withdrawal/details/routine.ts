@@ -5,6 +5,7 @@ import { selectUserId } from '@/core/session';
 import { hearUntil, type SocketMessage } from '@/core/socket';
 import type { Action, ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { setCoinGiftNotSeenLuckyGift } from '../actions';
 import type { SentCoin } from '../standing';
 import {
   cancelCoinGift,
@@ -65,6 +66,7 @@ function* load(asked: OfOne) {
 function* cancel(asked: OfOne) {
   try {
     yield* postOnce(`${pathOf(asked)}/cancel`, {});
+    if (asked.type === cancelCoinGift.type) yield* put(setCoinGiftNotSeenLuckyGift(null));
   } catch (error) {
     noticeError(failureOf(error).message);
   }

@@ -90,7 +90,9 @@ export function* recheckUser() {
 export function* cancel({ payload: { id, isGift } }: ActionOf<typeof cancelCoinWithdrawal>) {
   const list = isGift ? 'coin_gifts' : 'coin_withdrawals';
   try {
-    yield* put(cancelCoinWithdrawalSuccess(yield* postOnce(`/api/v1/${list}/${segment(id)}/cancel`, {})));
+    const answer = yield* postOnce(`/api/v1/${list}/${segment(id)}/cancel`, {});
+    if (isGift) yield* put(setCoinGiftNotSeenLuckyGift(null));
+    yield* put(cancelCoinWithdrawalSuccess(answer));
   } catch (thrown) {
     const error = failureOf(thrown);
     noticeError(error.message);

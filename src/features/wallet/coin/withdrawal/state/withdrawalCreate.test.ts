@@ -1,15 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { stateGo } from '@/core/location/actions';
 import { assignStore, createAppStore } from '@/core/store';
 import { setToaster } from '@/core/toast';
-import {
-  cancelActionConfirmation,
-  getActionSuccess,
-  submitActionSuccess,
-} from '@/features/account/action-confirmation/actions';
+import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import { server } from '@/testing/server';
 import {
+  cancelCoinWithdrawal,
   loadCoinAccountName,
   requestCoinGift,
   setCoinGiftNotSeenLuckyGift,
@@ -106,9 +104,20 @@ test('a gift shows its card later and opens its confirmation now', async () => {
     store.dispatch(heard(confirmed));
     expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
   }
+});
+
+test('the card of a gift goes when the gift is cancelled, not when that is refused', async () => {
+  const card = { lucky_words_title: 'Luck', lucky_words_content: '', gift_supply_name: '#luck', status: 'pending' };
+  const { store, seen, state } = open();
   store.dispatch(setCoinGiftNotSeenLuckyGift(card));
-  store.dispatch(cancelActionConfirmation({ ...confirmed, status: 'pending' }));
-  expect(state().notSeenLuckyGift).toBeNull(); // it waits for nothing any more
+  server.refuses('/api/v1/coin_gifts/7/cancel', 'It is sent.', { method: 'POST' });
+  store.dispatch(cancelCoinWithdrawal({ id: 7, isGift: true }));
+  await waitFor(() => expect(seen).toEqual(['It is sent.']));
+  expect(state().notSeenLuckyGift).toEqual(card);
+
+  server.answers('/api/v1/coin_gifts/7/cancel', {}, { method: 'POST' });
+  store.dispatch(cancelCoinWithdrawal({ id: 7, isGift: true }));
+  await waitFor(() => expect(state().notSeenLuckyGift).toBeNull());
 });
 
 test.each([

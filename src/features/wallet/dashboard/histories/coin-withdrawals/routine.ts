@@ -4,6 +4,7 @@ import { selectUserId } from '@/core/session';
 import { type SocketMessage, subscribe } from '@/core/socket';
 import type { ActionOf } from '@/core/store';
 import { noticeError } from '@/core/toast';
+import { setCoinGiftNotSeenLuckyGift } from '../../../coin/withdrawal/actions';
 import type { CoinGiftPage, CoinWithdrawalPage } from '../../../coin/withdrawal/records';
 import { isCoinGift, type SentCoin } from '../../../coin/withdrawal/standing';
 import {
@@ -62,6 +63,7 @@ function* loadAgain() {
 function* cancel(list: List, { payload: { id } }: ActionOf<typeof cancelCoinWithdrawal>) {
   try {
     yield* postOnce(`/api/v1/${list}/${segment(id)}/cancel`, {});
+    if (list === 'coin_gifts') yield* put(setCoinGiftNotSeenLuckyGift(null));
   } catch (error) {
     noticeError(failureOf(error).message);
   }
