@@ -36,16 +36,21 @@ export function useTradeType(one: TradeWithRole) {
   } as const;
 }
 
-/** A bank can report the money before the buyer says a word: then nobody may read that they did. */
-const isReportedByBank = ({ trade, payment_arrival: arrival, similar_vtxes: similar = [] }: TradeWithRole) =>
-  trade?.status === 'paid' && (Boolean(arrival) || similar.length > 0);
+const isSeenByBank = ({ payment_arrival: arrival, similar_vtxes: similar = [] }: TradeWithRole) =>
+  Boolean(arrival) || similar.length > 0;
+
+function statusText(one: TradeWithRole) {
+  const { status, is_payment_stopped: isStopped } = tradeOf(one);
+  // A bank can report the money before the buyer says a word: then nobody may read that they did …
+  if (status === 'paid' && isSeenByBank(one) && !isFiatTokenWithdrawer(one)) return translate('statusPaid');
+  // … nor the buyer that it is still to be sent.
+  if (status === 'picked' && !isStopped && isSeenByBank(one) && isTradeBuyer(one)) return translate('statusUnpaid');
+  return getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one));
+}
 
 export const useTradeStatus = (one: TradeWithRole) => ({
   type: getTradeStatusType(one.trade?.status),
-  text:
-    isReportedByBank(one) && !isFiatTokenWithdrawer(one)
-      ? translate('statusPaid')
-      : getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one)),
+  text: statusText(one),
 });
 
 export const useTradeQuantitySend = (one: TradeWithRole) =>

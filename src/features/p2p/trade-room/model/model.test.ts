@@ -7,13 +7,11 @@ import {
   getTradeHeaderSubTitle,
   getTradePrice,
   getTradeQuantitySend,
-  getTradeStatusText,
   getTradeTitle,
   hasAvailableBalance,
-  isFiatTokenWithdrawer,
-  isTradeBuyer,
   paymentDeadline,
   tradePhase,
+  useTradeStatus,
 } from '.';
 
 beforeAll(() =>
@@ -25,7 +23,7 @@ beforeAll(() =>
 
 const seller = { role: 'seller' } as const;
 const withdrawal: Partial<TradeRecord> = { coin_currency: 'vndk', taker_side: 'sell' };
-const statusText = (one: TradeWithRole) => getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), one.trade);
+const statusText = (one: TradeWithRole) => useTradeStatus(one).text;
 
 test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   ['a buyer', { status: 'paid' }, {}, 'Marked as paid'],
@@ -47,7 +45,20 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
   ],
   ['a buyer who accepts first', { status: 'unpaid', enable_picking_checkpoint: true }, {}, 'Accept the trade'],
   ['a buyer who must not pay', { status: 'unpaid', is_payment_stopped: true }, {}, 'Stopped'],
-  ['a buyer without that', { status: 'picked' }, {}, ''],
+  ['a buyer without that', { status: 'picked' }, {}, 'Waiting for payment'],
+  ['a buyer who has accepted', { status: 'picked', enable_picking_checkpoint: true }, {}, 'Send the money'],
+  [
+    'a buyer who pays with a card',
+    { status: 'picked', enable_picking_checkpoint: true, gift_card_type: 'Amazon' },
+    {},
+    'Waiting for payment',
+  ],
+  [
+    'a buyer whose money may be there',
+    { status: 'picked', enable_picking_checkpoint: true },
+    { similar_vtxes: [{ amount: '1', currency: 'VND', description: '', arrived_at_timestamp: 1 }] },
+    'Waiting for payment',
+  ],
   ['anybody, of a status not known yet', { status: 'paused' as 'paid' }, {}, ''],
 ])('%s reads where the trade %j stands', (_, facts, reader, text) => {
   expect(statusText(trade(facts, reader))).toBe(text);

@@ -65,10 +65,12 @@ const pickingKeys = {
 
 /** The title of a trade that the buyer first accepts; an empty text where that has nothing to do with it. */
 export function titleForPickingStatus(trade: Partial<TradeRecord>, isBuyer: boolean) {
-  const { status, enable_picking_checkpoint, is_reopened } = trade;
+  const { status, enable_picking_checkpoint, is_reopened, gift_card_type } = trade;
   const keys = isBuyer ? pickingKeys.buyer : pickingKeys.seller;
   if (!enable_picking_checkpoint || !isPickingStatus(status)) return '';
-  return is_reopened && status === 'unpaid' ? '' : translate(keys[status]); // who has paid isn't asked to accept
+  if (is_reopened && status !== 'unpicked') return ''; // who has paid is asked neither to accept nor for the money
+  if (isBuyer && gift_card_type && status === 'picked') return ''; // a card is paid with its code
+  return translate(keys[status]);
 }
 
 const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
@@ -79,6 +81,7 @@ const statusTexts: Partial<Record<TradeStatus, ReturnType<typeof texts>>> = {
   // What has ended never reads as if it went on.
   aborted_fiat: texts('status_aborted'),
   unpaid: texts('statusUnpaid', 'status_processing'),
+  picked: texts('statusUnpaid', 'status_processing'),
   // The seller has the buyer's word for it, no more.
   paid: texts('statusPaid', 'status_processing', 'buyer_notices_payment'),
   disputed: texts('trade_disputed_title'),

@@ -66,6 +66,7 @@ export function getTradeTitle(one: TradeWithRole, isSecondVersion = false): stri
     case 'paid':
       return translate('processing');
     case 'unpaid':
+    case 'picked':
       return unpaidTitle(one);
     case 'cancelled':
       return translate('trade_cancelled_title');
