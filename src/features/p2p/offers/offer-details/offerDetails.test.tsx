@@ -9,6 +9,7 @@ import { offerPriceFeature } from '../offer-price';
 import { OfferProfileBlocking, offerDetailsFeature, selectOfferDetails, selectShownOffer } from '.';
 import { loadOffer } from './actions';
 import { OfferLimitRange } from './page/OfferLimitRange';
+import { OfferPartner } from './page/OfferPartner';
 
 function Owner() {
   const shown = useSelector(selectShownOffer);
@@ -88,4 +89,16 @@ test('the upper limit is what is left where that is less than the offer allows',
   renderApp(<OfferLimitRange offer={offer({ max_amount: '0.05', total_amount: '0.02' })} onAmountChange={jest.fn()} />);
   expect(screen.getByText(/^0\.02 /)).toBeOnTheScreen();
   expect(screen.queryByText(/^0\.05 /)).toBeNull();
+});
+
+test("a bank account that was refused isn't on the owner's file", () => {
+  const banks = (['verified', 'verifying', 'rejected', 'permanently_rejected', 'empty'] as const).map(
+    bank_verification_status => {
+      const { unmount } = renderApp(<OfferPartner offer={offer({ user_infos: { bank_verification_status } })} />);
+      const isOnFile = screen.queryByText('On file') !== null;
+      unmount();
+      return isOnFile;
+    },
+  );
+  expect(banks).toEqual([true, true, false, false, false]);
 });

@@ -89,10 +89,14 @@ test('coins are said to be in the pool only once they are', async () => {
   expect(screen.getByTestId('position-principal')).toHaveTextContent(/^In the pool/);
 });
 
-test('a position whose range the price has left does not earn', async () => {
+test('a position whose range the price has left does not earn, and is seen to be closed', async () => {
   server.answers(pathOf('POOL7'), position());
-  await open('POOL7', '70000');
+  const { hear } = await open('POOL7', '70000');
+  await screen.findByText('Your position in BTC/USDT is open');
+  expect(screen.queryByText('Earning')).toBeNull(); // nor before the price is known
   await waitFor(() => expect(status()).toHaveTextContent('Not earning'));
+  hear({ status: 'stopping' });
+  expect(status()).toHaveTextContent('Being closed');
 });
 
 test('one page never shows the position of another, and a lost load can be repeated', async () => {

@@ -21,7 +21,7 @@ export const getLiquidityStatusVariant = (status: string): LozengeVariant | unde
   Object.hasOwn(variants, status) ? variants[status as ShownStatus] : undefined;
 
 export const shownStatus = (status: AmmPositionStatus, inRange: boolean): ShownStatus =>
-  !inRange && (status === 'started' || status === 'stopping') ? 'inactive' : status;
+  !inRange && status === 'started' ? 'inactive' : status;
 
 const titles = {
   awaiting: 'processing_position_title',

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isInReview } from '@/features/verification/isInReview';
 import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { VText } from '@/ui/kit/VText';
@@ -25,8 +26,8 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
         <Proof label={translate('trader_documents')} isThere={documentClass(known.doc_status) === 'success'} />
         <Proof
           label={translate('trader_bank')}
-          // Also while it is being checked.
-          isThere={(known.bank_verification_status ?? 'empty') !== 'empty'}
+          // Also while it is being checked, but not once it was refused.
+          isThere={known.bank_verification_status === 'verified' || isInReview(known.bank_verification_status)}
           yes={translate('trader_bank_known')}
           no={translate('trader_bank_not_known')}
         />
