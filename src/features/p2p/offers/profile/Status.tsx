@@ -11,8 +11,9 @@ interface StatusProps {
 }
 
 /** What people read for the server's words; whatever isn't named here has not been verified. */
-function wordsFor(status = '') {
-  if (['verified', 'temporarily_verified'].includes(status)) return translate('trader_verified');
+export function wordsFor(status = '') {
+  if (status === 'verified') return translate('trader_verified');
+  if (status === 'temporarily_verified') return translate('status_temporarily_verified');
   if (['awaiting_review', 'verifying'].includes(status)) return translate('trader_in_review');
   if (status === 'rejected') return translate('trader_rejected');
   if (status === 'peer_certified') return translate('trader_vouched_for');

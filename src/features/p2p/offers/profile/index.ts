@@ -11,6 +11,6 @@ export { ProfileFeedbacks } from './ProfileFeedbacks';
 export { selectProfileSummary } from './slices';
 
 export const features = [...offersFeatures, profileFeature];
-export const words: PageModule['words'] = ['p2pOffer', 'p2pTrading', 'verification'];
+export const words: PageModule['words'] = ['p2pOffer', 'p2pTrading', 'verification', 'coreStatuses'];
 export const refresh: PageModule['refresh'] = ({ params }, refreshingScreen) =>
   loadPublicProfile({ username: params.username, refreshingScreen });

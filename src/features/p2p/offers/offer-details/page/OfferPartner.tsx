@@ -5,6 +5,7 @@ import { IconWithText } from '@/ui/classic/IconWithText';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { ProfileFeedbacks } from '../../profile/ProfileFeedbacks';
+import { wordsFor } from '../../profile/Status';
 import { documentClass } from '../../profile/statusClass';
 import type { OfferRecord } from '../../records';
 
@@ -23,7 +24,11 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
           {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
         </Fact>
         <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
-        <Proof label={translate('trader_documents')} isThere={documentClass(known.doc_status) === 'success'} />
+        <Proof
+          label={translate('trader_documents')}
+          isThere={documentClass(known.doc_status) === 'success'}
+          yes={wordsFor(known.doc_status)}
+        />
         <Proof
           label={translate('trader_bank')}
           // Also while it is being checked, but not once it was refused.

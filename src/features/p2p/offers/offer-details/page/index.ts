@@ -8,5 +8,5 @@ export { DetailsTable } from './DetailsTable';
 export { OfferDetailsContainer as default } from './OfferDetailsContainer';
 
 export const features = [...offersFeatures, ...depositMethodFeatures];
-export const words: PageModule['words'] = ['p2pOffer', 'p2pTrading'];
+export const words: PageModule['words'] = ['p2pOffer', 'p2pTrading', 'coreStatuses'];
 export const scrolls = true;
