@@ -158,6 +158,8 @@ export const wallet = {
   withdrawal_save_address: 'Save this address',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `You can send up to ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `You can send up to ${most} ${currency}. The least you can withdraw is ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `There's a limit for each 24 hours. Right now, you can still send coins worth ${left}.`,
@@ -323,10 +325,10 @@ export const wallet = {
   express_continue: 'Continue your purchase',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `You have ${balance} ${currency}. Enter that amount or less.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `You have no ${currency} in your wallet.`,
+    `You have ${balance} ${currency} available. Enter that amount or less.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `You have no ${currency} available.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `You have ${balance}. The least you can withdraw is ${minimum}.`,
+    `You have ${balance} available. The least you can withdraw is ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter ${minimum} or more.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Enter more than ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Enter ${maximum} or less.`,

@@ -162,6 +162,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Guardar esta dirección',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Puedes enviar hasta ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Puedes enviar hasta ${most} ${currency}. El retiro mínimo es de ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `El límite es por cada 24 horas. Ahora todavía puedes enviar criptos por un valor de ${left}.`,
@@ -327,10 +329,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Continuar tu compra',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Tienes ${balance} ${currency}. Escribe ese monto o menos.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `No tienes ${currency} en tu cartera.`,
+    `Tienes ${balance} ${currency} disponibles. Escribe ese monto o menos.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `No tienes ${currency} disponibles.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Tienes ${balance}. El retiro mínimo es de ${minimum}.`,
+    `Tienes ${balance} disponibles. El retiro mínimo es de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Escribe ${minimum} o más.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Escribe más de ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Escribe ${maximum} o menos.`,

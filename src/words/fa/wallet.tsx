@@ -159,6 +159,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'ذخیرهٔ این نشانی',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `می‌توانید تا ${most} ${currency} بفرستید.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `می‌توانید تا ${most} ${currency} بفرستید. کمترین مقدار برداشت ${minimum} است.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} برداشت کنید. بعداً دوباره تلاش کنید.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `هر 24 ساعت سقفی دارد. الان هنوز می‌توانید رمزارز به ارزش ${left} بفرستید.`,
@@ -323,10 +325,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'ادامهٔ خرید',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `موجودی شما ${balance} ${currency} است. همین مقدار یا کمتر وارد کنید.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `در کیف پولتان ${currency} ندارید.`,
+    `موجودی در دسترس شما ${balance} ${currency} است. همین مقدار یا کمتر وارد کنید.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `${currency} در دسترس ندارید.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `موجودی شما ${balance} است. کمترین مقدار برداشت ${minimum} است.`,
+    `موجودی در دسترس شما ${balance} است. کمترین مقدار برداشت ${minimum} است.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `${minimum} یا بیشتر وارد کنید.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `بیشتر از ${minimum} وارد کنید.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `${maximum} یا کمتر وارد کنید.`,

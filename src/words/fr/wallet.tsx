@@ -165,6 +165,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Enregistrer cette adresse',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Vous pouvez envoyer ${most} ${currency} au maximum.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Vous pouvez envoyer ${most} ${currency} au maximum. Le retrait minimum est de ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
@@ -335,11 +337,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Continuer votre achat',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Vous avez ${balance} ${currency}. Saisissez ce montant ou moins.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) =>
-    `Vous n'avez pas de ${currency} dans votre portefeuille.`,
+    `Vous pouvez utiliser ${balance} ${currency}. Saisissez ce montant ou moins.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Vous n'avez pas de ${currency} disponible.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Vous avez ${balance}. Le retrait minimum est de ${minimum}.`,
+    `Vous pouvez utiliser ${balance}. Le retrait minimum est de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez ${minimum} ou plus.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Saisissez plus de ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Saisissez ${maximum} ou moins.`,

@@ -162,6 +162,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Ajiye wannan adireshi',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Za ku iya tura har zuwa ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Za ku iya tura har zuwa ${most} ${currency}. Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
@@ -328,10 +330,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Ci gaba da sayenku',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Kuna da ${balance} ${currency}. Ku rubuta wannan adadi ko ƙasa da haka.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Babu ${currency} a wallet ɗinku.`,
+    `Kuna iya amfani da ${balance} ${currency}. Ku rubuta wannan adadi ko ƙasa da haka.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Babu ${currency} da za ku iya amfani da shi yanzu.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Kuna da ${balance}. Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
+    `Kuna iya amfani da ${balance}. Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ku rubuta ${minimum} ko fiye.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ku rubuta fiye da ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Ku rubuta ${maximum} ko ƙasa da haka.`,

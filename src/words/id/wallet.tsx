@@ -161,6 +161,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Simpan alamat ini',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Anda bisa mengirim paling banyak ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Anda bisa mengirim paling banyak ${most} ${currency}. Penarikan minimum ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
@@ -328,10 +330,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Lanjutkan pembelian Anda',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Anda punya ${balance} ${currency}. Masukkan jumlah itu atau kurang.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Tidak ada ${currency} di dompet Anda.`,
+    `Saldo Anda yang tersedia ${balance} ${currency}. Masukkan jumlah itu atau kurang.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Tidak ada ${currency} yang tersedia di dompet Anda.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Anda punya ${balance}. Penarikan minimum ${minimum}.`,
+    `Saldo Anda yang tersedia ${balance}. Penarikan minimum ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Masukkan ${minimum} atau lebih.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Masukkan lebih dari ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Masukkan ${maximum} atau kurang.`,

@@ -163,6 +163,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Salva questo indirizzo',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Puoi inviare fino a ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Puoi inviare fino a ${most} ${currency}. Il minimo che puoi prelevare è ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi prelevare ${coin}. Riprova più tardi.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `C'è un limite per ogni periodo di 24 ore. Ora puoi ancora inviare cripto per un valore di ${left}.`,
@@ -331,10 +333,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: "Continua l'acquisto",
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Hai ${balance} ${currency}. Inserisci questo importo o meno.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Non hai ${currency} nel tuo wallet.`,
+    `Puoi usare ${balance} ${currency}. Inserisci questo importo o meno.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Non hai ${currency} disponibili.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Hai ${balance}. Il minimo che puoi prelevare è ${minimum}.`,
+    `Puoi usare ${balance}. Il minimo che puoi prelevare è ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Inserisci ${minimum} o più.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Inserisci più di ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Inserisci ${maximum} o meno.`,

@@ -164,6 +164,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'このアドレスを保存',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `送れるのは${most} ${currency}までです。`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `送れるのは${most} ${currency}までです。出金できるのは${minimum}からです。`,
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
     `現在、${coin}は出金できません。しばらくしてから、もう一度お試しください。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
@@ -328,10 +330,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: '購入を続ける',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `残高は${balance} ${currency}です。この額以下を入力してください。`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `ウォレットに${currency}がありません。`,
+    `利用できる残高は${balance} ${currency}です。この額以下を入力してください。`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `利用できる${currency}がありません。`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `残高は${balance}です。出金できるのは${minimum}からです。`,
+    `利用できる残高は${balance}です。出金できるのは${minimum}からです。`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `${minimum}以上を入力してください。`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `${minimum}より大きい額を入力してください。`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `${maximum}以下を入力してください。`,

@@ -155,6 +155,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'រក្សាទុកអាសយដ្ឋាននេះ',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `អ្នកអាចផ្ញើបានអតិបរមា ${most} ${currency}។`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `អ្នកអាចផ្ញើបានអតិបរមា ${most} ${currency}។ ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដក ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `មានដែនកំណត់សម្រាប់រាល់ 24 ម៉ោង។ ឥឡូវ អ្នកនៅអាចផ្ញើកាក់ដែលមានតម្លៃ ${left}។`,
@@ -312,10 +314,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'បន្តការទិញរបស់អ្នក',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `អ្នកមាន ${balance} ${currency}។ សូមបញ្ចូលចំនួននេះ ឬតិចជាងនេះ។`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `អ្នកគ្មាន ${currency} ក្នុងកាបូបទេ។`,
+    `អ្នកអាចប្រើបាន ${balance} ${currency}។ សូមបញ្ចូលចំនួននេះ ឬតិចជាងនេះ។`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `អ្នកគ្មាន ${currency} ដែលអាចប្រើបានទេ។`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `អ្នកមាន ${balance}។ ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,
+    `អ្នកអាចប្រើបាន ${balance}។ ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `សូមបញ្ចូល ${minimum} ឬច្រើនជាងនេះ។`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `សូមបញ្ចូលច្រើនជាង ${minimum}។`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `សូមបញ្ចូល ${maximum} ឬតិចជាងនេះ។`,

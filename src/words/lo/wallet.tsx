@@ -151,6 +151,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'ທີ່ຢູ່ອື່ນ',
   withdrawal_save_address: 'ບັນທຶກທີ່ຢູ່ນີ້',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) => `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}. ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມີວົງເງິນສຳລັບທຸກ 24 ຊົ່ວໂມງ. ຕອນນີ້ ທ່ານຍັງສົ່ງຫຼຽນໄດ້ມູນຄ່າ ${left}.`,
   withdrawal_needs_phone_number: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອສົ່ງຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
@@ -302,10 +304,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'ສືບຕໍ່ການຊື້ຂອງທ່ານ',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `ທ່ານມີ ${balance} ${currency}. ປ້ອນບໍ່ເກີນຈຳນວນນັ້ນ.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `ທ່ານບໍ່ມີ ${currency} ໃນກະເປົາເງິນ.`,
+    `ທ່ານໃຊ້ໄດ້ ${balance} ${currency}. ປ້ອນບໍ່ເກີນຈຳນວນນັ້ນ.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `ທ່ານບໍ່ມີ ${currency} ທີ່ໃຊ້ໄດ້.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `ທ່ານມີ ${balance}. ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
+    `ທ່ານໃຊ້ໄດ້ ${balance}. ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `ປ້ອນແຕ່ ${minimum} ຂຶ້ນໄປ.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `ປ້ອນຫຼາຍກວ່າ ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `ປ້ອນບໍ່ເກີນ ${maximum}.`,

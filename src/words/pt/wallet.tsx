@@ -163,6 +163,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Salvar este endereço',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Você pode enviar até ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Você pode enviar até ${most} ${currency}. O saque mínimo é de ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
@@ -328,10 +330,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Continuar sua compra',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Você tem ${balance} ${currency}. Digite esse valor ou menos.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Você não tem ${currency} na sua carteira.`,
+    `Seu saldo disponível é de ${balance} ${currency}. Digite esse valor ou menos.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Você não tem ${currency} disponível.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Você tem ${balance}. O saque mínimo é de ${minimum}.`,
+    `Seu saldo disponível é de ${balance}. O saque mínimo é de ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Digite ${minimum} ou mais.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Digite mais que ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Digite ${maximum} ou menos.`,

@@ -161,6 +161,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Сохранить этот адрес',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Можно отправить до ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Можно отправить до ${most} ${currency}. Вывести можно не меньше ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Сейчас вывести ${coin} нельзя. Попробуйте позже.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `На каждые 24 часа действует лимит. Сейчас вы ещё можете отправить криптовалюту на сумму ${left}.`,
@@ -324,10 +326,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Продолжить покупку',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `У вас ${balance} ${currency}. Введите эту сумму или меньше.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `В вашем кошельке нет ${currency}.`,
+    `Вам доступно ${balance} ${currency}. Введите эту сумму или меньше.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `У вас нет доступных ${currency}.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `У вас ${balance}. Вывести можно не меньше ${minimum}.`,
+    `Вам доступно ${balance}. Вывести можно не меньше ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Введите ${minimum} или больше.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Введите больше ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Введите ${maximum} или меньше.`,

@@ -160,6 +160,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Spara adressen',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Du kan skicka upp till ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Du kan skicka upp till ${most} ${currency}. Det minsta du kan ta ut är ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Du kan inte ta ut ${coin} just nu. Försök igen senare.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Det finns en gräns för varje 24 timmar. Just nu kan du fortfarande skicka krypto för ${left}.`,
@@ -324,10 +326,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Fortsätt ditt köp',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Du har ${balance} ${currency}. Ange det beloppet eller mindre.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Du har inga ${currency} i din plånbok.`,
+    `Du har ${balance} ${currency} tillgängligt. Ange det beloppet eller mindre.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Du har inga tillgängliga ${currency}.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Du har ${balance}. Det minsta du kan ta ut är ${minimum}.`,
+    `Du har ${balance} tillgängligt. Det minsta du kan ta ut är ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ange ${minimum} eller mer.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ange mer än ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Ange ${maximum} eller mindre.`,

@@ -152,6 +152,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'ที่อยู่อื่น',
   withdrawal_save_address: 'บันทึกที่อยู่นี้',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) => `คุณส่งได้ไม่เกิน ${most} ${currency}`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `คุณส่งได้ไม่เกิน ${most} ${currency} ต้องถอนอย่างน้อย ${minimum}`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ถอน ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `มีวงเงินสำหรับทุก 24 ชั่วโมง ตอนนี้คุณยังส่งเหรียญได้อีกมูลค่า ${left}`,
   withdrawal_needs_phone_number: 'ต้องมีจึงจะส่งเหรียญได้ ใช้เวลาหนึ่งนาที',
@@ -304,10 +306,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'ซื้อต่อ',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `คุณมี ${balance} ${currency} กรอกไม่เกินจำนวนนี้`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `คุณไม่มี ${currency} ในกระเป๋าเลย`,
+    `คุณใช้ได้ ${balance} ${currency} กรอกไม่เกินจำนวนนี้`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `คุณไม่มี ${currency} ที่ใช้ได้`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `คุณมี ${balance} ต้องถอนอย่างน้อย ${minimum}`,
+    `คุณใช้ได้ ${balance} ต้องถอนอย่างน้อย ${minimum}`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `กรอก ${minimum} ขึ้นไป`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `กรอกมากกว่า ${minimum}`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `กรอกไม่เกิน ${maximum}`,

@@ -160,6 +160,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Bu adresi kaydet',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `En fazla ${most} ${currency} gönderebilirsiniz.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `En fazla ${most} ${currency} gönderebilirsiniz. Çekebileceğiniz en düşük tutar ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} çekemezsiniz. Daha sonra tekrar deneyin.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Her 24 saat için bir limit var. Şu anda en fazla ${left} değerinde coin daha gönderebilirsiniz.`,
@@ -325,10 +327,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Alıma devam et',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `${balance} ${currency} bakiyeniz var. En fazla bu tutarı girin.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Cüzdanınızda hiç ${currency} yok.`,
+    `Kullanılabilir bakiyeniz ${balance} ${currency}. En fazla bu tutarı girin.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Kullanılabilir ${currency} bakiyeniz yok.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Bakiyeniz ${balance}. Çekebileceğiniz en düşük tutar ${minimum}.`,
+    `Kullanılabilir bakiyeniz ${balance}. Çekebileceğiniz en düşük tutar ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `En az ${minimum} girin.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `${minimum} üzerinde bir tutar girin.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `En fazla ${maximum} girin.`,

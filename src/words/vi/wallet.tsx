@@ -157,6 +157,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: 'Lưu địa chỉ này',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Bạn có thể gửi tối đa ${most} ${currency}.`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `Bạn có thể gửi tối đa ${most} ${currency}. Mức rút tối thiểu là ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hạn mức tính theo 24 giờ. Lúc này bạn còn gửi được số coin trị giá ${left}.`,
@@ -321,10 +323,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Tiếp tục mua',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Bạn có ${balance} ${currency}. Vui lòng nhập không quá số này.`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Ví của bạn không có ${currency}.`,
+    `Bạn có ${balance} ${currency} khả dụng. Vui lòng nhập không quá số này.`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Bạn không có ${currency} khả dụng.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Bạn có ${balance}. Mức rút tối thiểu là ${minimum}.`,
+    `Bạn có ${balance} khả dụng. Mức rút tối thiểu là ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập từ ${minimum} trở lên.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Vui lòng nhập nhiều hơn ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Vui lòng nhập không quá ${maximum}.`,

@@ -152,6 +152,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_save_address: '保存此地址',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `您最多可以转出 ${most} ${currency}。`,
+  withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
+    `您最多可以转出 ${most} ${currency}。提现至少 ${minimum}。`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `目前无法提现 ${coin}。请稍后重试。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小时有限额。现在，您还可以转出价值 ${left} 的币。`,
   withdrawal_needs_phone_number: '转出币需要手机号。只需一分钟。',
@@ -302,10 +304,10 @@ export const wallet: Translated<typeof english> = {
   express_continue: '继续购买',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `您有 ${balance} ${currency}。请输入不超过此数的数量。`,
-  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `您的钱包里没有 ${currency}。`,
+    `您的可用余额为 ${balance} ${currency}。请输入不超过此数的数量。`,
+  amount_none_in_wallet: ({ currency }: Values<'currency'>) => `您没有可用的 ${currency}。`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `您有 ${balance}。提现至少 ${minimum}。`,
+    `您的可用余额为 ${balance}。提现至少 ${minimum}。`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `请输入 ${minimum} 或以上。`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `请输入大于 ${minimum} 的数量。`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `请输入 ${maximum} 或以下。`,

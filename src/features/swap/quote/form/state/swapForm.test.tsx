@@ -250,7 +250,7 @@ test.each([
   expect(form()).toMatchObject({ sourceCoin: selectedCoin, destinationCoin });
 });
 
-const balance = 'You have 1.23 KOVRA. Enter that amount or less.';
+const balance = 'You have 1.23 KOVRA available. Enter that amount or less.';
 test.each([
   ['btc', '0', 'Enter more than 0.'],
   ['btc', '', undefined],
@@ -277,7 +277,7 @@ test('who has less of a coin than it can be swapped in is not told to enter "0 o
     assignAllNewCoinAccounts({ accounts: [coinAccount('kovra', '0.001')] }),
     setSwapFormInputValues({ sourceAmount: '1' }),
   );
-  expect(error('sourceAmount')).toBe('You have no KOVRA in your wallet.');
+  expect(error('sourceAmount')).toBe('You have no KOVRA available.');
 });
 
 test('a slippage is judged by itself: the message of an amount stays', async () => {

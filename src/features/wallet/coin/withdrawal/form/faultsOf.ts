@@ -15,23 +15,31 @@ export type Faults = FormikErrors<WithdrawalValues> & { network?: string };
 function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) {
   const amount = exactly(text);
   if (!amount?.gt(0)) return noAmount(text);
-  const { selectedCoinLayer: layer, availableWithdrawableBalance: most, leftToday } = sending;
-  const least = getMinWithdrawals()[layer ? `${coin}_${layer}` : coin];
-  if (goesToAddress(sending.withdrawalType) && least && amount.lt(least))
-    return translate('amount_greater_equal_minimum_amount', {
-      minimum: formatCoinAmount(least, coin, { unitFormat: 'unit', stripInsignificantZeros: true }),
-    });
+  const { selectedCoinLayer: layer, leftToday } = sending;
   const currency = displayCurrency(coin);
+  const least = exactly(
+    goesToAddress(sending.withdrawalType) ? getMinWithdrawals()[layer ? `${coin}_${layer}` : coin] : undefined,
+  );
+  const minimum = formatCoinAmount(least?.toFixed(), coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   // Without a balance the exchange decides.
-  if (most !== undefined && amount.gt(most))
-    return Number(most) > 0
-      ? translate('withdrawal_amount_too_large', { most: formatCoinAmount(most, coin), currency })
-      : translate('insufficient_coin_balance', { currency });
-  return leftToday && convertCoinAmountToFiatAmount(text, coin, leftToday.currency) > Number(leftToday.amount)
-    ? translate('withdrawal_over_daily_limit', {
-        left: formatFiatAmount(leftToday.amount, leftToday.currency, { unitFormat: 'unit' }),
-      })
-    : undefined;
+  const most = exactly(sending.availableWithdrawableBalance);
+  const mostInFull = formatCoinAmount(most?.toFixed(), coin);
+
+  // Nobody is sent to an amount that the next message refuses.
+  if (most?.lte(0)) return translate('insufficient_coin_balance', { currency });
+  if (least && most?.lt(least))
+    return translate('withdrawal_most_below_minimum', { most: mostInFull, currency, minimum });
+  const raised = least?.gt(amount) ? least : amount;
+  const possible = most?.lt(raised) ? most : raised;
+  if (
+    leftToday &&
+    convertCoinAmountToFiatAmount(possible.toFixed(), coin, leftToday.currency) > Number(leftToday.amount)
+  )
+    return translate('withdrawal_over_daily_limit', {
+      left: formatFiatAmount(leftToday.amount, leftToday.currency, { unitFormat: 'unit' }),
+    });
+  if (least?.gt(amount)) return translate('amount_greater_equal_minimum_amount', { minimum });
+  return most?.lt(amount) ? translate('withdrawal_amount_too_large', { most: mostInFull, currency }) : undefined;
 }
 
 function addressFault(address: string, { coinCurrency: coin, selectedCoinLayer }: Sending) {

@@ -354,9 +354,26 @@ test('what keeps coins in the wallet is said before anything is filled in, or be
   expect(screen.queryByText(/^You need it to send coins/)).toBeNull();
   await press('usdt-btn');
   expect(await screen.findByText(/you can still send coins worth 150.00 USD/)).toBeOnTheScreen();
+  // The wallet has enough for 411.5, which the limit would refuse next.
+  await type('coin-amount-input', '500');
+  expect(await screen.findByText(/you can still send coins worth 150.00 USD/)).toBeOnTheScreen();
   await type('coin-amount-input', '150');
   await press('usdt-btn');
   expect(screen.getByTestId('modal-dialog')).toBeOnTheScreen();
+});
+
+test.each([
+  ['1', '2'],
+  ['3.5', '2'],
+  ['3.5', '100'],
+])('who has %s and types %s is not sent to an amount that cannot leave either', async (balance, amount) => {
+  open({ coinCurrency: 'usdt' }, balance);
+  await type('coin_address', ofTron);
+  await type('coin-amount-input', amount);
+  await press('usdt-btn');
+  const words =
+    balance === '1' ? "You don't have enough USDT." : /^You can send up to 2.50 USDT. The least .* is 3 USDT/;
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
 test.each([

@@ -114,7 +114,7 @@ test('more than there is, and no account, are said before anything is sent', asy
 
 test.each([
   ['0', /^You have no VND/],
-  ['10000', /^You have 10,000 VND. The least you can withdraw is 50,000 VND/],
+  ['10000', /^You have 10,000 VND available. The least you can withdraw is 50,000 VND/],
 ])('who has %s is not told to enter an amount that the next message refuses', async (balance, words) => {
   await open({ balance, settings: { fiat_withdrawal_terms: { vnd: { min: 50_000 } } } });
   fireEvent.changeText(screen.getByTestId('fiat-amount'), '10000');
