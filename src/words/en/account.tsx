@@ -38,7 +38,7 @@ export const account = {
   login_invitation_unknown:
     "This invitation link doesn't work. You can create an account all the same, or ask your friend for a new link.",
   login_invited_already:
-    'You already have an account, and invitations are for newcomers. To invite friends yourself, share your own link.',
+    "You already have an account. If a friend invited you and you haven't traded yet, enter their referral code in your settings.",
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} invites you to Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} invites you to Vantorix. You can get ${amount} for trading here: we'll show you how once your account is ready.`,

@@ -149,7 +149,7 @@ export const verification = {
   sure_phone_resend: 'Send another code',
   verify_phone: 'Verify your phone number',
   verify_phone_now: 'Verify phone number',
-  verify_now_to_proceed_with_transaction: 'It takes a minute. You need it for deposits, withdrawals and trades.',
+  verify_now_to_proceed_with_transaction: 'It takes a minute. You need it for withdrawals and trades.',
   phone_field: 'Phone number',
   phone_number_missing: 'Enter your phone number.',
   phone_code_request: 'Text me a code',

@@ -40,7 +40,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Este enlace de invitación no funciona. Puedes crear una cuenta de todos modos o pedirle a tu amigo un enlace nuevo.',
   login_invited_already:
-    'Ya tienes una cuenta, y las invitaciones son para personas nuevas. Para invitar a tus amigos, comparte tu propio enlace.',
+    'Ya tienes una cuenta. Si te invitó un amigo y todavía no has hecho ninguna operación, escribe su código de invitación en tus ajustes.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} te invita a Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} te invita a Vantorix. Puedes recibir ${amount} por operar aquí: te mostraremos cómo cuando tu cuenta esté lista.`,

@@ -154,7 +154,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Enviar otro código',
   verify_phone: 'Verifica tu número de teléfono',
   verify_phone_now: 'Verificar número de teléfono',
-  verify_now_to_proceed_with_transaction: 'Toma un minuto. Lo necesitas para depósitos, retiros y operaciones.',
+  verify_now_to_proceed_with_transaction: 'Toma un minuto. Lo necesitas para retiros y operaciones.',
   phone_field: 'Número de teléfono',
   phone_number_missing: 'Escribe tu número de teléfono.',
   phone_code_request: 'Enviarme un código por SMS',

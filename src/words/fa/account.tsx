@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'این لینک دعوت کار نمی‌کند. با این حال می‌توانید ثبت‌نام کنید، یا از دوستتان لینک تازه بخواهید.',
   login_invited_already:
-    'شما از پیش حساب دارید و دعوت برای تازه‌واردهاست. برای دعوت از دوستانتان، لینک خودتان را بفرستید.',
+    'شما از پیش حساب دارید. اگر دوستی شما را دعوت کرده و هنوز معامله نکرده‌اید، کد دعوت او را در تنظیمات وارد کنید.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} شما را به Vantorix دعوت می‌کند.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} شما را به Vantorix دعوت می‌کند. می‌توانید برای معامله در اینجا ${amount} بگیرید: وقتی حسابتان آماده شد، راهش را نشان می‌دهیم.`,

@@ -151,7 +151,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'ارسال کد دیگر',
   verify_phone: 'تأیید شمارهٔ تلفن',
   verify_phone_now: 'تأیید شمارهٔ تلفن',
-  verify_now_to_proceed_with_transaction: 'یک دقیقه طول می‌کشد. برای واریز، برداشت و معامله لازم است.',
+  verify_now_to_proceed_with_transaction: 'یک دقیقه طول می‌کشد. برای برداشت و معامله لازم است.',
   phone_field: 'شمارهٔ تلفن',
   phone_number_missing: 'شمارهٔ تلفن خود را وارد کنید.',
   phone_code_request: 'دریافت کد با پیامک',

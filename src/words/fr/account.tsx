@@ -42,7 +42,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     "Ce lien d'invitation ne fonctionne pas. Vous pouvez quand même créer un compte, ou demander un nouveau lien à votre ami.",
   login_invited_already:
-    'Vous avez déjà un compte, et les invitations sont réservées aux nouveaux. Pour inviter des amis, partagez votre propre lien.',
+    "Vous avez déjà un compte. Si un ami vous a invité et que vous n'avez encore fait aucune transaction, saisissez son code de parrainage dans vos paramètres.",
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} vous invite sur Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} vous invite sur Vantorix. Vous pouvez recevoir ${amount} en achetant ou en vendant ici : nous vous dirons comment dès que votre compte sera prêt.`,

@@ -158,7 +158,7 @@ export const verification: Translated<typeof english> = {
   verify_phone: 'Vérifier votre numéro',
   verify_phone_now: 'Vérifier mon numéro',
   verify_now_to_proceed_with_transaction:
-    'Cela prend une minute. Il vous le faut pour les dépôts, les retraits et les transactions.',
+    'Cela prend une minute. Il vous le faut pour les retraits et les transactions.',
   phone_field: 'Numéro de téléphone',
   phone_number_missing: 'Saisissez votre numéro de téléphone.',
   phone_code_request: 'Recevoir un code par SMS',

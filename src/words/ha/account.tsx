@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Wannan link na gayyata ba ya aiki. Za ku iya buɗe account duk da haka, ko ku nemi sabon link daga wanda ya gayyace ku.',
   login_invited_already:
-    'Kun riga kuna da account, gayyata kuma ta sababbi ce. Don ku gayyato abokai, ku raba link ɗinku.',
+    'Kun riga kuna da account. Idan aboki ne ya gayyace ku kuma ba ku yi ciniki ba tukuna, ku rubuta code na gayyatarsa a saituna.',
   login_invited: ({ referrer }: Values<'referrer'>) => `Gayyata daga ${referrer}: ku shigo Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `Gayyata daga ${referrer}: ku shigo Vantorix. Za ku iya samun ${amount} idan kuka yi ciniki a nan: za mu nuna muku yadda ake yi da zarar an buɗe account ɗinku.`,

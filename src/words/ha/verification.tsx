@@ -153,8 +153,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Turo wani code',
   verify_phone: 'Tabbatar da lambar wayarku',
   verify_phone_now: 'Tabbatar da lambar waya',
-  verify_now_to_proceed_with_transaction:
-    'Yana ɗaukar minti ɗaya. Kuna buƙatar haka don saka kuɗi, cire kuɗi da ciniki.',
+  verify_now_to_proceed_with_transaction: 'Yana ɗaukar minti ɗaya. Kuna buƙatar haka don cire kuɗi da ciniki.',
   phone_field: 'Lambar waya',
   phone_number_missing: 'Ku rubuta lambar wayarku.',
   phone_code_request: 'Turo min code ta SMS',

@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Tautan undangan ini tidak berfungsi. Anda tetap bisa membuat akun, atau meminta tautan baru kepada teman Anda.',
   login_invited_already:
-    'Anda sudah punya akun, dan undangan hanya untuk pengguna baru. Untuk mengundang teman, bagikan tautan Anda sendiri.',
+    'Anda sudah punya akun. Jika Anda diundang teman dan belum pernah bertransaksi, masukkan kode undangannya di pengaturan.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} mengundang Anda ke Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} mengundang Anda ke Vantorix. Anda bisa mendapat ${amount} dengan bertransaksi di sini: kami tunjukkan caranya setelah akun Anda siap.`,

@@ -152,8 +152,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Kirim kode lagi',
   verify_phone: 'Verifikasi nomor telepon Anda',
   verify_phone_now: 'Verifikasi nomor telepon',
-  verify_now_to_proceed_with_transaction:
-    'Hanya butuh satu menit. Anda memerlukannya untuk deposit, penarikan, dan transaksi.',
+  verify_now_to_proceed_with_transaction: 'Hanya butuh satu menit. Anda memerlukannya untuk penarikan dan transaksi.',
   phone_field: 'Nomor telepon',
   phone_number_missing: 'Masukkan nomor telepon Anda.',
   phone_code_request: 'Kirim kode lewat SMS',

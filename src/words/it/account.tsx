@@ -42,7 +42,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Questo link di invito non funziona. Puoi creare un account lo stesso, o chiedere un nuovo link a chi ti ha invitato.',
   login_invited_already:
-    'Hai già un account, e gli inviti sono per chi è nuovo. Per invitare tu i tuoi amici, condividi il tuo link.',
+    'Hai già un account. Se ti ha invitato qualcuno e non hai ancora fatto scambi, inserisci il suo codice di invito nelle impostazioni.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} ti invita su Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} ti invita su Vantorix. Facendo scambi qui puoi ricevere ${amount}: ti mostreremo come quando il tuo account sarà pronto.`,

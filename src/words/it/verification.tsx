@@ -155,7 +155,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Invia un altro codice',
   verify_phone: 'Verifica il tuo numero di telefono',
   verify_phone_now: 'Verifica numero di telefono',
-  verify_now_to_proceed_with_transaction: 'Ci vuole un minuto. Ti serve per depositi, prelievi e scambi.',
+  verify_now_to_proceed_with_transaction: 'Ci vuole un minuto. Ti serve per prelievi e scambi.',
   phone_field: 'Numero di telefono',
   phone_number_missing: 'Inserisci il tuo numero di telefono.',
   phone_code_request: 'Inviami un codice per SMS',

@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'この招待リンクは使えません。アカウントはこのまま作成できます。友達に新しいリンクを頼むこともできます。',
   login_invited_already:
-    'すでにアカウントをお持ちです。招待は、はじめての方が対象です。友達を招待するには、ご自身のリンクをシェアしてください。',
+    'すでにアカウントをお持ちです。友達に招待され、まだ取引をしていない場合は、設定でその人の紹介コードを入力してください。',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer}さんからVantorixへの招待です。`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer}さんからVantorixへの招待です。ここで取引すると、${amount}を受け取れます。アカウントの準備ができたら、方法をご案内します。`,

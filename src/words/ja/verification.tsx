@@ -150,7 +150,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: '別のコードを送る',
   verify_phone: '電話番号を認証',
   verify_phone_now: '電話番号を認証する',
-  verify_now_to_proceed_with_transaction: '1分ほどで終わります。入金、出金、取引に必要です。',
+  verify_now_to_proceed_with_transaction: '1分ほどで終わります。出金と取引に必要です。',
   phone_field: '電話番号',
   phone_number_missing: '電話番号を入力してください。',
   phone_code_request: 'SMSでコードを受け取る',

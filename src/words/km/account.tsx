@@ -37,7 +37,7 @@ export const account: Translated<typeof english> = {
   login_username_title: 'ជ្រើសរើសឈ្មោះអ្នកប្រើរបស់អ្នក',
   login_username_intro: 'នេះជាឈ្មោះដែលអ្នកជួញដូរផ្សេងឃើញ។',
   login_invitation_unknown: 'តំណអញ្ជើញនេះប្រើមិនបានទេ។ អ្នកនៅតែអាចបង្កើតគណនីបាន ឬសុំតំណថ្មីពីមិត្តភក្ដិរបស់អ្នក។',
-  login_invited_already: 'អ្នកមានគណនីរួចហើយ ហើយការអញ្ជើញសម្រាប់តែអ្នកថ្មី។ បើចង់អញ្ជើញមិត្តភក្ដិ សូមចែករំលែកតំណរបស់អ្នកផ្ទាល់។',
+  login_invited_already: 'អ្នកមានគណនីរួចហើយ។ បើមិត្តភក្ដិបានអញ្ជើញអ្នក ហើយអ្នកមិនទាន់ជួញដូរ សូមបញ្ចូលកូដអញ្ជើញរបស់គេក្នុងការកំណត់។',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} អញ្ជើញអ្នកមក Vantorix។`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} អញ្ជើញអ្នកមក Vantorix។ អ្នកអាចទទួលបាន ${amount} ពីការជួញដូរនៅទីនេះ៖ យើងនឹងបង្ហាញរបៀប ពេលគណនីរបស់អ្នករួចរាល់។`,

@@ -148,7 +148,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'ផ្ញើកូដថ្មី',
   verify_phone: 'ផ្ទៀងផ្ទាត់លេខទូរសព្ទរបស់អ្នក',
   verify_phone_now: 'ផ្ទៀងផ្ទាត់លេខទូរសព្ទ',
-  verify_now_to_proceed_with_transaction: 'ចំណាយពេលតែមួយនាទី។ អ្នកត្រូវការវា ដើម្បីដាក់ប្រាក់ ដកប្រាក់ និងជួញដូរ។',
+  verify_now_to_proceed_with_transaction: 'ចំណាយពេលតែមួយនាទី។ អ្នកត្រូវការវា ដើម្បីដកប្រាក់ និងជួញដូរ។',
   phone_field: 'លេខទូរសព្ទ',
   phone_number_missing: 'សូមបញ្ចូលលេខទូរសព្ទរបស់អ្នក។',
   phone_code_request: 'ផ្ញើកូដមកខ្ញុំ',

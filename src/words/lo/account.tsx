@@ -37,7 +37,7 @@ export const account: Translated<typeof english> = {
   login_username_title: 'ເລືອກຊື່ຜູ້ໃຊ້ຂອງທ່ານ',
   login_username_intro: 'ນີ້ແມ່ນຊື່ທີ່ຜູ້ຊື້ຂາຍອື່ນເຫັນ.',
   login_invitation_unknown: 'ລິ້ງເຊີນນີ້ໃຊ້ບໍ່ໄດ້. ທ່ານຍັງສ້າງບັນຊີໄດ້ ຫຼື ຂໍລິ້ງໃໝ່ຈາກໝູ່ຂອງທ່ານ.',
-  login_invited_already: 'ທ່ານມີບັນຊີແລ້ວ ແລະ ການເຊີນມີໄວ້ສຳລັບຄົນໃໝ່. ຖ້າຢາກຊວນໝູ່ເອງ, ໃຫ້ສົ່ງລິ້ງຂອງທ່ານ.',
+  login_invited_already: 'ທ່ານມີບັນຊີແລ້ວ. ຖ້າມີໝູ່ຊວນທ່ານ ແລະ ທ່ານຍັງບໍ່ເຄີຍຊື້ຂາຍ, ໃຫ້ປ້ອນລະຫັດຊວນໝູ່ຂອງໝູ່ໃນການຕັ້ງຄ່າ.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} ຊວນທ່ານມາ Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} ຊວນທ່ານມາ Vantorix. ທ່ານສາມາດໄດ້ຮັບ ${amount} ຈາກການຊື້ຂາຍຢູ່ນີ້: ພວກເຮົາຈະບອກວິທີ ເມື່ອບັນຊີຂອງທ່ານພ້ອມ.`,

@@ -147,7 +147,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'ສົ່ງລະຫັດໃໝ່',
   verify_phone: 'ຢືນຢັນເບີໂທຂອງທ່ານ',
   verify_phone_now: 'ຢືນຢັນເບີໂທ',
-  verify_now_to_proceed_with_transaction: 'ໃຊ້ເວລາ 1 ນາທີ. ຕ້ອງຢືນຢັນກ່ອນຈຶ່ງຝາກ, ຖອນ ແລະ ຊື້ຂາຍໄດ້.',
+  verify_now_to_proceed_with_transaction: 'ໃຊ້ເວລາ 1 ນາທີ. ຕ້ອງຢືນຢັນກ່ອນຈຶ່ງຖອນ ແລະ ຊື້ຂາຍໄດ້.',
   phone_field: 'ເບີໂທ',
   phone_number_missing: 'ປ້ອນເບີໂທຂອງທ່ານ.',
   phone_code_request: 'ສົ່ງລະຫັດທາງ SMS',

@@ -40,7 +40,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Este link de convite não funciona. Você pode criar uma conta mesmo assim ou pedir um link novo ao seu amigo.',
   login_invited_already:
-    'Você já tem uma conta, e convites são para quem está chegando. Para convidar seus amigos, compartilhe seu próprio link.',
+    'Você já tem uma conta. Se um amigo convidou você e você ainda não fez nenhuma negociação, digite o código de convite dele nas configurações.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} convida você para o Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} convida você para o Vantorix. Você pode ganhar ${amount} negociando aqui: mostramos como assim que sua conta estiver pronta.`,

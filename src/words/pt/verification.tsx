@@ -152,7 +152,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Enviar outro código',
   verify_phone: 'Verificar seu celular',
   verify_phone_now: 'Verificar celular',
-  verify_now_to_proceed_with_transaction: 'Leva um minuto. Você precisa disso para depósitos, saques e negociações.',
+  verify_now_to_proceed_with_transaction: 'Leva um minuto. Você precisa disso para saques e negociações.',
   phone_field: 'Celular',
   phone_number_missing: 'Digite seu número de celular.',
   phone_code_request: 'Receber um código por SMS',

@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Эта ссылка-приглашение не работает. Вы всё равно можете создать аккаунт или попросить у друга новую ссылку.',
   login_invited_already:
-    'У вас уже есть аккаунт, а приглашения – для новичков. Чтобы приглашать друзей, делитесь своей ссылкой.',
+    'У вас уже есть аккаунт. Если вас пригласил друг и у вас ещё не было сделок, введите его код приглашения в настройках.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} приглашает вас в Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} приглашает вас в Vantorix. Здесь вы можете получить ${amount} за сделки: мы покажем как, когда аккаунт будет готов.`,

@@ -150,7 +150,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Отправить другой код',
   verify_phone: 'Подтвердить номер телефона',
   verify_phone_now: 'Подтвердить номер телефона',
-  verify_now_to_proceed_with_transaction: 'Это займёт минуту. Номер нужен для пополнений, выводов и сделок.',
+  verify_now_to_proceed_with_transaction: 'Это займёт минуту. Номер нужен для выводов и сделок.',
   phone_field: 'Номер телефона',
   phone_number_missing: 'Введите номер телефона.',
   phone_code_request: 'Прислать код по СМС',

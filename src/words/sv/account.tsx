@@ -40,7 +40,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Inbjudningslänken fungerar inte. Du kan skapa ett konto ändå, eller be din vän om en ny länk.',
   login_invited_already:
-    'Du har redan ett konto, och inbjudningar är för nya användare. Dela din egen länk för att själv bjuda in vänner.',
+    'Du har redan ett konto. Om en vän har bjudit in dig och du inte har gjort någon affär än, ange din väns inbjudningskod i inställningarna.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} bjuder in dig till Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} bjuder in dig till Vantorix. Du kan få ${amount} för att handla här: vi visar hur när ditt konto är klart.`,

@@ -151,7 +151,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Skicka en ny kod',
   verify_phone: 'Verifiera ditt telefonnummer',
   verify_phone_now: 'Verifiera telefonnummer',
-  verify_now_to_proceed_with_transaction: 'Det tar en minut. Du behöver det för insättningar, uttag och affärer.',
+  verify_now_to_proceed_with_transaction: 'Det tar en minut. Du behöver det för uttag och affärer.',
   phone_field: 'Telefonnummer',
   phone_number_missing: 'Ange ditt telefonnummer.',
   phone_code_request: 'Skicka mig en kod',

@@ -37,7 +37,7 @@ export const account: Translated<typeof english> = {
   login_username_title: 'เลือกชื่อผู้ใช้ของคุณ',
   login_username_intro: 'ผู้ซื้อขายคนอื่นจะเห็นชื่อนี้',
   login_invitation_unknown: 'ลิงก์ชวนนี้ใช้ไม่ได้ คุณยังสร้างบัญชีได้เหมือนเดิม หรือขอลิงก์ใหม่จากเพื่อน',
-  login_invited_already: 'คุณมีบัญชีอยู่แล้ว และคำชวนมีไว้สำหรับคนที่เพิ่งมา ถ้าจะชวนเพื่อนเอง ให้แชร์ลิงก์ของคุณ',
+  login_invited_already: 'คุณมีบัญชีอยู่แล้ว ถ้ามีเพื่อนชวนคุณมาและคุณยังไม่เคยซื้อขาย ให้กรอกรหัสผู้ชวนของเพื่อนในการตั้งค่า',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} ชวนคุณมาใช้ Vantorix`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} ชวนคุณมาใช้ Vantorix คุณมีสิทธิ์ได้รับ ${amount} จากการซื้อขายที่นี่: เราจะบอกวิธีเมื่อบัญชีของคุณพร้อม`,

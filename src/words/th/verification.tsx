@@ -146,7 +146,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'ส่งรหัสอีกครั้ง',
   verify_phone: 'ยืนยันเบอร์โทรศัพท์ของคุณ',
   verify_phone_now: 'ยืนยันเบอร์โทรศัพท์',
-  verify_now_to_proceed_with_transaction: 'ใช้เวลาหนึ่งนาที จำเป็นสำหรับการฝาก ถอน และซื้อขาย',
+  verify_now_to_proceed_with_transaction: 'ใช้เวลาหนึ่งนาที จำเป็นสำหรับการถอนและซื้อขาย',
   phone_field: 'เบอร์โทรศัพท์',
   phone_number_missing: 'กรอกเบอร์โทรศัพท์ของคุณ',
   phone_code_request: 'ขอรหัสทาง SMS',

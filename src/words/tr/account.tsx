@@ -41,7 +41,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Bu davet bağlantısı çalışmıyor. Yine de hesap oluşturabilir veya arkadaşınızdan yeni bir bağlantı isteyebilirsiniz.',
   login_invited_already:
-    'Zaten bir hesabınız var, davetler ise yeni gelenler için. Siz de arkadaşlarınızı davet etmek isterseniz kendi bağlantınızı paylaşın.',
+    'Zaten bir hesabınız var. Sizi bir arkadaşınız davet ettiyse ve henüz işlem yapmadıysanız, onun davet kodunu ayarlarda girin.',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} sizi Vantorix'e davet ediyor.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} sizi Vantorix'e davet ediyor. Burada işlem yaparak ${amount} kazanabilirsiniz: Nasıl olacağını hesabınız hazır olunca göstereceğiz.`,

@@ -155,7 +155,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Başka kod gönder',
   verify_phone: 'Telefon numaranızı doğrulayın',
   verify_phone_now: 'Telefon numarasını doğrula',
-  verify_now_to_proceed_with_transaction: 'Bir dakika sürer. Yatırmak, çekmek ve işlem yapmak için gerekir.',
+  verify_now_to_proceed_with_transaction: 'Bir dakika sürer. Çekmek ve işlem yapmak için gerekir.',
   phone_field: 'Telefon numarası',
   phone_number_missing: 'Telefon numaranızı girin.',
   phone_code_request: 'SMS ile kod gönder',

@@ -43,7 +43,7 @@ export const account: Translated<typeof english> = {
   login_invitation_unknown:
     'Liên kết mời này không dùng được. Bạn vẫn có thể tạo tài khoản, hoặc xin bạn bè liên kết mới.',
   login_invited_already:
-    'Bạn đã có tài khoản, còn lời mời dành cho người mới. Để mời bạn bè, hãy chia sẻ liên kết của chính bạn.',
+    'Bạn đã có tài khoản. Nếu bạn được bạn bè mời và chưa giao dịch lần nào, hãy nhập mã giới thiệu của họ trong phần cài đặt.',
   login_invited: ({ referrer }) => `${referrer} mời bạn tham gia Vantorix.`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} mời bạn tham gia Vantorix. Bạn có thể nhận ${amount} khi giao dịch tại đây: chúng tôi sẽ hướng dẫn khi tài khoản của bạn sẵn sàng.`,

@@ -151,7 +151,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: 'Gửi lại mã',
   verify_phone: 'Xác minh số điện thoại',
   verify_phone_now: 'Xác minh số điện thoại',
-  verify_now_to_proceed_with_transaction: 'Chỉ mất một phút. Bạn cần số điện thoại để nạp, rút tiền và giao dịch.',
+  verify_now_to_proceed_with_transaction: 'Chỉ mất một phút. Bạn cần số điện thoại để rút tiền và giao dịch.',
   phone_field: 'Số điện thoại',
   phone_number_missing: 'Hãy nhập số điện thoại của bạn.',
   phone_code_request: 'Gửi mã cho tôi',

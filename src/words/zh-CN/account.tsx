@@ -37,7 +37,7 @@ export const account: Translated<typeof english> = {
   login_username_title: '选择您的用户名',
   login_username_intro: '这是其他用户看到的名字。',
   login_invitation_unknown: '此邀请链接无效。您仍然可以注册，也可以向好友索取新链接。',
-  login_invited_already: '您已有账户，而邀请只针对新用户。想邀请好友，请分享您自己的链接。',
+  login_invited_already: '您已有账户。如果是好友邀请您的，而且您还没有交易过，请在设置中输入对方的邀请码。',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} 邀请您加入 Vantorix。`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} 邀请您加入 Vantorix。在这里交易，您可以得到 ${amount}：账户注册好后，我们会告诉您怎样领取。`,

@@ -149,7 +149,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: '再发一个验证码',
   verify_phone: '验证您的手机号',
   verify_phone_now: '验证手机号',
-  verify_now_to_proceed_with_transaction: '只需一分钟。充值、提现和交易都需要它。',
+  verify_now_to_proceed_with_transaction: '只需一分钟。提现和交易都需要它。',
   phone_field: '手机号',
   phone_number_missing: '请输入您的手机号。',
   phone_code_request: '用短信发送验证码',

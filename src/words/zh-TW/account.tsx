@@ -37,7 +37,7 @@ export const account: Translated<typeof english> = {
   login_username_title: '選擇您的使用者名稱',
   login_username_intro: '這是其他用戶看到的名字。',
   login_invitation_unknown: '此邀請連結無效。您仍然可以註冊，也可以向好友索取新連結。',
-  login_invited_already: '您已有帳戶，而邀請只針對新用戶。想邀請好友，請分享您自己的連結。',
+  login_invited_already: '您已有帳戶。如果是好友邀請您的，而且您還沒有交易過，請在設定中輸入對方的邀請碼。',
   login_invited: ({ referrer }: Values<'referrer'>) => `${referrer} 邀請您加入 Vantorix。`,
   login_invited_for: ({ referrer, amount }: Values<'referrer' | 'amount'>) =>
     `${referrer} 邀請您加入 Vantorix。在這裡交易，您可以得到 ${amount}：帳戶註冊好後，我們會告訴您如何領取。`,

@@ -149,7 +149,7 @@ export const verification: Translated<typeof english> = {
   sure_phone_resend: '再傳一次驗證碼',
   verify_phone: '驗證您的手機號碼',
   verify_phone_now: '驗證手機號碼',
-  verify_now_to_proceed_with_transaction: '只需一分鐘。儲值、提領和交易都需要它。',
+  verify_now_to_proceed_with_transaction: '只需一分鐘。提領和交易都需要它。',
   phone_field: '手機號碼',
   phone_number_missing: '請輸入您的手機號碼。',
   phone_code_request: '用簡訊傳送驗證碼',
