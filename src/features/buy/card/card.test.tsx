@@ -157,6 +157,7 @@ test.each([
   ['USD', '20000.01', 'Enter 20,000 USD or less.'],
   ['VND', '1250000', undefined],
   ['VND', '1000000', 'Enter an amount worth 50 USD or more. Yours is worth 40 USD.'],
+  ['VND', '500010000', 'Enter an amount worth 20,000 USD or less. Yours is worth 20,000.4 USD.'],
   ['VND', '1000000000', 'Enter an amount worth 20,000 USD or less. Yours is worth 40,000 USD.'],
 ])('%s %s: %s', (fiatCurrency, fiatAmount, fault) => {
   expect(validate({ coinAmount: '1', fiatAmount }, simplexTerms(fiatCurrency)).fiatAmount).toBe(fault);

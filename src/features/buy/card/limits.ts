@@ -24,7 +24,8 @@ export const simplexTerms = (fiatCurrency: string): Terms => ({
   perDollar: SERVER_ENV.currency_rates?.[toUpperCase(fiatCurrency)],
 });
 
-const dollars = (amount: Amount) => formatFiatAmount(amount, 'usd', { precision: 0 });
+/** With its cents: an amount that is just above a limit would read as the limit itself. */
+const dollars = (amount: Amount) => formatFiatAmount(amount, 'usd', { stripInsignificantZeros: true });
 
 /** The limits are in dollars: whoever pays with other money is told what theirs is worth. */
 const errorMessageForMinTrade = (minimum: Amount, value: Amount, fiatCurrency: string) =>

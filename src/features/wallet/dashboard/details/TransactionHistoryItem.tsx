@@ -3,7 +3,7 @@ import { useStateGo } from '@/core/location';
 import { isBuilt } from '@/navigation';
 import { ChangeAmount, EntryRow, getStateGoTransactionParams } from '../histories';
 import type { CoinTransaction } from '../histories/transactions/records';
-import { getMerchantCoinTransactionText, getTransactionText } from './transactionText';
+import { getMerchantCoinTransactionText, getTransactionText, noteOn } from './transactionText';
 
 interface Props {
   transaction: CoinTransaction;
@@ -21,6 +21,7 @@ export function TransactionHistoryItem({ transaction, currency }: Props) {
       leadsOn={leadsTo !== undefined}
       testID="coin-detail-history-item"
       name={charge ? getMerchantCoinTransactionText(charge) : getTransactionText(details_key, amount)}
+      note={noteOn(transaction)}
       time={created_at_timestamp}
     >
       <ChangeAmount {...{ amount, currency }} />

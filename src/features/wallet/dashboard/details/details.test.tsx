@@ -88,10 +88,13 @@ test('money that arrives while somebody looks is in the balance', async () => {
   const path = '/api/v1/fiat_accounts/me?coin_currency=vnd&currency=vnd';
   server.answers(path, fiatAccount('90000'));
   const earlier = { id: 1, amount: '70000', created_at_timestamp: 1_800_000_000, details_key: 'deposit' };
-  server.answers('/api/v1/fiat_transactions', { fiat_transactions: [earlier] });
+  const paid = { ...earlier, id: 2, amount: '-20000', details_key: 'transaction_trade_operation' };
+  server.answers('/api/v1/fiat_transactions', { fiat_transactions: [earlier, paid] });
   const { store } = open('vnd', 'fiat');
   expect(await screen.findByText(/^90,000 VND/)).toBeOnTheScreen();
   expect(await screen.findByText('+70,000 VND')).toBeOnTheScreen();
+  // What was paid to another trader isn't taken for a withdrawal.
+  expect(screen.getByText('P2P trade')).toBeOnTheScreen();
   server.answers(path, fiatAccount('1090000'));
   const channel = 'undefined:user_balance_channel_undefined';
   const data = { channel, event: 'update_coin_transaction', currency: 'vnd' };

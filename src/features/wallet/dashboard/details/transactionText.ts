@@ -13,3 +13,7 @@ export function getTransactionText(details_key: string, amount: CoinTransaction[
   if (details_key === TRADE && Number(amount) > 0) return translate('transaction_deposit_fiat_operation');
   return operationName(details_key);
 }
+
+/** Whoever sold coins to somebody must not believe that they were withdrawn behind their back. */
+export const noteOn = ({ details_key, amount }: CoinTransaction) =>
+  details_key === TRADE && Number(amount) !== 0 ? operationName(details_key) : undefined;

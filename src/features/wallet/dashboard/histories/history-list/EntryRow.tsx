@@ -6,6 +6,8 @@ import { VText } from '@/ui/kit/VText';
 
 interface Props {
   name: ReactNode;
+  /** Says more about it, where the name alone could be taken for something else. */
+  note?: string;
   /** Unix seconds. */
   time: number;
   /** A press opens its own page. */
@@ -16,11 +18,12 @@ interface Props {
 }
 
 /** A change of a balance: what it was, and when. */
-export const EntryRow = ({ name, time, leadsOn, children, testID }: Props) => (
+export const EntryRow = ({ name, note, time, leadsOn, children, testID }: Props) => (
   <View testID={testID} style={styles.row}>
     <View style={styles.facts}>
       <View style={styles.words}>
         <VText bold>{name}</VText>
+        {note && <VText type="l4">{note}</VText>}
         <VText type="l5" color="text500" testID="time">
           {formatDateTime(time)}
         </VText>
