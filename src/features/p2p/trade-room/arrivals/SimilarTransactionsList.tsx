@@ -10,12 +10,14 @@ import type { SimilarTransaction, TradeWithRole } from '../records';
 
 /**
  * Payments that reached the seller's bank and may be meant for the trade, though its word alone releases nothing. Both
- * read what has come, and the seller decides. Once the coin is on its way there is nothing left to decide.
+ * read what has come, and the seller decides. Once the coin is on its way, or the support team has decided, there is
+ * nothing left to decide.
  */
 export function SimilarTransactionsList({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { role, trade, partner } = tradeWithRole;
   const payments = unmatchedPayments(tradeWithRole);
-  if (payments.length === 0 || trade.status === 'released' || hasArrived(tradeWithRole)) return null;
+  const isDecided = trade.status === 'released' || Boolean(trade.completed_from_dispute_status);
+  if (payments.length === 0 || isDecided || hasArrived(tradeWithRole)) return null;
   return (
     <Card testID="similar-transactions" style={styles.card}>
       <VText type="h6" heading={2}>

@@ -145,6 +145,13 @@ test('who has paid a trade that was over already reads how to bring it back', as
   expect(screen.queryByText('See offers')).toBeNull(); // they would pay again there
 });
 
+test('after the support team has decided, nobody reads that the seller still has to check a payment', async () => {
+  const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
+  open(trade({ status: 'cancelled', completed_from_dispute_status: 'cancelled' }, { similar_vtxes: [payment] }));
+  await screen.findByTestId('trade-now');
+  expect(screen.queryByText(/has to check it/)).toBeNull();
+});
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {
