@@ -119,6 +119,7 @@ export const p2pMarket = {
   schedule_switch: 'Only show at certain times',
   schedule_from: 'From',
   schedule_to: 'Until',
+  schedule_time_zone: 'Time zone',
   schedule_whole_day: 'The same time twice means all day.',
   schedule_save: 'Save',
   offer_is_on: 'Show this offer to others',

@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Mostrar solo a ciertas horas',
   schedule_from: 'Desde',
   schedule_to: 'Hasta',
+  schedule_time_zone: 'Zona horaria',
   schedule_whole_day: 'La misma hora dos veces significa todo el día.',
   schedule_save: 'Guardar',
   offer_is_on: 'Mostrar este anuncio a los demás',

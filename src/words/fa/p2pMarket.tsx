@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'فقط در ساعت‌های معین نشان داده شود',
   schedule_from: 'از',
   schedule_to: 'تا',
+  schedule_time_zone: 'منطقهٔ زمانی',
   schedule_whole_day: 'دو ساعت یکسان یعنی تمام روز.',
   schedule_save: 'ذخیره',
   offer_is_on: 'این آگهی به دیگران نشان داده شود',

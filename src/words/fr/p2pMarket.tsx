@@ -122,6 +122,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Afficher seulement à certaines heures',
   schedule_from: 'De',
   schedule_to: 'À',
+  schedule_time_zone: 'Fuseau horaire',
   schedule_whole_day: 'Deux fois la même heure : toute la journée.',
   schedule_save: 'Enregistrer',
   offer_is_on: 'Montrer cette annonce aux autres',

@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Nuna a wasu lokuta kawai',
   schedule_from: 'Daga',
   schedule_to: 'Har zuwa',
+  schedule_time_zone: 'Yankin lokaci',
   schedule_whole_day: 'Idan lokutan biyu ɗaya ne, za a nuna shi dare da rana.',
   schedule_save: 'Ajiye',
   offer_is_on: 'Nuna wa mutane wannan talla',

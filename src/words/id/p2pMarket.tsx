@@ -122,6 +122,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Tampilkan hanya pada jam tertentu',
   schedule_from: 'Dari',
   schedule_to: 'Sampai',
+  schedule_time_zone: 'Zona waktu',
   schedule_whole_day: 'Jam yang sama berarti sepanjang hari.',
   schedule_save: 'Simpan',
   offer_is_on: 'Tampilkan iklan ini kepada orang lain',

@@ -122,6 +122,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Mostra solo in certe ore',
   schedule_from: 'Dalle',
   schedule_to: 'Alle',
+  schedule_time_zone: 'Fuso orario',
   schedule_whole_day: 'Due orari uguali significano tutto il giorno.',
   schedule_save: 'Salva',
   offer_is_on: 'Mostra questo annuncio agli altri',

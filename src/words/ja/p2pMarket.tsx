@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: '決まった時間だけ表示する',
   schedule_from: '開始',
   schedule_to: '終了',
+  schedule_time_zone: 'タイムゾーン',
   schedule_whole_day: '開始と終了を同じ時刻にすると、終日表示されます。',
   schedule_save: '保存',
   offer_is_on: 'このオファーをほかの人に表示する',

@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'បង្ហាញតែនៅម៉ោងជាក់លាក់',
   schedule_from: 'ពីម៉ោង',
   schedule_to: 'ដល់ម៉ោង',
+  schedule_time_zone: 'ល្វែងម៉ោង',
   schedule_whole_day: 'ម៉ោងដូចគ្នាទាំងពីរ មានន័យថាពេញមួយថ្ងៃ។',
   schedule_save: 'រក្សាទុក',
   offer_is_on: 'បង្ហាញប្រកាសនេះឱ្យអ្នកដទៃឃើញ',

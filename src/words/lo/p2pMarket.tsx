@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'ສະແດງສະເພາະບາງເວລາ',
   schedule_from: 'ຕັ້ງແຕ່',
   schedule_to: 'ຈົນເຖິງ',
+  schedule_time_zone: 'ເຂດເວລາ',
   schedule_whole_day: 'ຖ້າເວລາທັງສອງຄືກັນ ໝາຍເຖິງໝົດມື້.',
   schedule_save: 'ບັນທຶກ',
   offer_is_on: 'ສະແດງປະກາດນີ້ໃຫ້ຄົນອື່ນເຫັນ',

@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Mostrar só em certos horários',
   schedule_from: 'Das',
   schedule_to: 'Até',
+  schedule_time_zone: 'Fuso horário',
   schedule_whole_day: 'Dois horários iguais significam o dia todo.',
   schedule_save: 'Salvar',
   offer_is_on: 'Mostrar este anúncio para outras pessoas',

@@ -122,6 +122,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Показывать только в определённое время',
   schedule_from: 'С',
   schedule_to: 'До',
+  schedule_time_zone: 'Часовой пояс',
   schedule_whole_day: 'Одинаковое время в обоих полях означает весь день.',
   schedule_save: 'Сохранить',
   offer_is_on: 'Показывать это объявление другим',

@@ -120,6 +120,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Visa bara vissa tider',
   schedule_from: 'Från',
   schedule_to: 'Till',
+  schedule_time_zone: 'Tidszon',
   schedule_whole_day: 'Samma tid två gånger betyder hela dagen.',
   schedule_save: 'Spara',
   offer_is_on: 'Visa annonsen för andra',

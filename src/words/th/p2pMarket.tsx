@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'แสดงเฉพาะบางช่วงเวลา',
   schedule_from: 'ตั้งแต่',
   schedule_to: 'ถึง',
+  schedule_time_zone: 'เขตเวลา',
   schedule_whole_day: 'ถ้าเวลาทั้งสองตรงกัน หมายถึงตลอดวัน',
   schedule_save: 'บันทึก',
   offer_is_on: 'แสดงประกาศนี้ให้คนอื่นเห็น',

@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Yalnızca belirli saatlerde göster',
   schedule_from: 'Başlangıç',
   schedule_to: 'Bitiş',
+  schedule_time_zone: 'Saat dilimi',
   schedule_whole_day: 'İki saat aynıysa ilan tüm gün görünür.',
   schedule_save: 'Kaydet',
   offer_is_on: 'Bu ilanı başkalarına göster',

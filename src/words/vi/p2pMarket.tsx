@@ -121,6 +121,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: 'Chỉ hiện trong khung giờ',
   schedule_from: 'Từ',
   schedule_to: 'Đến',
+  schedule_time_zone: 'Múi giờ',
   schedule_whole_day: 'Hai giờ giống nhau nghĩa là cả ngày.',
   schedule_save: 'Lưu',
   offer_is_on: 'Cho người khác thấy quảng cáo này',

@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: '只在特定时段显示',
   schedule_from: '开始',
   schedule_to: '结束',
+  schedule_time_zone: '时区',
   schedule_whole_day: '两个时间相同，表示全天。',
   schedule_save: '保存',
   offer_is_on: '向他人显示此广告',

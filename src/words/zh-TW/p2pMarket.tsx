@@ -119,6 +119,7 @@ export const p2pMarket: Translated<typeof english> = {
   schedule_switch: '只在特定時段顯示',
   schedule_from: '開始',
   schedule_to: '結束',
+  schedule_time_zone: '時區',
   schedule_whole_day: '兩個時間相同，表示全天。',
   schedule_save: '儲存',
   offer_is_on: '向他人顯示此廣告',

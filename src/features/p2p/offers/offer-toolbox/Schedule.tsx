@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { translate } from '@/i18n';
+import { beforeValue, translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { PlainText } from '@/ui/classic/PlainText';
@@ -8,6 +8,7 @@ import { Row } from '@/ui/classic/Row';
 import { TimePicker } from '@/ui/classic/TimePicker';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { VSwitch } from '@/ui/classic/VSwitch';
+import { useCountryName } from '../cross-country/useCountryName';
 import type { OfferSchedule, OwnOffer } from '../records';
 import { updateOfferSchedule } from './actions';
 import { SchedulerButton } from './SchedulerButton';
@@ -41,6 +42,7 @@ export function Schedule({ offer, isOnlyShowDialog = false, onClose }: ScheduleP
   const [timer, setTimer] = useState(saved);
   const { schedule_enabled, schedule_from, schedule_to } = timer;
   const { id, offer_type: offerType, updatingSchedule, updateScheduleError } = offer;
+  const country = useCountryName(offer.country_code);
 
   const close = () => {
     setOpened(false);
@@ -106,6 +108,8 @@ export function Schedule({ offer, isOnlyShowDialog = false, onClose }: ScheduleP
               <>
                 {hours('schedule_from', translate('schedule_from'))}
                 {hours('schedule_to', translate('schedule_to'))}
+                {/* Its buyers' clock counts, wherever the owner is. */}
+                <PlainText color="base-light">{`${beforeValue(translate('schedule_time_zone'))}${country}`}</PlainText>
                 {schedule_from === schedule_to && (
                   <PlainText color="base-light">{translate('schedule_whole_day')}</PlainText>
                 )}
