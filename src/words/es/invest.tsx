@@ -208,8 +208,8 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: 'Primero necesitas una garantía',
   lending_no_collateral_description:
     'Presta una cripto al fondo. Después podrás pedir un préstamo con ella como garantía.',
-  lending_balance_less_than_borrowed_amount: 'Tu cartera tiene menos de lo que debes. Puedes pagar una parte.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `No tienes ${coin} en tu cartera para pagar.`,
+  lending_balance_less_than_borrowed_amount: 'Tu saldo disponible es menor que lo que debes. Puedes pagar una parte.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `No tienes ${coin} disponible para pagar.`,
   lending_status_good: 'Riesgo bajo',
   lending_status_normal: 'Riesgo medio',
   lending_status_high: 'Riesgo alto',

@@ -205,8 +205,9 @@ export const invest: Translated<typeof english> = {
   lending_collateral_coin: 'وثیقه',
   lending_no_collateral_title: 'اول وثیقه لازم دارید',
   lending_no_collateral_description: 'رمزارزی به صندوق وام دهید. بعد می‌توانید با وثیقهٔ آن وام بگیرید.',
-  lending_balance_less_than_borrowed_amount: 'موجودی کیف پولتان از بدهی شما کمتر است. می‌توانید بخشی را بازپرداخت کنید.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `در کیف پولتان ${coin} برای بازپرداخت ندارید.`,
+  lending_balance_less_than_borrowed_amount:
+    'موجودی در دسترس شما از بدهی‌تان کمتر است. می‌توانید بخشی را بازپرداخت کنید.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `برای بازپرداخت ${coin} در دسترس ندارید.`,
   lending_status_good: 'خطر کم',
   lending_status_normal: 'خطر متوسط',
   lending_status_high: 'خطر زیاد',

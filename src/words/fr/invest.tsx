@@ -213,9 +213,8 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: "Il vous faut d'abord une garantie",
   lending_no_collateral_description: 'Prêtez une crypto au pool. Elle pourra ensuite garantir votre emprunt.',
   lending_balance_less_than_borrowed_amount:
-    'Il y a moins dans votre portefeuille que ce que vous devez. Vous pouvez en rembourser une partie.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) =>
-    `Votre portefeuille ne contient aucun ${coin} pour rembourser.`,
+    'Votre solde disponible est inférieur à ce que vous devez. Vous pouvez en rembourser une partie.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Vous n'avez pas de ${coin} disponible pour rembourser.`,
   lending_status_good: 'Risque faible',
   lending_status_normal: 'Risque moyen',
   lending_status_high: 'Risque élevé',

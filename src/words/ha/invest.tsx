@@ -209,9 +209,9 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: 'Da farko kuna buƙatar jingina',
   lending_no_collateral_description: 'Ku ba pool bashin coin. Sannan za ku iya karɓar bashi da jinginarsa.',
   lending_balance_less_than_borrowed_amount:
-    'Abin da ke wallet ɗinku bai kai bashin da ake bin ku ba. Za ku iya biyan wani ɓangare.',
+    'Abin da za ku iya amfani da shi yanzu bai kai bashin da ake bin ku ba. Za ku iya biyan wani ɓangare.',
   lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) =>
-    `Babu ${coin} a wallet ɗinku da za ku biya bashi da shi.`,
+    `Babu ${coin} da za ku iya amfani da shi yanzu don biyan bashi.`,
   lending_status_good: 'Haɗari kaɗan',
   lending_status_normal: 'Matsakaicin haɗari',
   lending_status_high: 'Haɗari mai yawa',

@@ -211,8 +211,8 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: 'Anda perlu jaminan dulu',
   lending_no_collateral_description: 'Pinjamkan koin ke pool. Setelah itu, Anda bisa meminjam dengan jaminan koin itu.',
   lending_balance_less_than_borrowed_amount:
-    'Saldo dompet Anda lebih kecil daripada utang Anda. Anda bisa membayar sebagian.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Tidak ada ${coin} di dompet Anda untuk membayar.`,
+    'Saldo Anda yang tersedia lebih kecil daripada utang Anda. Anda bisa membayar sebagian.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Tidak ada ${coin} yang tersedia untuk membayar.`,
   lending_status_good: 'Risiko rendah',
   lending_status_normal: 'Risiko sedang',
   lending_status_high: 'Risiko tinggi',

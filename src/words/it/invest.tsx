@@ -209,8 +209,9 @@ export const invest: Translated<typeof english> = {
   lending_collateral_coin: 'Garanzia',
   lending_no_collateral_title: 'Prima ti serve una garanzia',
   lending_no_collateral_description: 'Dai in prestito una cripto al pool. Poi puoi usarla come garanzia.',
-  lending_balance_less_than_borrowed_amount: 'Nel tuo wallet hai meno di quanto devi. Puoi rimborsare una parte.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Nel tuo wallet non hai ${coin} per rimborsare.`,
+  lending_balance_less_than_borrowed_amount:
+    'Il tuo saldo disponibile è inferiore a quanto devi. Puoi rimborsare una parte.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Non hai ${coin} disponibili per rimborsare.`,
   lending_status_good: 'Rischio basso',
   lending_status_normal: 'Rischio medio',
   lending_status_high: 'Rischio alto',

@@ -211,8 +211,9 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: 'Primeiro, você precisa de uma garantia',
   lending_no_collateral_description:
     'Empreste uma cripto ao pool. Depois, você pode pegar emprestado com ela em garantia.',
-  lending_balance_less_than_borrowed_amount: 'Sua carteira tem menos do que você deve. Você pode pagar uma parte.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Você não tem ${coin} na carteira para pagar.`,
+  lending_balance_less_than_borrowed_amount:
+    'Seu saldo disponível é menor do que você deve. Você pode pagar uma parte.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Você não tem ${coin} disponível para pagar.`,
   lending_status_good: 'Risco baixo',
   lending_status_normal: 'Risco médio',
   lending_status_high: 'Risco alto',

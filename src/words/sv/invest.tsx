@@ -208,9 +208,10 @@ export const invest: Translated<typeof english> = {
   lending_collateral_coin: 'Säkerhet',
   lending_no_collateral_title: 'Du behöver en säkerhet först',
   lending_no_collateral_description: 'Låna ut en kryptovaluta till poolen. Sedan kan du låna mot den.',
-  lending_balance_less_than_borrowed_amount: 'I din plånbok finns mindre än din skuld. Du kan betala tillbaka en del.',
+  lending_balance_less_than_borrowed_amount:
+    'Ditt tillgängliga saldo är mindre än din skuld. Du kan betala tillbaka en del.',
   lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) =>
-    `Du har inga ${coin} i din plånbok att betala tillbaka med.`,
+    `Du har inga tillgängliga ${coin} att betala tillbaka med.`,
   lending_status_good: 'Låg risk',
   lending_status_normal: 'Medelhög risk',
   lending_status_high: 'Hög risk',

@@ -208,8 +208,8 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_title: 'Bạn cần tài sản thế chấp trước',
   lending_no_collateral_description:
     'Hãy góp một loại coin vào quỹ cho vay. Sau đó bạn có thể thế chấp coin đó để vay.',
-  lending_balance_less_than_borrowed_amount: 'Ví của bạn có ít hơn số nợ. Bạn có thể trả một phần.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Ví của bạn không có ${coin} để trả nợ.`,
+  lending_balance_less_than_borrowed_amount: 'Số dư khả dụng của bạn ít hơn số nợ. Bạn có thể trả một phần.',
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `Bạn không có ${coin} khả dụng để trả nợ.`,
   lending_status_good: 'Rủi ro thấp',
   lending_status_normal: 'Rủi ro vừa',
   lending_status_high: 'Rủi ro cao',
