@@ -82,10 +82,11 @@ test('whoever must be ready types the amount and the message as they have to sta
   expect(await screen.findByText(account)).toBeOnTheScreen();
 });
 
-test('whoever may have paid already has nothing to get ready for, and reads no demand above the account', () => {
+test('whoever may have paid already has nothing to get ready for, and reads no demand beside the account', () => {
   show(trade({ is_reopened: true }), { remittance_readiness_confirmation_enabled: true });
   expect(screen.getByText(account)).toBeOnTheScreen();
   expect(screen.queryByText('Pay here')).toBeNull();
+  expect(screen.queryByTestId('buyer-notice-same-bank')).toBeNull();
 });
 
 test('a gift card is paid with its code, which the seller gets in the chat', async () => {

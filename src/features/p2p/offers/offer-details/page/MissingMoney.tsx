@@ -7,10 +7,12 @@ import { useStateGo } from '@/core/location';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import {
   calculateFiatDepositAmount,
+  selectFiatDeposit,
   selectFiatDepositIdUnderWay,
   selectIsGeneratingFiatDeposit,
   useDepositFor,
 } from '@/features/wallet/fiat/deposit';
+import { standingOfDeposit } from '@/features/wallet/fiat/deposit/records';
 import { loadWords, translate } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { Box } from '@/ui/kit/Box';
@@ -43,6 +45,9 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const { balance } = useAvailableBalance(currency);
   const generating = useSelector(selectIsGeneratingFiatDeposit);
   const underWay = useSelector(selectFiatDepositIdUnderWay);
+  const ordered = useSelector(selectFiatDeposit(underWay));
+  // Whoever has paid has nothing to finish: they only wait for it.
+  const isPaid = ordered && !['pending', 'ready'].includes(standingOfDeposit(ordered));
   const deposit = useDepositFor();
   const [isChoosing, setChoosing] = useState(false);
   useEffect(() => void dispatch(fetchFiatAccountByCurrency({ currency })), [dispatch, currency]);
@@ -69,7 +74,11 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
         size="small"
         testID="deposit-missing-money"
         loading={generating}
-        title={underWay ? translate('offer_finish_deposit') : translate('offer_deposit_money', money(toDeposit))}
+        title={
+          underWay
+            ? translate(isPaid ? 'view_detail' : 'offer_finish_deposit')
+            : translate('offer_deposit_money', money(toDeposit))
+        }
         onPress={() =>
           underWay ? stateGo({ type: 'root.fiatDepositDetails', payload: { id: underWay } }) : setChoosing(true)
         }

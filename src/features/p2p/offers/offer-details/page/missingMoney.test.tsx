@@ -5,6 +5,8 @@ import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { storeFiatDeposit } from '@/features/wallet/fiat/deposit/actions';
+import { fiatDeposit } from '@/features/wallet/fiat/deposit/example';
 import { depositMethodFeatures } from '@/features/wallet/fiat/deposit-method/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -30,12 +32,12 @@ async function open(balance: string, amount = '500000', max = 500000000) {
   });
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await act(() => new Promise(resolve => setTimeout(resolve, 20)));
-  return moves;
+  return { moves, store };
 }
 const button = () => screen.queryByTestId('deposit-missing-money');
 
 test('who has too little in the wallet deposits the rest, and goes on with the deposit', async () => {
-  const moves = await open('380000');
+  const { moves, store } = await open('380000');
   expect(screen.getByText('You need 120,000 VND more in your VND wallet for this trade.')).toBeOnTheScreen();
   const bank = { payment_method: 'local_bank', transacting_name: 'ACB', bank_name: 'ACB' };
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [bank] });
@@ -49,10 +51,13 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
 
   fireEvent.press(screen.getByText('Finish your deposit'));
   expect(moves).toHaveLength(2);
+
+  act(() => void store.dispatch(storeFiatDeposit({ fiatDeposit: fiatDeposit({ id: 12, status: 'informed' }) })));
+  expect(button()).toHaveTextContent('View details'); // it is paid
 });
 
 test('whoever ordered a deposit before a reload is led to it, and pays once', async () => {
-  const moves = await open('380000');
+  const { moves } = await open('380000');
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: [{ payment_method: 'local_bank' }] });
   server.answers('/api/v1/fiat_deposits/current_fiat_deposit', { id: 11, allow_create_new_deposit: true });
   fireEvent.press(screen.getByText('Deposit 120,000 VND'));
