@@ -83,7 +83,7 @@ for (const face of ['website', 'phone'] as const) {
     const page = await open(face);
     await sandbox.signIn(page, 'linh');
     await go(page, face, addressOf(mine));
-    await expect(page.getByText('This is your own offer. Only other people can trade with it.')).toBeVisible();
+    await expect(page.getByText("This is your own offer, so you can't trade with it yourself.")).toBeVisible();
     await expect(page.getByTestId('open-trade')).toBeHidden();
 
     expectProblem(/404/);

@@ -58,7 +58,7 @@ export const p2pOffer = {
   offer_documents_in_review: "We're still checking your documents. You can trade as soon as we've accepted them.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `You pay from your wallet and get the ${coin} at the same moment.`,
-  offer_is_yours: 'This is your own offer. Only other people can trade with it.',
+  offer_is_yours: "This is your own offer, so you can't trade with it yourself.",
   offer_change: 'Edit offer',
 
   // Who a trader is

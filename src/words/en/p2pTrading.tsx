@@ -380,7 +380,7 @@ export const p2pTrading = {
   offer_auto_reply: 'Automatic message',
   offer_auto_reply_explain: 'The other trader gets it as soon as a trade opens.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `You don't have that much ${coin}. Lower the amount or deposit more.`,
+    `You don't have that much ${coin} available. Lower the amount or deposit more.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -164,7 +164,7 @@ export const wallet = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `There's a limit for each 24 hours. Right now, you can still send coins worth ${left}.`,
   withdrawal_needs_phone_number: 'You need it to send coins. It takes a minute.',
-  withdrawal_left_today: 'You can still send now',
+  withdrawal_left_today: 'Left of your 24-hour limit',
   receiver_is_you: "That's you. Enter someone else.",
   withdrawal_arrives: 'Arrives',
   money_stopped: ({ time }: Values<'time'>) =>

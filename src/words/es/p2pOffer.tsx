@@ -61,7 +61,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Todavía estamos revisando tus documentos. Podrás operar en cuanto los aceptemos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Pagas desde tu cartera y recibes el ${coin} en el mismo momento.`,
-  offer_is_yours: 'Este es tu propio anuncio. Solo otras personas pueden operar con él.',
+  offer_is_yours: 'Este es tu propio anuncio, así que tú no puedes operar con él.',
   offer_change: 'Editar anuncio',
 
   // Who a trader is

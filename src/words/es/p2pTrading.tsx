@@ -384,7 +384,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Mensaje automático',
   offer_auto_reply_explain: 'La otra persona lo recibe en cuanto se abre una operación.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `No tienes tantos ${coin}. Baja el monto o deposita más.`,
+    `No tienes tantos ${coin} disponibles. Baja el monto o deposita más.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

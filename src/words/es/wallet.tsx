@@ -168,7 +168,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `El límite es por cada 24 horas. Ahora todavía puedes enviar criptos por un valor de ${left}.`,
   withdrawal_needs_phone_number: 'Lo necesitas para enviar criptos. Toma un minuto.',
-  withdrawal_left_today: 'Ahora todavía puedes enviar',
+  withdrawal_left_today: 'Queda de tu límite de 24 horas',
   receiver_is_you: 'Ese eres tú. Indica a otra persona.',
   withdrawal_arrives: 'Llega',
   money_stopped: ({ time }: Values<'time'>) =>

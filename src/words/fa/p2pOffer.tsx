@@ -58,7 +58,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: 'اول احراز هویت می‌کنید. فرستادن مدرک شناسایی چند دقیقه طول می‌کشد و بعد آن را بررسی می‌کنیم.',
   offer_documents_in_review: 'هنوز مدارک شما را بررسی می‌کنیم. همین که پذیرفته شود، می‌توانید معامله کنید.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `از کیف پول خود می‌پردازید و همان لحظه ${coin} می‌گیرید.`,
-  offer_is_yours: 'این آگهی خودتان است. فقط دیگران می‌توانند با آن معامله کنند.',
+  offer_is_yours: 'این آگهی خودتان است و خودتان نمی‌توانید با آن معامله کنید.',
   offer_change: 'ویرایش آگهی',
 
   // Who a trader is

@@ -378,7 +378,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'پیام خودکار',
   offer_auto_reply_explain: 'همین که معامله‌ای باز شود، طرف معامله آن را می‌گیرد.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `این مقدار ${coin} ندارید. مقدار را کم کنید یا بیشتر واریز کنید.`,
+    `این مقدار ${coin} در دسترس ندارید. مقدار را کم کنید یا بیشتر واریز کنید.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

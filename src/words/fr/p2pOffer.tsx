@@ -63,7 +63,7 @@ export const p2pOffer: Translated<typeof english> = {
     "Vos documents sont encore en cours de vérification. Vous pourrez acheter et vendre dès qu'ils seront acceptés.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Vous payez depuis votre portefeuille et recevez les ${coin} au même moment.`,
-  offer_is_yours: "C'est votre annonce. Seules d'autres personnes peuvent y répondre.",
+  offer_is_yours: "C'est votre annonce : vous ne pouvez pas y répondre vous-même.",
   offer_change: "Modifier l'annonce",
 
   // Who a trader is

@@ -391,7 +391,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Message automatique',
   offer_auto_reply_explain: "L'autre personne le reçoit dès qu'une transaction s'ouvre.",
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Vous n'avez pas autant de ${coin}. Baissez le montant ou déposez-en plus.`,
+    `Vous n'avez pas autant de ${coin} disponibles. Baissez le montant ou déposez-en plus.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -60,7 +60,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Har yanzu muna duba takardunku. Za ku iya yin ciniki da zarar mun karɓe su.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Za ku biya daga wallet ɗinku, ku samu ${coin} ɗin a lokaci guda.`,
-  offer_is_yours: 'Wannan tallanku ne. Sauran mutane za su iya ciniki da shi, amma ku ba za ku iya ba.',
+  offer_is_yours: 'Wannan tallanku ne, don haka ku ba za ku iya ciniki da shi ba.',
   offer_change: 'Gyara talla',
 
   // Who a trader is

@@ -383,7 +383,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Saƙo kai tsaye',
   offer_auto_reply_explain: 'Abokin cinikinku zai same shi da zarar an buɗe ciniki.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Ba ku da ${coin} da yawa haka. Ku rage adadin ko ku ƙara sakawa.`,
+    `Ba ku da ${coin} da yawa haka da za ku iya amfani da shi yanzu. Ku rage adadin ko ku ƙara sakawa.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

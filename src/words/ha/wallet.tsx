@@ -168,7 +168,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
   withdrawal_needs_phone_number: 'Kuna buƙatar ta don tura coin. Tana ɗaukar minti ɗaya.',
-  withdrawal_left_today: 'Iyakar da ta rage yanzu',
+  withdrawal_left_today: 'Abin da ya rage cikin iyakarku ta awa 24',
   receiver_is_you: 'Ku ne wannan. Ku rubuta wani mutum.',
   withdrawal_arrives: 'Zai isa',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -61,7 +61,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Kami masih memeriksa dokumen Anda. Anda bisa bertransaksi begitu dokumennya kami terima.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Anda membayar dari dompet dan menerima ${coin} pada saat yang sama.`,
-  offer_is_yours: 'Ini iklan Anda sendiri. Hanya orang lain yang bisa bertransaksi lewat iklan ini.',
+  offer_is_yours: 'Ini iklan Anda sendiri, jadi Anda tidak bisa bertransaksi lewat iklan ini.',
   offer_change: 'Ubah iklan',
 
   // Who a trader is

@@ -394,7 +394,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Pesan otomatis',
   offer_auto_reply_explain: 'Lawan transaksi menerimanya begitu transaksi dibuka.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `${coin} Anda tidak sebanyak itu. Turunkan jumlahnya atau deposit lagi.`,
+    `${coin} Anda yang tersedia tidak sebanyak itu. Turunkan jumlahnya atau deposit lagi.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -167,7 +167,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
   withdrawal_needs_phone_number: 'Anda memerlukannya untuk mengirim koin. Hanya butuh satu menit.',
-  withdrawal_left_today: 'Masih bisa dikirim sekarang',
+  withdrawal_left_today: 'Sisa batas 24 jam Anda',
   receiver_is_you: 'Itu Anda sendiri. Masukkan orang lain.',
   withdrawal_arrives: 'Tiba',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -62,7 +62,7 @@ export const p2pOffer: Translated<typeof english> = {
     'Stiamo ancora controllando i tuoi documenti. Potrai fare scambi appena li avremo accettati.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Paghi dal tuo wallet e nello stesso momento ricevi i tuoi ${coin}.`,
-  offer_is_yours: 'Questo annuncio è tuo. Possono rispondere solo altre persone.',
+  offer_is_yours: 'Questo annuncio è tuo, quindi non puoi rispondere tu.',
   offer_change: 'Modifica annuncio',
 
   // Who a trader is

@@ -387,7 +387,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Messaggio automatico',
   offer_auto_reply_explain: "L'altra persona lo riceve appena si apre uno scambio.",
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Non hai così tanti ${coin}. Riduci l'importo o depositane altri.`,
+    `Non hai così tanti ${coin} disponibili. Riduci l'importo o depositane altri.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -58,7 +58,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: '最初に本人確認が必要です。書類の送信は数分で終わり、その後こちらで審査します。',
   offer_documents_in_review: '書類を審査しています。承認され次第、取引できるようになります。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `ウォレットから支払うと同時に、${coin}を受け取れます。`,
-  offer_is_yours: 'これはご自身のオファーです。取引できるのはほかの人だけです。',
+  offer_is_yours: 'これはご自身のオファーのため、ご自身では取引できません。',
   offer_change: 'オファーを編集',
 
   // Who a trader is

@@ -383,7 +383,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: '自動メッセージ',
   offer_auto_reply_explain: '取引が始まると、すぐに相手に送られます。',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `${coin}がそれほどありません。数量を減らすか、さらに入金してください。`,
+    `利用可能な${coin}がそれほどありません。数量を減らすか、さらに入金してください。`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

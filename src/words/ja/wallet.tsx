@@ -171,7 +171,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `24時間ごとの限度額があります。今送れるのは、あと${left}相当のコインです。`,
   withdrawal_needs_phone_number: 'コインを送るために必要です。1分ほどで終わります。',
-  withdrawal_left_today: '今送れる残り',
+  withdrawal_left_today: '24時間の限度額の残り',
   receiver_is_you: 'ご自身のアカウントです。別の受取人を入力してください。',
   withdrawal_arrives: '到着の目安',
   money_stopped: ({ time }: Values<'time'>) =>

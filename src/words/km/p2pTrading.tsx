@@ -367,7 +367,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'សារស្វ័យប្រវត្តិ',
   offer_auto_reply_explain: 'ដៃគូជួញដូរទទួលសារនេះភ្លាម ពេលការជួញដូរបើក។',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `អ្នកមិនមាន ${coin} ច្រើនប៉ុណ្ណឹងទេ។ សូមបន្ថយចំនួន ឬដាក់បន្ថែម។`,
+    `អ្នកមិនមាន ${coin} ដែលអាចប្រើបានច្រើនប៉ុណ្ណឹងទេ។ សូមបន្ថយចំនួន ឬដាក់បន្ថែម។`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -58,7 +58,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: 'ກ່ອນອື່ນ ທ່ານຕ້ອງຢືນຢັນຕົວຕົນ. ການສົ່ງເອກະສານປະຈຳຕົວໃຊ້ເວລາສອງສາມນາທີ, ຈາກນັ້ນພວກເຮົາຈະກວດ.',
   offer_documents_in_review: 'ພວກເຮົາຍັງກວດເອກະສານຂອງທ່ານຢູ່. ທ່ານຈະຊື້ຂາຍໄດ້ທັນທີ ເມື່ອເອກະສານຜ່ານ.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `ທ່ານຈ່າຍຈາກກະເປົາເງິນ ແລະ ໄດ້ຮັບ ${coin} ໃນເວລາດຽວກັນ.`,
-  offer_is_yours: 'ນີ້ແມ່ນປະກາດຂອງທ່ານເອງ. ມີແຕ່ຄົນອື່ນທີ່ຊື້ຂາຍກັບປະກາດນີ້ໄດ້.',
+  offer_is_yours: 'ນີ້ແມ່ນປະກາດຂອງທ່ານເອງ, ທ່ານຈຶ່ງຊື້ຂາຍກັບປະກາດນີ້ບໍ່ໄດ້.',
   offer_change: 'ແກ້ໄຂປະກາດ',
 
   // Who a trader is

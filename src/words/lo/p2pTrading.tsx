@@ -360,7 +360,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'ຂໍ້ຄວາມອັດຕະໂນມັດ',
   offer_auto_reply_explain: 'ຄູ່ຊື້ຂາຍຈະໄດ້ຮັບທັນທີທີ່ເປີດການຊື້ຂາຍ.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `ທ່ານມີ ${coin} ບໍ່ຮອດຈຳນວນນັ້ນ. ຫຼຸດຈຳນວນລົງ ຫຼື ຝາກເພີ່ມ.`,
+    `ທ່ານມີ ${coin} ທີ່ໃຊ້ໄດ້ບໍ່ຮອດຈຳນວນນັ້ນ. ຫຼຸດຈຳນວນລົງ ຫຼື ຝາກເພີ່ມ.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -61,7 +61,7 @@ export const p2pOffer: Translated<typeof english> = {
     'Ainda estamos conferindo seus documentos. Você poderá negociar assim que eles forem aceitos.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Você paga com sua carteira e recebe ${coin} no mesmo momento.`,
-  offer_is_yours: 'Este anúncio é seu. Só outras pessoas podem negociar com ele.',
+  offer_is_yours: 'Este anúncio é seu, então você não pode negociar com ele.',
   offer_change: 'Editar anúncio',
 
   // Who a trader is

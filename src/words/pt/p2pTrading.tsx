@@ -384,7 +384,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Mensagem automática',
   offer_auto_reply_explain: 'A outra pessoa a recebe assim que uma negociação é aberta.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Você não tem tantos ${coin}. Reduza a quantidade ou deposite mais.`,
+    `Você não tem tantos ${coin} disponíveis. Reduza a quantidade ou deposite mais.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

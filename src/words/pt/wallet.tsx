@@ -169,7 +169,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
   withdrawal_needs_phone_number: 'Você precisa disso para enviar criptos. Leva um minuto.',
-  withdrawal_left_today: 'Agora você ainda pode enviar',
+  withdrawal_left_today: 'Restante do seu limite de 24 horas',
   receiver_is_you: 'Este é você. Digite outra pessoa.',
   withdrawal_arrives: 'Chega',
   money_stopped: ({ time }: Values<'time'>) =>

@@ -61,7 +61,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Мы ещё проверяем ваши документы. Вы сможете заключать сделки, как только мы их примем.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Вы платите из кошелька и в тот же момент получаете ${coin}.`,
-  offer_is_yours: 'Это ваше объявление. Сделку по нему могут открыть только другие.',
+  offer_is_yours: 'Это ваше объявление, поэтому сами вы не можете открыть по нему сделку.',
   offer_change: 'Изменить объявление',
 
   // Who a trader is

@@ -383,7 +383,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Автоматическое сообщение',
   offer_auto_reply_explain: 'Вторая сторона получит его, как только откроется сделка.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `У вас нет столько ${coin}. Уменьшите сумму или пополните кошелёк.`,
+    `У вас нет столько доступных ${coin}. Уменьшите сумму или пополните кошелёк.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -167,7 +167,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `На каждые 24 часа действует лимит. Сейчас вы ещё можете отправить криптовалюту на сумму ${left}.`,
   withdrawal_needs_phone_number: 'Он нужен, чтобы отправлять криптовалюту. Это займёт минуту.',
-  withdrawal_left_today: 'Сейчас можно отправить ещё',
+  withdrawal_left_today: 'Осталось от лимита на 24 часа',
   receiver_is_you: 'Это вы. Укажите кого-нибудь другого.',
   withdrawal_arrives: 'Поступит',
   money_stopped: ({ time }: Values<'time'>) =>

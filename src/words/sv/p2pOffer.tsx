@@ -60,7 +60,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Vi granskar fortfarande dina dokument. Du kan handla så snart vi har godkänt dem.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Du betalar från din plånbok och får dina ${coin} i samma stund.`,
-  offer_is_yours: 'Det här är din egen annons. Bara andra kan handla via den.',
+  offer_is_yours: 'Det här är din egen annons, så du kan inte handla via den själv.',
   offer_change: 'Ändra annons',
 
   // Who a trader is

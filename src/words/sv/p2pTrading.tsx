@@ -382,7 +382,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Automatiskt meddelande',
   offer_auto_reply_explain: 'Motparten får det så snart en affär startar.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Du har inte så mycket ${coin}. Sänk beloppet eller sätt in mer.`,
+    `Du har inte så mycket ${coin} tillgängligt. Sänk beloppet eller sätt in mer.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

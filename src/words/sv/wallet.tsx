@@ -166,7 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Det finns en gräns för varje 24 timmar. Just nu kan du fortfarande skicka krypto för ${left}.`,
   withdrawal_needs_phone_number: 'Du behöver det för att skicka krypto. Det tar en minut.',
-  withdrawal_left_today: 'Du kan fortfarande skicka',
+  withdrawal_left_today: 'Kvar av din gräns för 24 timmar',
   receiver_is_you: 'Det är du. Ange någon annan.',
   withdrawal_arrives: 'Kommer fram',
   money_stopped: ({ time }: Values<'time'>) =>

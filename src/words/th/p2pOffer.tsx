@@ -58,7 +58,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: 'ขั้นแรกคุณต้องยืนยันตัวตน การส่งบัตรประจำตัวใช้เวลาไม่กี่นาที จากนั้นเราจะตรวจสอบ',
   offer_documents_in_review: 'เรายังตรวจสอบเอกสารของคุณอยู่ คุณจะซื้อขายได้ทันทีที่เอกสารผ่าน',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `คุณจ่ายจากกระเป๋าเงินและได้รับ ${coin} ในขณะเดียวกัน`,
-  offer_is_yours: 'นี่คือประกาศของคุณเอง มีแต่คนอื่นที่ซื้อขายกับประกาศนี้ได้',
+  offer_is_yours: 'นี่คือประกาศของคุณเอง คุณจึงซื้อขายกับประกาศนี้ไม่ได้',
   offer_change: 'แก้ไขประกาศ',
 
   // Who a trader is

@@ -360,7 +360,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'ข้อความอัตโนมัติ',
   offer_auto_reply_explain: 'คู่ค้าจะได้รับข้อความนี้ทันทีที่รายการเปิด',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `คุณมี ${coin} ไม่ถึงจำนวนนี้ ลดจำนวนหรือฝากเพิ่ม`,
+    `คุณมี ${coin} ที่ใช้ได้ไม่ถึงจำนวนนี้ ลดจำนวนหรือฝากเพิ่ม`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -157,7 +157,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ถอน ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `มีวงเงินสำหรับทุก 24 ชั่วโมง ตอนนี้คุณยังส่งเหรียญได้อีกมูลค่า ${left}`,
   withdrawal_needs_phone_number: 'ต้องมีจึงจะส่งเหรียญได้ ใช้เวลาหนึ่งนาที',
-  withdrawal_left_today: 'ตอนนี้คุณยังส่งได้อีก',
+  withdrawal_left_today: 'วงเงิน 24 ชั่วโมงที่เหลือ',
   receiver_is_you: 'นั่นคือคุณเอง กรุณากรอกคนอื่น',
   withdrawal_arrives: 'เวลาถึงโดยประมาณ',
   money_stopped: ({ time }: Values<'time'>) =>

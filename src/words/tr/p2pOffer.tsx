@@ -60,7 +60,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review: 'Belgelerinizi hâlâ kontrol ediyoruz. Kabul eder etmez işlem yapabilirsiniz.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Cüzdanınızdan ödersiniz ve aynı anda ${coin} sizin olur.`,
-  offer_is_yours: 'Bu sizin kendi ilanınız. Onunla yalnızca başkaları işlem yapabilir.',
+  offer_is_yours: 'Bu sizin kendi ilanınız, bu yüzden onunla kendiniz işlem yapamazsınız.',
   offer_change: 'İlanı düzenle',
 
   // Who a trader is

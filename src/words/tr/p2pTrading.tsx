@@ -384,7 +384,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Otomatik mesaj',
   offer_auto_reply_explain: 'Bir işlem açılır açılmaz karşı tarafa gider.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Bu kadar ${coin} bakiyeniz yok. Tutarı düşürün veya daha fazla yatırın.`,
+    `Bu kadar kullanılabilir ${coin} bakiyeniz yok. Tutarı düşürün veya daha fazla yatırın.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

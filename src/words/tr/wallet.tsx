@@ -166,7 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Her 24 saat için bir limit var. Şu anda en fazla ${left} değerinde coin daha gönderebilirsiniz.`,
   withdrawal_needs_phone_number: 'Coin göndermek için gerekir. Bir dakika sürer.',
-  withdrawal_left_today: 'Şimdi gönderebileceğiniz',
+  withdrawal_left_today: '24 saatlik limitinizden kalan',
   receiver_is_you: 'Bu sizsiniz. Başka birini girin.',
   withdrawal_arrives: 'Ulaşma süresi',
   money_stopped: ({ time }: Values<'time'>) =>

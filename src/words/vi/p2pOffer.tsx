@@ -60,7 +60,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_documents_in_review:
     'Chúng tôi đang kiểm tra giấy tờ của bạn. Bạn giao dịch được ngay khi giấy tờ được chấp nhận.',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `Bạn trả từ ví và nhận ${coin} ngay cùng lúc.`,
-  offer_is_yours: 'Đây là quảng cáo của bạn. Chỉ người khác mới giao dịch được theo quảng cáo này.',
+  offer_is_yours: 'Đây là quảng cáo của bạn nên bạn không thể tự giao dịch theo quảng cáo này.',
   offer_change: 'Sửa quảng cáo',
 
   // Who a trader is

@@ -385,7 +385,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: 'Tin nhắn tự động',
   offer_auto_reply_explain: 'Người giao dịch với bạn nhận được ngay khi giao dịch mở.',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `Bạn không có đủ ${coin}. Hãy giảm số lượng hoặc nạp thêm.`,
+    `Bạn không có đủ ${coin} khả dụng. Hãy giảm số lượng hoặc nạp thêm.`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

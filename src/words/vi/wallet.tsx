@@ -163,7 +163,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hạn mức tính theo 24 giờ. Lúc này bạn còn gửi được số coin trị giá ${left}.`,
   withdrawal_needs_phone_number: 'Bạn cần xác minh số điện thoại để gửi coin. Chỉ mất một phút.',
-  withdrawal_left_today: 'Lúc này bạn còn gửi được',
+  withdrawal_left_today: 'Hạn mức 24 giờ còn lại',
   receiver_is_you: 'Đây là tài khoản của bạn. Hãy nhập người nhận khác.',
   withdrawal_arrives: 'Thời gian đến',
   money_stopped: ({ time }: Values<'time'>) =>

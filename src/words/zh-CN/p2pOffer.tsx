@@ -57,7 +57,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: '请先完成身份认证。提交证件只需几分钟，之后由我们审核。',
   offer_documents_in_review: '我们还在审核您的证件。通过后您就可以交易。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `您用钱包付款，同时收到 ${coin}。`,
-  offer_is_yours: '这是您自己的广告，只有其他人可以通过它交易。',
+  offer_is_yours: '这是您自己的广告，您自己不能通过它交易。',
   offer_change: '编辑广告',
 
   // Who a trader is

@@ -364,7 +364,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: '自动消息',
   offer_auto_reply_explain: '交易一开始，对方就会收到。',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `您没有这么多 ${coin}。请调低数量，或充值更多。`,
+    `您没有这么多可用的 ${coin}。请调低数量，或充值更多。`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

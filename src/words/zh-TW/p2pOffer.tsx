@@ -57,7 +57,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_asks_for_documents: '請先完成身分驗證。送出證件只需幾分鐘，之後由我們審核。',
   offer_documents_in_review: '我們還在審核您的證件。通過後您就可以交易。',
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) => `您用錢包付款，同時收到 ${coin}。`,
-  offer_is_yours: '這是您自己的廣告，只有其他人可以透過它交易。',
+  offer_is_yours: '這是您自己的廣告，您自己不能透過它交易。',
   offer_change: '編輯廣告',
 
   // Who a trader is

@@ -364,7 +364,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_auto_reply: '自動訊息',
   offer_auto_reply_explain: '交易一開始，對方就會收到。',
   offer_validate_maximum_quantity_when_buying_coin: ({ coin }: Values<'coin'>) =>
-    `您沒有這麼多 ${coin}。請調低數量，或儲值更多。`,
+    `您沒有這麼多可用的 ${coin}。請調低數量，或儲值更多。`,
   offer_validate_maximum_quantity_when_selling_coin: ({
     coin,
     fiat,

@@ -102,3 +102,12 @@ test("a bank account that was refused isn't on the owner's file", () => {
   );
   expect(banks).toEqual([true, true, false, false, false]);
 });
+
+test('nobody reads that an owner is here because their offer goes on without them', () => {
+  const facts = { offer_type: 'sell', country_name: 'Vietnam', online_or_auto: true } as const;
+  const { unmount } = renderApp(<OfferPartner offer={offer({ ...facts, payment_method: 'local_bank' })} />);
+  expect(screen.getByText('Vietnam · Online')).toBeOnTheScreen();
+  unmount();
+  renderApp(<OfferPartner offer={offer({ ...facts, payment_method: 'p2p_banking' })} />);
+  expect(screen.getByText('Vietnam')).toBeOnTheScreen();
+});

@@ -4,6 +4,7 @@ import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { releasesItself } from '../../offerKind';
 import { ProfileFeedbacks } from '../../profile/ProfileFeedbacks';
 import { wordsFor } from '../../profile/Status';
 import { documentClass } from '../../profile/statusClass';
@@ -13,6 +14,8 @@ import type { OfferRecord } from '../../records';
 export function OfferPartner({ offer }: { offer: OfferRecord }) {
   const { username, country_name, online_or_auto, user_infos: known = {} } = offer;
   const { feedback_summary: feedbacks } = known;
+  // What goes on without its owner doesn't say whether they are here to answer.
+  const presence = !releasesItself(offer) && translate(online_or_auto ? 'online' : 'offline');
   return (
     <View style={{ gap: 8 }} testID="offer-partner">
       <VText heading={2} bold>
@@ -20,9 +23,7 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
       </VText>
       {feedbacks && <ProfileFeedbacks {...feedbacks} />}
       <Facts>
-        <Fact label={translate('trader_country')}>
-          {[country_name, translate(online_or_auto ? 'online' : 'offline')].filter(Boolean).join(' · ')}
-        </Fact>
+        <Fact label={translate('trader_country')}>{[country_name, presence].filter(Boolean).join(' · ')}</Fact>
         <Proof label={translate('trader_phone')} isThere={known.phone_number_status === 'verified'} />
         <Proof
           label={translate('trader_documents')}
