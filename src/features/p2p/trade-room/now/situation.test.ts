@@ -85,7 +85,9 @@ test('who brings a trade back has paid already, and is not asked to pay again', 
 });
 
 test('nor does its seller read that the money is still to be sent', () => {
-  expect(whatHappensNext(trade({ is_reopened: true }, { role: 'seller' }))).toMatch(/may have paid already/);
+  const one = trade({ is_reopened: true }, { role: 'seller' });
+  expect(whatHappensNext(one)).toMatch(/may have paid already/);
+  expect(titleOfTask(one)).toBe('Payment'); // no longer "Waiting for payment"
 });
 
 test.each(['unpaid', 'picked'] as const)('nor to accept the trade once more, where that came first: %s', status => {

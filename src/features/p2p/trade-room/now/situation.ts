@@ -176,8 +176,8 @@ export function titleOfTask(one: TradeWithRole) {
   if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');
-  // Above "don't pay again" nobody should read "Send the money".
-  if (hasComeBack(one) || (one.role === 'buyer' && mayHavePaid(one))) return translate('payment');
+  // Above "don't pay again" nobody should read "Send the money", nor "Waiting for payment" above "may have paid already".
+  if (isUncertain(one)) return translate('payment');
   // To a seller who has to look for the money, nobody else is "checking the payment".
   if (one.role === 'buyer' || one.trade.status !== 'paid') return '';
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');
