@@ -153,7 +153,9 @@ test.each<[string, Partial<TradeWithRole>, title: string, task: string | undefin
 test('a seller is not told to send a coin whose network takes none now', () => {
   const one = trade({ status: 'awaiting', taker_side: 'sell' }, { role: 'seller', coin_deposit_layer: null });
   expect(whatHappensNext(one)).toMatch(/^Send this amount/);
+  expect(ownTask(one)?.textKey).toBe('trade_task_deposit');
   setEnvConfig({ serverEnv: { coin_restrictions: { deposit: ['btc'] } } });
+  expect([titleOfTask(one), ownTask(one)]).toEqual(['Waiting for the coins', undefined]);
   expect(whatHappensNext(one)).toBe("You can't deposit BTC right now. Try again later.");
   setEnvConfig({ serverEnv: { coin_restrictions: {} } });
 });

@@ -173,6 +173,8 @@ export const titleOfStatus = (one: TradeWithRole) =>
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
   if (lacksMoneyToSell(one)) return translate('trade_title_buyer_awaiting_fiat');
+  // Above "you can't deposit it right now" nobody should read "Deposit it".
+  if (isDepositClosed(one)) return translate('statusAwaiting');
   if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');

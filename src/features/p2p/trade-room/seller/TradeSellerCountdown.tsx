@@ -2,7 +2,7 @@ import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { lacksMoneyToSell } from '../model';
+import { isDepositClosed, lacksMoneyToSell } from '../model';
 import { isUncertain, isWaitingToBePicked, nextDeadline, waitsForBank } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
@@ -11,8 +11,8 @@ function labelOf(one: TradeWithRole) {
   if (isWaitingToBePicked(one)) return translate('trade_buyer_time_to_accept');
   if (status === 'awaiting_fiat') return translate('trade_buyer_time_to_add_money');
   if (lacksMoneyToSell(one)) return translate('trade_time_add_money');
+  if (isDepositClosed(one) || isUncertain(one)) return translate('time_remaining');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
-  if (isUncertain(one)) return translate('time_remaining');
   if (status === 'unpaid' || status === 'picked') {
     const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
     return translate(isWithdrawal ? 'trade_receiving_time_left_fiat_token' : 'trade_receiving_time_left');
