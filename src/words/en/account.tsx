@@ -412,7 +412,7 @@ export const account = {
   api_proceed_ready: 'With an API key, your own programs can use your account.',
   app_authorization_remove_app_successfully: 'The app can no longer access your account.',
   app_authorization_access: 'Apps that can use your account',
-  app_authorization_none: 'No app has access to your account.',
+  app_authorization_none: 'No app has access to your account. API keys have a page of their own.',
   app_authorization_remove: 'Remove',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Remove access for ${app}?`,
   app_authorization_remove_warning: 'The app can no longer use your account. To connect it again, start from the app.',

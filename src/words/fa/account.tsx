@@ -410,7 +410,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'با کلید API، برنامه‌های خودتان می‌توانند از حسابتان استفاده کنند.',
   app_authorization_remove_app_successfully: 'آن برنامه دیگر به حسابتان دسترسی ندارد.',
   app_authorization_access: 'برنامه‌هایی که می‌توانند از حسابتان استفاده کنند',
-  app_authorization_none: 'هیچ برنامه‌ای به حسابتان دسترسی ندارد.',
+  app_authorization_none: 'هیچ برنامه‌ای به حسابتان دسترسی ندارد. کلیدهای API صفحهٔ جداگانه دارند.',
   app_authorization_remove: 'حذف',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `دسترسی ${app} حذف شود؟`,
   app_authorization_remove_warning:

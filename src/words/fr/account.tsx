@@ -437,7 +437,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Avec une clé API, vos propres programmes peuvent utiliser votre compte.',
   app_authorization_remove_app_successfully: "L'application n'a plus accès à votre compte.",
   app_authorization_access: 'Applications qui peuvent utiliser votre compte',
-  app_authorization_none: "Aucune application n'a accès à votre compte.",
+  app_authorization_none: "Aucune application n'a accès à votre compte. Les clés API ont leur propre page.",
   app_authorization_remove: "Retirer l'accès",
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Retirer l'accès à ${app} ?`,
   app_authorization_remove_warning:

@@ -424,7 +424,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Dengan kunci API, program Anda sendiri bisa memakai akun Anda.',
   app_authorization_remove_app_successfully: 'Aplikasi itu tidak lagi bisa mengakses akun Anda.',
   app_authorization_access: 'Aplikasi yang bisa memakai akun Anda',
-  app_authorization_none: 'Tidak ada aplikasi yang punya akses ke akun Anda.',
+  app_authorization_none: 'Tidak ada aplikasi yang punya akses ke akun Anda. Kunci API ada di halaman tersendiri.',
   app_authorization_remove: 'Hapus',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Hapus akses untuk ${app}?`,
   app_authorization_remove_warning:

@@ -427,7 +427,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Con una chiave API, i tuoi programmi possono usare il tuo account.',
   app_authorization_remove_app_successfully: "L'app non può più accedere al tuo account.",
   app_authorization_access: 'App che possono usare il tuo account',
-  app_authorization_none: 'Nessuna app ha accesso al tuo account.',
+  app_authorization_none: 'Nessuna app ha accesso al tuo account. Le chiavi API hanno una pagina a parte.',
   app_authorization_remove: 'Rimuovi',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Vuoi rimuovere l'accesso per ${app}?`,
   app_authorization_remove_warning: "L'app non potrà più usare il tuo account. Per ricollegarla, riparti dall'app.",

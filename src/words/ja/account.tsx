@@ -412,7 +412,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'APIキーがあれば、ご自身のプログラムからアカウントを使えます。',
   app_authorization_remove_app_successfully: 'このアプリは、お客様のアカウントにアクセスできなくなりました。',
   app_authorization_access: 'アカウントを使えるアプリ',
-  app_authorization_none: 'アカウントにアクセスできるアプリはありません。',
+  app_authorization_none: 'アカウントにアクセスできるアプリはありません。APIキーは別のページにあります。',
   app_authorization_remove: '外す',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `${app}のアクセスを外しますか？`,
   app_authorization_remove_warning:

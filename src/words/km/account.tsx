@@ -394,7 +394,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'ដោយមានសោ API កម្មវិធីផ្ទាល់ខ្លួនរបស់អ្នកអាចប្រើគណនីរបស់អ្នក។',
   app_authorization_remove_app_successfully: 'កម្មវិធីនេះលែងអាចចូលប្រើគណនីរបស់អ្នកហើយ។',
   app_authorization_access: 'កម្មវិធីដែលអាចប្រើគណនីរបស់អ្នក',
-  app_authorization_none: 'គ្មានកម្មវិធីណាចូលប្រើគណនីរបស់អ្នកបានទេ។',
+  app_authorization_none: 'គ្មានកម្មវិធីណាចូលប្រើគណនីរបស់អ្នកបានទេ។ សោ API មាននៅទំព័រផ្សេង។',
   app_authorization_remove: 'ដកចេញ',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `ដកការចូលប្រើរបស់ ${app}?`,
   app_authorization_remove_warning: 'កម្មវិធីនេះនឹងលែងអាចប្រើគណនីរបស់អ្នក។ បើចង់ភ្ជាប់វាម្ដងទៀត សូមចាប់ផ្ដើមពីកម្មវិធីនោះ។',

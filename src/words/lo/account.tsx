@@ -390,7 +390,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'ດ້ວຍກະແຈ API, ໂປຣແກຣມຂອງທ່ານເອງໃຊ້ບັນຊີຂອງທ່ານໄດ້.',
   app_authorization_remove_app_successfully: 'ແອັບນັ້ນເຂົ້າໃຊ້ບັນຊີຂອງທ່ານບໍ່ໄດ້ອີກແລ້ວ.',
   app_authorization_access: 'ແອັບທີ່ໃຊ້ບັນຊີຂອງທ່ານໄດ້',
-  app_authorization_none: 'ບໍ່ມີແອັບໃດເຂົ້າໃຊ້ບັນຊີຂອງທ່ານໄດ້.',
+  app_authorization_none: 'ບໍ່ມີແອັບໃດເຂົ້າໃຊ້ບັນຊີຂອງທ່ານໄດ້. ກະແຈ API ຢູ່ອີກໜ້າໜຶ່ງ.',
   app_authorization_remove: 'ເອົາອອກ',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `ຖອນສິດເຂົ້າໃຊ້ຂອງ ${app} ບໍ່?`,
   app_authorization_remove_warning: 'ແອັບນັ້ນຈະໃຊ້ບັນຊີຂອງທ່ານບໍ່ໄດ້ອີກ. ຖ້າຢາກເຊື່ອມຕໍ່ຄືນ, ໃຫ້ເລີ່ມຈາກແອັບນັ້ນ.',

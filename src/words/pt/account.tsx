@@ -417,7 +417,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Com uma chave de API, seus próprios programas podem usar sua conta.',
   app_authorization_remove_app_successfully: 'O app não pode mais acessar sua conta.',
   app_authorization_access: 'Apps que podem usar sua conta',
-  app_authorization_none: 'Nenhum app tem acesso à sua conta.',
+  app_authorization_none: 'Nenhum app tem acesso à sua conta. As chaves de API ficam em uma página própria.',
   app_authorization_remove: 'Remover',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Remover o acesso de ${app}?`,
   app_authorization_remove_warning: 'O app não poderá mais usar sua conta. Para conectá-lo de novo, comece pelo app.',

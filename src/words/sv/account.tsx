@@ -420,7 +420,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Med en API-nyckel kan dina egna program använda ditt konto.',
   app_authorization_remove_app_successfully: 'Appen har inte längre åtkomst till ditt konto.',
   app_authorization_access: 'Appar som kan använda ditt konto',
-  app_authorization_none: 'Ingen app har åtkomst till ditt konto.',
+  app_authorization_none: 'Ingen app har åtkomst till ditt konto. API-nycklar har en egen sida.',
   app_authorization_remove: 'Ta bort',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Vill du ta bort åtkomsten för ${app}?`,
   app_authorization_remove_warning:

@@ -391,7 +391,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'คีย์ API ทำให้โปรแกรมของคุณเองใช้บัญชีของคุณได้',
   app_authorization_remove_app_successfully: 'แอปนี้เข้าถึงบัญชีของคุณไม่ได้แล้ว',
   app_authorization_access: 'แอปที่ใช้บัญชีของคุณได้',
-  app_authorization_none: 'ไม่มีแอปใดเข้าถึงบัญชีของคุณ',
+  app_authorization_none: 'ไม่มีแอปใดเข้าถึงบัญชีของคุณ คีย์ API อยู่ในหน้าแยกต่างหาก',
   app_authorization_remove: 'นำออก',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `ยกเลิกการเข้าถึงของ ${app} หรือไม่?`,
   app_authorization_remove_warning: 'แอปนี้จะใช้บัญชีของคุณไม่ได้อีก หากต้องการเชื่อมใหม่ ให้เริ่มจากแอปนั้น',

@@ -421,7 +421,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'API anahtarıyla kendi programlarınız hesabınızı kullanabilir.',
   app_authorization_remove_app_successfully: 'Uygulama artık hesabınıza erişemez.',
   app_authorization_access: 'Hesabınızı kullanabilen uygulamalar',
-  app_authorization_none: 'Hesabınıza hiçbir uygulama erişemiyor.',
+  app_authorization_none: 'Hesabınıza hiçbir uygulama erişemiyor. API anahtarları ayrı bir sayfada.',
   app_authorization_remove: 'Kaldır',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `${app} erişimi kaldırılsın mı?`,
   app_authorization_remove_warning: 'Uygulama artık hesabınızı kullanamaz. Yeniden bağlamak için uygulamadan başlayın.',

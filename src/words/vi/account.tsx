@@ -421,7 +421,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Với khóa API, chương trình của riêng bạn có thể dùng tài khoản của bạn.',
   app_authorization_remove_app_successfully: 'Ứng dụng này không còn truy cập được tài khoản của bạn.',
   app_authorization_access: 'Ứng dụng được dùng tài khoản của bạn',
-  app_authorization_none: 'Không có ứng dụng nào truy cập được tài khoản của bạn.',
+  app_authorization_none: 'Không có ứng dụng nào truy cập được tài khoản của bạn. Khóa API nằm ở trang riêng.',
   app_authorization_remove: 'Gỡ',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Gỡ quyền truy cập của ${app}?`,
   app_authorization_remove_warning:

@@ -391,7 +391,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: '有了 API 密钥，您自己的程序就能使用您的账户。',
   app_authorization_remove_app_successfully: '该应用不能再访问您的账户。',
   app_authorization_access: '可以使用您账户的应用',
-  app_authorization_none: '没有应用可以访问您的账户。',
+  app_authorization_none: '没有应用可以访问您的账户。API 密钥另有页面。',
   app_authorization_remove: '移除',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `移除 ${app} 的访问权限？`,
   app_authorization_remove_warning: '该应用将不能再使用您的账户。要重新连接，请从该应用开始。',

@@ -389,7 +389,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: '有了 API 金鑰，您自己的程式就能使用您的帳戶。',
   app_authorization_remove_app_successfully: '這個 App 不能再存取您的帳戶。',
   app_authorization_access: '可以使用您帳戶的 App',
-  app_authorization_none: '沒有 App 可以存取您的帳戶。',
+  app_authorization_none: '沒有 App 可以存取您的帳戶。API 金鑰另有頁面。',
   app_authorization_remove: '移除',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `移除 ${app} 的存取權限？`,
   app_authorization_remove_warning: '這個 App 將不能再使用您的帳戶。要重新連線，請從這個 App 開始。',

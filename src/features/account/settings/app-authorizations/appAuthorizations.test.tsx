@@ -17,7 +17,7 @@ test('an app that is removed leaves the list as soon as the server says so', asy
   expect(lists()).toBe(1);
   server.answers(path, null);
   fireEvent.press(screen.getByTestId('dialog-confirm'));
-  expect(await screen.findByText('No app has access to your account.')).toBeOnTheScreen();
+  expect(await screen.findByText(/^No app has access to your account\./)).toBeOnTheScreen();
   expect(lists()).toBe(2);
   expect(notice).toHaveBeenCalledWith('The app can no longer access your account.');
 });
@@ -44,7 +44,7 @@ test('a list that did not come does not say that no app has access', async () =>
   server.isAway();
   renderApp(<AppAuthorizations />, ...features);
   const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByText('No app has access to your account.')).toBeNull();
+  expect(screen.queryByText(/^No app has access to your account\./)).toBeNull();
   server.answers(path, [{ id: 4, app_name: 'Tax Helper' }]);
   fireEvent.press(retry);
   await waitFor(() => expect(screen.getByText('Tax Helper')).toBeOnTheScreen());
