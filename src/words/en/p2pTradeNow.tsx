@@ -25,7 +25,7 @@ export const p2pTradeNow = {
     `${partner} still has to deposit the ${coin}. As soon as it arrives, you get it, and ${money} is taken from your wallet.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked for you, so don't pay anything.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `You're paying ${money} from your wallet, but it doesn't have that much in it yet. As soon as it does, you'll get the ${coin}, if ${partner} still has it then.`,
+    `You're paying ${money} from your wallet, but that much isn't available there yet. As soon as it is, you'll get the ${coin}, if ${partner} still has it then.`,
   trade_now_buyer_aborted_fiat:
     "We haven't taken anything from your wallet. If you've already sent a deposit, it will arrive there.",
   trade_now_buyer_unpaid: () => (

@@ -25,7 +25,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} todavía tiene que depositar los ${coin}. En cuanto lleguen, los recibes y se descuentan ${money} de tu cartera.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Los ${coin} nunca se bloquearon para ti, así que no pagues nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Vas a pagar ${money} desde tu cartera, pero todavía no tiene ese saldo. En cuanto lo tenga, recibirás los ${coin}, si ${partner} aún los tiene en ese momento.`,
+    `Vas a pagar ${money} desde tu cartera, pero todavía no tiene ese saldo disponible. En cuanto lo tenga, recibirás los ${coin}, si ${partner} aún los tiene en ese momento.`,
   trade_now_buyer_aborted_fiat: 'No tomamos nada de tu cartera. Si ya enviaste un depósito, llegará ahí.',
   trade_now_buyer_unpaid: () => (
     <VText>

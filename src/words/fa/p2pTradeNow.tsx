@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} هنوز باید ${coin} را واریز کند. همین که برسد، به شما داده می‌شود و ${money} از کیف پولتان کم می‌شود.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} هرگز برای شما قفل نشد، پس هیچ پولی پرداخت نکنید.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `${money} را از کیف پول خود می‌پردازید، اما هنوز این مقدار در آن نیست. همین که باشد ${coin} را می‌گیرید، اگر ${partner} آن موقع هنوز آن را داشته باشد.`,
+    `${money} را از کیف پول خود می‌پردازید، اما هنوز این مقدار در آن در دسترس نیست. همین که باشد ${coin} را می‌گیرید، اگر ${partner} آن موقع هنوز آن را داشته باشد.`,
   trade_now_buyer_aborted_fiat: 'چیزی از کیف پولتان برنداشته‌ایم. اگر پولی واریز کرده‌اید، به همان کیف پول می‌رسد.',
   trade_now_buyer_unpaid: () => (
     <VText>

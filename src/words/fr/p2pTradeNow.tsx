@@ -25,7 +25,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} doit encore déposer les ${coin}. Dès qu'ils arrivent, vous les recevez et ${money} sont prélevés sur votre portefeuille.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Les ${coin} n'ont jamais été bloqués pour vous : ne payez rien.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Vous payez ${money} depuis votre portefeuille, mais il n'y a pas encore assez d'argent. Dès qu'il y en aura assez, vous recevrez les ${coin}, si ${partner} les a encore à ce moment-là.`,
+    `Vous payez ${money} depuis votre portefeuille, mais il n'y a pas encore assez d'argent disponible. Dès qu'il y en aura assez, vous recevrez les ${coin}, si ${partner} les a encore à ce moment-là.`,
   trade_now_buyer_aborted_fiat:
     "Nous n'avons rien pris dans votre portefeuille. Si vous avez déjà envoyé un dépôt, il y arrivera.",
   trade_now_buyer_unpaid: () => (

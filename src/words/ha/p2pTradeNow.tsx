@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Muna jiran ${coin} ɗin daga ${partner}. Da zarar ya iso, za ku same shi, kuma za a cire ${money} daga wallet ɗinku.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Ba a taɓa kulle muku ${coin} ɗin ba, don haka kada ku biya komai.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Za ku biya ${money} daga wallet ɗinku, amma kuɗin da ke ciki ba su kai haka ba tukuna. Da zarar sun kai, za ku samu ${coin} ɗin, idan har yanzu yana hannun ${partner} a lokacin.`,
+    `Za ku biya ${money} daga wallet ɗinku, amma kuɗin da za ku iya amfani da su a ciki ba su kai haka ba tukuna. Da zarar sun kai, za ku samu ${coin} ɗin, idan har yanzu yana hannun ${partner} a lokacin.`,
   trade_now_buyer_aborted_fiat:
     'Ba mu cire komai daga wallet ɗinku ba. Idan kun riga kun tura kuɗi, za su shigo wallet ɗin.',
   trade_now_buyer_unpaid: () => (

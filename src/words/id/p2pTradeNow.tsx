@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} masih harus mendepositkan ${coin}. Begitu masuk, Anda langsung menerimanya, dan ${money} dipotong dari dompet Anda.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} belum pernah terkunci untuk Anda, jadi jangan bayar apa pun.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Anda membayar ${money} dari dompet, tetapi saldonya belum cukup. Begitu cukup, Anda menerima ${coin}, asalkan ${partner} masih memilikinya saat itu.`,
+    `Anda membayar ${money} dari dompet, tetapi saldo yang tersedia belum cukup. Begitu cukup, Anda menerima ${coin}, asalkan ${partner} masih memilikinya saat itu.`,
   trade_now_buyer_aborted_fiat:
     'Kami tidak mengambil apa pun dari dompet Anda. Jika Anda sudah mengirim deposit, uangnya akan masuk ke dompet itu.',
   trade_now_buyer_unpaid: () => (

@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} deve ancora depositare i suoi ${coin}. Appena arrivano, li ricevi e dal tuo wallet vengono presi ${money}.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Non abbiamo mai bloccato ${coin} per te, quindi non pagare nulla.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Paghi ${money} dal tuo wallet, ma non c'è ancora abbastanza. Appena ci sarà, riceverai i tuoi ${coin}, se ${partner} li avrà ancora.`,
+    `Paghi ${money} dal tuo wallet, ma il saldo disponibile non basta ancora. Appena basterà, riceverai i tuoi ${coin}, se ${partner} li avrà ancora.`,
   trade_now_buyer_aborted_fiat: 'Non abbiamo preso nulla dal tuo wallet. Se hai già inviato un deposito, arriverà lì.',
   trade_now_buyer_unpaid: () => (
     <VText>

@@ -27,7 +27,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_aborted: ({ coin }: Facts) =>
     `お客様のための${coin}はロックされませんでした。何も支払わないでください。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `ウォレットから${money}を支払いますが、残高がまだ足りません。残高がそろい次第、その時点で${partner}さんに${coin}が残っていれば受け取れます。`,
+    `ウォレットから${money}を支払いますが、利用可能な残高がまだ足りません。残高がそろい次第、その時点で${partner}さんに${coin}が残っていれば受け取れます。`,
   trade_now_buyer_aborted_fiat:
     'ウォレットからは何も引き落とされていません。すでに入金の手続きをした場合は、ウォレットに届きます。',
   trade_now_buyer_unpaid: () => (

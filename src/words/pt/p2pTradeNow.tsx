@@ -25,7 +25,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} ainda precisa depositar os ${coin}. Assim que chegarem, você os recebe, e ${money} saem da sua carteira.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Os ${coin} nunca ficaram reservados para você, então não pague nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Você vai pagar ${money} com sua carteira, mas ela ainda não tem esse saldo. Assim que tiver, você recebe os ${coin}, se ${partner} ainda os tiver até lá.`,
+    `Você vai pagar ${money} com sua carteira, mas ela ainda não tem esse saldo disponível. Assim que tiver, você recebe os ${coin}, se ${partner} ainda os tiver até lá.`,
   trade_now_buyer_aborted_fiat: 'Não tiramos nada da sua carteira. Se você já enviou um depósito, ele vai chegar nela.',
   trade_now_buyer_unpaid: () => (
     <VText>

@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} behöver först sätta in sina ${coin}. Så snart de kommer får du dem, och ${money} dras från din plånbok.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Säljarens ${coin} låstes aldrig för dig, så betala ingenting.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Du betalar ${money} från din plånbok, men så mycket finns inte där än. Så snart det gör det får du dina ${coin}, om ${partner} har dem kvar då.`,
+    `Du betalar ${money} från din plånbok, men så mycket är inte tillgängligt där än. Så snart det är det får du dina ${coin}, om ${partner} har dem kvar då.`,
   trade_now_buyer_aborted_fiat:
     'Vi har inte tagit något från din plånbok. Har du redan skickat en insättning så kommer den dit.',
   trade_now_buyer_unpaid: () => (

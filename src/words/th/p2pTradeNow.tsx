@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} ยังต้องฝาก ${coin} ก่อน ทันทีที่เหรียญมาถึง คุณจะได้รับเหรียญ และ ${money} จะถูกหักจากกระเป๋าของคุณ`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} ไม่เคยถูกล็อกไว้ให้คุณ อย่าจ่ายเงินใดๆ`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `คุณจ่าย ${money} จากกระเป๋าของคุณ แต่ในนั้นยังมีเงินไม่พอ ทันทีที่เงินพอ คุณจะได้รับ ${coin} ถ้าตอนนั้น ${partner} ยังมีเหรียญอยู่`,
+    `คุณจ่าย ${money} จากกระเป๋าของคุณ แต่เงินที่ใช้ได้ในนั้นยังไม่พอ ทันทีที่เงินพอ คุณจะได้รับ ${coin} ถ้าตอนนั้น ${partner} ยังมีเหรียญอยู่`,
   trade_now_buyer_aborted_fiat: 'เราไม่ได้หักเงินจากกระเป๋าของคุณเลย ถ้าคุณโอนเงินฝากไปแล้ว เงินจะเข้ากระเป๋าของคุณ',
   trade_now_buyer_unpaid: () => (
     <VText>

@@ -25,7 +25,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} henüz ${coin} yatırmadı. ${coin} gelir gelmez sizin olur ve cüzdanınızdan ${money} alınır.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} sizin için hiç kilitlenmedi. Bu yüzden hiçbir ödeme yapmayın.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Cüzdanınızdan ${money} ödüyorsunuz, ama cüzdanınızda henüz bu kadar para yok. Para tamamlanır tamamlanmaz, ${partner} kullanıcısında hâlâ varsa ${coin} sizin olur.`,
+    `Cüzdanınızdan ${money} ödüyorsunuz, ama cüzdanınızda henüz bu kadar kullanılabilir para yok. Para tamamlanır tamamlanmaz, ${partner} kullanıcısında hâlâ varsa ${coin} sizin olur.`,
   trade_now_buyer_aborted_fiat:
     'Cüzdanınızdan hiçbir şey almadık. Para yatırmak için havale yaptıysanız, para cüzdanınıza ulaşacak.',
   trade_now_buyer_unpaid: () => (

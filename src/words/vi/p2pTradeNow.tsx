@@ -25,7 +25,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được số coin này và ${money} được trừ từ ví của bạn.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `Bạn đang trả ${money} từ ví, nhưng ví chưa đủ tiền. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,
+    `Bạn đang trả ${money} từ ví, nhưng số dư khả dụng chưa đủ. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,
   trade_now_buyer_aborted_fiat:
     'Chúng tôi không trừ khoản nào từ ví của bạn. Nếu bạn đã chuyển tiền để nạp, tiền sẽ vào ví.',
   trade_now_buyer_unpaid: () => (

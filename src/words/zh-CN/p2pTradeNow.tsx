@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 还没有充值 ${coin}。${coin} 一到账就会转给您，同时从您的钱包扣除 ${money}。`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} 从未为您锁定，请勿付款。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `您用钱包支付 ${money}，但余额还不够。余额足够后，只要 ${partner} 届时仍有 ${coin}，您就会收到。`,
+    `您用钱包支付 ${money}，但可用余额还不够。可用余额足够后，只要 ${partner} 届时仍有 ${coin}，您就会收到。`,
   trade_now_buyer_aborted_fiat: '我们没有从您的钱包扣款。如果您已经汇出充值款项，它会进入您的钱包。',
   trade_now_buyer_unpaid: () => (
     <VText>

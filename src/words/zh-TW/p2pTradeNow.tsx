@@ -26,7 +26,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 還沒有轉入 ${coin}。${coin} 一入帳就會轉給您，同時從您的錢包扣除 ${money}。`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} 從未為您鎖定，請勿付款。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
-    `您用錢包支付 ${money}，但餘額還不夠。餘額足夠後，只要 ${partner} 屆時仍有 ${coin}，您就會收到。`,
+    `您用錢包支付 ${money}，但可用餘額還不夠。可用餘額足夠後，只要 ${partner} 屆時仍有 ${coin}，您就會收到。`,
   trade_now_buyer_aborted_fiat: '我們沒有從您的錢包扣款。如果您已經匯出儲值款項，它會進入您的錢包。',
   trade_now_buyer_unpaid: () => (
     <VText>
