@@ -88,7 +88,7 @@ export const verification = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      We'll review your documents in about{' '}
+      We usually review documents in about{' '}
       <VText bold type="l2">
         {minutes} minutes
       </VText>

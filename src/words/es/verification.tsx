@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Revisaremos tus documentos en unos{' '}
+      Solemos revisar los documentos en unos{' '}
       <VText bold type="l2">
         {minutes} minutos
       </VText>

@@ -91,7 +91,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Nous vérifierons vos documents en{' '}
+      Nous vérifions généralement les documents en{' '}
       <VText bold type="l2">
         {minutes} minutes
       </VText>{' '}

@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Za mu duba takardunku cikin kusan{' '}
+      Yawanci muna duba takardu cikin kusan{' '}
       <VText bold type="l2">
         minti {minutes}
       </VText>

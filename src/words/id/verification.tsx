@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Kami akan memeriksa dokumen Anda dalam sekitar{' '}
+      Biasanya kami memeriksa dokumen dalam sekitar{' '}
       <VText bold type="l2">
         {minutes} menit
       </VText>

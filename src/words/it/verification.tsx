@@ -90,7 +90,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Controlleremo i tuoi documenti in circa{' '}
+      Di solito controlliamo i documenti in circa{' '}
       <VText bold type="l2">
         {minutes} minuti
       </VText>

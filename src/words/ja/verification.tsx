@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      書類の審査は、
+      書類の審査は、通常
       <VText bold type="l2">
         約{minutes}分
       </VText>

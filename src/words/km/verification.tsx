@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      យើងនឹងពិនិត្យឯកសាររបស់អ្នក ក្នុងរយៈពេលប្រហែល{' '}
+      ជាធម្មតា យើងពិនិត្យឯកសារក្នុងរយៈពេលប្រហែល{' '}
       <VText bold type="l2">
         {minutes} នាទី
       </VText>

@@ -90,7 +90,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Vamos analisar seus documentos em cerca de{' '}
+      Normalmente analisamos os documentos em cerca de{' '}
       <VText bold type="l2">
         {minutes} minutos
       </VText>

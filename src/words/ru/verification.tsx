@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Мы проверим ваши документы примерно за{' '}
+      Обычно мы проверяем документы примерно за{' '}
       <VText bold type="l2">
         {minutes} мин
       </VText>

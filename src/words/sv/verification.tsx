@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Vi granskar dina dokument inom ungefär{' '}
+      Vi granskar oftast dokument inom ungefär{' '}
       <VText bold type="l2">
         {minutes} minuter
       </VText>

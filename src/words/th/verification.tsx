@@ -87,7 +87,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      เราจะตรวจเอกสารของคุณในเวลาประมาณ{' '}
+      ปกติเราตรวจเอกสารในเวลาประมาณ{' '}
       <VText bold type="l2">
         {minutes} นาที
       </VText>

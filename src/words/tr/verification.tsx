@@ -90,11 +90,11 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Belgelerinizi yaklaşık{' '}
+      Belgeleri genellikle yaklaşık{' '}
       <VText bold type="l2">
         {minutes} dakika
       </VText>{' '}
-      içinde inceleyeceğiz
+      içinde inceliyoruz
     </VText>
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (

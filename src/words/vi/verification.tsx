@@ -90,7 +90,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      Chúng tôi sẽ kiểm tra giấy tờ của bạn trong khoảng{' '}
+      Chúng tôi thường kiểm tra giấy tờ trong khoảng{' '}
       <VText bold type="l2">
         {minutes} phút
       </VText>

@@ -89,11 +89,11 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      我们会在约{' '}
+      我们通常会在约{' '}
       <VText bold type="l2">
         {minutes} 分钟
       </VText>
-      内审核您的证件
+      内审核证件
     </VText>
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (

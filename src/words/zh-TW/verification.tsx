@@ -89,11 +89,11 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      我們會在約{' '}
+      我們通常會在約{' '}
       <VText bold type="l2">
         {minutes} 分鐘
       </VText>
-      內審核您的證件
+      內審核證件
     </VText>
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
