@@ -157,6 +157,7 @@ test('a seller is not told to send a coin whose network takes none now', () => {
   setEnvConfig({ serverEnv: { coin_restrictions: { deposit: ['btc'] } } });
   expect([titleOfTask(one), ownTask(one)]).toEqual(['Waiting for the coins', undefined]);
   expect(whatHappensNext(one)).toBe("You can't deposit BTC right now. Try again later.");
+  expect(ownTask(one)).toBeUndefined(); // nor in the list of their trades
   setEnvConfig({ serverEnv: { coin_restrictions: {} } });
 });
 
