@@ -91,7 +91,7 @@ export const buy = {
   express_give: 'I want to sell',
   express_get: 'I get about',
   express_returned: ({ coin }: Values<'coin'>) => `Your ${coin} is back in your wallet.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `In your wallet: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Available: ${amount}.`,
   express_deposit_rest: 'Not enough? Deposit the rest in the next step.',
   express_price: ({ price }: Values<'price'>) => `${price}, fee included`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Buy for ${amount}`,

@@ -156,7 +156,7 @@ export const swap = {
     `You don't have enough ${coin} for this swap. Deposit ${amount} first?`,
   swap_from: 'From',
   swap_other_coin: 'Choose another one',
-  swap_you_have: ({ amount }: Values<'amount'>) => `You have ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Available: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `You need ${amount} more. You can deposit it in the next step.`,
   swap_turn_round: 'Swap the other way round',
   swap_about_fee_included: 'About, fee included',

@@ -91,7 +91,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Quiero vender',
   express_get: 'Recibo aproximadamente',
   express_returned: ({ coin }: Values<'coin'>) => `Tus ${coin} están de vuelta en tu cartera.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `En tu cartera: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Disponible: ${amount}.`,
   express_deposit_rest: '¿No te alcanza? Deposita el resto en el siguiente paso.',
   express_price: ({ price }: Values<'price'>) => `${price}, comisión incluida`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Comprar por ${amount}`,

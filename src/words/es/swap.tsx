@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
     `No tienes suficientes ${coin} para este swap. ¿Quieres depositar primero ${amount}?`,
   swap_from: 'De',
   swap_other_coin: 'Elegir otra',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Tienes ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Disponible: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Te faltan ${amount}. Puedes depositarlos en el siguiente paso.`,
   swap_turn_round: 'Invertir el swap',
   swap_about_fee_included: 'Estimado, comisión incluida',

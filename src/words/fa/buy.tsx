@@ -91,7 +91,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'می‌خواهم بفروشم',
   express_get: 'حدوداً می‌گیرم',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} به کیف پولتان برگشت.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `در کیف پول شما: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `در دسترس: ${amount}.`,
   express_deposit_rest: 'کافی نیست؟ بقیه را در مرحلهٔ بعد واریز کنید.',
   express_price: ({ price }: Values<'price'>) => `${price}، با احتساب کارمزد`,
   express_buy_for: ({ amount }: Values<'amount'>) => `خرید به مبلغ ${amount}`,

@@ -48,7 +48,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_pay: 'حدوداً می‌پردازم',
   quick_result_get: 'حدوداً می‌گیرم',
   quick_result_sell: 'حدوداً می‌فروشم',
-  quick_you_have: ({ amount }: Values<'amount'>) => `موجودی: ${amount}`,
+  quick_you_have: ({ amount }: Values<'amount'>) => `در دسترس: ${amount}`,
   quick_sell_all: 'فروش همه',
   offer_buy_from: ({ username }: Values<'username'>) => `خرید از ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `فروش به ${username}`,

@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
     `${coin} کافی برای این تبدیل ندارید. اول ${amount} واریز می‌کنید؟`,
   swap_from: 'از',
   swap_other_coin: 'انتخاب یکی دیگر',
-  swap_you_have: ({ amount }: Values<'amount'>) => `موجودی: ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `در دسترس: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `${amount} کم دارید. می‌توانید آن را در مرحلهٔ بعد واریز کنید.`,
   swap_turn_round: 'تبدیل برعکس',
   swap_about_fee_included: 'حدوداً، با احتساب کارمزد',

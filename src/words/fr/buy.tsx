@@ -94,7 +94,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Je veux vendre',
   express_get: 'Je reçois environ',
   express_returned: ({ coin }: Values<'coin'>) => `Vos ${coin} sont de retour dans votre portefeuille.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Disponible : ${amount}.`,
   express_deposit_rest: "Pas assez ? Déposez le reste à l'étape suivante.",
   express_price: ({ price }: Values<'price'>) => `${price}, frais inclus`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Acheter pour ${amount}`,

@@ -160,7 +160,7 @@ export const swap: Translated<typeof english> = {
     `Vous n'avez pas assez de ${coin} pour ce swap. Déposer d'abord ${amount} ?`,
   swap_from: 'De',
   swap_other_coin: 'En choisir une autre',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Vous avez ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) =>
     `Il vous manque ${amount}. Vous pourrez les déposer à l'étape suivante.`,
   swap_turn_round: "Échanger dans l'autre sens",

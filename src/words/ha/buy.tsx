@@ -91,7 +91,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Ina so in sayar da',
   express_get: 'Zan samu kusan',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} ɗinku ya dawo wallet ɗinku.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `A wallet ɗinku: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Akwai: ${amount}.`,
   express_deposit_rest: 'Bai isa ba? Ku saka sauran a mataki na gaba.',
   express_price: ({ price }: Values<'price'>) => `${price}, har da caji`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Sayi na ${amount}`,

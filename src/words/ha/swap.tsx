@@ -157,7 +157,7 @@ export const swap: Translated<typeof english> = {
     `${coin} ɗinku bai isa wannan musaya ba. Za ku fara saka ${amount}?`,
   swap_from: 'Daga',
   swap_other_coin: 'Zaɓi wani',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Kuna da ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Akwai: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Kuna buƙatar ƙarin ${amount}. Za ku iya saka shi a mataki na gaba.`,
   swap_turn_round: 'Juya musayar',
   swap_about_fee_included: 'Kusan, har da caji',

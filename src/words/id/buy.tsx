@@ -94,7 +94,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Saya mau menjual',
   express_get: 'Saya menerima sekitar',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} Anda sudah kembali ke dompet.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Di dompet Anda: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Tersedia: ${amount}.`,
   express_deposit_rest: 'Tidak cukup? Deposit kekurangannya di langkah berikutnya.',
   express_price: ({ price }: Values<'price'>) => `${price}, termasuk biaya`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Beli seharga ${amount}`,

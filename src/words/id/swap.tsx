@@ -159,7 +159,7 @@ export const swap: Translated<typeof english> = {
     `${coin} Anda tidak cukup untuk penukaran ini. Deposit ${amount} dulu?`,
   swap_from: 'Dari',
   swap_other_coin: 'Pilih yang lain',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Anda punya ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Tersedia: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) =>
     `Masih kurang ${amount}. Anda bisa mendepositkannya di langkah berikutnya.`,
   swap_turn_round: 'Balik arah penukaran',

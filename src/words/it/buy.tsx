@@ -93,7 +93,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Voglio vendere',
   express_get: 'Ricevo circa',
   express_returned: ({ coin }: Values<'coin'>) => `I tuoi ${coin} sono tornati nel tuo wallet.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Nel tuo wallet: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Disponibile: ${amount}.`,
   express_deposit_rest: 'Non basta? Deposita il resto nel prossimo passo.',
   express_price: ({ price }: Values<'price'>) => `${price}, commissione inclusa`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Compra per ${amount}`,

@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
     `Non hai abbastanza ${coin} per questa conversione. Vuoi prima depositare ${amount}?`,
   swap_from: 'Da',
   swap_other_coin: "Scegline un'altra",
-  swap_you_have: ({ amount }: Values<'amount'>) => `Hai ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Disponibile: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Ti mancano ${amount}. Puoi depositarli nel prossimo passo.`,
   swap_turn_round: 'Converti al contrario',
   swap_about_fee_included: 'Circa, commissione inclusa',

@@ -91,7 +91,7 @@ export const buy: Translated<typeof english> = {
   express_give: '売りたい数量',
   express_get: '受け取る額（約）',
   express_returned: ({ coin }: Values<'coin'>) => `${coin}はウォレットに戻りました。`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `ウォレットの残高：${amount}。`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `利用可能：${amount}。`,
   express_deposit_rest: '足りない場合は、次のステップで残りを入金できます。',
   express_price: ({ price }: Values<'price'>) => `${price}（手数料込み）`,
   express_buy_for: ({ amount }: Values<'amount'>) => `${amount}で購入`,

@@ -156,7 +156,7 @@ export const swap: Translated<typeof english> = {
     `このスワップには${coin}が足りません。先に${amount}を入金しますか？`,
   swap_from: 'スワップ元',
   swap_other_coin: '別のコインを選ぶ',
-  swap_you_have: ({ amount }: Values<'amount'>) => `残高：${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `利用可能：${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `あと${amount}必要です。次のステップで入金できます。`,
   swap_turn_round: '逆向きにスワップ',
   swap_about_fee_included: '約、手数料込み',

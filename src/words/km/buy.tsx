@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'ខ្ញុំចង់លក់',
   express_get: 'ខ្ញុំបានប្រហែល',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} របស់អ្នកត្រឡប់ទៅកាបូបវិញហើយ។`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `ក្នុងកាបូបរបស់អ្នក៖ ${amount}។`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `អាចប្រើបាន៖ ${amount}។`,
   express_deposit_rest: 'មិនគ្រប់គ្រាន់? អ្នកអាចដាក់ចំនួនដែលខ្វះនៅជំហានបន្ទាប់។',
   express_price: ({ price }: Values<'price'>) => `${price} រួមទាំងថ្លៃសេវា`,
   express_buy_for: ({ amount }: Values<'amount'>) => `ទិញអស់ ${amount}`,

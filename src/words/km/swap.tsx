@@ -156,7 +156,7 @@ export const swap: Translated<typeof english> = {
     `អ្នកមាន ${coin} មិនគ្រប់គ្រាន់សម្រាប់ការប្ដូរនេះទេ។ ដាក់ ${amount} ជាមុនសិនឬ?`,
   swap_from: 'ពី',
   swap_other_coin: 'ជ្រើសរើសផ្សេង',
-  swap_you_have: ({ amount }: Values<'amount'>) => `អ្នកមាន ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `អាចប្រើបាន៖ ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `អ្នកនៅខ្វះ ${amount}។ អ្នកអាចដាក់ចូលនៅជំហានបន្ទាប់។`,
   swap_turn_round: 'ប្ដូរទិសដៅបញ្ច្រាស',
   swap_about_fee_included: 'ប្រហែល រួមទាំងថ្លៃសេវា',

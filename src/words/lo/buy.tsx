@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'ຂ້ອຍຢາກຂາຍ',
   express_get: 'ຂ້ອຍໄດ້ປະມານ',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} ຂອງທ່ານກັບຄືນກະເປົາເງິນແລ້ວ.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `ໃນກະເປົາເງິນຂອງທ່ານ: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `ໃຊ້ໄດ້: ${amount}.`,
   express_deposit_rest: 'ບໍ່ພໍບໍ່? ຝາກສ່ວນທີ່ຂາດໃນຂັ້ນຕອນຕໍ່ໄປ.',
   express_price: ({ price }: Values<'price'>) => `${price}, ລວມຄ່າທຳນຽມແລ້ວ`,
   express_buy_for: ({ amount }: Values<'amount'>) => `ຊື້ເປັນເງິນ ${amount}`,

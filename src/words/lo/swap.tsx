@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ່?`,
   swap_from: 'ຈາກ',
   swap_other_coin: 'ເລືອກອັນອື່ນ',
-  swap_you_have: ({ amount }: Values<'amount'>) => `ທ່ານມີ ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `ໃຊ້ໄດ້: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `ຍັງຂາດ ${amount}. ທ່ານຝາກໄດ້ໃນຂັ້ນຕອນຕໍ່ໄປ.`,
   swap_turn_round: 'ສະຫຼັບກັນ',
   swap_about_fee_included: 'ປະມານ, ລວມຄ່າທຳນຽມແລ້ວ',

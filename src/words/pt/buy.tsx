@@ -92,7 +92,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Quero vender',
   express_get: 'Recebo cerca de',
   express_returned: ({ coin }: Values<'coin'>) => `Seus ${coin} voltaram para sua carteira.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Na sua carteira: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Disponível: ${amount}.`,
   express_deposit_rest: 'Não é suficiente? Deposite o resto no próximo passo.',
   express_price: ({ price }: Values<'price'>) => `${price}, taxa incluída`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Comprar por ${amount}`,

@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
     `Você não tem ${coin} suficientes para esta conversão. Depositar ${amount} primeiro?`,
   swap_from: 'De',
   swap_other_coin: 'Escolher outra',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Você tem ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Disponível: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Faltam ${amount}. Você pode depositar no próximo passo.`,
   swap_turn_round: 'Inverter a conversão',
   swap_about_fee_included: 'Cerca de, taxa incluída',

@@ -92,7 +92,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Хочу продать',
   express_get: 'Получу около',
   express_returned: ({ coin }: Values<'coin'>) => `Ваши ${coin} снова в кошельке.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `В кошельке: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Доступно: ${amount}.`,
   express_deposit_rest: 'Не хватает? Внесите остаток на следующем шаге.',
   express_price: ({ price }: Values<'price'>) => `${price}, с комиссией`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Купить на ${amount}`,

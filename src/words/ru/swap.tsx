@@ -157,7 +157,7 @@ export const swap: Translated<typeof english> = {
     `Для этого обмена у вас не хватает ${coin}. Сначала внести ${amount}?`,
   swap_from: 'Обменять',
   swap_other_coin: 'Выбрать другую',
-  swap_you_have: ({ amount }: Values<'amount'>) => `У вас ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Доступно: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Не хватает ${amount}. Внести их можно на следующем шаге.`,
   swap_turn_round: 'Обменять в обратную сторону',
   swap_about_fee_included: 'Примерно, с комиссией',

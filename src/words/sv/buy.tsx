@@ -92,7 +92,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Jag vill sälja',
   express_get: 'Jag får ungefär',
   express_returned: ({ coin }: Values<'coin'>) => `Dina ${coin} är tillbaka i din plånbok.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `I din plånbok: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Tillgängligt: ${amount}.`,
   express_deposit_rest: 'Räcker det inte? Sätt in resten i nästa steg.',
   express_price: ({ price }: Values<'price'>) => `${price}, inklusive avgift`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Köp för ${amount}`,

@@ -157,7 +157,7 @@ export const swap: Translated<typeof english> = {
     `Du har inte tillräckligt med ${coin} för bytet. Vill du sätta in ${amount} först?`,
   swap_from: 'Från',
   swap_other_coin: 'Välj en annan',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Du har ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Tillgängligt: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Du behöver ${amount} till. Du kan sätta in det i nästa steg.`,
   swap_turn_round: 'Byt åt andra hållet',
   swap_about_fee_included: 'Ungefär, inklusive avgift',

@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'ฉันต้องการขาย',
   express_get: 'ฉันได้ประมาณ',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} ของคุณกลับเข้ากระเป๋าแล้ว`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `ในกระเป๋าของคุณ: ${amount}`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `ใช้ได้: ${amount}`,
   express_deposit_rest: 'ไม่พอ? ฝากส่วนที่เหลือได้ในขั้นตอนถัดไป',
   express_price: ({ price }: Values<'price'>) => `${price} รวมค่าธรรมเนียมแล้ว`,
   express_buy_for: ({ amount }: Values<'amount'>) => `ซื้อด้วย ${amount}`,

@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
     `คุณมี ${coin} ไม่พอสำหรับการแลกนี้ ฝาก ${amount} ก่อนไหม?`,
   swap_from: 'จาก',
   swap_other_coin: 'เลือกเหรียญอื่น',
-  swap_you_have: ({ amount }: Values<'amount'>) => `คุณมี ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `ใช้ได้: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `ยังขาดอีก ${amount} คุณฝากได้ในขั้นตอนถัดไป`,
   swap_turn_round: 'แลกกลับทาง',
   swap_about_fee_included: 'ประมาณ รวมค่าธรรมเนียมแล้ว',

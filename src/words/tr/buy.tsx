@@ -92,7 +92,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Satmak istediğim',
   express_get: 'Yaklaşık alacağım',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} cüzdanınıza geri döndü.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Cüzdanınızda: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Kullanılabilir: ${amount}.`,
   express_deposit_rest: 'Yetmiyor mu? Kalanı sonraki adımda yatırın.',
   express_price: ({ price }: Values<'price'>) => `${price}, ücret dahil`,
   express_buy_for: ({ amount }: Values<'amount'>) => `${amount} ile al`,

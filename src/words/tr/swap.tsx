@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
     `Bu takas için yeterli ${coin} bakiyeniz yok. Önce ${amount} yatırmak ister misiniz?`,
   swap_from: 'Verdiğiniz',
   swap_other_coin: 'Başka birini seç',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Bakiyeniz: ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Kullanılabilir: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `${amount} daha gerekiyor. Sonraki adımda yatırabilirsiniz.`,
   swap_turn_round: 'Takası tersine çevir',
   swap_about_fee_included: 'Yaklaşık, ücret dahil',

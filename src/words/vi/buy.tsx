@@ -92,7 +92,7 @@ export const buy: Translated<typeof english> = {
   express_give: 'Tôi muốn bán',
   express_get: 'Tôi nhận khoảng',
   express_returned: ({ coin }: Values<'coin'>) => `${coin} đã được trả về ví của bạn.`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `Trong ví của bạn: ${amount}.`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}.`,
   express_deposit_rest: 'Chưa đủ? Bạn nạp phần còn thiếu ở bước sau.',
   express_price: ({ price }: Values<'price'>) => `${price}, đã gồm phí`,
   express_buy_for: ({ amount }: Values<'amount'>) => `Mua bằng ${amount}`,

@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
     `Bạn không đủ ${coin} cho lệnh swap này. Nạp ${amount} trước?`,
   swap_from: 'Từ',
   swap_other_coin: 'Chọn loại khác',
-  swap_you_have: ({ amount }: Values<'amount'>) => `Bạn có ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Bạn còn thiếu ${amount}. Bạn có thể nạp ở bước tiếp theo.`,
   swap_turn_round: 'Swap theo chiều ngược lại',
   swap_about_fee_included: 'Ước tính, đã gồm phí',

@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_give: '我想卖',
   express_get: '我约得',
   express_returned: ({ coin }: Values<'coin'>) => `您的 ${coin} 已退回钱包。`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `钱包余额：${amount}。`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `可用：${amount}。`,
   express_deposit_rest: '不够？下一步再充值不足的部分。',
   express_price: ({ price }: Values<'price'>) => `${price}，含手续费`,
   express_buy_for: ({ amount }: Values<'amount'>) => `用 ${amount} 买入`,

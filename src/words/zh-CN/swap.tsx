@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
     `您的 ${coin} 不足以进行这笔兑换。先充值 ${amount}？`,
   swap_from: '从',
   swap_other_coin: '选择其他币种',
-  swap_you_have: ({ amount }: Values<'amount'>) => `您有 ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `可用：${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `您还差 ${amount}。可以在下一步充值。`,
   swap_turn_round: '反过来兑换',
   swap_about_fee_included: '估算，含手续费',

@@ -89,7 +89,7 @@ export const buy: Translated<typeof english> = {
   express_give: '我想賣',
   express_get: '我約得',
   express_returned: ({ coin }: Values<'coin'>) => `您的 ${coin} 已退回錢包。`,
-  express_in_wallet: ({ amount }: Values<'amount'>) => `錢包餘額：${amount}。`,
+  express_in_wallet: ({ amount }: Values<'amount'>) => `可用：${amount}。`,
   express_deposit_rest: '不夠？下一步再儲值不足的部分。',
   express_price: ({ price }: Values<'price'>) => `${price}，含手續費`,
   express_buy_for: ({ amount }: Values<'amount'>) => `用 ${amount} 買入`,

@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
     `您的 ${coin} 不足以進行這筆兌換。先儲值 ${amount}？`,
   swap_from: '從',
   swap_other_coin: '選擇其他幣別',
-  swap_you_have: ({ amount }: Values<'amount'>) => `您有 ${amount}`,
+  swap_you_have: ({ amount }: Values<'amount'>) => `可用：${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `您還差 ${amount}。可以在下一步儲值。`,
   swap_turn_round: '反過來兌換',
   swap_about_fee_included: '估算，含手續費',
