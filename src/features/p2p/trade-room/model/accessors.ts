@@ -1,6 +1,7 @@
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n/translate';
+import { isUncertain } from '../now/situation';
 import type { TradeRecord, TradeWithRole } from '../records';
 import { getTradeQuantityReceive, getTradeQuantitySend, getTradeTdsDeduction, type TradeQuantity } from './quantities';
 import { getTradeStatusText, getTradeStatusType } from './status';
@@ -40,11 +41,12 @@ const isSeenByBank = ({ payment_arrival: arrival, similar_vtxes: similar = [] }:
   Boolean(arrival) || similar.length > 0;
 
 function statusText(one: TradeWithRole) {
-  const { status, is_payment_stopped: isStopped } = tradeOf(one);
-  // A bank can report the money before the buyer says a word: then nobody may read that they did …
-  if (status === 'paid' && isSeenByBank(one) && !isFiatTokenWithdrawer(one)) return translate('statusPaid');
-  // … nor the buyer that it is still to be sent.
-  if (status === 'picked' && !isStopped && isSeenByBank(one) && isTradeBuyer(one)) return translate('statusUnpaid');
+  if (one.trade && !isFiatTokenWithdrawer(one)) {
+    // A bank can report the money before the buyer says a word: then nobody may read that they did …
+    if (one.trade.status === 'paid' && isSeenByBank(one)) return translate('statusPaid');
+    // … nor that it is still to be sent.
+    if (isUncertain(one)) return translate('payment');
+  }
   return getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), tradeOf(one));
 }
 

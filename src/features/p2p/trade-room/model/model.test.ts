@@ -57,8 +57,9 @@ test.each<[string, Partial<TradeRecord>, Partial<TradeWithRole>, string]>([
     'a buyer whose money may be there',
     { status: 'picked', enable_picking_checkpoint: true },
     { similar_vtxes: [{ amount: '1', currency: 'VND', description: '', arrived_at_timestamp: 1 }] },
-    'Waiting for payment',
+    'Payment',
   ],
+  ['a seller whose buyer has reopened it', { status: 'unpaid', is_reopened: true }, seller, 'Payment'],
   ['anybody, of a status not known yet', { status: 'paused' as 'paid' }, {}, ''],
 ])('%s reads where the trade %j stands', (_, facts, reader, text) => {
   expect(statusText(trade(facts, reader))).toBe(text);
