@@ -80,6 +80,7 @@ test('an order that was turned down does not look as if it were still on its way
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'rejected', order_type: 'market' }));
   open(SwapAmmDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/^Rejected.*back in your wallet/);
+  expect(screen.queryByText(/^You pay/)).toBeNull(); // nothing was
 });
 
 test('nobody is promised a swap within a minute while we look into it', async () => {

@@ -307,7 +307,7 @@ test.each([
     store.dispatch(assignNewAccount({ account: coinAccount('kovra', '10') }));
   });
   await type('sourceAmount', amount);
-  await screen.findByText(/^You have /);
+  await screen.findByText(/^Available: /);
   expect(screen.queryByText(/^You (need|don't have)/)?.props.children).toBe(hint);
 });
 

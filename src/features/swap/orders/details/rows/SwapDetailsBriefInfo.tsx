@@ -3,7 +3,7 @@ import type { Amount } from '@/core/amounts';
 import { selectShowPriceBeforeFeeEnabled } from '@/core/env';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '../../records';
-import { paidBy, pairOf } from '../../standing';
+import { hasPaidNothing, paidBy, pairOf } from '../../standing';
 import { CoinFigure } from './CoinFigure';
 import { ExecutedPriceNotice } from './ExecutedPriceNotice';
 import { OrderRow } from './OrderRow';
@@ -24,7 +24,7 @@ export function SwapDetailsBriefInfo({ order, estimatedAmount }: Props) {
   const price = (order.is_amm_order && !isBeforeFee && executed_price_after_fee) || executed_price;
   return (
     <>
-      <OrderRow label={translate('amount_to_be_paid')}>
+      <OrderRow label={translate(hasPaidNothing(order) ? 'amount' : 'amount_to_be_paid')}>
         <CoinFigure amount={paidBy(order)} coin={order.source_coin} />
       </OrderRow>
       {!order.is_inactive && <ReceivedAmount order={order} estimatedAmount={estimatedAmount} />}
