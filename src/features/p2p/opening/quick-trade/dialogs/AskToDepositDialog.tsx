@@ -43,10 +43,7 @@ const Classic = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogP
     modalSize="md"
     title={translate('DIALOGS_CONFIRMATION')}
     isOpened={isOpened}
-    body={`${translate('dont_have_enough_balance', { coin: info.sourceCoin.toUpperCase() })}. ${translate(
-      'explain_deposit_not_enough_blance',
-      { totalAmount: info.totalAmountFormatted, coin: info.destinationCoinFormat },
-    )}`}
+    body={<InfoAskToDeposit {...info} />}
     onConfirm={onConfirm}
     onClose={onCancel}
   />
