@@ -318,6 +318,7 @@ export const p2pTrading = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Offer to buy ${coin}`,
   offer_total_amount_sell: 'How much you sell',
   offer_total_amount_buy: 'How much you buy',
+  offer_fee: 'Fee',
   offer_sells_for: ({ amount }: Values<'amount'>) => `At your current price, you get ${amount} when all of it is sold.`,
   offer_buys_for: ({ amount }: Values<'amount'>) =>
     `At your current price, you pay ${amount} when all of it is bought.`,

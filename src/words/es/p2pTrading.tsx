@@ -322,6 +322,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Anuncio de compra de ${coin}`,
   offer_total_amount_sell: 'Cuánto vendes',
   offer_total_amount_buy: 'Cuánto compras',
+  offer_fee: 'Comisión',
   offer_sells_for: ({ amount }: Values<'amount'>) => `A tu precio actual, recibes ${amount} cuando se venda todo.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `A tu precio actual, pagas ${amount} cuando se compre todo.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Operación máxima en ${COIN}`,

@@ -317,6 +317,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `آگهی خرید ${coin}`,
   offer_total_amount_sell: 'چقدر می‌فروشید',
   offer_total_amount_buy: 'چقدر می‌خرید',
+  offer_fee: 'کارمزد',
   offer_sells_for: ({ amount }: Values<'amount'>) => `با قیمت فعلی شما، اگر همه فروش برود ${amount} می‌گیرید.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `با قیمت فعلی شما، اگر همه خریده شود ${amount} می‌پردازید.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `حداکثر هر معامله به ${COIN}`,

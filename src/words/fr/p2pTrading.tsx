@@ -328,6 +328,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annonce d'achat de ${coin}`,
   offer_total_amount_sell: 'Combien vous vendez',
   offer_total_amount_buy: 'Combien vous achetez',
+  offer_fee: 'Frais',
   offer_sells_for: ({ amount }: Values<'amount'>) =>
     `À votre prix actuel, vous recevez ${amount} quand tout est vendu.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `À votre prix actuel, vous payez ${amount} quand tout est acheté.`,

@@ -320,6 +320,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Tallan sayen ${coin}`,
   offer_total_amount_sell: 'Nawa za ku sayar',
   offer_total_amount_buy: 'Nawa za ku saya',
+  offer_fee: 'Caji',
   offer_sells_for: ({ amount }: Values<'amount'>) =>
     `A farashinku na yanzu, za ku samu ${amount} idan an sayar da duka.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `A farashinku na yanzu, za ku biya ${amount} idan an saya duka.`,

@@ -329,6 +329,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Iklan beli ${coin}`,
   offer_total_amount_sell: 'Jumlah yang Anda jual',
   offer_total_amount_buy: 'Jumlah yang Anda beli',
+  offer_fee: 'Biaya',
   offer_sells_for: ({ amount }: Values<'amount'>) =>
     `Dengan harga Anda saat ini, Anda menerima ${amount} jika semuanya terjual.`,
   offer_buys_for: ({ amount }: Values<'amount'>) =>

@@ -325,6 +325,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annuncio di acquisto: ${coin}`,
   offer_total_amount_sell: 'Quanto vendi',
   offer_total_amount_buy: 'Quanto compri',
+  offer_fee: 'Commissione',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Al tuo prezzo attuale, ricevi ${amount} quando tutto è venduto.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Al tuo prezzo attuale, paghi ${amount} quando tutto è comprato.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Scambio massimo in ${COIN}`,

@@ -322,6 +322,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `${coin}の買いオファー`,
   offer_total_amount_sell: '売る数量',
   offer_total_amount_buy: '買う数量',
+  offer_fee: '手数料',
   offer_sells_for: ({ amount }: Values<'amount'>) => `現在の価格では、すべて売れると${amount}を受け取ります。`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `現在の価格では、すべて買うと${amount}を支払います。`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `1回の最大取引量（${COIN}）`,

@@ -308,6 +308,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `ប្រកាសទិញ ${coin}`,
   offer_total_amount_sell: 'ចំនួនត្រូវលក់',
   offer_total_amount_buy: 'ចំនួនត្រូវទិញ',
+  offer_fee: 'ថ្លៃសេវា',
   offer_sells_for: ({ amount }: Values<'amount'>) => `តាមតម្លៃបច្ចុប្បន្នរបស់អ្នក អ្នកទទួលបាន ${amount} ពេលលក់អស់។`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `តាមតម្លៃបច្ចុប្បន្នរបស់អ្នក អ្នកបង់ ${amount} ពេលទិញគ្រប់។`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `ការជួញដូរធំបំផុតជា ${COIN}`,

@@ -302,6 +302,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `ປະກາດຊື້ ${coin}`,
   offer_total_amount_sell: 'ທ່ານຂາຍເທົ່າໃດ',
   offer_total_amount_buy: 'ທ່ານຊື້ເທົ່າໃດ',
+  offer_fee: 'ຄ່າທຳນຽມ',
   offer_sells_for: ({ amount }: Values<'amount'>) => `ຕາມລາຄາປັດຈຸບັນຂອງທ່ານ, ຂາຍໝົດແລ້ວທ່ານໄດ້ຮັບ ${amount}.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `ຕາມລາຄາປັດຈຸບັນຂອງທ່ານ, ຊື້ຄົບແລ້ວທ່ານຈ່າຍ ${amount}.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `ການຊື້ຂາຍສູງສຸດເປັນ ${COIN}`,

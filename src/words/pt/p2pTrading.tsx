@@ -322,6 +322,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Anúncio de compra de ${coin}`,
   offer_total_amount_sell: 'Quanto você vende',
   offer_total_amount_buy: 'Quanto você compra',
+  offer_fee: 'Taxa',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Pelo seu preço atual, você recebe ${amount} quando vender tudo.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Pelo seu preço atual, você paga ${amount} quando comprar tudo.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Negociação máxima em ${COIN}`,

@@ -319,6 +319,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Объявление о покупке ${coin}`,
   offer_total_amount_sell: 'Сколько вы продаёте',
   offer_total_amount_buy: 'Сколько вы покупаете',
+  offer_fee: 'Комиссия',
   offer_sells_for: ({ amount }: Values<'amount'>) =>
     `По вашей текущей цене вы получите ${amount}, когда всё будет продано.`,
   offer_buys_for: ({ amount }: Values<'amount'>) =>

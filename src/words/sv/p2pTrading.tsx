@@ -321,6 +321,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annons: köpa ${coin}`,
   offer_total_amount_sell: 'Så mycket säljer du',
   offer_total_amount_buy: 'Så mycket köper du',
+  offer_fee: 'Avgift',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Med ditt nuvarande pris får du ${amount} när allt är sålt.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Med ditt nuvarande pris betalar du ${amount} när allt är köpt.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Största affär i ${COIN}`,

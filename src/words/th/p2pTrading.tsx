@@ -302,6 +302,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `ประกาศซื้อ ${coin}`,
   offer_total_amount_sell: 'จำนวนที่คุณขาย',
   offer_total_amount_buy: 'จำนวนที่คุณซื้อ',
+  offer_fee: 'ค่าธรรมเนียม',
   offer_sells_for: ({ amount }: Values<'amount'>) => `ที่ราคาปัจจุบันของคุณ คุณจะได้รับ ${amount} เมื่อขายหมด`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `ที่ราคาปัจจุบันของคุณ คุณจะจ่าย ${amount} เมื่อซื้อครบ`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `สูงสุดต่อรายการเป็น ${COIN}`,

@@ -323,6 +323,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `${coin} alış ilanı`,
   offer_total_amount_sell: 'Satacağınız miktar',
   offer_total_amount_buy: 'Alacağınız miktar',
+  offer_fee: 'Ücret',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Şu anki fiyatınızla, tamamı satılınca elinize ${amount} geçer.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Şu anki fiyatınızla, tamamı alınınca ${amount} ödersiniz.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `En büyük işlem, ${COIN}`,

@@ -322,6 +322,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `Quảng cáo mua ${coin}`,
   offer_total_amount_sell: 'Số lượng bạn bán',
   offer_total_amount_buy: 'Số lượng bạn mua',
+  offer_fee: 'Phí',
   offer_sells_for: ({ amount }: Values<'amount'>) => `Với giá hiện tại của quảng cáo, bạn nhận ${amount} khi bán hết.`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `Với giá hiện tại của quảng cáo, bạn trả ${amount} khi mua đủ.`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Giao dịch tối đa theo ${COIN}`,

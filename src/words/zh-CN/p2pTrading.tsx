@@ -306,6 +306,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `买入 ${coin} 的广告`,
   offer_total_amount_sell: '您要卖多少',
   offer_total_amount_buy: '您要买多少',
+  offer_fee: '手续费',
   offer_sells_for: ({ amount }: Values<'amount'>) => `按您当前的价格，全部卖出后您得到 ${amount}。`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `按您当前的价格，全部买入后您付出 ${amount}。`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `单笔最大交易量（${COIN}）`,

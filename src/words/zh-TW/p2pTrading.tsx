@@ -306,6 +306,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_title_buy: ({ coin }: Values<'coin'>) => `買入 ${coin} 的廣告`,
   offer_total_amount_sell: '您要賣多少',
   offer_total_amount_buy: '您要買多少',
+  offer_fee: '手續費',
   offer_sells_for: ({ amount }: Values<'amount'>) => `以您目前的價格，全部賣出後您得到 ${amount}。`,
   offer_buys_for: ({ amount }: Values<'amount'>) => `以您目前的價格，全部買入後您付出 ${amount}。`,
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `單筆最大交易量（${COIN}）`,

@@ -155,7 +155,10 @@ test('whoever links a bank on the way can choose it when they are back, and sees
   type('quantity', '0.5');
   next();
   next();
-  expect(await screen.findByTestId('preview-price')).toBeOnTheScreen();
+  expect(await screen.findByTestId('preview-price')).toHaveTextContent(/2,550,000,000.00 VND/);
+  // What comes in is worth the price with the fee, and the fee leaves the wallet beside the coins.
+  expect(screen.getByTestId('preview-fee')).toHaveTextContent(/0\.005 BTC/);
+  expect(screen.getByTestId('preview-worth')).toHaveTextContent(/1,275,000,000.00 VND/);
   expect(screen.getByText('ACB ****2345')).toBeOnTheScreen();
 });
 

@@ -25,7 +25,7 @@ export function TotalAmountInput() {
   const { values, setFieldValue, common } = useCoin();
   const { offer_type: side, total_amount, currency = '' } = values;
   const rate = useExchangeRateByExchange(values.reference_exchange ?? '');
-  const worth = multiply(total_amount || Number.NaN, new OfferPriceCalculator(values, rate).pricePerCoinBeforeFee);
+  const worth = multiply(total_amount || Number.NaN, new OfferPriceCalculator(values, rate).pricePerCoin);
   const amount = formatFiatAmount(worth, currency, { unitFormat: 'unit' });
   return (
     <AmountInput

@@ -21,7 +21,7 @@ export function QuantityInput() {
   const { quantity, setQuantity, assetValue, withFiatValue, offerType, offerPriceCalculator, errors, touched } =
     useCreateEditOffer();
   const isLoggedIn = useIsLoggedIn();
-  const worth = multiply(quantity || Number.NaN, offerPriceCalculator.pricePerCoinBeforeFee);
+  const worth = multiply(quantity || Number.NaN, offerPriceCalculator.pricePerCoin);
   const amount = formatFiatAmount(worth, withFiatValue, { unitFormat: 'unit' });
   // The buyer's fee comes on top of what is sold: it has to be there, too.
   const fee = tradingFeeOf(assetValue);

@@ -4,6 +4,7 @@ import { formatTime } from '@/core/dates';
 import { linkedAccountName, p2pBankingSlice } from '@/features/wallet/bank-accounts/linked-accounts';
 import { comma, inSeries, translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
+import { tradingFeeOf } from '../../../offers/offer-price';
 import { getPaymentMethodName, limitsInMoney } from '../../../offers/offer-row';
 import type { OfferRecord } from '../../../offers/records';
 import { accountFieldsIn, accountName } from '../../../saved-accounts';
@@ -15,14 +16,15 @@ import { titleCase } from '../titleCase';
 export function OfferSummary({ offer }: { offer: OfferFormValues }) {
   const { offerType, offerPriceCalculator } = useCreateEditOffer();
   const { coin_currency = '', currency = '', payment_details = {}, tags } = offer;
-  const worth = multiply(offer.total_amount ?? 0, offerPriceCalculator.pricePerCoinBeforeFee);
+  const price = offerPriceCalculator.pricePerCoin;
+  const worth = multiply(offer.total_amount ?? 0, price);
+  const fee = multiply(offer.total_amount ?? 0, tradingFeeOf(coin_currency));
   const { clients } = useSelector(p2pBankingSlice.select);
   const linkedId = payment_details.p2p_banking_client_id;
   const linked = clients.find(({ id }) => String(id) === String(linkedId));
   const ownAccount = linkedId ? '' : accountName(payment_details, accountFieldsIn(offer));
   const account = linked ? linkedAccountName(linked) : ownAccount;
   const COIN = toUpperCase(coin_currency);
-  const price = offerPriceCalculator.pricePerCoin;
   const limits = limitsInMoney(offer as OfferRecord, price);
   return (
     <Facts>
@@ -38,6 +40,11 @@ export function OfferSummary({ offer }: { offer: OfferFormValues }) {
       <Fact testID="preview-quantity" label={translate(`offer_total_amount_${offerType}`)}>
         {`${formatUniAmount(offer.total_amount ?? '', coin_currency, { stripInsignificantZeros: true })} ${COIN}`}
       </Fact>
+      {fee > 0 && (
+        <Fact testID="preview-fee" label={translate('offer_fee')}>
+          {`${formatUniAmount(fee, coin_currency, { stripInsignificantZeros: true })} ${COIN}`}
+        </Fact>
+      )}
       <Fact testID="preview-worth" label={translate(offerType === 'sell' ? 'offer_you_receive' : 'offer_you_pay')}>
         {formatFiatAmount(worth, currency, { unitFormat: 'unit' })}
       </Fact>
