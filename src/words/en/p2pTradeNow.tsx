@@ -153,6 +153,12 @@ export const p2pTradeNow = {
     `This isn't ${partner}'s name, so it may be a scam. If in doubt, ask our support team before you release anything.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      If you've already sent the code, don't send another: just press <ButtonName of="trade_mark_as_paid" />. If you
+      haven't, enter it below first.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Enter the code of your {card} gift card below. The card has to be worth this amount. Then press{' '}

@@ -152,6 +152,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `No es el nombre de ${partner}, así que puede ser una estafa. Si tienes dudas, pregunta a nuestro equipo de soporte antes de entregar nada.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Si ya enviaste el código, no envíes otro: solo presiona <ButtonName of="trade_mark_as_paid" />. Si no, escríbelo
+      abajo primero.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Escribe abajo el código de tu tarjeta de regalo de {card}. La tarjeta tiene que valer este monto. Luego presiona{' '}

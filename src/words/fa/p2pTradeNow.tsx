@@ -152,6 +152,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `این نام ${partner} نیست و شاید کلاهبرداری باشد. اگر شک دارید، پیش از تحویل دادن هر چیزی از تیم پشتیبانی بپرسید.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      اگر کد را فرستاده‌اید، کد دیگری نفرستید: فقط «<ButtonName of="trade_mark_as_paid" />» را بزنید. اگر نفرستاده‌اید،
+      اول آن را پایین وارد کنید.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       کد کارت هدیهٔ {card} خود را پایین وارد کنید. ارزش کارت باید همین مبلغ باشد. بعد «

@@ -156,6 +156,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Ce n'est pas le nom de ${partner} : c'est peut-être une arnaque. En cas de doute, demandez à notre service client avant de remettre quoi que ce soit.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Vous avez déjà envoyé le code ? N'en envoyez pas un autre, appuyez simplement sur{' '}
+      <ButtonName of="trade_mark_as_paid" />. Sinon, saisissez-le d'abord ci-dessous.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Saisissez ci-dessous le code de votre carte cadeau {card}. La carte doit valoir ce montant. Appuyez ensuite sur{' '}

@@ -157,6 +157,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Wannan ba sunan ${partner} ba ne, don haka zai iya zama damfara. Idan kuna shakka, ku tambayi customer care kafin ku miƙa komai.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Idan kun riga kun tura code ɗin, kada ku tura wani: ku danna <ButtonName of="trade_mark_as_paid" /> kawai. Idan ba
+      ku tura ba, ku fara rubuta shi a ƙasa.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Ku rubuta code ɗin gift card ɗinku na {card} a ƙasa. Dole darajar card ɗin ta kai wannan adadi. Sannan ku danna{' '}

@@ -158,6 +158,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Ini bukan nama ${partner}, jadi mungkin penipuan. Jika ragu, tanyakan kepada layanan pelanggan kami sebelum menyerahkan koin.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Jika Anda sudah mengirim kodenya, jangan kirim kode lain: cukup tekan <ButtonName of="trade_mark_as_paid" />. Jika
+      belum, masukkan dulu kodenya di bawah.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Masukkan kode kartu hadiah {card} Anda di bawah. Nilai kartunya harus sebesar jumlah ini. Lalu tekan{' '}

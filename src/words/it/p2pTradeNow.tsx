@@ -156,6 +156,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Questo non è il nome di ${partner}, quindi potrebbe essere una truffa. Nel dubbio, chiedi alla nostra assistenza prima di consegnare qualsiasi cosa.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Se hai già inviato il codice, non inviarne un altro: premi soltanto <ButtonName of="trade_mark_as_paid" />. Se non
+      l'hai ancora inviato, prima inseriscilo qui sotto.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Inserisci qui sotto il codice della tua gift card {card}. La carta deve valere questo importo. Poi premi{' '}

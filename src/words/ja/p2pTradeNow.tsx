@@ -166,6 +166,13 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner}さんの名前ではないため、詐欺の可能性があります。少しでも疑わしいときは、コインを渡す前にサポートチームにご相談ください。`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      すでにコードを送った場合は、別のコードを送らず、「
+      <ButtonName of="trade_mark_as_paid" />
+      」だけを押してください。まだの場合は、先に下に入力してください。
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       {card}のギフトカードのコードを下に入力してください。カードにはこの金額分の残高が必要です。その後、「

@@ -147,6 +147,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `នេះមិនមែនជាឈ្មោះរបស់ ${partner} ទេ ដូច្នេះវាអាចជាការបោកប្រាស់។ បើសង្ស័យ សូមសួរក្រុមជំនួយរបស់យើង មុនពេលប្រគល់អ្វីទាំងអស់។`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      បើអ្នកបានផ្ញើកូដរួចហើយ កុំផ្ញើកូដផ្សេងទៀត៖ គ្រាន់តែចុច <ButtonName of="trade_mark_as_paid" />។ បើមិនទាន់ទេ
+      សូមបញ្ចូលកូដនៅខាងក្រោមជាមុនសិន។
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       បញ្ចូលកូដកាតកាដូ {card} របស់អ្នកនៅខាងក្រោម។ កាតត្រូវតែមានតម្លៃស្មើចំនួននេះ។ រួចចុច <ButtonName of="trade_mark_as_paid" />។

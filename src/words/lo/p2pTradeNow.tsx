@@ -146,6 +146,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ນີ້ບໍ່ແມ່ນຊື່ຂອງ ${partner}, ອາດເປັນການຫຼອກລວງ. ຖ້າບໍ່ແນ່ໃຈ, ໃຫ້ຖາມທີມຊ່ວຍເຫຼືອກ່ອນມອບຫຼຽນ.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      ຖ້າທ່ານສົ່ງລະຫັດແລ້ວ, ຢ່າສົ່ງລະຫັດອື່ນອີກ: ພຽງແຕ່ກົດ <ButtonName of="trade_mark_as_paid" />. ຖ້າຍັງບໍ່ທັນສົ່ງ, ໃຫ້ປ້ອນລະຫັດຂ້າງລຸ່ມກ່ອນ.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       ປ້ອນລະຫັດບັດຂອງຂວັນ {card} ຂອງທ່ານຂ້າງລຸ່ມ. ບັດຕ້ອງມີມູນຄ່າເທົ່າຈຳນວນນີ້. ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.

@@ -154,6 +154,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Este não é o nome de ${partner}, então pode ser golpe. Na dúvida, pergunte à nossa equipe de suporte antes de entregar qualquer coisa.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Se você já enviou o código, não envie outro: só toque em <ButtonName of="trade_mark_as_paid" />. Se ainda não
+      enviou, digite-o abaixo primeiro.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Digite abaixo o código do seu cartão-presente {card}. Ele precisa ter este valor. Depois toque em{' '}

@@ -155,6 +155,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Det här är inte samma namn som ${partner} har, så det kan vara ett bedrägeri. Är du osäker, fråga kundtjänst innan du lämnar över något.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Har du redan skickat koden ska du inte skicka en till: tryck bara på <ButtonName of="trade_mark_as_paid" />. Om
+      inte, ange den först nedan.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Ange koden till ditt presentkort från {card} nedan. Kortet måste vara värt det här beloppet. Tryck sedan på{' '}

@@ -145,6 +145,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ชื่อนี้ไม่ใช่ชื่อของ ${partner} จึงอาจเป็นการหลอกลวง ถ้าไม่แน่ใจ ให้ถามทีมช่วยเหลือของเราก่อนส่งมอบเหรียญ`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      ถ้าส่งโค้ดไปแล้ว อย่าส่งโค้ดอื่นอีก ให้กด <ButtonName of="trade_mark_as_paid" /> ได้เลย แต่ถ้ายังไม่ได้ส่ง ให้กรอกโค้ดด้านล่างก่อน
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       กรอกโค้ดบัตรของขวัญ {card} ของคุณด้านล่าง บัตรต้องมีมูลค่าเท่าจำนวนนี้ แล้วกด <ButtonName of="trade_mark_as_paid" />

@@ -155,6 +155,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bu, ${partner} kullanıcısının adı değil; dolandırıcılık olabilir. Emin değilseniz hiçbir şey teslim etmeden önce destek ekibimize sorun.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Kodu daha önce gönderdiyseniz başka kod göndermeyin: Yalnızca <ButtonName of="trade_mark_as_paid" /> düğmesine
+      basın. Göndermediyseniz önce aşağıya girin.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       {card} hediye kartınızın kodunu aşağıya girin. Kartın değeri bu tutar olmalı. Sonra{' '}

@@ -154,6 +154,12 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Đây không phải tên của ${partner} nên có thể là lừa đảo. Nếu không chắc, hãy hỏi bộ phận hỗ trợ trước khi chuyển coin.`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      Nếu bạn đã gửi mã, đừng gửi mã khác: chỉ cần nhấn <ButtonName of="trade_mark_as_paid" />. Nếu chưa, hãy nhập mã ở
+      bên dưới trước.
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       Nhập mã thẻ quà tặng {card} của bạn ở bên dưới. Thẻ phải có giá trị đúng bằng số tiền này. Sau đó nhấn{' '}

@@ -155,6 +155,13 @@ export const p2pTradeNow: Translated<typeof english> = {
     `付款人不是 ${partner} 本人的姓名，可能是诈骗。如有疑问，请先咨询客服，不要转出任何币。`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      如果您已经发出卡密，请勿再发其他卡密，只需点击“
+      <ButtonName of="trade_mark_as_paid" />
+      ”。如果还没有发出，请先在下方输入。
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       请在下方输入您的 {card} 礼品卡卡密。卡的面值必须等于此金额。然后点击“

@@ -155,6 +155,13 @@ export const p2pTradeNow: Translated<typeof english> = {
     `付款人的姓名與 ${partner} 的不符，可能是詐騙。如有疑問，請先洽詢客服，不要轉出任何幣。`,
 
   // The same for gift cards
+  trade_now_buyer_card_reopened: () => (
+    <VText>
+      如果您已經發出序號，請勿再發其他序號，只需點選「
+      <ButtonName of="trade_mark_as_paid" />
+      」。如果還沒有發出，請先在下方輸入。
+    </VText>
+  ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
     <VText>
       請在下方輸入您的 {card} 禮品卡序號。卡的面額必須等於此金額。然後點選「

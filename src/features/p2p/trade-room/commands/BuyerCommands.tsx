@@ -52,7 +52,7 @@ export function BuyerCommands({ tradeWithRole, commands, ask }: CommandProps) {
           command="unpick"
           commands={commands}
           title={translate('trade_do_not_accept')}
-          onPress={() => commands.give('unpick')}
+          onPress={() => ask('unpick')}
         />
       </>
     );

@@ -45,9 +45,9 @@ export function FunctionalButtons({ tradeWithRole }: { tradeWithRole: TradeWithR
         onClose={close}
       />
       <CancelTradePopup
-        isOpened={question === 'cancel'}
+        isOpened={question === 'cancel' || question === 'unpick'}
         tradeWithRole={tradeWithRole}
-        onCancelTrade={commands.cancel}
+        onCancelTrade={money => (question === 'unpick' ? commands.give('unpick') : commands.cancel(money))}
         onClose={close}
       />
       <ReleaseTradePopup

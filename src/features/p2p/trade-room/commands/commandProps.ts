@@ -2,7 +2,7 @@ import type { TradeWithRole } from '../records';
 import type { Commands } from './useCommands';
 
 /** Commands that cannot be taken back are asked about first. */
-export type Question = 'mark_as_paid' | 'cancel' | 'release' | 'dispute';
+export type Question = 'mark_as_paid' | 'cancel' | 'unpick' | 'release' | 'dispute';
 
 export interface CommandProps {
   tradeWithRole: TradeWithRole;

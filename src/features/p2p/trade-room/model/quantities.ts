@@ -2,7 +2,7 @@ import { add, divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency
 import { exactly } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
-import { getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks';
+import { amountToSend, getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks';
 import type { TradeRecord, TradeWithRole } from '../records';
 
 /** An amount of a trade: as stored, and as it is shown. */
@@ -40,11 +40,11 @@ export const getTradeQuantityReceive = (isBuyer: boolean, trade: Trade) =>
 export const getTradeDepositAmount = (trade: Trade) =>
   inCoins(trade.seller_sending_coin_amount_with_deposit_fee ?? trade.seller_sending_coin_amount, trade.coin_currency);
 
-/** The least that arrives, where a trade is about less: a smaller deposit would be lost. */
+/** The least that arrives, its fee included, where a trade is about less: a smaller deposit would be lost. */
 export function leastToSend({ trade, coin_deposit_layer: network }: TradeWithRole): TradeQuantity | undefined {
   const least = getCoinMinDepositFromLayer(trade.coin_currency, network);
   return Number(getTradeDepositAmount(trade).amount) < least
-    ? inCoins(exactly(least)?.toFixed(), trade.coin_currency)
+    ? inCoins(exactly(amountToSend(0, trade.coin_currency, network ?? undefined))?.toFixed(), trade.coin_currency)
     : undefined;
 }
 

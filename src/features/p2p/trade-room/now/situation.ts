@@ -127,6 +127,7 @@ export function whatHappensNext(one: TradeWithRole) {
   if (purpose) return translate(`trade_now_buyer_released_for_${purpose}`, factsOf(one));
   const ofUnmatched = aboutUnmatched(one);
   if (ofUnmatched) return translate(ofUnmatched, factsOf(one));
+  if (hasComeBack(one) && cardOf(one.trade)) return translate('trade_now_buyer_card_reopened');
   if (isBroughtBack(one)) return translate(`trade_now_${one.role}_reopened`, factsOf(one));
   // Nobody shows them where to pay: their wallet does it.
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)

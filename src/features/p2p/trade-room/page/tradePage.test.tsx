@@ -63,6 +63,14 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
   await waitFor(() => expect(sent('mark_as_paid')).toHaveLength(1));
 });
 
+test('who cannot pay is asked before the trade ends', async () => {
+  const sent = open(trade({ enable_picking_checkpoint: true }));
+  await press("I can't pay right now");
+  expect(sent('unpick')).toHaveLength(0);
+  await press('Cancel the trade');
+  await waitFor(() => expect(sent('unpick')).toHaveLength(1));
+});
+
 test('whoever paid and would cancel in a dispute is not sent to open another one', async () => {
   open(trade({ status: 'disputed' }));
   await press('Cancel the trade');
@@ -75,6 +83,11 @@ test('a buyer who has brought the trade back reads that they must not pay twice'
   open(trade({ is_reopened: true, offer_data }));
   expect(await screen.findByText(/^If you've already paid, don't pay again/)).toBeOnTheScreen();
   expect(screen.queryByText(/^Send exactly this amount|^Time left to pay/)).toBeNull();
+});
+
+test('nor must they give a second gift card', async () => {
+  open(trade({ is_reopened: true, gift_card_type: 'amazon' }));
+  expect(await screen.findByText(/^If you've already sent the code, don't send another/)).toBeOnTheScreen();
 });
 
 test.each([
