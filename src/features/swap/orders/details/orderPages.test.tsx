@@ -18,11 +18,12 @@ import { exampleOrder } from '../example';
 import type { SwapOrder } from '../records';
 import { SwapAmmDetailsPage, SwapAmmLimitDetailsPage, SwapDetailsPage } from '.';
 
-function open({ default: Page, features = [] }: PageModule, ref: string, settings: object = {}) {
+function open({ default: Page, features = [] }: PageModule, ref: string, settings: object = {}, hasAccounts = true) {
   openSwapMarket(settings);
   server.answers('/api/v1/amm_pools', { amm_pools: [] });
   server.answers('/api/v1/accumulated_price_ladders', {});
-  server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '1')]);
+  if (hasAccounts) server.answers('/api/v1/users/coin_accounts', [coinAccount('btc', '1')]);
+  else server.refuses('/api/v1/users/coin_accounts', 'Not now.');
   let goTo = (_: string) => {};
   const Router = () => {
     const [shown, setShown] = useState(ref);
@@ -213,6 +214,15 @@ test.each([
     59_850,
     0,
   );
+});
+
+test('nobody is told to deposit what they may have, while their balances are not known', async () => {
+  const order = { source_coin: 'usdt', destination_coin: 'btc', source_amount: '40000', destination_amount: '1' };
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...order }));
+  open(SwapAmmDetailsPage, 'A1', {}, false);
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
+  expect(await screen.findByRole('button', { name: 'Swap' })).toBeOnTheScreen();
+  expect(screen.queryByText(/you need/)).toBeNull();
 });
 
 test('while the price falls, nobody says yes to an amount that is no longer to be had', async () => {
