@@ -9,13 +9,14 @@ import { useArtuvoTranslate } from '../translator/useArtuvoTranslate';
 /** How many NFTs of a project the user has. */
 export function YouOwn({ nftName }: { nftName: string }) {
   const t = useArtuvoTranslate();
-  const owned = formatUniAmount(useAvailableCoinBalance(nftName) ?? 0, nftName);
+  const owned = useAvailableCoinBalance(nftName);
   const onOffer = useOnOfferWords(nftName);
+  if (owned === undefined) return null;
   return (
     <Box backgroundColor="white" paddingHorizontal="2x" paddingVertical="1x">
       <VText>
         {withSpace(t('projects.presale.you-own'))}
-        <VText bold>{owned}</VText>
+        <VText bold>{formatUniAmount(owned, nftName)}</VText>
       </VText>
       {onOffer && <VText type="l4">{onOffer}</VText>}
     </Box>

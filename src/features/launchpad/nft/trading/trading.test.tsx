@@ -44,12 +44,13 @@ const Trading = () => (
   </>
 );
 
-function open(Page = Trading, { facts = {}, isGuest = false, testing_features = {} } = {}) {
+function open(Page = Trading, { facts = {}, isGuest = false, hasBalances = true, testing_features = {} } = {}) {
   server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
   server.answers('/api/v1/limit_orders', { limit_orders: [] });
   server.answers('/api/v1/artuvo/projects/4', project(facts));
   const accounts = [coinAccount(nft, '1250', { frozen_balance: '200' }), coinAccount('usdt', '400')];
-  server.answers('/api/v1/users/coin_accounts', accounts);
+  if (hasBalances) server.answers('/api/v1/users/coin_accounts', accounts);
+  else server.refuses('/api/v1/users/coin_accounts', 'Not now.');
   const features = [accountsFeature, swapCreateFeature, artuvoProjectFeature, nftTradingFeature];
   const page = openPage({ default: Page, features }, {}, isGuest ? undefined : { testing_features });
   COIN_CURRENCY_CONFIG.precision_digits = { ...COIN_CURRENCY_CONFIG.precision_digits, [nft]: 0 };
@@ -58,7 +59,7 @@ function open(Page = Trading, { facts = {}, isGuest = false, testing_features = 
     const place = { type: 'root.artuvo.project', payload: { id: '4' }, pathname: '/', search: '', query: {} };
     store.dispatch(locationChanged(place));
     store.dispatch(loadProjectSuccess({ data: project(facts) }));
-    if (isGuest) return;
+    if (isGuest || !hasBalances) return;
     store.dispatch(preAssignAllNewCoinAccounts({ accounts }));
   });
   const hear = (channel: string, message: object) =>
@@ -137,6 +138,17 @@ test.each([
   fireEvent.press(screen.getByTestId('accept-bad-price'));
   await confirm();
   expect(sent('/api/v1/limit_orders')).toHaveLength(1);
+});
+
+test('nobody reads that they have nothing while their balances are not known', async () => {
+  open(Trading, { hasBalances: false });
+  await settled();
+  expect(screen.queryByTestId('nft-balance')).toBeNull();
+  fireEvent.press(screen.getByTestId('buy-nft'));
+  type('quantity', '12');
+  await settled();
+  expect(screen.getByTestId('total-price')).toHaveTextContent('You pay: 443.00 USDT');
+  expect(screen.queryByTestId('not-enough-usdt')).toBeNull();
 });
 
 test('what stands on offer is bought for its total, which falls with the book and never rises by itself', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAvailableCoinBalance, useSelectAccountInfo } from '@/core/accounts';
+import { useAvailableCoinBalance } from '@/core/accounts';
 import { formatUniAmount, toLowerCase } from '@/core/amounts';
 import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/location';
@@ -34,9 +34,9 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const [opened, setOpened] = useState<'confirm' | 'deposit' | 'lacking'>();
   const coin = order.destination_coin;
   const { isLosing, amount } = back;
-  const isEnough = Number(useAvailableCoinBalance(coin)) >= Number(amount);
+  const balance = useAvailableCoinBalance(coin);
   // As long as nobody knows what is in the wallet, the exchange decides.
-  const hasBalance = useSelectAccountInfo() === undefined || isEnough;
+  const hasBalance = balance === undefined || Number(balance) >= Number(amount);
   const isBusy = useSelector(selectSwapCreating); // one swap at a time: another one would be lost
   const name = translate('swap_back_now');
   const close = () => setOpened(undefined);

@@ -17,7 +17,7 @@ export function NFTBalance() {
   const owned = useNFTBalance();
   const onOffer = useOnOfferWords(useSelector(selectProjectNftName));
   const isLarge = useLgScreen();
-  if (!useIsLoggedIn()) return null;
+  if (!useIsLoggedIn() || owned === undefined) return null;
   return (
     <Box testID="nft-balance" backgroundColor="violet50" padding={isLarge ? '4x' : '6x'} style={styles.line}>
       <Icon icon="wallet" size={20} color="primaryA" />

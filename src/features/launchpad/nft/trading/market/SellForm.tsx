@@ -18,6 +18,7 @@ export function SellForm() {
   const t = useArtuvoTranslate();
   const nftName = useSelector(selectProjectNftName);
   const { values, touched, setFieldValue } = useFormikContext<MarketFormValues>();
+  const owned = useAvailableCoinBalance(nftName);
   const bestPrice = useBestPrice('sell');
   // Most want today's price: it stands there already.
   useEffect(() => {
@@ -27,8 +28,8 @@ export function SellForm() {
     <View style={{ gap: 16 }}>
       <QuantityField
         label={t('project.order-book.amount-nfts')}
-        remainingQuantity={useAvailableCoinBalance(nftName)}
-        shouldCheckRemaining
+        remainingQuantity={owned}
+        shouldCheckRemaining={owned !== undefined}
         nftName={nftName}
       />
       <PriceField />

@@ -24,7 +24,7 @@ export function UsdtAtHand({ needed }: { needed: Amount | undefined }) {
   const isLoggedIn = useIsLoggedIn();
   const fault = isLoggedIn && Number(needed) > Number(owned) ? t('project.market.not-enough-usdt') : undefined;
   useField({ name: 'usdt', validate: () => fault });
-  if (!isLoggedIn) return null;
+  if (!isLoggedIn || owned === undefined) return null;
   return (
     <View style={{ gap: 4 }}>
       <VText color="text500">
