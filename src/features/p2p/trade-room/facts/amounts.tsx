@@ -10,6 +10,7 @@ import {
   displayedFor,
   getTradeBeforeTdsDeduction,
   getTradeDepositFee,
+  getTradePhaseByTradeStatus,
   getTradePrice,
   getTradeTransferFee,
   isTradeTaker,
@@ -61,6 +62,10 @@ const AmountRow = ({ tradeWithRole, testID, label, quantity, inDollars, flexGrow
   );
 };
 
+/** Nobody sends or receives what was agreed in a trade that has come to nothing: the words would ask them to. */
+const isOff = ({ trade }: TradeWithRole) =>
+  trade.is_payment_stopped === true || getTradePhaseByTradeStatus(trade.status) === 'cancelled';
+
 /** Gift cards are bought for what they are worth in dollars. */
 const useIsGiftCardV2 = ({ payment_method }: TradeWithRole) =>
   useSelector(selectUserP2PV2Enabled) && payment_method === 'Gift Cards';
@@ -69,7 +74,7 @@ export const TradeInfoQuantitySendContainer = ({ tradeWithRole }: InfoProps) => 
   <AmountRow
     tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-send"
-    label="quantity_sent"
+    label={isOff(tradeWithRole) ? 'amount' : 'quantity_sent'}
     quantity={useTradeQuantitySend(tradeWithRole)}
     inDollars={useIsGiftCardV2(tradeWithRole)}
   />
@@ -79,7 +84,7 @@ export const TradeInfoQuantityReceiveContainer = ({ tradeWithRole, flexGrow }: I
   <AmountRow
     tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-receive"
-    label="quantity_received"
+    label={isOff(tradeWithRole) ? 'amount' : 'quantity_received'}
     quantity={useTradeQuantityReceive(tradeWithRole)}
     inDollars={useIsGiftCardV2(tradeWithRole)}
     flexGrow={flexGrow}

@@ -57,6 +57,7 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
   expect(await screen.findByText("Don't pay")).toBeOnTheScreen();
   expect(screen.queryByTestId('payment-information')).toBeNull();
   expect(screen.queryByTestId('trade-amount')).toBeNull();
+  expect(screen.queryByText('You send')).toBeNull();
   expect(screen.queryByRole('button', { name: 'I have paid the seller' })).toBeNull();
   await press("I've already paid");
   await press('Yes');
