@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectUserDocStatus } from '@/core/session';
+import { selectUserDocStatus, useCurrentUser } from '@/core/session';
 import { loadPrivateProfile } from '@/features/p2p/offers/profile/actions';
 import { selectProfileSummary } from '@/features/p2p/offers/profile/feature';
 import type { PrivateProfile } from '@/features/p2p/offers/profile/records';
@@ -8,6 +8,7 @@ import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
+import { isRefusedForGood } from '../isRefusedForGood';
 import { ToLevels } from '../ToLevels';
 import { VerificationPage } from '../VerificationPage';
 import { fetchSupportedBanks } from './actions';
@@ -20,6 +21,8 @@ import { useBankVerification } from './useBankVerification';
 export function BankVerificationPage() {
   const { data, disabled, error, load } = useBankVerification();
   const hasDocuments = useSelector(selectUserDocStatus) === 'verified';
+  // Their documents will never come first.
+  const isRefused = isRefusedForGood(useCurrentUser());
   const form = useForm();
   const failed = (data === undefined && error) || form.error;
   if (failed) {
@@ -42,7 +45,7 @@ export function BankVerificationPage() {
       <VerificationPage
         testID="documents-first"
         title={translate('kyc_verify_bank')}
-        description={translate('bank_documents_first')}
+        description={translate(isRefused ? 'kyc_rejected_description' : 'bank_documents_first')}
         nextStep={<ToLevels />}
       />
     );

@@ -10,6 +10,7 @@ import { profileFeature } from '@/features/p2p/offers/profile/feature';
 import * as filePicker from '@/platform/filePicker';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import type { VerificationStatus } from '../records';
 import { BankVerificationPage } from './BankVerificationPage';
 import { bankVerificationFeature } from './feature';
 import type { BankVerificationAnswer } from './records';
@@ -21,14 +22,14 @@ const account = { bank_name: 'Vietcombank', account_number: '0071001234567' };
 /** As the router does it for pages of users. */
 const WhenSignedIn = () => useIsLoggedIn() && <BankVerificationPage />;
 
-function open(serverEnv = {}, answer: BankVerificationAnswer = nobody) {
+function open(serverEnv = {}, answer: BankVerificationAnswer = nobody, doc_status: VerificationStatus = 'verified') {
   setEnvConfig({ serverEnv: { fiat_wallet_default_banks_by_countries: { vn: 'Vietcombank' }, ...serverEnv } });
   server.answers(path, answer);
   server.answers(`${path}/supported_banks`, { banks: [{ name: 'Vietcombank' }, { name: 'ACB' }] });
   server.answers('/api/v1/private_profile', { doc_country: 'vn', real_name: 'Trần Thị Linh' });
   const features = [bankVerificationFeature, profileFeature, fileUploadFeature, sessionFeature, socketFeature];
   const { store } = renderApp(<WhenSignedIn />, ...features);
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', doc_status: 'verified' })));
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', doc_status })));
   return (news: BankVerificationAnswer) => {
     const channel = '3:bank_verification';
     const data = { ...news, channel, event: 'update' };
@@ -119,4 +120,12 @@ test('after too many other names the support team helps', async () => {
   open({}, { ...nobody, bank_verification: { status: 'permanently_rejected' }, disabled: true, rejected_count: 3 });
   expect(await screen.findByRole('button', { name: 'Contact support' })).toBeOnTheScreen();
   expect(screen.queryByLabelText('Account number')).toBeNull();
+});
+
+test.each([
+  ['awaiting_review', /once your ID is verified/],
+  ['permanently_rejected', /^We can't take new documents from you/],
+] as const)('who has no accepted documents reads whether there will be any: %s', async (documents, text) => {
+  open({}, nobody, documents);
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
