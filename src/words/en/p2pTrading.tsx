@@ -433,7 +433,7 @@ export const p2pTrading = {
   account_holder_looking: 'Asking the bank whose account this is…',
   account_holder_unknown: "The bank didn't tell us the name. Enter it yourself.",
   linked_account: 'Linked bank account',
-  linked_accounts_none: "You haven't linked a bank account yet.",
+  linked_accounts_none: 'You have no linked bank account that can be used right now.',
   account_check_phone: ({ example }: Values<'example'>) => `Enter the whole phone number, like ${example}.`,
   account_check_email: 'Enter an email address, like linh@example.com.',
   trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",

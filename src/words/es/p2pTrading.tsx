@@ -437,7 +437,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Preguntando al banco de quién es esta cuenta…',
   account_holder_unknown: 'El banco no nos dijo el nombre. Escríbelo tú.',
   linked_account: 'Cuenta bancaria vinculada',
-  linked_accounts_none: 'Todavía no has vinculado una cuenta bancaria.',
+  linked_accounts_none: 'Ahora no tienes ninguna cuenta bancaria vinculada que se pueda usar.',
   account_check_phone: ({ example }: Values<'example'>) => `Escribe el número de teléfono completo, como ${example}.`,
   account_check_email: 'Escribe un correo electrónico, como linh@example.com.',
   trade_check_account_number: 'Esto no parece correcto. Cópialo de la app de tu banco.',

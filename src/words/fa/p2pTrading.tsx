@@ -431,7 +431,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'از بانک می‌پرسیم این حساب به نام کیست…',
   account_holder_unknown: 'بانک نام را به ما نگفت. خودتان آن را وارد کنید.',
   linked_account: 'حساب بانکی متصل',
-  linked_accounts_none: 'هنوز حساب بانکی متصل نکرده‌اید.',
+  linked_accounts_none: 'اکنون هیچ حساب بانکی متصلی ندارید که بتوان از آن استفاده کرد.',
   account_check_phone: ({ example }: Values<'example'>) => `شمارهٔ تلفن را کامل وارد کنید، مثل ${example}.`,
   account_check_email: 'یک ایمیل وارد کنید، مثل linh@example.com.',
   trade_check_account_number: 'این درست به نظر نمی‌رسد. آن را از برنامهٔ بانکتان کپی کنید.',

@@ -444,7 +444,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Nous demandons à la banque à qui est ce compte…',
   account_holder_unknown: 'La banque ne nous a pas donné le nom. Saisissez-le vous-même.',
   linked_account: 'Compte bancaire associé',
-  linked_accounts_none: "Vous n'avez pas encore associé de compte bancaire.",
+  linked_accounts_none: "Aucun de vos comptes bancaires associés n'est utilisable pour le moment.",
   account_check_phone: ({ example }: Values<'example'>) =>
     `Saisissez le numéro de téléphone complet, comme ${example}.`,
   account_check_email: 'Saisissez une adresse e-mail, comme linh@example.com.',

@@ -436,7 +436,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Ana tambayar banki sunan mai account ɗin…',
   account_holder_unknown: 'Bankin bai gaya mana sunan ba. Ku rubuta shi da kanku.',
   linked_account: 'Account ɗin banki da aka haɗa',
-  linked_accounts_none: 'Ba ku haɗa account ɗin banki ba tukuna.',
+  linked_accounts_none: 'Babu account ɗin banki da kuka haɗa da za a iya amfani da shi yanzu.',
   account_check_phone: ({ example }: Values<'example'>) => `Ku rubuta cikakkiyar lambar waya, kamar ${example}.`,
   account_check_email: 'Ku rubuta adireshin email, kamar linh@example.com.',
   trade_check_account_number: 'Wannan kamar ba daidai ba ne. Ku kwafa shi daga app ɗin bankinku.',

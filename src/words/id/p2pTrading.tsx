@@ -448,7 +448,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Menanyakan nama pemilik rekening ke bank…',
   account_holder_unknown: 'Bank tidak memberi tahu namanya. Isi sendiri.',
   linked_account: 'Rekening bank terhubung',
-  linked_accounts_none: 'Anda belum menghubungkan rekening bank.',
+  linked_accounts_none: 'Saat ini tidak ada rekening bank terhubung yang bisa dipakai.',
   account_check_phone: ({ example }: Values<'example'>) => `Masukkan nomor telepon lengkap, misalnya ${example}.`,
   account_check_email: 'Masukkan alamat email, misalnya linh@example.com.',
   trade_check_account_number: 'Sepertinya ini salah. Salin dari aplikasi bank Anda.',

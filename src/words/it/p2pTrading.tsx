@@ -440,7 +440,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Chiediamo alla banca di chi è questo conto…',
   account_holder_unknown: 'La banca non ci ha detto il nome. Inseriscilo tu.',
   linked_account: 'Conto bancario collegato',
-  linked_accounts_none: 'Non hai ancora collegato un conto bancario.',
+  linked_accounts_none: 'Al momento non hai conti bancari collegati che si possano usare.',
   account_check_phone: ({ example }: Values<'example'>) => `Inserisci il numero di telefono completo, come ${example}.`,
   account_check_email: 'Inserisci un indirizzo email, come linh@example.com.',
   trade_check_account_number: "Non sembra corretto. Copialo dall'app della tua banca.",

@@ -436,7 +436,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: '口座の名義を銀行に問い合わせています…',
   account_holder_unknown: '銀行から名義を確認できませんでした。ご自身で入力してください。',
   linked_account: '連携した銀行口座',
-  linked_accounts_none: '連携した銀行口座はまだありません。',
+  linked_accounts_none: '現在利用できる連携済みの銀行口座はありません。',
   account_check_phone: ({ example }: Values<'example'>) => `電話番号を最後まで入力してください（例：${example}）。`,
   account_check_email: 'メールアドレスを入力してください（例：linh@example.com）。',
   trade_check_account_number: '正しくないようです。銀行のアプリからコピーしてください。',

@@ -420,7 +420,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'កំពុងសួរធនាគារថា នេះជាគណនីរបស់អ្នកណា…',
   account_holder_unknown: 'ធនាគារមិនបានប្រាប់ឈ្មោះទេ។ សូមបញ្ចូលវាដោយខ្លួនឯង។',
   linked_account: 'គណនីធនាគារដែលបានភ្ជាប់',
-  linked_accounts_none: 'អ្នកមិនទាន់បានភ្ជាប់គណនីធនាគារទេ។',
+  linked_accounts_none: 'ឥឡូវនេះ អ្នកគ្មានគណនីធនាគារដែលបានភ្ជាប់ ហើយអាចប្រើបានទេ។',
   account_check_phone: ({ example }: Values<'example'>) => `សូមបញ្ចូលលេខទូរសព្ទឱ្យពេញ ដូចជា ${example}។`,
   account_check_email: 'សូមបញ្ចូលអាសយដ្ឋានអ៊ីមែល ដូចជា linh@example.com។',
   trade_check_account_number: 'មើលទៅមិនត្រឹមត្រូវទេ។ សូមចម្លងពីកម្មវិធីធនាគាររបស់អ្នក។',

@@ -412,7 +412,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'ກຳລັງຖາມທະນາຄານວ່າບັນຊີນີ້ເປັນຂອງໃຜ…',
   account_holder_unknown: 'ທະນາຄານບໍ່ໄດ້ບອກຊື່. ໃຫ້ປ້ອນເອງ.',
   linked_account: 'ບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່',
-  linked_accounts_none: 'ທ່ານຍັງບໍ່ໄດ້ເຊື່ອມຕໍ່ບັນຊີທະນາຄານ.',
+  linked_accounts_none: 'ຕອນນີ້ທ່ານບໍ່ມີບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່ແລ້ວ ແລະ ໃຊ້ໄດ້.',
   account_check_phone: ({ example }: Values<'example'>) => `ປ້ອນເບີໂທໃຫ້ຄົບ ເຊັ່ນ ${example}.`,
   account_check_email: 'ປ້ອນທີ່ຢູ່ອີເມວ ເຊັ່ນ linh@example.com.',
   trade_check_account_number: 'ເລກນີ້ເບິ່ງຄືບໍ່ຖືກຕ້ອງ. ສຳເນົາຈາກແອັບທະນາຄານຂອງທ່ານ.',

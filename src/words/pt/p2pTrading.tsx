@@ -437,7 +437,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Perguntando ao banco de quem é esta conta…',
   account_holder_unknown: 'O banco não informou o nome. Digite o nome do titular.',
   linked_account: 'Conta bancária vinculada',
-  linked_accounts_none: 'Você ainda não vinculou uma conta bancária.',
+  linked_accounts_none: 'No momento, você não tem nenhuma conta bancária vinculada que possa ser usada.',
   account_check_phone: ({ example }: Values<'example'>) => `Digite o número completo, como ${example}.`,
   account_check_email: 'Digite um e-mail, como linh@example.com.',
   trade_check_account_number: 'Este número não parece certo. Copie do app do seu banco.',

@@ -435,7 +435,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Спрашиваем у банка, чей это счёт…',
   account_holder_unknown: 'Банк не сообщил имя. Введите его сами.',
   linked_account: 'Привязанный банковский счёт',
-  linked_accounts_none: 'Вы ещё не привязали банковский счёт.',
+  linked_accounts_none: 'Сейчас у вас нет привязанного банковского счёта, которым можно пользоваться.',
   account_check_phone: ({ example }: Values<'example'>) => `Введите номер телефона полностью, например ${example}.`,
   account_check_email: 'Введите адрес почты, например linh@example.com.',
   trade_check_account_number: 'Похоже на ошибку. Скопируйте номер из приложения банка.',

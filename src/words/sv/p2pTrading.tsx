@@ -435,7 +435,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Frågar banken vems konto det är…',
   account_holder_unknown: 'Banken uppgav inte namnet. Skriv det själv.',
   linked_account: 'Kopplat bankkonto',
-  linked_accounts_none: 'Du har inte kopplat något bankkonto än.',
+  linked_accounts_none: 'Du har inget kopplat bankkonto som kan användas just nu.',
   account_check_phone: ({ example }: Values<'example'>) => `Ange hela telefonnumret, till exempel ${example}.`,
   account_check_email: 'Ange en e-postadress, till exempel linh@example.com.',
   trade_check_account_number: 'Det här ser inte rätt ut. Kopiera det från din banks app.',

@@ -412,7 +412,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'กำลังถามธนาคารว่าบัญชีนี้เป็นของใคร…',
   account_holder_unknown: 'ธนาคารไม่ได้แจ้งชื่อเรา กรุณากรอกเอง',
   linked_account: 'บัญชีธนาคารที่เชื่อมไว้',
-  linked_accounts_none: 'คุณยังไม่ได้เชื่อมบัญชีธนาคาร',
+  linked_accounts_none: 'ตอนนี้คุณไม่มีบัญชีธนาคารที่เชื่อมไว้ซึ่งใช้ได้',
   account_check_phone: ({ example }: Values<'example'>) => `กรอกเบอร์โทรศัพท์ให้ครบ เช่น ${example}`,
   account_check_email: 'กรอกอีเมล เช่น linh@example.com',
   trade_check_account_number: 'ดูเหมือนไม่ถูกต้อง ให้คัดลอกจากแอปธนาคารของคุณ',

@@ -438,7 +438,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Hesabın kime ait olduğu bankaya soruluyor…',
   account_holder_unknown: 'Banka bize adı bildirmedi. Kendiniz girin.',
   linked_account: 'Bağlı banka hesabı',
-  linked_accounts_none: 'Henüz banka hesabı bağlamadınız.',
+  linked_accounts_none: 'Şu anda kullanılabilecek bağlı bir banka hesabınız yok.',
   account_check_phone: ({ example }: Values<'example'>) => `Telefon numarasını eksiksiz girin, örneğin ${example}.`,
   account_check_email: 'Bir e-posta adresi girin, örneğin linh@example.com.',
   trade_check_account_number: 'Bu doğru görünmüyor. Bankanızın uygulamasından kopyalayın.',

@@ -438,7 +438,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: 'Đang tra cứu tên chủ tài khoản…',
   account_holder_unknown: 'Không tra cứu được tên chủ tài khoản. Hãy tự nhập tên.',
   linked_account: 'Tài khoản ngân hàng liên kết',
-  linked_accounts_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
+  linked_accounts_none: 'Hiện bạn không có tài khoản ngân hàng liên kết nào dùng được.',
   account_check_phone: ({ example }: Values<'example'>) => `Nhập đủ số điện thoại, ví dụ ${example}.`,
   account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
   trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',

@@ -416,7 +416,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: '正在向银行查询户名…',
   account_holder_unknown: '银行没有提供户名。请自行输入。',
   linked_account: '已绑定的银行账户',
-  linked_accounts_none: '您还没有绑定银行账户。',
+  linked_accounts_none: '您目前没有可用的已绑定银行账户。',
   account_check_phone: ({ example }: Values<'example'>) => `请输入完整的手机号，例如 ${example}。`,
   account_check_email: '请输入邮箱地址，例如 linh@example.com。',
   trade_check_account_number: '这看起来不对。请从您的银行应用中复制。',

@@ -416,7 +416,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_holder_looking: '正在向銀行查詢戶名…',
   account_holder_unknown: '銀行沒有提供戶名。請自行輸入。',
   linked_account: '已綁定的銀行帳戶',
-  linked_accounts_none: '您還沒有綁定銀行帳戶。',
+  linked_accounts_none: '您目前沒有可用的已綁定銀行帳戶。',
   account_check_phone: ({ example }: Values<'example'>) => `請輸入完整的手機號碼，例如 ${example}。`,
   account_check_email: '請輸入電子郵件地址，例如 linh@example.com。',
   trade_check_account_number: '這看起來不對。請從您的銀行 App 中複製。',

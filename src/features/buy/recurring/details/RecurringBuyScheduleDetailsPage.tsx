@@ -31,8 +31,10 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
       <View style={styles.page}>
         <ScheduleFacts schedule={schedule} />
         <ScheduleChanges schedule={schedule} />
-        {/* Another sum: it has just bought. */}
-        <RecurringBuyHistoryList key={schedule.total_source_amount} />
+        {/* One that ended before it bought anything never will. Another sum: it has just bought. */}
+        {(schedule.scope !== 'cancelled' || Number(schedule.total_source_amount) > 0) && (
+          <RecurringBuyHistoryList key={schedule.total_source_amount} />
+        )}
       </View>
       <RecurringBuyStatusSheet />
     </ContainerCompact>
