@@ -30,7 +30,8 @@ export function faultsOf({ amount, needed, collateral }: Plan, { borrowed, stand
     faults.collateralAmount = translate('amount_greater_equal_minimum_amount', {
       minimum: inCoin(needed, standsOn.currency),
     });
-  if (balance !== undefined && secured?.gt(balance))
-    faults.collateralAmount = translate('lending_insufficient_balance');
+  // Nobody is sent to an amount that the next message refuses.
+  const raised = needed !== undefined && secured?.lt(needed) ? exactly(needed) : secured;
+  if (balance !== undefined && raised?.gt(balance)) faults.collateralAmount = translate('lending_insufficient_balance');
   return faults;
 }
