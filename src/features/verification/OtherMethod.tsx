@@ -13,7 +13,7 @@ export function OtherMethod() {
     <VerificationPage
       testID="verify-elsewhere"
       title={translate('ekyc_identity_verification')}
-      description={translate('verify_document_description')}
+      description={translate('kyc_time_documents')}
       nextStep={
         <Button
           fullWidth

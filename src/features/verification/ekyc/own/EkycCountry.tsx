@@ -50,7 +50,7 @@ function CountryScreen({ steps, onChosen, trackActionOnPage }: Props & Tracked) 
         />
       }
     >
-      <StepCard title={translate('ekyc_identity_verification')} description={translate('verify_document_description')}>
+      <StepCard title={translate('ekyc_identity_verification')} description={translate('kyc_time_documents')}>
         <StepGuide steps={steps} />
         {requirementsMissing && !availableCountryCodes ? (
           <LoadFailed isPart message={translate('fetching_data_error')} onReload={load} />

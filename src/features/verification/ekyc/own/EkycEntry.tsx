@@ -8,7 +8,7 @@ export const EkycEntry = (props: EkycProps) => (
   <VerificationPage
     testID="own-camera-entry"
     title={translate('verify_document')}
-    description={translate('verify_document_description')}
+    description={translate('kyc_time_documents')}
     nextStep={<VantorixEkyc {...props} />}
   />
 );
