@@ -20,7 +20,7 @@ export const walletBanks = {
   // How an account stands
   p2p_banking_verification_status: 'Status',
   p2p_banking_account_being_verification: 'Being checked',
-  p2p_banking_account_pending_verification: 'Waiting for your bank',
+  p2p_banking_account_pending_verification: 'Waiting for your consent',
   p2p_banking_account_succeed_verification: 'Linked',
   p2p_banking_account_failed_verification: 'Not linked',
   p2p_banking_consent_ended: 'Consent ended',

@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Estado',
   p2p_banking_account_being_verification: 'En revisión',
-  p2p_banking_account_pending_verification: 'Esperando a tu banco',
+  p2p_banking_account_pending_verification: 'Falta tu autorización',
   p2p_banking_account_succeed_verification: 'Vinculada',
   p2p_banking_account_failed_verification: 'No vinculada',
   p2p_banking_consent_ended: 'Autorización terminada',

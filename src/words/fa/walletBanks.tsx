@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'وضعیت',
   p2p_banking_account_being_verification: 'در حال بررسی',
-  p2p_banking_account_pending_verification: 'در انتظار بانک شما',
+  p2p_banking_account_pending_verification: 'در انتظار رضایت شما',
   p2p_banking_account_succeed_verification: 'متصل',
   p2p_banking_account_failed_verification: 'متصل نشد',
   p2p_banking_consent_ended: 'رضایت تمام شده',

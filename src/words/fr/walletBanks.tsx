@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'État',
   p2p_banking_account_being_verification: 'Vérification en cours',
-  p2p_banking_account_pending_verification: 'En attente de votre banque',
+  p2p_banking_account_pending_verification: 'En attente de votre accord',
   p2p_banking_account_succeed_verification: 'Associé',
   p2p_banking_account_failed_verification: 'Non associé',
   p2p_banking_consent_ended: 'Accord terminé',

@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Matsayi',
   p2p_banking_account_being_verification: 'Ana dubawa',
-  p2p_banking_account_pending_verification: 'Ana jiran bankinku',
+  p2p_banking_account_pending_verification: 'Ana jiran izininku',
   p2p_banking_account_succeed_verification: 'An haɗa',
   p2p_banking_account_failed_verification: 'Ba a haɗa ba',
   p2p_banking_consent_ended: 'Izini ya ƙare',

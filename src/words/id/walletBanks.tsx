@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Status',
   p2p_banking_account_being_verification: 'Sedang diperiksa',
-  p2p_banking_account_pending_verification: 'Menunggu bank Anda',
+  p2p_banking_account_pending_verification: 'Menunggu izin Anda',
   p2p_banking_account_succeed_verification: 'Terhubung',
   p2p_banking_account_failed_verification: 'Tidak terhubung',
   p2p_banking_consent_ended: 'Izin berakhir',

@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Stato',
   p2p_banking_account_being_verification: 'In verifica',
-  p2p_banking_account_pending_verification: 'In attesa della tua banca',
+  p2p_banking_account_pending_verification: 'In attesa del tuo consenso',
   p2p_banking_account_succeed_verification: 'Collegato',
   p2p_banking_account_failed_verification: 'Non collegato',
   p2p_banking_consent_ended: 'Consenso scaduto',

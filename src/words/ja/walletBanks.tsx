@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: '状況',
   p2p_banking_account_being_verification: '確認中',
-  p2p_banking_account_pending_verification: '銀行の回答待ち',
+  p2p_banking_account_pending_verification: 'お客様の同意待ち',
   p2p_banking_account_succeed_verification: '連携済み',
   p2p_banking_account_failed_verification: '連携されていません',
   p2p_banking_consent_ended: '同意の期限切れ',

@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'ស្ថានភាព',
   p2p_banking_account_being_verification: 'កំពុងពិនិត្យ',
-  p2p_banking_account_pending_verification: 'កំពុងរង់ចាំធនាគាររបស់អ្នក',
+  p2p_banking_account_pending_verification: 'កំពុងរង់ចាំការយល់ព្រមរបស់អ្នក',
   p2p_banking_account_succeed_verification: 'បានភ្ជាប់',
   p2p_banking_account_failed_verification: 'មិនបានភ្ជាប់',
   p2p_banking_consent_ended: 'ការយល់ព្រមផុតកំណត់',

@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'ສະຖານະ',
   p2p_banking_account_being_verification: 'ກຳລັງກວດ',
-  p2p_banking_account_pending_verification: 'ລໍຖ້າທະນາຄານຂອງທ່ານ',
+  p2p_banking_account_pending_verification: 'ລໍຖ້າການອະນຸຍາດຂອງທ່ານ',
   p2p_banking_account_succeed_verification: 'ເຊື່ອມຕໍ່ແລ້ວ',
   p2p_banking_account_failed_verification: 'ບໍ່ໄດ້ເຊື່ອມຕໍ່',
   p2p_banking_consent_ended: 'ການອະນຸຍາດສິ້ນສຸດແລ້ວ',

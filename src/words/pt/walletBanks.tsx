@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Status',
   p2p_banking_account_being_verification: 'Em verificação',
-  p2p_banking_account_pending_verification: 'Aguardando seu banco',
+  p2p_banking_account_pending_verification: 'Aguardando sua autorização',
   p2p_banking_account_succeed_verification: 'Vinculada',
   p2p_banking_account_failed_verification: 'Não vinculada',
   p2p_banking_consent_ended: 'Autorização encerrada',

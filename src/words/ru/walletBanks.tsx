@@ -22,7 +22,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Статус',
   p2p_banking_account_being_verification: 'Проверяется',
-  p2p_banking_account_pending_verification: 'Ждём ваш банк',
+  p2p_banking_account_pending_verification: 'Ждём вашего согласия',
   p2p_banking_account_succeed_verification: 'Привязан',
   p2p_banking_account_failed_verification: 'Не привязан',
   p2p_banking_consent_ended: 'Согласие закончилось',

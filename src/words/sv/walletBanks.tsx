@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Status',
   p2p_banking_account_being_verification: 'Kontrolleras',
-  p2p_banking_account_pending_verification: 'Väntar på din bank',
+  p2p_banking_account_pending_verification: 'Väntar på ditt samtycke',
   p2p_banking_account_succeed_verification: 'Kopplat',
   p2p_banking_account_failed_verification: 'Inte kopplat',
   p2p_banking_consent_ended: 'Samtycket har upphört',

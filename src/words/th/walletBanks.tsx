@@ -20,7 +20,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'สถานะ',
   p2p_banking_account_being_verification: 'กำลังตรวจสอบ',
-  p2p_banking_account_pending_verification: 'กำลังรอธนาคารของคุณ',
+  p2p_banking_account_pending_verification: 'กำลังรอความยินยอมของคุณ',
   p2p_banking_account_succeed_verification: 'เชื่อมแล้ว',
   p2p_banking_account_failed_verification: 'ไม่ได้เชื่อม',
   p2p_banking_consent_ended: 'ความยินยอมหมดอายุ',

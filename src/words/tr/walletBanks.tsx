@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Durum',
   p2p_banking_account_being_verification: 'Kontrol ediliyor',
-  p2p_banking_account_pending_verification: 'Bankanız bekleniyor',
+  p2p_banking_account_pending_verification: 'Onayınız bekleniyor',
   p2p_banking_account_succeed_verification: 'Bağlı',
   p2p_banking_account_failed_verification: 'Bağlı değil',
   p2p_banking_consent_ended: 'Onay sona erdi',

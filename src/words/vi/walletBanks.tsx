@@ -21,7 +21,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: 'Trạng thái',
   p2p_banking_account_being_verification: 'Đang kiểm tra',
-  p2p_banking_account_pending_verification: 'Đang chờ ngân hàng',
+  p2p_banking_account_pending_verification: 'Đang chờ bạn đồng ý',
   p2p_banking_account_succeed_verification: 'Đã liên kết',
   p2p_banking_account_failed_verification: 'Chưa liên kết được',
   p2p_banking_consent_ended: 'Đã hết hạn đồng ý',

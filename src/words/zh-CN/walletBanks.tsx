@@ -20,7 +20,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: '状态',
   p2p_banking_account_being_verification: '核对中',
-  p2p_banking_account_pending_verification: '等待您的银行',
+  p2p_banking_account_pending_verification: '等待您授权',
   p2p_banking_account_succeed_verification: '已绑定',
   p2p_banking_account_failed_verification: '未绑定',
   p2p_banking_consent_ended: '授权已结束',

@@ -20,7 +20,7 @@ export const walletBanks: Translated<typeof english> = {
   // How an account stands
   p2p_banking_verification_status: '狀態',
   p2p_banking_account_being_verification: '核對中',
-  p2p_banking_account_pending_verification: '等待您的銀行',
+  p2p_banking_account_pending_verification: '等待您授權',
   p2p_banking_account_succeed_verification: '已綁定',
   p2p_banking_account_failed_verification: '未綁定',
   p2p_banking_consent_ended: '授權已結束',

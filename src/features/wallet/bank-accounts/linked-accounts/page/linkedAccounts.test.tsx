@@ -53,7 +53,12 @@ test.each<[string, Partial<P2pBankingClient>, string, boolean]>([
   ['ends in a week', { consent_expires_at_timestamp: inDays(7) }, 'Linked', true],
   ['was just renewed', { status: 'verifying', consent_expires_at_timestamp: inDays(7) }, 'Being checked', false],
   ['has ended', { otp_activated: false }, 'Consent ended', true],
-  ['waits for the bank', { status: 'pending', otp_activated: false }, 'Waiting for your bank', false],
+  [
+    'was left at the bank without a word',
+    { status: 'pending', otp_activated: false },
+    'Waiting for your consent',
+    false,
+  ],
   ['was refused', { status: 'verify_failed', otp_activated: false }, 'Not linked', false],
 ])('an account that %s says so, and can be renewed when that helps', async (_, facts, status, canBeRenewed) => {
   server.answers(PATH, [account(facts)]);
