@@ -380,7 +380,8 @@ export const merchant = {
   merchant_gain_money_description:
     'On your website, a price in your money becomes the right amount of coins when the customer pays.',
   merchant_gain_invoice: 'Send invoices',
-  merchant_gain_invoice_description: "All you need is your customer's username or email address.",
+  merchant_gain_invoice_description:
+    'For customers with a Vantorix account: their username or email address is enough.',
   merchant_integration_api: 'Connect your website',
   merchant_integration_plugin: 'Add a payment button',
   pg_faq_1_question: 'What is Vantorix Pay?',

@@ -381,7 +381,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'En tu sitio web, un precio en tu moneda se convierte en la cantidad correcta de criptos cuando el cliente paga.',
   merchant_gain_invoice: 'Envía facturas',
-  merchant_gain_invoice_description: 'Solo necesitas el nombre de usuario o el correo de tu cliente.',
+  merchant_gain_invoice_description: 'Para clientes con cuenta en Vantorix: basta su nombre de usuario o su correo.',
   merchant_integration_api: 'Conecta tu sitio web',
   merchant_integration_plugin: 'Agrega un botón de pago',
   pg_faq_1_question: '¿Qué es Vantorix Pay?',

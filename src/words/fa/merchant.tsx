@@ -377,7 +377,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'در وب‌سایت شما، قیمت به پول خودتان هنگام پرداخت مشتری به مقدار درست رمزارز تبدیل می‌شود.',
   merchant_gain_invoice: 'صورت‌حساب بفرستید',
-  merchant_gain_invoice_description: 'فقط نام کاربری یا ایمیل مشتری لازم است.',
+  merchant_gain_invoice_description: 'برای مشتریانی که در Vantorix حساب دارند: نام کاربری یا ایمیلشان کافی است.',
   merchant_integration_api: 'اتصال وب‌سایت شما',
   merchant_integration_plugin: 'افزودن دکمهٔ پرداخت',
   pg_faq_1_question: 'Vantorix Pay چیست؟',

@@ -389,7 +389,8 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'Sur votre site, un prix dans votre monnaie devient le bon montant de cryptos quand le client paie.',
   merchant_gain_invoice: 'Envoyez des factures',
-  merchant_gain_invoice_description: "Il suffit du nom d'utilisateur ou de l'adresse e-mail de votre client.",
+  merchant_gain_invoice_description:
+    "Pour les clients qui ont un compte Vantorix : leur nom d'utilisateur ou leur adresse e-mail suffit.",
   merchant_integration_api: 'Connecter votre site',
   merchant_integration_plugin: 'Ajouter un bouton de paiement',
   pg_faq_1_question: "Qu'est-ce que Vantorix Pay ?",

@@ -378,7 +378,8 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'A website ɗinku, farashi da kuɗinku yana zama daidai adadin coin idan kwastoma ya biya.',
   merchant_gain_invoice: 'Ku tura invoice',
-  merchant_gain_invoice_description: 'Username ko adireshin email na kwastoma ne kawai kuke buƙata.',
+  merchant_gain_invoice_description:
+    'Don kwastomomin da suke da account na Vantorix: username ko adireshin email ɗinsu ya isa.',
   merchant_integration_api: 'Haɗa website ɗinku',
   merchant_integration_plugin: 'Saka maɓallin biya',
   pg_faq_1_question: 'Mene ne Vantorix Pay?',

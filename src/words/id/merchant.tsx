@@ -386,7 +386,8 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'Di situs Anda, harga dalam mata uang Anda diubah menjadi jumlah koin yang tepat saat pelanggan membayar.',
   merchant_gain_invoice: 'Kirim tagihan',
-  merchant_gain_invoice_description: 'Cukup nama pengguna atau alamat email pelanggan Anda.',
+  merchant_gain_invoice_description:
+    'Untuk pelanggan yang punya akun Vantorix: cukup nama pengguna atau alamat emailnya.',
   merchant_integration_api: 'Hubungkan situs Anda',
   merchant_integration_plugin: 'Tambahkan tombol bayar',
   pg_faq_1_question: 'Apa itu Vantorix Pay?',

@@ -383,7 +383,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'Sul tuo sito, un prezzo nella tua valuta diventa la giusta quantità di cripto quando il cliente paga.',
   merchant_gain_invoice: 'Invia fatture',
-  merchant_gain_invoice_description: "Ti basta il nome utente o l'indirizzo email del cliente.",
+  merchant_gain_invoice_description: "Per i clienti con un account Vantorix: basta il nome utente o l'indirizzo email.",
   merchant_integration_api: 'Collega il tuo sito',
   merchant_integration_plugin: 'Aggiungi un pulsante di pagamento',
   pg_faq_1_question: "Cos'è Vantorix Pay?",

@@ -371,7 +371,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'ウェブサイトに自国の通貨で表示した価格が、購入者の支払い時に正しいコインの数量になります。',
   merchant_gain_invoice: '請求書を送る',
-  merchant_gain_invoice_description: '必要なのは、購入者のユーザー名かメールアドレスだけです。',
+  merchant_gain_invoice_description: 'Vantorixのアカウントを持つ購入者なら、ユーザー名かメールアドレスだけで送れます。',
   merchant_integration_api: 'ウェブサイトを連携',
   merchant_integration_plugin: '支払いボタンを追加',
   pg_faq_1_question: 'Vantorix Payとは何ですか？',

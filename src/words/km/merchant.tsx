@@ -358,7 +358,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money: 'ដាក់តម្លៃជារូបិយប័ណ្ណរបស់អ្នក',
   merchant_gain_money_description: 'លើគេហទំព័ររបស់អ្នក តម្លៃជាប្រាក់របស់អ្នកប្រែជាចំនួនកាក់ត្រឹមត្រូវ ពេលអតិថិជនទូទាត់។',
   merchant_gain_invoice: 'ផ្ញើវិក្កយបត្រ',
-  merchant_gain_invoice_description: 'អ្នកត្រូវការតែឈ្មោះអ្នកប្រើ ឬអាសយដ្ឋានអ៊ីមែលរបស់អតិថិជនប៉ុណ្ណោះ។',
+  merchant_gain_invoice_description: 'សម្រាប់អតិថិជនដែលមានគណនី Vantorix៖ ត្រូវការតែឈ្មោះអ្នកប្រើ ឬអាសយដ្ឋានអ៊ីមែលរបស់ពួកគេប៉ុណ្ណោះ។',
   merchant_integration_api: 'ភ្ជាប់គេហទំព័ររបស់អ្នក',
   merchant_integration_plugin: 'បន្ថែមប៊ូតុងទូទាត់',
   pg_faq_1_question: 'តើ Vantorix Pay ជាអ្វី?',

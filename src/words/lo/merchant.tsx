@@ -354,7 +354,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money: 'ຕັ້ງລາຄາເປັນສະກຸນເງິນຂອງທ່ານ',
   merchant_gain_money_description: 'ໃນເວັບໄຊຂອງທ່ານ, ລາຄາເປັນເງິນຂອງທ່ານຈະຄິດເປັນຈຳນວນຫຼຽນທີ່ຖືກຕ້ອງເມື່ອລູກຄ້າຈ່າຍ.',
   merchant_gain_invoice: 'ສົ່ງໃບແຈ້ງໜີ້',
-  merchant_gain_invoice_description: 'ມີແຕ່ຊື່ຜູ້ໃຊ້ ຫຼື ທີ່ຢູ່ອີເມວຂອງລູກຄ້າກໍພໍ.',
+  merchant_gain_invoice_description: 'ສຳລັບລູກຄ້າທີ່ມີບັນຊີ Vantorix: ມີແຕ່ຊື່ຜູ້ໃຊ້ ຫຼື ທີ່ຢູ່ອີເມວກໍພໍ.',
   merchant_integration_api: 'ເຊື່ອມຕໍ່ເວັບໄຊຂອງທ່ານ',
   merchant_integration_plugin: 'ເພີ່ມປຸ່ມຊຳລະເງິນ',
   pg_faq_1_question: 'Vantorix Pay ແມ່ນຫຍັງ?',

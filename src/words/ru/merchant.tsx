@@ -378,7 +378,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'На сайте цена в ваших деньгах превращается в нужную сумму криптовалюты, когда клиент платит.',
   merchant_gain_invoice: 'Отправляйте счета',
-  merchant_gain_invoice_description: 'Достаточно имени пользователя или почты клиента.',
+  merchant_gain_invoice_description: 'Для клиентов с аккаунтом Vantorix: достаточно имени пользователя или почты.',
   merchant_integration_api: 'Подключить сайт',
   merchant_integration_plugin: 'Добавить кнопку оплаты',
   pg_faq_1_question: 'Что такое Vantorix Pay?',

@@ -387,7 +387,8 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'På din webbplats räknas priset i din valuta om till rätt mängd krypto när kunden betalar.',
   merchant_gain_invoice: 'Skicka fakturor',
-  merchant_gain_invoice_description: 'Allt du behöver är kundens användarnamn eller e-postadress.',
+  merchant_gain_invoice_description:
+    'För kunder som har ett Vantorix-konto: deras användarnamn eller e-postadress räcker.',
   merchant_integration_api: 'Anslut din webbplats',
   merchant_integration_plugin: 'Lägg till en betalknapp',
   pg_faq_1_question: 'Vad är Vantorix Pay?',

@@ -353,7 +353,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money: 'ตั้งราคาเป็นสกุลเงินของคุณ',
   merchant_gain_money_description: 'บนเว็บไซต์ของคุณ ราคาในสกุลเงินของคุณจะแปลงเป็นจำนวนเหรียญที่ถูกต้องเมื่อลูกค้าจ่าย',
   merchant_gain_invoice: 'ส่งใบแจ้งหนี้',
-  merchant_gain_invoice_description: 'ใช้แค่ชื่อผู้ใช้หรืออีเมลของลูกค้า',
+  merchant_gain_invoice_description: 'สำหรับลูกค้าที่มีบัญชี Vantorix ใช้แค่ชื่อผู้ใช้หรืออีเมล',
   merchant_integration_api: 'เชื่อมต่อเว็บไซต์ของคุณ',
   merchant_integration_plugin: 'เพิ่มปุ่มชำระเงิน',
   pg_faq_1_question: 'Vantorix Pay คืออะไร?',

@@ -378,7 +378,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'Sitenizde, kendi paranızla verdiğiniz fiyat müşteri öderken doğru coin tutarına çevrilir.',
   merchant_gain_invoice: 'Fatura gönderin',
-  merchant_gain_invoice_description: 'Müşterinizin kullanıcı adı veya e-posta adresi yeter.',
+  merchant_gain_invoice_description: 'Vantorix hesabı olan müşteriler için kullanıcı adı veya e-posta adresi yeter.',
   merchant_integration_api: 'Sitenizi bağlayın',
   merchant_integration_plugin: 'Ödeme düğmesi ekleyin',
   pg_faq_1_question: 'Vantorix Pay nedir?',

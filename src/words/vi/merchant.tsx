@@ -377,7 +377,8 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'Trên trang web của bạn, giá tiền được đổi thành đúng lượng coin khi khách thanh toán.',
   merchant_gain_invoice: 'Gửi hóa đơn',
-  merchant_gain_invoice_description: 'Bạn chỉ cần tên người dùng hoặc email của khách hàng.',
+  merchant_gain_invoice_description:
+    'Với khách hàng đã có tài khoản Vantorix, bạn chỉ cần tên người dùng hoặc email của họ.',
   merchant_integration_api: 'Kết nối trang web của bạn',
   merchant_integration_plugin: 'Thêm nút thanh toán',
   pg_faq_1_question: 'Vantorix Pay là gì?',

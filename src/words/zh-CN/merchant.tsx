@@ -354,7 +354,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money: '用您自己的货币定价',
   merchant_gain_money_description: '在您的网站上，顾客付款时，您的货币价格会换算成相应数量的币。',
   merchant_gain_invoice: '发送账单',
-  merchant_gain_invoice_description: '您只需要顾客的用户名或邮箱。',
+  merchant_gain_invoice_description: '适用于有 Vantorix 账户的顾客：只需其用户名或邮箱。',
   merchant_integration_api: '连接您的网站',
   merchant_integration_plugin: '添加付款按钮',
   pg_faq_1_question: 'Vantorix Pay 是什么？',

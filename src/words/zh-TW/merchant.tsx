@@ -354,7 +354,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money: '用您自己的貨幣定價',
   merchant_gain_money_description: '在您的網站上，顧客付款時，您的貨幣價格會換算成相應數量的幣。',
   merchant_gain_invoice: '傳送帳單',
-  merchant_gain_invoice_description: '您只需要顧客的使用者名稱或電子郵件。',
+  merchant_gain_invoice_description: '適用於有 Vantorix 帳戶的顧客：只需其使用者名稱或電子郵件。',
   merchant_integration_api: '串接您的網站',
   merchant_integration_plugin: '新增付款按鈕',
   pg_faq_1_question: 'Vantorix Pay 是什麼？',
