@@ -22,7 +22,7 @@ async function open(settings: object = {}) {
     },
   });
   renderApp(<FeesPage />, swapFees.feature, fundFees.feature);
-  await screen.findByText(/^Closed|^0\.05% – 0\.3%$/); // the fees of swaps come a moment later
+  await screen.findByText(/^Closed|^0\.05% – 0\.55%$/); // the fees of swaps come a moment later
 }
 beforeEach(() => {
   server.answers('/api/v1/order_books', { btc_usdt: '0.25', eth_btc: '0.25' });
@@ -71,7 +71,7 @@ test('fees of swaps that did not come can be asked for again', async () => {
   expect(screen.getByText('Closed for an hour.')).toBeOnTheScreen();
   server.answers('/api/v1/order_books', { btc_usdt: '0.25', eth_btc: '0.25' });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(await screen.findByText('0.05% – 0.3%')).toBeOnTheScreen();
+  expect(await screen.findByText('0.05% – 0.55%')).toBeOnTheScreen();
   expect(screen.getByText('0.25%')).toBeOnTheScreen();
 });
 
@@ -86,10 +86,10 @@ test('a country that takes something for deposits says what', async () => {
   expect(screen.getAllByText(/^0%/)).toHaveLength(1);
 });
 
-test('a swap at the market price may cost as little as through an order book', async () => {
+test('a swap at the market price costs as little as an order book takes, and as much as two steps do', async () => {
   server.answers('/api/v1/amm_pools', { amm_pools: [{ fee: '0.003' }] });
   renderApp(<FeesPage />, swapFees.feature);
-  expect(await screen.findByText('0.25% – 0.3%')).toBeOnTheScreen();
+  expect(await screen.findByText('0.25% – 0.55%')).toBeOnTheScreen();
 });
 
 test('what funds take is named where there are funds, whichever page of them it stands on', async () => {

@@ -1,4 +1,4 @@
-import { type Amount, multiply } from '@/core/amounts';
+import { type Amount, add, multiply } from '@/core/amounts';
 import { get } from '@/core/http';
 import { defineLoad } from '@/core/load';
 import type { PoolState } from '@/core/market';
@@ -9,6 +9,12 @@ interface SwapFees {
   atOwnPrice: number[];
 }
 
+/** The most that a swap costs which no single pair brings about: it takes two steps, and pays for each. */
+const inTwoSteps = (fees: number[]) => {
+  const [most, next] = [...fees].sort((a, b) => b - a);
+  return most === undefined || next === undefined ? [] : [add(most, next)];
+};
+
 /** Each pair's book takes a fee, and so does each pool. At the market's price a swap goes through whatever gives more. */
 export const swapFees = defineLoad<SwapFees>('swapFees', async () => {
   const [pools, books] = await Promise.all([
@@ -17,5 +23,6 @@ export const swapFees = defineLoad<SwapFees>('swapFees', async () => {
   ]);
   const ofPools = pools.amm_pools.map(({ fee = 0 }) => multiply(fee, 100));
   const ofBooks = Object.values(books).map(Number);
-  return { atMarketPrice: [...ofPools, ...ofBooks], atOwnPrice: ofBooks };
+  const ofSteps = [...ofPools, ...ofBooks];
+  return { atMarketPrice: [...ofSteps, ...inTwoSteps(ofSteps)], atOwnPrice: ofBooks };
 });
