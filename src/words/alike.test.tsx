@@ -57,6 +57,7 @@ const WRITING: Record<string, Writing> = {
       file_too_large: '"Mo" for "MB"',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
+      lucky_trade_trade_more1: 'the hashtag stands inside the sentence',
       mine_kovra: "stands in the coin's own row, where a longer one covers the amount",
     },
   },
@@ -91,6 +92,8 @@ const WRITING: Record<string, Writing> = {
     differs: {
       'Internal server error': 'said as a sentence',
       artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: '"IRREVERSIBILE" for "IRREVERSIBLE"',
+      cash_deposit_verification_instruction: '"IRREVERSIBILE" for "IRREVERSIBLE"',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
     },

@@ -85,12 +85,12 @@ export const account: Translated<typeof english> = {
       les{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Conditions d'utilisation
-      </ExternalLink>{' '}
-      et la{' '}
+      </ExternalLink>
+      &nbsp;et la{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Politique de confidentialité
-      </ExternalLink>{' '}
-      de Vantorix.
+      </ExternalLink>
+      &nbsp;de Vantorix.
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -98,12 +98,12 @@ export const account: Translated<typeof english> = {
       J'ai lu et j'accepte les{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Conditions d'utilisation
-      </ExternalLink>{' '}
-      et la{' '}
+      </ExternalLink>
+      &nbsp;et la{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Politique de confidentialité
-      </ExternalLink>{' '}
-      de Vantorix.
+      </ExternalLink>
+      &nbsp;de Vantorix.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -409,7 +409,7 @@ export const account: Translated<typeof english> = {
   not_generated_api_key_yet: () => (
     <VText>
       Vous n'avez pas encore de clé API. Lisez les{' '}
-      <ExternalLink href="/policy-api">Conditions d'utilisation de l'API</ExternalLink> avant d'en créer une.
+      <ExternalLink href="/policy-api">Conditions d'utilisation de l'API</ExternalLink>&nbsp;avant d'en créer une.
     </VText>
   ),
   api_keys_intro:

@@ -10,9 +10,9 @@ export const buy: Translated<typeof english> = {
       Après votre confirmation, vous irez sur{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      pour payer.{'\n'}Les paiements par carte sont assurés par <VText color="simplex">Simplex</VText>, une plateforme
-      distincte qui appartient à un tiers.
+      </ExternalLink>
+      &nbsp;pour payer.{'\n'}Les paiements par carte sont assurés par <VText color="simplex">Simplex</VText>, une
+      plateforme distincte qui appartient à un tiers.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -37,7 +37,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Vendre des ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Déposez <VText bold>{fiat_amount}</VText> pour terminer votre achat de <VText bold>{coin_amount}</VText>
+      Déposez <VText bold>{fiat_amount}</VText>&nbsp;pour terminer votre achat de <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (

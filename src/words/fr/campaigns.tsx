@@ -23,7 +23,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_has_turn: "Vous avez un tour aujourd'hui.",
   wheel_no_turn: "Vous n'avez plus de tour aujourd'hui. Revenez demain.",
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
-    `${percent}% sont à vous une fois votre identité vérifiée au niveau 2.`,
+    `${percent}% sont à vous une fois votre identité vérifiée au niveau 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) =>
     `${percent}% sont à vous quand vous vendez des cryptos en rands.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% sont dans votre portefeuille.`,
@@ -78,7 +78,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Nous sommes heureux que nos clients le soient.',
   spin_about_title: 'Pourquoi Vantorix',
   spin_about_1: 'Petit capital',
-  spin_about_1_text: 'Investir est simple, dès 1 USD',
+  spin_about_1_text: 'Investir est simple, dès 1 USD',
   spin_about_2: 'Application',
   spin_about_2_text: 'Facile à utiliser pour les débutants',
   spin_about_3: 'Portefeuille en monnaie locale',
@@ -95,8 +95,8 @@ export const campaigns: Translated<typeof english> = {
   spin_step_1: 'Étape 1: Créez un nouveau compte',
   spin_step_2: 'Étape 2: Recevez un tour de roue avec un cadeau au hasard, de R70 à R720',
   spin_step_3:
-    'Étape 3: Dans les 24 heures après le cadeau, terminez le KYC de niveau 2 (obligatoire) et votre première vente de cryptos en ZAR pour débloquer le bonus',
-  spin_part_kyc: '*KYC de niveau 2 : 20% débloqués',
+    'Étape 3: Dans les 24 heures après le cadeau, terminez le KYC de niveau 2 (obligatoire) et votre première vente de cryptos en ZAR pour débloquer le bonus',
+  spin_part_kyc: '*KYC de niveau 2 : 20% débloqués',
   spin_part_sale: '*Vente de vos cryptos en ZAR : 80% débloqués',
   wheel_subtitle: 'DES CADEAUX POUR LES NOUVEAUX AMIS | TOURNEZ ET GAGNEZ',
   spin_business_text: "Vos clients paient avec leur téléphone. Vous recevez l'argent dans votre portefeuille.",
@@ -197,14 +197,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Relevez les défis de notre concours d'achat et de vente de cryptos <VText bold>sans aucun capital</VText>. Seul
-        ou en équipe, vous pouvez gagner <VText bold>un vrai prix de plus de 4 000 USD !</VText>
+        ou en équipe, vous pouvez gagner <VText bold>un vrai prix de plus de 4 000&nbsp;USD !</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Investissez <VText bold>0 USD</VText>, recevez plus de <VText bold>4 000 USD</VText>
+        Investissez <VText bold>0&nbsp;USD</VText>, recevez plus de <VText bold>4 000&nbsp;USD</VText>
       </VText>
     </VText>
   ),

@@ -144,5 +144,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `Ce que vaut le Bitcoin en ${currency} au taux du jour, pour les montants les plus recherchés.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} en ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `1 BTC en ${currency}, jour par jour`,
+  converter_week: ({ currency }: Values<'currency'>) => `1 BTC en ${currency}, jour par jour`,
 };

@@ -8,11 +8,11 @@ export const distributors: Translated<typeof english> = {
   // Courses and lessons
   need_verify_to_receive_reward: () => (
     <VText>
-      Terminez le{' '}
+      Terminez la{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
-        KYC de niveau 2
-      </ExternalLink>{' '}
-      pour recevoir votre récompense après le cours.
+        vérification d'identité (KYC) de niveau&nbsp;2
+      </ExternalLink>
+      &nbsp;pour recevoir votre récompense après le cours.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Écrivez au moins ${number} caractères.`,
@@ -62,9 +62,9 @@ export const distributors: Translated<typeof english> = {
   distributor_benefit_content: () => (
     <VText>
       Rejoignez le réseau de distributeurs de Vantorix pour augmenter vos revenus :{'\n'}-{' '}
-      <VText bold>Une commission</VText> qui grandit avec votre niveau{'\n'}-{' '}
-      <VText bold>Une part du pool de commissions</VText> pour chaque mois où vous remplissez les conditions{'\n'}-{' '}
-      <VText bold>Une formation Vantorix</VText> qui vous aide à développer votre réseau.{' '}
+      <VText bold>Une commission</VText>&nbsp;qui grandit avec votre niveau{'\n'}-{' '}
+      <VText bold>Une part du pool de commissions</VText>&nbsp;pour chaque mois où vous remplissez les conditions{'\n'}-{' '}
+      <VText bold>Une formation Vantorix</VText>&nbsp;qui vous aide à développer votre réseau.{' '}
       <ExternalLink href="/mission/mlm-training">Apprendre maintenant !</ExternalLink>
     </VText>
   ),
@@ -96,9 +96,9 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV veut dire "profit value", la valeur du gain. 1 PV correspond à 1 $ de revenus de Vantorix : pour chaque dollar
-      que nous gagnons avec vos transactions ou celles de vos filleuls, vous recevez 1 PV. Voyez comment les PV se
-      calculent <ExternalLink href="/mlm-course/16/lesson/40">ici</ExternalLink>.
+      PV veut dire "profit value", la valeur du gain. 1 PV correspond à $1 de revenus de Vantorix : pour chaque $1 que
+      nous gagnons avec vos transactions ou celles de vos filleuls, vous recevez 1 PV. Voyez comment les PV se calculent{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">ici</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (

@@ -10,8 +10,8 @@ export const invest: Translated<typeof english> = {
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        Si le prix de la crypto baisse d'environ <VText bold>{liquidatedLossPercentage}%</VText>, nous fermerons votre
-        investissement pour rembourser l'emprunt, et nous remettrons le reste éventuel dans votre portefeuille.
+        Si le prix de la crypto baisse d'environ <VText bold>{liquidatedLossPercentage}&nbsp;%</VText>, nous fermerons
+        votre investissement pour rembourser l'emprunt, et nous remettrons le reste éventuel dans votre portefeuille.
       </VText>
     </VText>
   ),
@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        Vous réglez la fermeture automatique pour <VText bold>{coinAmount}</VText> {coinName}, un investissement de{' '}
-        <VText bold>{originalUsdtAmount}</VText> USDT
+        Vous réglez la fermeture automatique pour <VText bold>{coinAmount}</VText>&nbsp;{coinName}, un investissement de{' '}
+        <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
       </P>
     </VText>
   ),
@@ -178,7 +178,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Si 1 {baseCoin} ne coûte plus qu'environ <VText bold>{liquidatedPrice}</VText>, soit environ{' '}
+      Si 1&nbsp;{baseCoin} ne coûte plus qu'environ <VText bold>{liquidatedPrice}</VText>, soit environ{' '}
       {liquidatedLossPercentage}% de moins qu'à votre achat, nous fermerons votre investissement pour rembourser
       l'emprunt, et nous remettrons le reste éventuel dans votre portefeuille.
     </VText>

@@ -8,27 +8,28 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Recevez <VText bold>{bonus_new_signup} KOVRA</VText> pour chaque ami qui s'inscrit.
+      Recevez <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> pour chaque ami qui s'inscrit.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
       Pour chaque nouvel inscrit que vous amenez dans votre groupe, vous recevez{' '}
-      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
       Pour chaque débutant que vous amenez dans votre groupe, vous recevez{' '}
-      <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA de vos récompenses sont bloqués. Chaque fois qu'un membre de ces groupes vérifie son identité, vous en recevez une partie.`,
+    `${kovra_locked} KOVRA de vos récompenses sont bloqués. Chaque fois qu'un membre de ces groupes vérifie son identité, vous en recevez une partie.`,
   expired_description: () => (
     <VText>
-      S'il n'y a <VText bold>pas assez de membres</VText> quand le temps est écoulé, le groupe se ferme automatiquement
-      et vous <VText bold>n'en recevez aucune récompense</VText>. Vous pouvez alors créer ou rejoindre un autre groupe.
+      S'il n'y a <VText bold>pas assez de membres</VText>&nbsp;quand le temps est écoulé, le groupe se ferme
+      automatiquement et vous <VText bold>n'en recevez aucune récompense</VText>. Vous pouvez alors créer ou rejoindre
+      un autre groupe.
     </VText>
   ),
   expired_rule: "Si un groupe n'est pas complet quand son temps est écoulé, il se ferme sans récompense.",
@@ -41,7 +42,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Membres qui manquent encore à ce groupe : {need_newbie}. <VText bold>Invitez</VText> d'autres personnes pour
+      Membres qui manquent encore à ce groupe : {need_newbie}. <VText bold>Invitez</VText>&nbsp;d'autres personnes pour
       commencer à miner.
     </VText>
   ),
@@ -57,12 +58,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> pour chaque nouvel inscrit que vous amenez dans le groupe
+      <VText bold>1&nbsp;KOVRA</VText> pour chaque nouvel inscrit que vous amenez dans le groupe
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> pour chaque débutant que vous amenez dans le groupe
+      <VText bold>0.2&nbsp;KOVRA</VText> pour chaque débutant que vous amenez dans le groupe
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -74,7 +75,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_verify: 'Vérifier mon identité pour participer',
   room_challenge_need_kyc: () => (
     <VText>
-      Vérifiez votre identité jusqu'au niveau 2 avant de participer.{' '}
+      Vérifiez votre identité jusqu'au niveau&nbsp;2 avant de participer.{' '}
       <ExternalLink href={helpArticle(2460994, 'en')}>Comment faire</ExternalLink>
     </VText>
   ),
@@ -86,8 +87,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      Les <VText bold>10 premiers</VText> par le nombre de nouveaux inscrits invités{' '}
-      <VText bold>se partagent 80%</VText> du prix total.
+      Les <VText bold>10 premiers</VText>&nbsp;par le nombre de nouveaux inscrits invités{' '}
+      <VText bold>se partagent 80%</VText>&nbsp;du prix total.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
@@ -112,12 +113,13 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Votre équipe : <VText bold>{downliners_count}</VText> au <VText bold>rang {tier}</VText> (depuis le {from})
+      Votre équipe : <VText bold>{downliners_count}</VText>&nbsp;au <VText bold>rang {tier}</VText>&nbsp;(depuis le{' '}
+      {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
     <VText>
-      Pour devenir ambassadeur de niveau 2, vérifiez d'abord votre identité jusqu'au niveau 2.{' '}
+      Pour devenir ambassadeur de niveau&nbsp;2, vérifiez d'abord votre identité jusqu'au niveau&nbsp;2.{' '}
       <ExternalLink href="/kovra/kyc">Vérifier votre identité maintenant</ExternalLink>
     </VText>
   ),
@@ -125,17 +127,17 @@ export const launchpadMining: Translated<typeof english> = {
     <VText>
       Membres de l'équipe à l'identité vérifiée qui vous manquent pour le niveau suivant : {kycReferralsNeed}. Invitez
       d'autres personnes et demandez-leur de terminer le{' '}
-      <ExternalLink href={helpArticle(2460994, 'en')}>KYC de niveau 2</ExternalLink>, ou ouvrez{' '}
-      <ExternalLink href="/kovra/kovra-downliners">la liste de votre équipe</ExternalLink> pour voir qui vous pouvez
-      aider.
+      <ExternalLink href={helpArticle(2460994, 'en')}>KYC de niveau&nbsp;2</ExternalLink>, ou ouvrez{' '}
+      <ExternalLink href="/kovra/kovra-downliners">la liste de votre équipe</ExternalLink>&nbsp;pour voir qui vous
+      pouvez aider.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `Une fois que vous et ${downlines} membres de votre équipe avez vérifié votre identité jusqu'au niveau 2, vous gagnez ${tier_1}% de KOVRA du rang 1 et ${tier_2}% de KOVRA du rang 2.`,
+    `Une fois que vous et ${downlines} membres de votre équipe avez vérifié votre identité jusqu'au niveau 2, vous gagnez ${tier_1}% de KOVRA du rang 1 et ${tier_2}% de KOVRA du rang 2.`,
   ambassador_what: "Qu'est-ce qu'un ambassadeur ?",
   ambassador_explained:
     "Une personne qui en amène d'autres à KOVRA. Plus il y a de membres de votre équipe à l'identité vérifiée, plus votre niveau d'ambassadeur est élevé.",
-  downliner_kyc_level: ({ level }: Values<'level'>) => `Niveau ${level}`,
+  downliner_kyc_level: ({ level }: Values<'level'>) => `Niveau ${level}`,
   tier_1: 'Rang 1',
   tier_2: 'Rang 2',
   referral_no_friend: 'Personne ici pour le moment. Partagez votre lien pour amener des amis.',
@@ -157,7 +159,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Saisissez le code',
   kovra_balance: 'Vos KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Vous pouvez miner ${power} KOVRA par heure en solo. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
+    `Vous pouvez miner ${power} KOVRA par heure en solo. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
   remind_friends_to_mine_kovra_success: 'Nous avons envoyé un rappel à vos amis.',
 
   // The coin and its network
@@ -196,11 +198,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Qui est qui',
   room_own: 'Votre groupe',
   room_who_is_in: ({ names }: Values<'names'>) => `Dans ce groupe : ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Une fois que le groupe a miné, vous recevez ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Une fois que le groupe a miné, vous recevez ${amount} KOVRA`,
   room_if_not_full: "Et s'il n'est pas complet ?",
   room_has_expired: "Votre dernier groupe n'a pas été complet à temps",
   room_join_this: ({ id }: Values<'id'>) => `Rejoindre le groupe ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Votre groupe a miné, et vous avez gagné ${amount} KOVRA.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Votre groupe a miné, et vous avez gagné ${amount} KOVRA.`,
   room_fills_within: 'Temps restant pour remplir le groupe :',
   room_joined: ({ id }: Values<'id'>) => `Vous avez rejoint le groupe ${id}.`,
   room_search: 'Chercher par ID du groupe',
@@ -215,7 +217,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Photo du groupe (facultatif)',
   room_private: 'Groupe privé',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Membres : ${members} · Récompense pour tous ensemble : ${reward} KOVRA`,
+    `Membres : ${members} · Récompense pour tous ensemble : ${reward} KOVRA`,
   room_challenge: 'Défi',
   room_challenge_ends_in: 'Temps restant :',
   room_list: 'Groupes ouverts',

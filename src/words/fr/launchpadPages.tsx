@@ -78,7 +78,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Étape 1:</VText> Ouvrez le <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Étape 1:</VText> Ouvrez la <ExternalLink href="/nft/artuvo-projects">Rampe de lancement</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -110,8 +110,8 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA est le jeton de l'écosystème Artuvo.{'\n'}- Avec QELTA, les personnes qui investissent dans Artuvo et celles
       qui y travaillent le dirigent et le développent ensemble.{'\n'}- QELTA est à Artuvo ce que les actions sont à une
-      entreprise.{'\n'}Il y a 100 000 000 QELTA au total. Voici à quoi sert QELTA :{'\n'}- QELTA récompense toutes les
-      personnes qui ont des NFT des projets.{'\n'}- QELTA donne à ses détenteurs une voix dans la conduite de
+      entreprise.{'\n'}Il y a 100 000 000&nbsp;QELTA au total. Voici à quoi sert QELTA :{'\n'}- QELTA récompense toutes
+      les personnes qui ont des NFT des projets.{'\n'}- QELTA donne à ses détenteurs une voix dans la conduite de
       l'écosystème.{'\n'}- QELTA donne à ses détenteurs une part des bénéfices.{'\n'}- Vous recevez des QELTA en
       possédant des NFT d'Artuvo, ou vous en obtenez en échange d'autres cryptos.
     </VText>
@@ -167,7 +167,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: "Demandez à notre service client avant d'acheter. Il répond tous les jours.",
   artuvo_qelta_shares: 'Comment les QELTA sont répartis',
   artuvo_qelta_formula: 'Vos QELTA = QELTA du mois × vos NFT ÷ tous les NFT',
-  artuvo_qelta_total: "Il y a 100 000 000 QELTA. Il n'en sera pas créé d'autres.",
+  artuvo_qelta_total: "Il y a 100 000 000 QELTA. Il n'en sera pas créé d'autres.",
 
   // What newspapers write
   artuvo_in_the_press: 'Dans la presse',

@@ -7,8 +7,8 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      Appuyez sur <VText>{registerLink}</VText> pour vous inscrire comme commerçant et vendre vos produits en ligne.{' '}
-      <VText>{landingPage}</VText>
+      Appuyez sur <VText>{registerLink}</VText>&nbsp;pour vous inscrire comme commerçant et vendre vos produits en
+      ligne. <VText>{landingPage}</VText>
     </VText>
   ),
   payment_gateway_integrate_guide: ({ apiLink, pluginLink }: Nodes<'apiLink' | 'pluginLink'>) => (
@@ -56,9 +56,9 @@ export const merchant: Translated<typeof english> = {
   // The link to our support team follows.
   payment_gateway_contact_support_via: () => (
     <VText>
-      Lisez nos{' '}
+      Lisez notre{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
-        questions fréquentes
+        FAQ
       </ExternalLink>
       . Contact :
     </VText>
@@ -68,9 +68,9 @@ export const merchant: Translated<typeof english> = {
       Vantorix Pay n'est pas encore disponible dans votre pays. Lisez{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         cet article
-      </ExternalLink>{' '}
-      pour en savoir plus, ou écrivez à{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> si vous avez des questions.
+      </ExternalLink>
+      &nbsp;pour en savoir plus, ou écrivez à{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;si vous avez des questions.
     </VText>
   ),
   no_invoice: () => (
@@ -96,7 +96,7 @@ export const merchant: Translated<typeof english> = {
         ici
       </ExternalLink>
       . Pour toute autre question, écrivez à{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> et nous vous aiderons.
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;et nous vous aiderons.
     </VText>
   ),
   pg_faq_1_answer: () => (
@@ -108,9 +108,9 @@ export const merchant: Translated<typeof english> = {
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Les entreprises que nous avons approuvées. Il vous faut un compte Vantorix de niveau 1 ou plus (vérifiez votre
-      numéro de téléphone pour l'atteindre) et votre certificat d'entreprise. Inscrivez-vous{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">ici</ExternalLink> pour devenir
+      Les entreprises que nous avons approuvées. Il vous faut un compte Vantorix de niveau&nbsp;1 ou plus (vérifiez
+      votre numéro de téléphone pour l'atteindre) et votre certificat d'entreprise. Inscrivez-vous{' '}
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">ici</ExternalLink>&nbsp;pour devenir
       commerçant. Vantorix Pay est disponible uniquement dans les pays où les paiements en cryptomonnaies sont légaux.
     </VText>
   ),
@@ -152,7 +152,7 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Nous prendrons <VText bold>{coin_amount}</VText> {coin_currency} dans votre portefeuille {coin_currency} pour
+      Nous prendrons <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} dans votre portefeuille {coin_currency} pour
       faire ce paiement.
     </VText>
   ),
@@ -172,10 +172,10 @@ export const merchant: Translated<typeof english> = {
       fermez-le quand vous voulez.
     </VText>
   ),
-  common_questions_item_5_content: ({ currency }: Nodes<'currency' | 'currencyName'>) => (
+  common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
-      Oui. Avec un portefeuille Vantorix {currency}, vous pouvez déposer de l'argent et le retirer vers votre compte
-      bancaire local. Pour savoir comment faire, suivez les étapes{' '}
+      Oui. Avec un portefeuille Vantorix {currency}, vous pouvez déposer des {currencyName} et retirer des{' '}
+      {currencyName} vers votre compte bancaire local. Pour déposer et retirer des {currencyName}, suivez les étapes{' '}
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         ici
       </ExternalLink>
@@ -204,8 +204,8 @@ export const merchant: Translated<typeof english> = {
       Recevez{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      de cashback si votre première transaction sert à ce paiement.
+      </VText>
+      &nbsp;de cashback si votre première transaction sert à ce paiement.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Déposer des ${coin_currency}`,
@@ -216,7 +216,7 @@ export const merchant: Translated<typeof english> = {
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>
     `Vous pouvez payer ${amount} au maximum en un paiement. Demandez au commerçant de le diviser en plusieurs paiements, ou écrivez à notre service client.`,
   account_verification_need_message: ({ level }: Values<'level'>) =>
-    `Pour continuer, vérifiez votre compte jusqu'au niveau ${level}.`,
+    `Pour continuer, vérifiez votre compte jusqu'au niveau ${level}.`,
   swap_fee_included: ({ destination_coin, source_coin }: Values<'destination_coin' | 'source_coin'>) =>
     `y compris les frais pour échanger des ${source_coin} en ${destination_coin}`,
   merchant_pay_to: ({ name }: Values<'name'>) => `Payer ${name}`,

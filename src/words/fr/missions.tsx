@@ -62,8 +62,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Demander un examen',
   mission_request_review_reminder_message: () => (
     <VText>
-      Après avoir envoyé vos preuves, appuyez sur le bouton <ButtonName of="mission_request_review" /> pour que la
-      personne qui a demandé le travail l'examine et vous paie.
+      Après avoir envoyé vos preuves, appuyez sur le bouton <ButtonName of="mission_request_review" />
+      &nbsp;pour que la personne qui a demandé le travail l'examine et vous paie.
     </VText>
   ),
   mission_request_changes: 'Demander des changements',
@@ -126,7 +126,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Pays',
   leave_blank_to_select_all_countries: 'Laissez vide pour tous les pays',
   mission_offer_title_missing: 'Donnez un titre à votre mission.',
-  mission_offer_price_missing: 'Saisissez ce que reçoit chaque personne : 0.01 USDT ou plus.',
+  mission_offer_price_missing: 'Saisissez ce que reçoit chaque personne : 0.01 USDT ou plus.',
   mission_offer_slots_missing: 'Saisissez combien de personnes peuvent la faire, par exemple 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Saisissez ${count} ou plus : c'est le nombre de places déjà prises.`,

@@ -14,7 +14,7 @@ export const navigationPhone: Translated<typeof english> = {
   tab_more: 'Plus',
   dashboard_p2pexchange: 'Transactions et annonces',
   KOVRA: 'KOVRA',
-  Lauchpad: 'Launchpad',
+  Lauchpad: 'Rampe de lancement',
   'KOVRA Whitepaper': 'Livre blanc de KOVRA',
   'P2P Banking': 'Comptes bancaires P2P',
   'P2P Banking Create': 'Nouveau compte bancaire P2P',

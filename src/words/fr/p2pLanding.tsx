@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (annonceur)</VText> : la personne qui{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">publie une annonce</ExternalLink> pour acheter ou vendre
-      des cryptos au prix qu'elle veut. Les cryptos du vendeur sont bloquées dès qu'une transaction s'ouvre.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">publie une annonce</ExternalLink>&nbsp;pour acheter ou
+      vendre des cryptos au prix qu'elle veut. Les cryptos du vendeur sont bloquées dès qu'une transaction s'ouvre.
     </VText>
   ),
   taker_legend: () => (
@@ -27,8 +27,8 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> est réservé aux transactions de {minTradeAmount} ou plus, avec des frais
-      fixes de {tradingFeePercent}%.
+      <VText bold>Vantorix Wholesale</VText>&nbsp;est réservé aux transactions de {minTradeAmount} ou plus, avec des
+      frais fixes de {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

@@ -82,9 +82,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Envoyez <VText bold>{coin_amount}</VText> {coin} à l'adresse ci-dessous, et nous les garderons pour la
-      transaction. Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le réseau a confirmé le
-      dépôt.
+      Envoyez <VText bold>{coin_amount}</VText>&nbsp;{coin} à l'adresse ci-dessous, et nous les garderons pour la
+      transaction. Votre transaction avec <VText bold>{buyer_username}</VText>&nbsp;commence dès que le réseau a
+      confirmé le dépôt.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -93,8 +93,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Envoyez <VText bold>{coin_amount}</VText> {coin} à l'adresse ci-dessous pour que la transaction puisse commencer.
-      Votre transaction avec <VText bold>{buyer_username}</VText> commence dès que le réseau a confirmé le dépôt.
+      Envoyez <VText bold>{coin_amount}</VText>&nbsp;{coin} à l'adresse ci-dessous pour que la transaction puisse
+      commencer. Votre transaction avec <VText bold>{buyer_username}</VText>&nbsp;commence dès que le réseau a confirmé
+      le dépôt.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
@@ -102,20 +103,21 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Vous avez {payment_window} minutes pour payer le vendeur et appuyer sur <ButtonName of="trade_mark_as_paid" />. Si
-      vous payez sans appuyer sur <ButtonName of="trade_mark_as_paid" /> dans les {payment_window} minutes, les {coin}{' '}
-      sont rendus au vendeur et vous pourriez perdre votre argent.
+      vous payez sans appuyer sur <ButtonName of="trade_mark_as_paid" />
+      &nbsp;dans les {payment_window} minutes, les {coin} sont rendus au vendeur et vous pourriez perdre votre argent.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Appuyez sur <ButtonName of="trade_release" /> seulement quand l'argent est sur votre compte. Vos {coin} seront
-      alors remis à l'acheteur, et c'est définitif.
+      Appuyez sur <ButtonName of="trade_release" />
+      &nbsp;seulement quand l'argent est sur votre compte. Vos {coin} seront alors remis à l'acheteur, et c'est
+      définitif.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Envoyez d'abord le montant complet. Ajoutez ensuite votre <ButtonName of="upload_proof" /> et appuyez sur{' '}
-      <ButtonName of="trade_mark_as_paid" />, pour que la transaction aboutisse à temps.
+      Envoyez d'abord le montant complet. Ajoutez ensuite votre <ButtonName of="upload_proof" />
+      &nbsp;et appuyez sur <ButtonName of="trade_mark_as_paid" />, pour que la transaction aboutisse à temps.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -130,8 +132,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Une fois que vous avez payé, appuyez sur <VText bold>{button_text}</VText> ci-dessous. Sinon, la transaction est
-      annulée automatiquement après 15 minutes, et vous pourriez perdre l'argent envoyé.
+      Une fois que vous avez payé, appuyez sur <VText bold>{button_text}</VText>&nbsp;ci-dessous. Sinon, la transaction
+      est annulée automatiquement après 15 minutes, et vous pourriez perdre l'argent envoyé.
     </VText>
   ),
   trade_reopen_alert: () => (
@@ -230,7 +232,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Une fois la transaction terminée, vos {coin} seront envoyés à <VText bold>{address}</VText> avec le Memo/Tag{' '}
+      Une fois la transaction terminée, vos {coin} seront envoyés à <VText bold>{address}</VText>&nbsp;avec le Memo/Tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -308,7 +310,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `Saisissez ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Indiquez <VText bold>{memo}</VText> comme motif du virement, et n'écrivez rien sur les cryptomonnaies, comme
+      Indiquez <VText bold>{memo}</VText>&nbsp;comme motif du virement, et n'écrivez rien sur les cryptomonnaies, comme
       Vantorix, BTC, USDT ou ETH.
     </VText>
   ),
@@ -325,7 +327,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Écrivez sur le reçu : « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) »
+          Écrivez sur le reçu : « Achat de {COIN} de {seller} {ref} sur {siteName()} (IRREVERSIBLE) »
         </Li>
         <Li>Déchirez le reçu en deux.</Li>
         <Li>Prenez une photo nette des DEUX moitiés et envoyez-la ici.</Li>
@@ -337,7 +339,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Confirmez le paiement seulement si la photo du reçu montre :</VText>
       <Ol>
         <Li>
-          les mots « Achat de {COIN} de {seller}, {ref}, sur {siteName()} (IRREVERSIBLE) », dans n'importe quelle langue
+          les mots « Achat de {COIN} de {seller} {ref} sur {siteName()} (IRREVERSIBLE) », dans n'importe quelle langue
         </Li>
         <Li>les deux moitiés du reçu déchiré, bien visibles</Li>
       </Ol>

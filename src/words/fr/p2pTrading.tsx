@@ -298,8 +298,8 @@ export const p2pTrading: Translated<typeof english> = {
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: "Ou payez quelqu'un qui retire ce montant ou moins",
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Aucun moyen de déposer ce montant pour le moment. Appuyez sur <ButtonName of="escrow_create_offer" /> et laissez
-      les autres venir à vous.
+      Aucun moyen de déposer ce montant pour le moment. Appuyez sur <ButtonName of="escrow_create_offer" />
+      &nbsp;et laissez les autres venir à vous.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -413,7 +413,7 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: 'Délai pour payer',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      C'est le prix de 1 {coin} au taux actuel de {exchange} (
+      C'est le prix de 1&nbsp;{coin} au taux actuel de {exchange} (
       <VText bold color="primary">
         {rate}
       </VText>

@@ -24,32 +24,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} quand il a acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
+    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} quand il a acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} s'il vérifie son numéro de téléphone et achète ou vend des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
+    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} s'il vérifie son numéro de téléphone et achète ou vend des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} s'il vérifie son identité et achète ou vend des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
+    `Vous recevez ${forYou} et votre ami reçoit ${forFriend} s'il vérifie son identité et achète ou vend des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après son inscription.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Vous recevez ${percentage}% de nos frais quand un ami que vous avez invité achète des cryptos à des particuliers, ou échange de l'argent contre des cryptos au prix du marché.`,
   referral_link: "votre lien d'invitation",
   referral_share: 'Partager mon lien',
   referral_message: 'Rejoins-moi sur Vantorix : on y achète et on y vend des cryptos entre particuliers.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Rejoins-moi sur Vantorix et reçois ${reward} quand tu auras acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
+    `Rejoins-moi sur Vantorix et reçois ${reward} quand tu auras acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Rejoins-moi sur Vantorix et reçois ${reward} si tu vérifies ton numéro de téléphone et achètes ou vends des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
+    `Rejoins-moi sur Vantorix et reçois ${reward} si tu vérifies ton numéro de téléphone et achètes ou vends des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Rejoins-moi sur Vantorix et reçois ${reward} si tu vérifies ton identité et achètes ou vends des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
+    `Rejoins-moi sur Vantorix et reçois ${reward} si tu vérifies ton identité et achètes ou vends des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après ton inscription.`,
   referral_inviters: 'Personnes qui invitent',
   referral_earned: "Gagné jusqu'ici",
   referral_verified: 'Dont identité vérifiée',
@@ -64,11 +64,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `Une récompense vous attend : ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
+    `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Un ami vous a invité. La récompense est à vous si vous vérifiez votre identité et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
+    `Un ami vous a invité. La récompense est à vous si vous vérifiez votre identité et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Un ami vous a invité. La récompense est à vous si vous vérifiez votre numéro de téléphone et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
+    `Un ami vous a invité. La récompense est à vous si vous vérifiez votre numéro de téléphone et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_how: 'Comment ça marche',
   referral_step_share: 'Partagez votre lien',
   referral_step_share_text: 'Envoyez-le à des amis, ou faites-leur scanner son code QR.',
@@ -129,19 +129,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Acheter',
   landing_sell_now: 'Vendre',
   landing_swap_now: 'Échanger',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Achetez ou vendez pour au moins ${value} USDT au total.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Achetez ou vendez pour au moins ${value} USDT au total.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Achetez ou vendez pour au moins ${value} USDT au total, entre cryptos et ${fiat}.`,
+    `Achetez ou vendez pour au moins ${value} USDT au total, entre cryptos et ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Seules comptent les transactions faites dans les ${day} jours après l'inscription.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Les swaps de ces paires ne comptent pas : ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Amis en attente : ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dans les ${days} jours après son inscription, chacun vérifie son numéro de téléphone, et achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
+    `Dans les ${days} jours après son inscription, chacun vérifie son numéro de téléphone, et achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dans les ${days} jours après son inscription, chacun vérifie son identité, et achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
+    `Dans les ${days} jours après son inscription, chacun vérifie son identité, et achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dans les ${days} jours après son inscription, chacun achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
+    `Dans les ${days} jours après son inscription, chacun achète ou vend des cryptos contre de l'argent, pour une valeur de ${value} USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Recevez vos ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} pour vous, et ${other} pour votre ami`,

@@ -22,30 +22,30 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Écrire un avis',
   referral_reward_description: () => (
     <VText>
-      Invitez un ami maintenant et recevez <VText bold>200 DOGE gratuits</VText> et{' '}
+      Invitez un ami maintenant et recevez <VText bold>200&nbsp;DOGE gratuits</VText>&nbsp;et{' '}
       <VText bold>plus de 40% de commission à vie !</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Recevez <VText bold>{amount}</VText> quand votre ami a acheté ou vendu pour 2 BTC.
+      Recevez <VText bold>{amount}</VText> quand votre ami a acheté ou vendu pour 2&nbsp;BTC.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Recevez tout de suite <VText bold>20%</VText> de ce que Vantorix gagne avec chaque personne que vous amenez,
+      Recevez tout de suite <VText bold>20%</VText>&nbsp;de ce que Vantorix gagne avec chaque personne que vous amenez,
       directement ou indirectement.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Recevez tout de suite <VText bold>{amount}</VText> pour vous et <VText bold>{amount}</VText> pour votre ami, à
-      chacune de ses <VText bold>{maxTimes}</VText> premières transactions.
+      Recevez tout de suite <VText bold>{amount}</VText>&nbsp;pour vous et <VText bold>{amount}</VText>&nbsp;pour votre
+      ami, à chacune de ses <VText bold>{maxTimes}</VText>&nbsp;premières transactions.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Vous pouvez recevoir ce bonus <VText bold>{maxTimes} fois</VText> au maximum pour chaque ami. Nous pouvons le
+      Vous pouvez recevoir ce bonus <VText bold>{maxTimes} fois</VText>&nbsp;au maximum pour chaque ami. Nous pouvons le
       refuser si nous détectons une tentative de fraude.
     </VText>
   ),
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Vérifier un numéro de téléphone et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
+    `Vérifier un numéro de téléphone et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Réussir la vérification d'identité et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
+    `Réussir la vérification d'identité et acheter ou vendre des cryptos contre de l'argent, pour une valeur d'au moins ${requiredTradeVolumeInUsdt} USDT, dans les ${days} jours après l'inscription`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Récompenses versées en ${coin}`,
 
   // Distributors
@@ -118,7 +118,7 @@ export const rewardsGifts: Translated<typeof english> = {
     `Merci de votre participation, ${username}. Rendez-vous au prochain tirage.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Bonjour <VText bold>{username}</VText> : pas de cadeau cette fois. Le prochain tirage est une autre chance.
+      Bonjour, <VText bold>{username}</VText> : pas de cadeau cette fois. Le prochain tirage est une autre chance.
       #Pellucor
     </VText>
   ),
@@ -127,25 +127,25 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, l'univers tient à vous le dire : seuls les montants d'au moins{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> participent au tirage. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;participent au tirage #Pellucor.
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Ce montant était trop petit pour le tirage. L'univers offre ses cadeaux aux montants d'au moins{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Cette fois, vous n'avez pas participé au tirage. Les montants d'au moins{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> ont une chance de gagner quelque chose de spécial. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;ont une chance de gagner quelque chose de spécial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Presque ! Faites une prochaine transaction de plus de <VText bold>{min_volume_usdt} USDT</VText>, et un cadeau
-      spécial sera peut-être pour vous. #Pellucor
+      Cette fois, vous n'avez pas participé au tirage. Les montants d'au moins{' '}
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;ont une chance de gagner quelque chose de spécial. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Plus de transactions, plus de cadeaux',

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Échanger{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      contre{' '}
+      </VText>
+      &nbsp;contre{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,8 +37,8 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      Votre dépôt de <VText bold>{source_coin_amount}</VText> {source_coin_currency} pour acheter{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} au prix de {price}{' '}
+      Votre dépôt de <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} pour acheter{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} au prix de {price}{' '}
       {source_coin_currency}/{destination_coin_currency} est terminé.
     </VText>
   ),
@@ -49,8 +49,9 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      Le prix est maintenant de <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Si
-      vous continuez, vous recevrez <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency}.
+      Le prix est maintenant de <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}.
+      Si vous continuez, vous recevrez <VText bold>{new_destination_coin_amount}</VText>&nbsp;
+      {destination_coin_currency}.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -333,8 +334,8 @@ export const swap: Translated<typeof english> = {
     `Pendant notre campagne, vous pouvez gagner ${bonus_apr}% de plus par an.`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText> vous permet de <VText bold>gagner des revenus passifs</VText> en ajoutant
-      de la liquidité à un pool. Chaque pool contient deux jetons : deux cryptos, ou une crypto et une devise
+      <VText bold>Vantorix Liquidity</VText>&nbsp;vous permet de <VText bold>gagner des revenus passifs</VText>&nbsp;en
+      ajoutant de la liquidité à un pool. Chaque pool contient deux jetons : deux cryptos, ou une crypto et une devise
       (VND/NGN/MYR/INR/…). Le but : les meilleurs prix de la plateforme, et moins d'écart de prix pour les gros achats
       et les grosses ventes.
     </VText>

@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       Prenez une photo du recto et une du verso de votre <VText bold>carte d'électeur</VText>,{' '}
-      <VText bold>carte Aadhaar</VText>, <VText bold>passeport</VText> ou <VText bold>permis de conduire</VText>.
+      <VText bold>carte Aadhaar</VText>, <VText bold>passeport</VText>&nbsp;ou <VText bold>permis de conduire</VText>.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -111,8 +111,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Pour vérifier votre numéro, envoyez le message <VText bold>{message}</VText> depuis le{' '}
-      <VText bold>{userPhoneNumber}</VText> au <VText bold>{messengerPhoneNumber}</VText> sur {messengerApp}.
+      Pour vérifier votre numéro, envoyez le message <VText bold>{message}</VText>&nbsp;depuis le{' '}
+      <VText bold>{userPhoneNumber}</VText>&nbsp;au <VText bold>{messengerPhoneNumber}</VText>&nbsp;sur {messengerApp}.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({
@@ -143,10 +143,10 @@ export const verification: Translated<typeof english> = {
     </VText>
   ),
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `${max_size} au maximum par fichier`,
-  kyc_level: ({ level }: Values<'level'>) => `Vérifier votre compte jusqu'au niveau ${level}`,
+  kyc_level: ({ level }: Values<'level'>) => `Vérifier votre compte jusqu'au niveau ${level}`,
   ekyc_identity_verification: 'Vérifier votre identité',
-  kyc_gives_level: ({ level }: Values<'level'>) => `Vous donne le niveau ${level}`,
-  level_name: ({ level }: Values<'level'>) => `Niveau ${level}`,
+  kyc_gives_level: ({ level }: Values<'level'>) => `Vous donne le niveau ${level}`,
+  level_name: ({ level }: Values<'level'>) => `Niveau ${level}`,
   verify_now_button: 'Vérifier maintenant',
 
   // Your phone number
@@ -438,9 +438,9 @@ export const verification: Translated<typeof english> = {
   kyc_level_2_opens: 'Acheter et vendre entre particuliers',
   kyc_buying_limits: 'Achat de cryptos',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Jusqu'à ${amount} par jour`,
-  kyc_levels_from: ({ level }: Values<'level'>) => `Niveau ${level} et plus`,
+  kyc_levels_from: ({ level }: Values<'level'>) => `Niveau ${level} et plus`,
   kyc_no_limit: 'Pas de limite par jour',
-  kyc_at_level: ({ level }: Values<'level'>) => `Vous êtes au niveau ${level}`,
+  kyc_at_level: ({ level }: Values<'level'>) => `Vous êtes au niveau ${level}`,
   kyc_done_count: ({ done, all }: Values<'done' | 'all'>) => `${done} sur ${all} faits`,
   kyc_item_phone: 'Numéro de téléphone',
   kyc_item_documents: "Votre pièce d'identité",

@@ -100,8 +100,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Votre portefeuille ${coin}`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Déposez au moins <VText bold>{min}</VText>. Un dépôt inférieur à <VText bold>{min}</VText> ne sera ni crédité ni
-      remboursé.
+      Déposez au moins <VText bold>{min}</VText>. Un dépôt inférieur à <VText bold>{min}</VText>&nbsp;ne sera ni crédité
+      ni remboursé.
     </VText>
   ),
   cancel_withdrawal: 'Annuler le retrait',

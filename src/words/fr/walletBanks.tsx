@@ -47,7 +47,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Votre compte <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> est associé.
+      Votre compte <VText bold>{bankName}</VText>
+      <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;est associé.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -28,8 +28,8 @@ export const walletMoney: Translated<typeof english> = {
     'Virez le montant exact, petite monnaie comprise, pour que nous puissions traiter votre dépôt à temps.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Votre transaction se termine <VText bold>AUTOMATIQUEMENT</VText> dès que l'argent arrive sur le compte bancaire
-      dans le délai prévu.
+      Votre transaction se termine <VText bold>AUTOMATIQUEMENT</VText>&nbsp;dès que l'argent arrive sur le compte
+      bancaire dans le délai prévu.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -40,14 +40,14 @@ export const walletMoney: Translated<typeof english> = {
           Ne déposez pas depuis le compte bancaire de quelqu'un d'autre. Si nous ne pouvons pas vérifier un dépôt, nous
           le remboursons après 2 mois.
         </Li>
-        <Li>Déposez ou retirez au moins 200 INR.</Li>
+        <Li>Déposez ou retirez au moins 200&nbsp;INR.</Li>
         <Li>Chaque dépôt ou retrait coûte Rs 10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      Faites un virement sur le compte numéro <VText bold>{address}</VText> avec exactement le motif{' '}
+      Faites un virement sur le compte numéro <VText bold>{address}</VText>&nbsp;avec exactement le motif{' '}
       <VText bold>{content}</VText>, et nous confirmerons votre dépôt automatiquement.
     </VText>
   ),

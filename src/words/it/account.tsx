@@ -83,12 +83,12 @@ export const account: Translated<typeof english> = {
       i{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Termini di servizio
-      </ExternalLink>{' '}
-      e l'
+      </ExternalLink>
+      &nbsp;e l'
       <ExternalLink href="/policy-privacy" target="_blank">
         Informativa sulla privacy
-      </ExternalLink>{' '}
-      di Vantorix.
+      </ExternalLink>
+      &nbsp;di Vantorix.
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -96,12 +96,12 @@ export const account: Translated<typeof english> = {
       Ho letto e accetto i{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Termini di servizio
-      </ExternalLink>{' '}
-      e l'
+      </ExternalLink>
+      &nbsp;e l'
       <ExternalLink href="/policy-privacy" target="_blank">
         Informativa sulla privacy
-      </ExternalLink>{' '}
-      di Vantorix.
+      </ExternalLink>
+      &nbsp;di Vantorix.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -400,8 +400,9 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: "Verifica la tua identità per usare l'API.",
   not_generated_api_key_yet: () => (
     <VText>
-      Non hai ancora una chiave API. Prima di crearne una, leggi i{' '}
-      <ExternalLink href="/policy-api">termini di servizio dell'API</ExternalLink>.
+      Non hai ancora una chiave API. Leggi i{' '}
+      <ExternalLink href="/policy-api">Termini di servizio dell'API</ExternalLink>
+      &nbsp;prima di crearne una.
     </VText>
   ),
   api_keys_intro:

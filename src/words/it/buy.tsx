@@ -10,9 +10,9 @@ export const buy: Translated<typeof english> = {
       Dopo la conferma, andrai su{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      per pagare.{'\n'}I pagamenti con carta sono forniti da <VText color="simplex">Simplex</VText>, una piattaforma
-      separata che appartiene a terzi.
+      </ExternalLink>
+      &nbsp;per pagare.{'\n'}I pagamenti con carta sono forniti da <VText color="simplex">Simplex</VText>, una
+      piattaforma separata che appartiene a terzi.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -37,7 +37,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Vendi ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Deposita <VText bold>{fiat_amount}</VText> per completare il tuo ordine di acquisto:{' '}
+      Deposita <VText bold>{fiat_amount}</VText>&nbsp;per completare il tuo ordine di acquisto:{' '}
       <VText bold>{coin_amount}</VText>
     </VText>
   ),

@@ -77,7 +77,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Siamo molto felici perché abbiamo clienti felici.',
   spin_about_title: 'Perché Vantorix',
   spin_about_1: 'Piccolo capitale',
-  spin_about_1_text: 'Investi facilmente a partire da solo 1 USD',
+  spin_about_1_text: 'Investi facilmente a partire da solo 1\u00a0USD',
   spin_about_2: 'Applicazione',
   spin_about_2_text: 'Facile da usare per chi inizia',
   spin_about_3: 'Wallet nella tua valuta',
@@ -196,14 +196,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Affronta le sfide della nostra gara di trading di cripto <VText bold>senza nessun capitale</VText>. Per conto
-        tuo o in squadra, puoi vincere <VText bold>un premio vero di oltre 4,000 USD!</VText>
+        tuo o in squadra, puoi vincere <VText bold>un premio vero di oltre 4,000&nbsp;USD!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Investi <VText bold>0 USD</VText>, ricevi più di <VText bold>4,000 USD</VText>
+        Investi <VText bold>0&nbsp;USD</VText>, ricevi più di <VText bold>4,000&nbsp;USD</VText>
       </VText>
     </VText>
   ),

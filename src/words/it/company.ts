@@ -145,5 +145,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `Quanto vale Bitcoin in ${currency} al cambio di oggi, per gli importi più cercati.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `Da ${from} a ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `1 BTC in ${currency}, giorno per giorno`,
+  converter_week: ({ currency }: Values<'currency'>) => `1\u00a0BTC in ${currency}, giorno per giorno`,
 };

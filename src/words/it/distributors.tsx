@@ -11,8 +11,8 @@ export const distributors: Translated<typeof english> = {
       Completa{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYC Livello 2
-      </ExternalLink>{' '}
-      per ricevere il tuo premio dopo il corso.
+      </ExternalLink>
+      &nbsp;per ricevere il tuo premio dopo il corso.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Scrivi almeno ${number} caratteri.`,
@@ -60,10 +60,10 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Entra nella rete di distributori di Vantorix per aumentare le tue entrate:{'\n'}- <VText bold>Provvigioni</VText>{' '}
-      che crescono con il tuo livello{'\n'}- <VText bold>Una parte del fondo provvigioni</VText> per ogni mese in cui ti
-      qualifichi{'\n'}- <VText bold>La formazione di Vantorix</VText> che ti aiuta a far crescere la tua rete.{' '}
-      <ExternalLink href="/mission/mlm-training">Impara ora!</ExternalLink>
+      Entra nella rete di distributori di Vantorix per aumentare le tue entrate:{'\n'}- <VText bold>Provvigioni</VText>
+      &nbsp;che crescono con il tuo livello{'\n'}- <VText bold>Una parte del fondo provvigioni</VText>&nbsp;per ogni
+      mese in cui ti qualifichi{'\n'}- <VText bold>La formazione di Vantorix</VText>&nbsp;che ti aiuta a far crescere la
+      tua rete. <ExternalLink href="/mission/mlm-training">Impara ora!</ExternalLink>
     </VText>
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
@@ -95,16 +95,16 @@ export const distributors: Translated<typeof english> = {
   what_is_PV_content: () => (
     <VText>
       PV significa "profit value", valore di profitto. 1 PV equivale a $1 di ricavi di Vantorix: per ogni $1 che
-      guadagniamo dai tuoi scambi o da quelli di chi hai invitato, ricevi 1 PV. Guarda{' '}
-      <ExternalLink href="/mlm-course/16/lesson/40">qui</ExternalLink> come si calcola il PV.
+      guadagniamo dai tuoi scambi o da quelli di chi hai invitato, ricevi 1 PV. Il calcolo del PV è spiegato{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">qui</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
       Per ricevere provvigioni ogni mese, soddisfa questi 2 requisiti:{'\n'} - Completa la formazione per distributori
       su: <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'} - Guadagna almeno 100 PV nel mese, insieme a chi hai invitato. Guarda{' '}
-      <ExternalLink href="/mlm-course/16/lesson/40">qui</ExternalLink> come si calcolano le provvigioni.
+      {'\n'} - Guadagna almeno 100 PV nel mese, insieme a chi hai invitato. Il calcolo delle provvigioni è spiegato{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">qui</ExternalLink>.
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (

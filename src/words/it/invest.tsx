@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        Stai impostando la chiusura automatica per <VText bold>{coinAmount}</VText> {coinName}, un investimento di{' '}
-        <VText bold>{originalUsdtAmount}</VText> USDT
+        Stai impostando la chiusura automatica per <VText bold>{coinAmount}</VText>&nbsp;{coinName}, un investimento di{' '}
+        <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
       </P>
     </VText>
   ),
@@ -176,9 +176,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se 1 {baseCoin} scende a circa <VText bold>{liquidatedPrice}</VText> (circa {liquidatedLossPercentage}% in meno
-      rispetto a quando hai comprato), chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo al tuo
-      wallet l'eventuale resto.
+      Se 1&nbsp;{baseCoin} scende a circa <VText bold>{liquidatedPrice}</VText>&nbsp;(circa {liquidatedLossPercentage}%
+      in meno rispetto a quando hai comprato), chiudiamo il tuo investimento per rimborsare il prestito, e restituiamo
+      al tuo wallet l'eventuale resto.
     </VText>
   ),
 

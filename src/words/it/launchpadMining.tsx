@@ -8,21 +8,21 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Ricevi <VText bold>{bonus_new_signup} KOVRA</VText> per ogni persona che inviti e si iscrive.
+      Ricevi <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> per ogni persona che inviti e si iscrive.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Per ogni nuovo iscritto che porti nella tua stanza, ricevi <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      Per ogni nuovo iscritto che porti nella tua stanza, ricevi <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Per ogni principiante che porti nella tua stanza, ricevi <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Per ogni principiante che porti nella tua stanza, ricevi <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `Dei tuoi premi, ${kovra_locked} KOVRA sono bloccati. Ogni volta che un membro di queste stanze verifica la sua identità, ne ricevi una parte.`,
+    `Dei tuoi premi, ${kovra_locked}\u00a0KOVRA sono bloccati. Ogni volta che un membro di queste stanze verifica la sua identità, ne ricevi una parte.`,
   expired_description: () => (
     <VText>
       Se quando il tempo finisce <VText bold>mancano ancora membri</VText>, la stanza si chiude automaticamente e{' '}
@@ -39,8 +39,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Membri che servono ancora a questa stanza: {need_newbie}. <VText bold>Invita</VText> altre persone per iniziare a
-      minare.
+      Membri che servono ancora a questa stanza: {need_newbie}. <VText bold>Invita</VText>&nbsp;altre persone per
+      iniziare a minare.
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
@@ -54,12 +54,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> per ogni nuovo iscritto che porti nella stanza
+      <VText bold>1&nbsp;KOVRA</VText> per ogni nuovo iscritto che porti nella stanza
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> per ogni principiante che porti nella stanza
+      <VText bold>0.2&nbsp;KOVRA</VText> per ogni principiante che porti nella stanza
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -81,12 +81,13 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      I <VText bold>primi 10</VText> per nuovi iscritti invitati <VText bold>prendono l'80%</VText> del premio totale.
+      I <VText bold>primi 10</VText>&nbsp;per nuovi iscritti invitati <VText bold>prendono l'80%</VText>&nbsp;del premio
+      totale.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Montepremi di <VText bold>{prizePool}</VText>: si sblocca quando qualcuno ha invitato almeno{' '}
+      <VText bold>{prizePool}</VText>&nbsp;di montepremi: si sblocca quando qualcuno ha invitato almeno{' '}
       <VText bold>{countInvited} nuovi iscritti</VText>.
     </VText>
   ),
@@ -105,7 +106,8 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Il tuo team: <VText bold>{downliners_count}</VText> al <VText bold>grado {tier}</VText> (data di inizio: {from})
+      Il tuo team: <VText bold>{downliners_count}</VText>&nbsp;al <VText bold>grado {tier}</VText>&nbsp;(data di inizio:{' '}
+      {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -119,7 +121,8 @@ export const launchpadMining: Translated<typeof english> = {
       Membri del team con identità verificata che ti servono ancora per il livello successivo: {kycReferralsNeed}.
       Invita altre persone e chiedi loro di completare{' '}
       <ExternalLink href={helpArticle(2460994, 'en')}>KYC Livello 2</ExternalLink>, oppure apri{' '}
-      <ExternalLink href="/kovra/kovra-downliners">l'elenco del tuo team</ExternalLink> per vedere chi puoi aiutare.
+      <ExternalLink href="/kovra/kovra-downliners">l'elenco del tuo team</ExternalLink>&nbsp;per vedere chi puoi
+      aiutare.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
@@ -148,7 +151,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Inserisci il codice',
   kovra_balance: 'I tuoi KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Per conto tuo puoi minare ${power} KOVRA all'ora. Se mini in una stanza con amici, ricevi in più il suo premio.`,
+    `Per conto tuo puoi minare ${power}\u00a0KOVRA all'ora. Se mini in una stanza con amici, ricevi in più il suo premio.`,
   remind_friends_to_mine_kovra_success: 'Abbiamo mandato un promemoria ai tuoi amici.',
 
   // The coin and its network
@@ -187,11 +190,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Chi è chi',
   room_own: 'La tua stanza',
   room_who_is_in: ({ names }: Values<'names'>) => `In questa stanza: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Quando la stanza ha minato, ricevi ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Quando la stanza ha minato, ricevi ${amount}\u00a0KOVRA`,
   room_if_not_full: 'E se non si riempie?',
   room_has_expired: 'La tua ultima stanza non si è riempita in tempo',
   room_join_this: ({ id }: Values<'id'>) => `Entra nella stanza ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `La tua stanza ha minato, e hai guadagnato ${amount} KOVRA.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `La tua stanza ha minato, e hai guadagnato ${amount}\u00a0KOVRA.`,
   room_fills_within: 'Tempo rimasto per riempire la stanza:',
   room_joined: ({ id }: Values<'id'>) => `Ora sei nella stanza ${id}.`,
   room_search: 'Cerca per ID della stanza',
@@ -206,7 +209,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Immagine della stanza (facoltativo)',
   room_private: 'Stanza privata',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Membri: ${members} · Premio per tutti insieme: ${reward} KOVRA`,
+    `Membri: ${members} · Premio per tutti insieme: ${reward}\u00a0KOVRA`,
   room_challenge: 'Sfida',
   room_challenge_ends_in: 'Tempo rimasto:',
   room_list: 'Stanze aperte',

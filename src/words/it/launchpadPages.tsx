@@ -77,7 +77,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Passo 1:</VText> Apri il <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Passo 1:</VText> Apri il <ExternalLink href="/nft/artuvo-projects">Trampolino di lancio</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -108,7 +108,7 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA è il token dell'ecosistema Artuvo.{'\n'}- Con QELTA, chi investe in Artuvo e chi ci lavora lo gestiscono e
       lo fanno crescere insieme.{'\n'}- QELTA è per Artuvo quello che le azioni sono per una società.{'\n'}In totale ci
-      sono 100,000,000 QELTA. Ecco a cosa serve QELTA:{'\n'}- QELTA premia chiunque possieda gli NFT dei progetti.
+      sono 100,000,000&nbsp;QELTA. Ecco a cosa serve QELTA:{'\n'}- QELTA premia chiunque possieda gli NFT dei progetti.
       {'\n'}- QELTA dà a chi lo possiede un voto su come si gestisce l'ecosistema.{'\n'}- QELTA dà a chi lo possiede una
       parte degli utili.{'\n'}- Ricevi QELTA possedendo gli NFT di Artuvo, oppure converti altre cripto in QELTA.
     </VText>
@@ -165,7 +165,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Chiedi alla nostra assistenza prima di comprare. Risponde ogni giorno.',
   artuvo_qelta_shares: 'Come si distribuiscono i QELTA',
   artuvo_qelta_formula: 'I tuoi QELTA = QELTA del mese × i tuoi NFT ÷ tutti gli NFT',
-  artuvo_qelta_total: 'Ci sono 100,000,000 QELTA. Non ne verranno creati altri.',
+  artuvo_qelta_total: 'Ci sono 100,000,000\u00a0QELTA. Non ne verranno creati altri.',
 
   // What newspapers write
   artuvo_in_the_press: 'Sulla stampa',

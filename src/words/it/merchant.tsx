@@ -7,7 +7,7 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      Premi <VText>{registerLink}</VText> per registrarti come esercente e vendere online i tuoi prodotti.{' '}
+      Premi <VText>{registerLink}</VText>&nbsp;per registrarti come esercente e vendere online i tuoi prodotti.{' '}
       <VText>{landingPage}</VText>
     </VText>
   ),
@@ -58,7 +58,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Leggi le nostre{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
-        domande frequenti
+        FAQ
       </ExternalLink>
       . Contatto:
     </VText>
@@ -68,9 +68,10 @@ export const merchant: Translated<typeof english> = {
       Vantorix Pay non è ancora disponibile nel tuo paese. Leggi{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         questo articolo
-      </ExternalLink>{' '}
-      per saperne di più, o scrivi a <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
-      se hai domande.
+      </ExternalLink>
+      &nbsp;per saperne di più, o scrivi a{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>
+      &nbsp;se hai domande.
     </VText>
   ),
   no_invoice: () => (
@@ -96,7 +97,7 @@ export const merchant: Translated<typeof english> = {
         qui
       </ExternalLink>
       . Per qualsiasi altra cosa, scrivi a{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> e ti aiuteremo.
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;e ti aiuteremo.
     </VText>
   ),
   pg_faq_1_answer: () => (
@@ -110,7 +111,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Le attività che abbiamo approvato. Ti servono un account Vantorix di livello 1 o superiore (per raggiungerlo,
       verifica il tuo numero di telefono) e il certificato della tua attività. Registrati{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">qui</ExternalLink> per diventare
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">qui</ExternalLink>&nbsp;per diventare
       esercente. Vantorix Pay è disponibile solo nei paesi dove i pagamenti in criptovalute sono legali.
     </VText>
   ),
@@ -152,7 +153,7 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Prenderemo <VText bold>{coin_amount}</VText> {coin_currency} dal tuo wallet {coin_currency} per fare questo
+      Prenderemo <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} dal tuo wallet {coin_currency} per fare questo
       pagamento.
     </VText>
   ),
@@ -172,10 +173,10 @@ export const merchant: Translated<typeof english> = {
       vuoi.
     </VText>
   ),
-  common_questions_item_5_content: ({ currency }: Nodes<'currency' | 'currencyName'>) => (
+  common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
-      Sì. Con un wallet Vantorix in {currency} puoi depositare {currency}, e prelevare {currency} sul tuo conto bancario
-      locale. Per depositare e prelevare, segui i passi{' '}
+      Sì. Con un wallet Vantorix in {currency} puoi depositare {currencyName} e prelevare {currencyName} sul tuo conto
+      bancario locale. Per depositare e prelevare {currencyName}, segui i passi{' '}
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         qui
       </ExternalLink>
@@ -204,8 +205,8 @@ export const merchant: Translated<typeof english> = {
       Ricevi{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      di cashback se il tuo primo scambio è per questo pagamento.
+      </VText>
+      &nbsp;di cashback se il tuo primo scambio è per questo pagamento.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposita ${coin_currency}`,

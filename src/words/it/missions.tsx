@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Chiedi di esaminare',
   mission_request_review_reminder_message: () => (
     <VText>
-      Dopo aver caricato la prova, premi il pulsante <ButtonName of="mission_request_review" /> per avvisare chi ha
-      offerto la missione di valutare e pagare il tuo lavoro.
+      Dopo aver caricato la prova, premi il pulsante <ButtonName of="mission_request_review" />
+      &nbsp;per avvisare chi ha offerto la missione di valutare e pagare il tuo lavoro.
     </VText>
   ),
   mission_request_changes: 'Chiedi modifiche',
@@ -125,7 +125,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Paese',
   leave_blank_to_select_all_countries: 'Lascia vuoto per tutti i paesi',
   mission_offer_title_missing: 'Dai un titolo alla tua missione.',
-  mission_offer_price_missing: 'Inserisci quanto riceve ogni persona: 0.01 USDT o più.',
+  mission_offer_price_missing: 'Inserisci quanto riceve ogni persona: 0.01\u00a0USDT o più.',
   mission_offer_slots_missing: 'Inserisci quante persone possono svolgerla, per esempio 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Inserisci ${count} o più. Questi posti sono già occupati.`,

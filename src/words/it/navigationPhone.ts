@@ -14,7 +14,7 @@ export const navigationPhone: Translated<typeof english> = {
   tab_more: 'Altro',
   dashboard_p2pexchange: 'Scambi e annunci',
   KOVRA: 'KOVRA',
-  Lauchpad: 'Launchpad',
+  Lauchpad: 'Trampolino di lancio',
   'KOVRA Whitepaper': 'Whitepaper di KOVRA',
   'P2P Banking': 'Banche P2P',
   'P2P Banking Create': 'Collega una banca P2P',

@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (inserzionista)</VText>: chi{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">pubblica un annuncio</ExternalLink> per comprare o vendere
-      cripto al prezzo che vuole. Le cripto del venditore vengono bloccate quando si apre uno scambio.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">pubblica un annuncio</ExternalLink>&nbsp;per comprare o
+      vendere cripto al prezzo che vuole. Le cripto del venditore vengono bloccate quando si apre uno scambio.
     </VText>
   ),
   taker_legend: () => (
@@ -27,12 +27,12 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> è per scambi da {minTradeAmount} in su, con una commissione fissa:{' '}
+      <VText bold>Vantorix Ingrosso</VText>&nbsp;è per scambi da {minTradeAmount} in su, con una commissione fissa:{' '}
       {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix Wholesale: scambia da ${minTradeAmount} in su con una commissione fissa: ${tradingFeePercent}%`,
+    `Vantorix Ingrosso: scambia da ${minTradeAmount} in su con una commissione fissa: ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (

@@ -82,8 +82,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Invia <VText bold>{coin_amount}</VText> {coin} all'indirizzo qui sotto: li terremo per lo scambio. Lo scambio con{' '}
-      <VText bold>{buyer_username}</VText> inizia appena la rete ha confermato il deposito.
+      Invia <VText bold>{coin_amount}</VText>&nbsp;{coin} all'indirizzo qui sotto: li terremo per lo scambio. Lo scambio
+      con <VText bold>{buyer_username}</VText>&nbsp;inizia appena la rete ha confermato il deposito.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,8 +92,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Invia <VText bold>{coin_amount}</VText> {coin} all'indirizzo qui sotto, così possiamo avviare lo scambio. Lo
-      scambio con <VText bold>{buyer_username}</VText> inizia appena la rete ha confermato il deposito.
+      Invia <VText bold>{coin_amount}</VText>&nbsp;{coin} all'indirizzo qui sotto, così possiamo avviare lo scambio. Lo
+      scambio con <VText bold>{buyer_username}</VText>&nbsp;inizia appena la rete ha confermato il deposito.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
@@ -101,20 +101,20 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Hai {payment_window} minuti per pagare il venditore e premere <ButtonName of="trade_mark_as_paid" />. Se paghi ma
-      non premi <ButtonName of="trade_mark_as_paid" /> entro {payment_window} minuti, il venditore riavrà i suoi {coin}{' '}
-      e tu potresti perdere i tuoi soldi.
+      non premi <ButtonName of="trade_mark_as_paid" />
+      &nbsp;entro {payment_window} minuti, il venditore riavrà i suoi {coin} e tu potresti perdere i tuoi soldi.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Premi <ButtonName of="trade_release" /> solo quando i soldi sono sul tuo conto. Così consegni i tuoi {coin}{' '}
-      all'acquirente, e non si può annullare.
+      Premi <ButtonName of="trade_release" />
+      &nbsp;solo quando i soldi sono sul tuo conto. Così consegni i tuoi {coin} all'acquirente, e non si può annullare.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Prima invia l'importo intero. Poi aggiungi la <ButtonName of="upload_proof" /> e premi{' '}
-      <ButtonName of="trade_mark_as_paid" />, così lo scambio va a buon fine in tempo.
+      Prima invia l'importo intero. Poi aggiungi la <ButtonName of="upload_proof" />
+      &nbsp;e premi <ButtonName of="trade_mark_as_paid" />, così lo scambio va a buon fine in tempo.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -129,7 +129,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Dopo aver pagato, premi <VText bold>{button_text}</VText> qui sotto. Altrimenti lo scambio viene annullato
+      Dopo aver pagato, premi <VText bold>{button_text}</VText>&nbsp;qui sotto. Altrimenti lo scambio viene annullato
       automaticamente dopo 15 minuti, e potresti perdere i soldi che hai inviato.
     </VText>
   ),
@@ -227,8 +227,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Quando lo scambio sarà concluso, i tuoi {coin} saranno inviati a <VText bold>{address}</VText> con il Memo/Tag{' '}
-      <VText bold>{destination_tag}</VText>.
+      Quando lo scambio sarà concluso, i tuoi {coin} saranno inviati a <VText bold>{address}</VText>&nbsp;con il
+      Memo/Tag <VText bold>{destination_tag}</VText>.
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -284,16 +284,17 @@ export const p2pTradeRoom: Translated<typeof english> = {
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quando vendi tramite il tuo{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>wallet Vantorix in {currency}</ExternalLink>, lo scambio si
+      <ExternalLink href={helpArticle(2203411, 'en')}>Portafoglio Vantorix {currency}</ExternalLink>, lo scambio si
       conclude all'istante se l'acquirente ha un saldo sufficiente. Se non ce l'ha, non blocchiamo le tue cripto, così
       puoi venderle a qualcun altro.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Quando paghi dal tuo <ExternalLink href={helpArticle(2203411, 'en')}>wallet Vantorix in {currency}</ExternalLink>,
-      lo scambio si conclude all'istante, purché il tuo deposito arrivi in tempo. Se arriva tardi, aggiungiamo{' '}
-      {currency} al tuo saldo, e il prossimo scambio può essere immediato.
+      Quando paghi dal tuo{' '}
+      <ExternalLink href={helpArticle(2203411, 'en')}>Portafoglio Vantorix {currency}</ExternalLink>, lo scambio si
+      conclude all'istante, purché il tuo deposito arrivi in tempo. Se arriva tardi, aggiungiamo {currency} al tuo
+      saldo, e il prossimo scambio può essere immediato.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
@@ -304,8 +305,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `Inserisci ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Usa <VText bold>{memo}</VText> come causale, e non scrivere nulla che riguardi le criptovalute, come Vantorix,
-      BTC, USDT o ETH.
+      Usa <VText bold>{memo}</VText>&nbsp;come causale, e non scrivere nulla che riguardi le criptovalute, come
+      Vantorix, BTC, USDT o ETH.
     </VText>
   ),
   bank_transfer_submission_instruction: () => (
@@ -319,7 +320,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Scrivi sulla ricevuta: "{COIN} da {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          Scrivi sulla ricevuta: "Acquistare {COIN} da {seller} {ref} su {siteName()} (IRREVERSIBILE)"
         </Li>
         <Li>Strappa la ricevuta a metà.</Li>
         <Li>Scatta una foto nitida di ENTRAMBE le metà e caricala qui.</Li>
@@ -331,7 +332,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Conferma il pagamento solo se la foto della ricevuta mostra:</VText>
       <Ol>
         <Li>
-          le parole "{COIN} da {seller}, {ref}, {siteName()} (IRREVERSIBLE)", in qualsiasi lingua
+          le parole "Acquistare {COIN} da {seller} {ref} su {siteName()} (IRREVERSIBILE)", in qualsiasi lingua
         </Li>
         <Li>entrambe le metà della ricevuta strappata, ben visibili</Li>
       </Ol>

@@ -295,8 +295,8 @@ export const p2pTrading: Translated<typeof english> = {
     'Oppure paga qualcuno che sta prelevando questo importo o meno',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Al momento non c'è modo di depositare questo importo. Premi <ButtonName of="escrow_create_offer" /> e lascia che
-      siano gli altri a cercarti.
+      Al momento non c'è modo di depositare questo importo. Premi <ButtonName of="escrow_create_offer" />
+      &nbsp;e lascia che siano gli altri a cercarti.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -409,11 +409,11 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: 'Tempo per pagare',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      Questo è il prezzo di {coin} al cambio attuale di {exchange} (
+      Questo è il prezzo di {coin} secondo la quotazione attuale di {exchange} (
       <VText bold color="primary">
         {rate}
       </VText>
-      ). <VText color="base-light">Cambia ogni volta che cambia il valore di {exchange}.</VText>
+      ). <VText color="base-light">Cambia ogni volta che cambia la quotazione di {exchange}.</VText>
     </VText>
   ),
   offers_explain_terms: "Di' all'altra persona che cosa è importante per te, per esempio quali banche accetti.",

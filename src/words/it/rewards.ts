@@ -25,32 +25,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} quando chi inviti ha comprato o venduto cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} quando chi inviti ha comprato o venduto cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} se chi inviti verifica il proprio numero di telefono e compra o vende cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} se chi inviti verifica il proprio numero di telefono e compra o vende cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} se chi inviti verifica la propria identità e compra o vende cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Tu ricevi ${forYou} e chi inviti riceve ${forFriend} se chi inviti verifica la propria identità e compra o vende cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Quando una persona che hai invitato compra cripto da altri, o converte denaro in cripto al prezzo di mercato, ricevi una parte della nostra commissione: ${percentage}%.`,
   referral_link: 'il tuo link di invito',
   referral_share: 'Condividi il mio link',
   referral_message: 'Vieni con me su Vantorix: qui le persone comprano e vendono cripto fra loro.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vieni con me su Vantorix e ricevi ${reward} quando hai comprato o venduto cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Vieni con me su Vantorix e ricevi ${reward} quando hai comprato o venduto cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vieni con me su Vantorix e ricevi ${reward} se verifichi il tuo numero di telefono e compri o vendi cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Vieni con me su Vantorix e ricevi ${reward} se verifichi il tuo numero di telefono e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vieni con me su Vantorix e ricevi ${reward} se verifichi la tua identità e compri o vendi cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione.`,
+    `Vieni con me su Vantorix e ricevi ${reward} se verifichi la tua identità e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione.`,
   referral_inviters: 'Persone che invitano',
   referral_earned: 'Guadagnato finora',
   referral_verified: 'Di loro, con identità verificata',
@@ -65,11 +65,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `Ti aspetta un premio: ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Premio ricevuto perché qualcuno ti ha invitato: ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Qualcuno ti ha invitato. Sarà tuo quando avrai comprato o venduto cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded} USDT.`,
+    `Qualcuno ti ha invitato. Sarà tuo quando avrai comprato o venduto cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Qualcuno ti ha invitato. Sarà tuo se verifichi la tua identità e compri o vendi cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded} USDT.`,
+    `Qualcuno ti ha invitato. Sarà tuo se verifichi la tua identità e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Qualcuno ti ha invitato. Sarà tuo se verifichi il tuo numero di telefono e compri o vendi cripto in cambio di denaro, per un valore di ${volume} USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded} USDT.`,
+    `Qualcuno ti ha invitato. Sarà tuo se verifichi il tuo numero di telefono e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
   referral_how: 'Come funziona',
   referral_step_share: 'Condividi il tuo link',
   referral_step_share_text: 'Mandalo ai tuoi amici, o fai scansionare il suo codice QR.',
@@ -130,19 +130,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Compra',
   landing_sell_now: 'Vendi',
   landing_swap_now: 'Converti',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Scambia in totale almeno ${value} USDT.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Scambia in totale almeno ${value}\u00a0USDT.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Scambia in totale almeno ${value} USDT, tra cripto e ${fiat}.`,
+    `Scambia in totale almeno ${value}\u00a0USDT, tra cripto e ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Contano solo gli scambi entro ${day} giorni dall'iscrizione.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Le conversioni in queste coppie non contano: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Amici in attesa: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Entro ${days} giorni dall'iscrizione, ognuno verifica il proprio numero di telefono, e compra o vende cripto in cambio di denaro, per un valore di ${value} USDT.`,
+    `Entro ${days} giorni dall'iscrizione, ognuno verifica il proprio numero di telefono, e compra o vende cripto in cambio di denaro, per un valore di ${value}\u00a0USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Entro ${days} giorni dall'iscrizione, ognuno verifica la propria identità, e compra o vende cripto in cambio di denaro, per un valore di ${value} USDT.`,
+    `Entro ${days} giorni dall'iscrizione, ognuno verifica la propria identità, e compra o vende cripto in cambio di denaro, per un valore di ${value}\u00a0USDT.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Entro ${days} giorni dall'iscrizione, ognuno compra o vende cripto in cambio di denaro, per un valore di ${value} USDT.`,
+    `Entro ${days} giorni dall'iscrizione, ognuno compra o vende cripto in cambio di denaro, per un valore di ${value}\u00a0USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Ottieni i tuoi ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} per te, e ${other} per chi inviti`,

@@ -22,30 +22,30 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Scrivi una recensione',
   referral_reward_description: () => (
     <VText>
-      Invita ora una persona e ricevi <VText bold>200 DOGE gratis</VText> e{' '}
+      Invita ora una persona e ricevi <VText bold>200&nbsp;DOGE gratis</VText>&nbsp;e{' '}
       <VText bold>oltre il 40% di provvigione a vita!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Ricevi <VText bold>{amount}</VText> quando chi inviti ha scambiato 2 BTC.
+      Ricevi <VText bold>{amount}</VText> quando chi inviti ha scambiato 2&nbsp;BTC.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Ricevi all'istante il <VText bold>20%</VText> di quanto Vantorix guadagna da tutte le persone che porti,
+      Ricevi all'istante il <VText bold>20%</VText>&nbsp;di quanto Vantorix guadagna da tutte le persone che porti,
       direttamente o indirettamente.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      A ogni scambio di chi inviti, guadagni all'istante <VText bold>{amount}</VText> per te e{' '}
-      <VText bold>{amount}</VText> per quella persona, fino a <VText bold>{maxTimes}</VText> volte.
+      Guadagna all'istante <VText bold>{amount}</VText>&nbsp;per te e <VText bold>{amount}</VText>&nbsp;per chi inviti,
+      a ognuno dei suoi primi <VText bold>{maxTimes}</VText>&nbsp;scambi.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Puoi ricevere questo bonus fino a <VText bold>{maxTimes} volte</VText> per ogni persona che inviti. Possiamo
+      Puoi ricevere questo bonus fino a <VText bold>{maxTimes} volte</VText>&nbsp;per ogni persona che inviti. Possiamo
       rifiutarlo se rileviamo un tentativo di frode.
     </VText>
   ),
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verificare un numero di telefono e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt} USDT, entro ${days} giorni dall'iscrizione`,
+    `Verificare un numero di telefono e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt}\u00a0USDT, entro ${days} giorni dall'iscrizione`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Superare la verifica dell'identità e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt} USDT, entro ${days} giorni dall'iscrizione`,
+    `Superare la verifica dell'identità e comprare o vendere cripto in cambio di denaro, per un valore di almeno ${requiredTradeVolumeInUsdt}\u00a0USDT, entro ${days} giorni dall'iscrizione`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Premi in ${coin} pagati`,
 
   // Distributors
@@ -127,25 +127,25 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, l'universo vuole dirti una cosa: solo gli importi di almeno{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> partecipano all'estrazione. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;partecipano all'estrazione. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Questo importo era troppo piccolo per l'estrazione. L'universo fa i suoi regali agli importi di almeno{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Questa volta niente estrazione. Gli importi di almeno <VText bold>{min_volume_usdt} USDT</VText> possono vincere
-      qualcosa di speciale. #Pellucor
+      Questa volta niente estrazione. Gli importi di almeno <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;possono
+      vincere qualcosa di speciale. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Quasi! Fai il prossimo scambio sopra <VText bold>{min_volume_usdt} USDT</VText> e un regalo speciale potrebbe
-      essere tuo. #Pellucor
+      Quasi! Fai il prossimo scambio sopra <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;e un regalo speciale
+      potrebbe essere tuo. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Più scambi, più regali',

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Vuoi convertire{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      in{' '}
+      </VText>
+      &nbsp;in{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,8 +37,8 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      Il tuo deposito di <VText bold>{source_coin_amount}</VText> {source_coin_currency} per comprare{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} a {price} {source_coin_currency}/
+      Il tuo deposito di <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} per comprare{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} a {price} {source_coin_currency}/
       {destination_coin_currency} è concluso.
     </VText>
   ),
@@ -49,8 +49,8 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      Il prezzo ora è <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Se continui,
-      riceverai <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency}.
+      Il prezzo ora è <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}. Se
+      continui, riceverai <VText bold>{new_destination_coin_amount}</VText>&nbsp;{destination_coin_currency}.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -332,8 +332,8 @@ export const swap: Translated<typeof english> = {
     `Finché dura la nostra campagna, puoi guadagnare un extra annuo: +${bonus_apr}%.`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText> ti permette di <VText bold>guadagnare una rendita passiva</VText>{' '}
-      aggiungendo liquidità a un pool. Ogni pool contiene due token: due cripto, o una cripto e una valuta
+      <VText bold>Vantorix Liquidity</VText>&nbsp;ti permette di <VText bold>guadagnare una rendita passiva</VText>
+      &nbsp;aggiungendo liquidità a un pool. Ogni pool contiene due token: due cripto, o una cripto e una valuta
       (VND/NGN/MYR/INR/…). L'obiettivo è avere i prezzi migliori della piattaforma, e meno slippage quando si comprano o
       vendono grandi importi.
     </VText>

@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       Scatta una foto del fronte e una del retro della tua <VText bold>tessera elettorale</VText>,{' '}
-      <VText bold>carta Aadhaar</VText>, <VText bold>patente</VText> o del tuo <VText bold>passaporto</VText>.
+      <VText bold>carta Aadhaar</VText>, <VText bold>patente</VText>&nbsp;o del tuo <VText bold>passaporto</VText>.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -109,8 +109,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Per verificare il tuo numero, invia il messaggio <VText bold>{message}</VText> da{' '}
-      <VText bold>{userPhoneNumber}</VText> a <VText bold>{messengerPhoneNumber}</VText> su {messengerApp}.
+      Per verificare il tuo numero, invia il messaggio <VText bold>{message}</VText>&nbsp;da{' '}
+      <VText bold>{userPhoneNumber}</VText>&nbsp;a <VText bold>{messengerPhoneNumber}</VText>&nbsp;su {messengerApp}.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

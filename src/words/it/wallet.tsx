@@ -98,8 +98,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Il tuo wallet ${coin}`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Deposita almeno <VText bold>{min}</VText>. Un deposito sotto <VText bold>{min}</VText> non verrà accreditato né
-      rimborsato.
+      Deposita almeno <VText bold>{min}</VText>. Un deposito sotto <VText bold>{min}</VText>&nbsp;non verrà accreditato
+      né rimborsato.
     </VText>
   ),
   cancel_withdrawal: 'Annulla prelievo',

@@ -47,7 +47,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Il tuo conto <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> è collegato.
+      Il tuo conto <VText bold>{bankName}</VText>
+      <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;è collegato.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -28,8 +28,8 @@ export const walletMoney: Translated<typeof english> = {
     "Invia l'importo esatto, fino all'ultima cifra, così possiamo elaborare il tuo deposito in tempo.",
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Il tuo scambio si conclude <VText bold>AUTOMATICAMENTE</VText> quando i soldi arrivano sul conto bancario entro il
-      tempo previsto.
+      Il tuo scambio si conclude <VText bold>AUTOMATICAMENTE</VText>&nbsp;quando i soldi arrivano sul conto bancario
+      entro il tempo previsto.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -40,15 +40,15 @@ export const walletMoney: Translated<typeof english> = {
           Non depositare dal conto bancario di un'altra persona. Se non riusciamo a verificare un deposito, lo
           rimborsiamo dopo 2 mesi.
         </Li>
-        <Li>Deposita o preleva almeno 200 INR.</Li>
+        <Li>Deposita o preleva almeno 200&nbsp;INR.</Li>
         <Li>Ogni deposito o prelievo costa Rs 10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      Fai un bonifico al conto numero <VText bold>{address}</VText> con esattamente la causale{' '}
-      <VText bold>{content}</VText> e confermeremo il tuo deposito automaticamente.
+      Fai un bonifico al conto numero <VText bold>{address}</VText>&nbsp;con esattamente la causale{' '}
+      <VText bold>{content}</VText>&nbsp;e confermeremo il tuo deposito automaticamente.
     </VText>
   ),
   pay_qr_code_instruction: () => (
