@@ -138,6 +138,8 @@ const WRITING: Record<string, Writing> = {
     differs: {
       'Internal server error': 'said as a sentence',
       artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: '"IRREVERSÍVEL" for "IRREVERSIBLE"',
+      cash_deposit_verification_instruction: '"IRREVERSÍVEL" for "IRREVERSIBLE"',
     },
   },
   // Russian

@@ -194,14 +194,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Acepta los retos de nuestro concurso de operaciones con criptos <VText bold>sin nada de capital</VText>. Por tu
-        cuenta o en equipo, puedes ganar <VText bold>¡un premio real de más de 4 000 USD!</VText>
+        cuenta o en equipo, puedes ganar <VText bold>¡un premio real de más de 4,000 USD!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Invierte <VText bold>0 USD</VText>, recibe más de <VText bold>4 000 USD</VText>
+        Invierte <VText bold>0 USD</VText>, recibe más de <VText bold>4,000 USD</VText>
       </VText>
     </VText>
   ),

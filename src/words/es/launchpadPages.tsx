@@ -109,7 +109,7 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA es el token del ecosistema de Artuvo.{'\n'}- Con QELTA, quienes invierten en Artuvo y quienes trabajan ahí
       lo dirigen y lo hacen crecer juntos.{'\n'}- QELTA es para Artuvo lo que las acciones son para una empresa.{'\n'}
-      Hay 100 000 000 QELTA en total. Esto es lo que hace QELTA:{'\n'}- QELTA recompensa a todos los que tienen NFT de
+      Hay 100,000,000 QELTA en total. Esto es lo que hace QELTA:{'\n'}- QELTA recompensa a todos los que tienen NFT de
       los proyectos.{'\n'}- QELTA da a quienes lo tienen un voto sobre cómo se dirige el ecosistema.{'\n'}- QELTA da a
       quienes lo tienen una parte de las ganancias.{'\n'}- Recibes QELTA por tener NFT de Artuvo, o cambias otras
       criptos por él.
@@ -165,11 +165,11 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Pregunta a nuestro equipo de soporte antes de comprar. Responde todos los días.',
   artuvo_qelta_shares: 'Cómo se reparten los QELTA',
   artuvo_qelta_formula: 'Tus QELTA = QELTA del mes × tus NFT ÷ todos los NFT',
-  artuvo_qelta_total: 'Hay 100 000 000 QELTA. No se crearán más.',
+  artuvo_qelta_total: 'Hay 100,000,000 QELTA. No se crearán más.',
 
   // What newspapers write
   artuvo_in_the_press: 'En la prensa',
-  artuvo_news_ferry_title: 'Un ferry, un río y 2 300 dueños',
+  artuvo_news_ferry_title: 'Un ferry, un río y 2,300 dueños',
   artuvo_news_ferry_text:
     'Ferry 41 se filmó en un ferry que nunca dejó de trabajar. La pagan personas que tienen sus NFT, la mayoría con menos de 50 dólares. Nuestra reportera cruzó el río con algunas de ellas y les preguntó qué esperan. Casi todas dijeron: ver su nombre al final de la película.',
   artuvo_news_owners_title: '¿De quién es una canción?',

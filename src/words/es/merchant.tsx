@@ -185,7 +185,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>Lista en 5 segundos: escribe tu correo y empieza a recibir {coin} de inmediato.</Li>
         <Li>Hecha para principiantes.</Li>
-        <Li>Probada por 100 000 clientes de Vantorix.</Li>
+        <Li>Probada por 100,000 clientes de Vantorix.</Li>
         <Li>Segura: activa una app de autenticación para proteger aún mejor tus {coin}.</Li>
       </Ol>
     </VText>

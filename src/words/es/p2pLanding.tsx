@@ -22,7 +22,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   taker_legend: () => (
     <VText>
-      <VText bold>Taker (tomador)</VText>: quien elige un anuncio y opera al precio del maker.
+      <VText bold>Taker</VText>: quien elige un anuncio y opera al precio del maker.
     </VText>
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (

@@ -157,9 +157,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <VText bold color="danger">
         Advertencia:
-      </VText>
-      &nbsp;acepta dinero solo de la cuenta vinculada al número de teléfono {phone_number}. Cualquier otra cosa puede
-      ser una estafa.
+      </VText>{' '}
+      acepta dinero solo de la cuenta vinculada al número de teléfono {phone_number}. Cualquier otra cosa puede ser una
+      estafa.
     </VText>
   ),
   warning_before_release_trade: () => (

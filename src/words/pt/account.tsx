@@ -78,12 +78,12 @@ export const account: Translated<typeof english> = {
       os{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Termos de Serviço
-      </ExternalLink>{' '}
-      e a{' '}
+      </ExternalLink>
+      &nbsp;e a{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Política de Privacidade
-      </ExternalLink>{' '}
-      do Vantorix.
+      </ExternalLink>
+      &nbsp;do Vantorix.
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -91,12 +91,12 @@ export const account: Translated<typeof english> = {
       Li e aceito os{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Termos de Serviço
-      </ExternalLink>{' '}
-      e a{' '}
+      </ExternalLink>
+      &nbsp;e a{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Política de Privacidade
-      </ExternalLink>{' '}
-      do Vantorix.
+      </ExternalLink>
+      &nbsp;do Vantorix.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -392,7 +392,7 @@ export const account: Translated<typeof english> = {
   not_generated_api_key_yet: () => (
     <VText>
       Você ainda não tem uma chave de API. Leia os{' '}
-      <ExternalLink href="/policy-api">termos de serviço da API</ExternalLink> antes de criar uma.
+      <ExternalLink href="/policy-api">Termos de Serviço da API</ExternalLink>&nbsp;antes de criar uma.
     </VText>
   ),
   api_keys_intro: 'Programas que têm uma destas chaves podem usar sua conta. Não compartilhe uma chave com ninguém.',

@@ -10,14 +10,14 @@ export const buy: Translated<typeof english> = {
       Depois de confirmar, você vai para{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      para pagar.{'\n'}Os pagamentos com cartão são feitos pela <VText color="simplex">Simplex</VText>, uma plataforma
-      separada, de outra empresa.
+      </ExternalLink>
+      &nbsp;para pagar.{'\n'}Os pagamentos com cartão são feitos pela <VText color="simplex">Simplex</VText>, uma
+      plataforma separada, de outra empresa.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Se você pagou, vai receber um e-mail da <VText color="simplex">Simplex</VText> com os detalhes. Confira{' '}
+      Se você pagou, vai receber um e-mail da <VText color="simplex">Simplex</VText>&nbsp;com os detalhes. Confira{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         o status do seu pagamento
       </ExternalLink>
@@ -37,7 +37,8 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Vender ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Deposite <VText bold>{fiat_amount}</VText> para concluir sua ordem de compra de <VText bold>{coin_amount}</VText>
+      Deposite <VText bold>{fiat_amount}</VText>&nbsp;para concluir sua ordem de compra de{' '}
+      <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (

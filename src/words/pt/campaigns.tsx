@@ -78,7 +78,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Estamos muito felizes porque temos clientes felizes.',
   spin_about_title: 'Por que o Vantorix',
   spin_about_1: 'Pouco capital',
-  spin_about_1_text: 'Investimento fácil a partir de só 1 USD',
+  spin_about_1_text: 'Investimento fácil a partir de só 1\u00a0USD',
   spin_about_2: 'App',
   spin_about_2_text: 'Fácil de usar, mesmo para iniciantes',
   spin_about_3: 'Carteira na sua moeda',
@@ -197,14 +197,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Aceite os desafios do nosso concurso de negociação de criptos <VText bold>sem nenhum capital</VText>. Por conta
-        própria ou em equipe, você pode ganhar <VText bold>um prêmio real de mais de 4 000 USD!</VText>
+        própria ou em equipe, você pode ganhar <VText bold>um prêmio real de mais de 4,000&nbsp;USD!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Invista <VText bold>0 USD</VText>, ganhe mais de <VText bold>4 000 USD</VText>
+        Invista <VText bold>0&nbsp;USD</VText>, ganhe mais de <VText bold>4,000&nbsp;USD</VText>
       </VText>
     </VText>
   ),

@@ -141,5 +141,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `Quanto o Bitcoin vale em ${currency} pela cotação de hoje, para os valores mais procurados.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} para ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `1 BTC em ${currency}, dia a dia`,
+  converter_week: ({ currency }: Values<'currency'>) => `1\u00a0BTC em ${currency}, dia a dia`,
 };

@@ -11,8 +11,8 @@ export const distributors: Translated<typeof english> = {
       Conclua o{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYC nível 2
-      </ExternalLink>{' '}
-      para receber sua recompensa depois do curso.
+      </ExternalLink>
+      &nbsp;para receber sua recompensa depois do curso.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Escreva no mínimo ${number} caracteres.`,
@@ -60,9 +60,9 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Entre na rede de distribuidores do Vantorix para aumentar sua renda:{'\n'}- <VText bold>Comissão</VText> que
-      cresce com seu nível{'\n'}- <VText bold>Uma parte do fundo de comissões</VText> em cada mês em que você se
-      qualificar{'\n'}- <VText bold>Treinamento do Vantorix</VText> que ajuda você a fazer sua rede crescer.{' '}
+      Entre na rede de distribuidores do Vantorix para aumentar sua renda:{'\n'}- <VText bold>Comissão</VText>&nbsp;que
+      cresce com seu nível{'\n'}- <VText bold>Uma parte do fundo de comissões</VText>&nbsp;em cada mês em que você se
+      qualificar{'\n'}- <VText bold>Treinamento do Vantorix</VText>&nbsp;que ajuda você a fazer sua rede crescer.{' '}
       <ExternalLink href="/mission/mlm-training">Aprender agora!</ExternalLink>
     </VText>
   ),
@@ -94,8 +94,8 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV significa valor de lucro. 1 PV equivale a $1 de receita do Vantorix: por cada $1 que ganhamos com suas
-      negociações ou com as de quem você convidou, você recebe 1 PV. Veja como o PV é calculado{' '}
+      PV significa valor de lucro. 1&nbsp;PV equivale a $1 de receita do Vantorix: por cada $1 que ganhamos com suas
+      negociações ou com as de quem você convidou, você recebe 1&nbsp;PV. Veja como o PV é calculado{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">aqui</ExternalLink>.
     </VText>
   ),
@@ -103,7 +103,7 @@ export const distributors: Translated<typeof english> = {
     <VText>
       Para receber comissão todo mês, cumpra estes 2 requisitos:{'\n'} - Conclua o treinamento de distribuidores em:{' '}
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'} - Ganhe no mínimo 100 PV no mês, junto com quem você convidou. Veja como a comissão é calculada{' '}
+      {'\n'} - Ganhe no mínimo 100&nbsp;PV no mês, junto com quem você convidou. Veja como a comissão é calculada{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">aqui</ExternalLink>.
     </VText>
   ),
@@ -114,12 +114,12 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      Ganhe no mínimo <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> no mês para se qualificar.
+      Ganhe no mínimo <VText bold>{qualifiedMlmProfitValueAmount}&nbsp;PV</VText> no mês para se qualificar.
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      Faltam <VText bold>{morePv} PV</VText> para você se qualificar.
+      Faltam <VText bold>{morePv}&nbsp;PV</VText> para você se qualificar.
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `Nível em ${month}`,

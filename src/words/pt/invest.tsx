@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        Você está configurando o encerramento automático de <VText bold>{coinAmount}</VText> {coinName}, um investimento
-        de <VText bold>{originalUsdtAmount}</VText> USDT
+        Você está configurando o encerramento automático de <VText bold>{coinAmount}</VText>&nbsp;{coinName}, um
+        investimento de <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
       </P>
     </VText>
   ),
@@ -176,7 +176,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText> (aproximadamente{' '}
+      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText>&nbsp;(aproximadamente{' '}
       {liquidatedLossPercentage}% a menos do que quando você comprou), encerramos seu investimento para pagar o
       empréstimo e devolvemos o que sobrar à sua carteira.
     </VText>

@@ -8,26 +8,28 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Ganhe <VText bold>{bonus_new_signup} KOVRA</VText> por cada amigo que se cadastrar.
+      Ganhe <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> por cada amigo que se cadastrar.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
       Por cada novo cadastro que você trouxer para sua sala, você ganha{' '}
-      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Por cada minerador novo que você trouxer para sua sala, você ganha <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      Por cada minerador novo que você trouxer para sua sala, você ganha{' '}
+      <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA das suas recompensas estão bloqueados. Cada vez que um membro destas salas verifica a identidade, você recebe uma parte.`,
+    `${kovra_locked}\u00a0KOVRA das suas recompensas estão bloqueados. Cada vez que um membro destas salas verifica a identidade, você recebe uma parte.`,
   expired_description: () => (
     <VText>
-      Se ainda <VText bold>não houver membros suficientes</VText> quando o tempo acabar, a sala fecha automaticamente e
-      você <VText bold>não recebe recompensa</VText> por ela. Depois, você pode criar outra sala ou entrar em uma.
+      Se ainda <VText bold>não houver membros suficientes</VText>&nbsp;quando o tempo acabar, a sala fecha
+      automaticamente e você <VText bold>não recebe recompensa</VText>&nbsp;por ela. Depois, você pode criar outra sala
+      ou entrar em uma.
     </VText>
   ),
   expired_rule: 'Se uma sala não encher dentro do prazo, ela fecha sem recompensa.',
@@ -40,7 +42,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Membros que ainda faltam nesta sala: {need_newbie}. <VText bold>Convide</VText> mais pessoas para começar a
+      Membros que ainda faltam nesta sala: {need_newbie}. <VText bold>Convide</VText>&nbsp;mais pessoas para começar a
       minerar.
     </VText>
   ),
@@ -55,12 +57,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> por cada novo cadastro que você trouxer para a sala
+      <VText bold>1&nbsp;KOVRA</VText> por cada novo cadastro que você trouxer para a sala
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> por cada minerador novo que você trouxer para a sala
+      <VText bold>0.2&nbsp;KOVRA</VText> por cada minerador novo que você trouxer para a sala
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -83,8 +85,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      Os <VText bold>10 mineradores</VText> que mais convidarem novos cadastros <VText bold>levam 80%</VText> do prêmio
-      total.
+      Os <VText bold>10 mineradores</VText>&nbsp;que mais convidarem novos cadastros <VText bold>levam 80%</VText>
+      &nbsp;do prêmio total.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
@@ -108,7 +110,7 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Sua equipe: <VText bold>{downliners_count}</VText> no <VText bold>grau {tier}</VText> (desde {from})
+      Sua equipe: <VText bold>{downliners_count}</VText>&nbsp;no <VText bold>grau {tier}</VText>&nbsp;(desde {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -121,8 +123,8 @@ export const launchpadMining: Translated<typeof english> = {
     <VText>
       Membros da equipe com identidade verificada que ainda faltam para o próximo nível: {kycReferralsNeed}. Convide
       mais pessoas e peça que concluam o <ExternalLink href={helpArticle(2460994, 'en')}>KYC nível 2</ExternalLink>, ou
-      abra <ExternalLink href="/kovra/kovra-downliners">a lista da sua equipe</ExternalLink> para ver quem você pode
-      ajudar.
+      abra <ExternalLink href="/kovra/kovra-downliners">a lista da sua equipe</ExternalLink>&nbsp;para ver quem você
+      pode ajudar.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
@@ -151,7 +153,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Digite o código',
   kovra_balance: 'Seus KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Você pode minerar ${power} KOVRA por hora por conta própria. Minere em uma sala com amigos e receba também a recompensa dela.`,
+    `Você pode minerar ${power}\u00a0KOVRA por hora por conta própria. Minere em uma sala com amigos e receba também a recompensa dela.`,
   remind_friends_to_mine_kovra_success: 'Enviamos um lembrete aos seus amigos.',
 
   // The coin and its network
@@ -190,11 +192,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Quem é quem',
   room_own: 'Sua sala',
   room_who_is_in: ({ names }: Values<'names'>) => `Nesta sala: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Depois que a sala minerar, você recebe ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Depois que a sala minerar, você recebe ${amount}\u00a0KOVRA`,
   room_if_not_full: 'E se ela não encher?',
   room_has_expired: 'Sua última sala não encheu a tempo',
   room_join_this: ({ id }: Values<'id'>) => `Entrar na sala ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Sua sala minerou, e você ganhou ${amount} KOVRA.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Sua sala minerou, e você ganhou ${amount}\u00a0KOVRA.`,
   room_fills_within: 'Tempo restante para encher a sala:',
   room_joined: ({ id }: Values<'id'>) => `Você entrou na sala ${id}.`,
   room_search: 'Buscar pelo ID da sala',
@@ -209,7 +211,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Imagem da sala (opcional)',
   room_private: 'Sala privada',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Membros: ${members} · Recompensa para todos juntos: ${reward} KOVRA`,
+    `Membros: ${members} · Recompensa para todos juntos: ${reward}\u00a0KOVRA`,
   room_challenge: 'Desafio',
   room_challenge_ends_in: 'Tempo restante:',
   room_list: 'Salas abertas',

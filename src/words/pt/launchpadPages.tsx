@@ -78,7 +78,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Passo 1:</VText> Abra os <ExternalLink href="/nft/artuvo-projects">Lançamentos</ExternalLink>
+      <VText bold>Passo 1:</VText> Abra a{' '}
+      <ExternalLink href="/nft/artuvo-projects">Plataforma de lançamento</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -108,10 +109,10 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_faq_15_answer: () => (
     <VText>
       QELTA é o token do ecossistema Artuvo.{'\n'}- Com QELTA, quem investe na Artuvo e quem trabalha nela a administram
-      e fazem crescer juntos.{'\n'}- QELTA é para a Artuvo o que as ações são para uma empresa.{'\n'}Há 100 000 000
-      QELTA no total. É isto que QELTA faz:{'\n'}- QELTA recompensa todos que têm NFTs dos projetos.{'\n'}- QELTA dá a
-      quem o tem um voto na administração do ecossistema.{'\n'}- QELTA dá a quem o tem uma parte dos lucros.{'\n'}- Você
-      recebe QELTA por ter NFTs da Artuvo ou converte outras criptos em QELTA.
+      e fazem crescer juntos.{'\n'}- QELTA é para a Artuvo o que as ações são para uma empresa.{'\n'}Há
+      100,000,000&nbsp;QELTA no total. É isto que QELTA faz:{'\n'}- QELTA recompensa todos que têm NFTs dos projetos.
+      {'\n'}- QELTA dá a quem o tem um voto na administração do ecossistema.{'\n'}- QELTA dá a quem o tem uma parte dos
+      lucros.{'\n'}- Você recebe QELTA por ter NFTs da Artuvo ou converte outras criptos em QELTA.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
@@ -165,11 +166,11 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Pergunte à nossa equipe de suporte antes de comprar. Ela atende todos os dias.',
   artuvo_qelta_shares: 'Como QELTA é distribuído',
   artuvo_qelta_formula: 'Seus QELTA = QELTA do mês × seus NFTs ÷ todos os NFTs',
-  artuvo_qelta_total: 'Há 100 000 000 QELTA. Não serão criados mais.',
+  artuvo_qelta_total: 'Há 100,000,000\u00a0QELTA. Não serão criados mais.',
 
   // What newspapers write
   artuvo_in_the_press: 'Na imprensa',
-  artuvo_news_ferry_title: 'Uma balsa, um rio e 2 300 donos',
+  artuvo_news_ferry_title: 'Uma balsa, um rio e 2,300 donos',
   artuvo_news_ferry_text:
     'Balsa 41 foi filmado em uma balsa que nunca parou de trabalhar. Quem paga são as pessoas que têm seus NFTs, a maioria com menos de 50 dólares. Nossa repórter atravessou o rio com algumas delas e perguntou o que esperam. A maioria respondeu: ver o próprio nome no fim do filme.',
   artuvo_news_owners_title: 'De quem é uma música?',

@@ -7,7 +7,7 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      Toque em <VText>{registerLink}</VText> para se cadastrar como lojista e vender seus produtos online.{' '}
+      Toque em <VText>{registerLink}</VText>&nbsp;para se cadastrar como lojista e vender seus produtos online.{' '}
       <VText>{landingPage}</VText>
     </VText>
   ),
@@ -68,9 +68,9 @@ export const merchant: Translated<typeof english> = {
       O Vantorix Pay ainda não está disponível no seu país. Leia{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         este artigo
-      </ExternalLink>{' '}
-      para saber mais ou escreva para <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
-      se tiver dúvidas.
+      </ExternalLink>
+      &nbsp;para saber mais ou escreva para{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;se tiver dúvidas.
     </VText>
   ),
   no_invoice: () => (
@@ -110,8 +110,8 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Empresas que aprovamos. Você precisa de uma conta Vantorix no nível 1 ou acima (verifique seu celular para chegar
       a ele) e do registro da sua empresa. Cadastre-se{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">aqui</ExternalLink> para ser lojista. O
-      Vantorix Pay só está disponível em países onde pagamentos em criptomoedas são legais.
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">aqui</ExternalLink>&nbsp;para ser
+      lojista. O Vantorix Pay só está disponível em países onde pagamentos em criptomoedas são legais.
     </VText>
   ),
 
@@ -152,8 +152,8 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Vamos tirar <VText bold>{coin_amount}</VText> {coin_currency} da sua carteira de {coin_currency} para fazer este
-      pagamento.
+      Vamos tirar <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} da sua carteira de {coin_currency} para fazer
+      este pagamento.
     </VText>
   ),
   pending_payment_resume_message: ({ pendingChargeRef }: Values<'pendingChargeRef'>) =>
@@ -187,7 +187,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>Pronta em 5 segundos: digite seu e-mail e comece a receber {coin} na hora.</Li>
         <Li>Feita para iniciantes.</Li>
-        <Li>Testada e aprovada por 100 000 clientes do Vantorix.</Li>
+        <Li>Testada e aprovada por 100,000 clientes do Vantorix.</Li>
         <Li>Segura: ative um app autenticador para proteger ainda mais seus {coin}.</Li>
       </Ol>
     </VText>
@@ -203,8 +203,8 @@ export const merchant: Translated<typeof english> = {
       Ganhe{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      de cashback se sua primeira negociação for para este pagamento.
+      </VText>
+      &nbsp;de cashback se sua primeira negociação for para este pagamento.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,

@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Pedir análise',
   mission_request_review_reminder_message: () => (
     <VText>
-      Depois de enviar as provas, toque em <ButtonName of="mission_request_review" /> para que o solicitante avalie e
-      pague seu trabalho.
+      Depois de enviar as provas, toque em <ButtonName of="mission_request_review" />
+      &nbsp;para que o solicitante avalie e pague seu trabalho.
     </VText>
   ),
   mission_request_changes: 'Pedir alterações',
@@ -124,7 +124,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'País',
   leave_blank_to_select_all_countries: 'Deixe em branco para todos os países',
   mission_offer_title_missing: 'Dê um título à sua missão.',
-  mission_offer_price_missing: 'Digite quanto cada pessoa recebe: 0.01 USDT ou mais.',
+  mission_offer_price_missing: 'Digite quanto cada pessoa recebe: 0.01\u00a0USDT ou mais.',
   mission_offer_slots_missing: 'Digite quantas pessoas podem fazer, por exemplo 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Digite ${count} ou mais. Esse número de lugares já está ocupado.`,

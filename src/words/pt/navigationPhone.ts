@@ -14,7 +14,7 @@ export const navigationPhone: Translated<typeof english> = {
   tab_more: 'Mais',
   dashboard_p2pexchange: 'Negociações e anúncios',
   KOVRA: 'KOVRA',
-  Lauchpad: 'Lançamentos',
+  Lauchpad: 'Plataforma de lançamento',
   'KOVRA Whitepaper': 'Documento técnico de KOVRA',
   'P2P Banking': 'Bancos P2P',
   'P2P Banking Create': 'Vincular banco P2P',

@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (anunciante)</VText>: quem{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">publica um anúncio</ExternalLink> para comprar ou vender
-      criptos pelo preço que quer. As criptos do vendedor ficam bloqueadas quando uma negociação é aberta.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">publica um anúncio</ExternalLink>&nbsp;para comprar ou
+      vender criptos pelo preço que quer. As criptos do vendedor ficam bloqueadas quando uma negociação é aberta.
     </VText>
   ),
   taker_legend: () => (
@@ -27,12 +27,12 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      O <VText bold>Vantorix Atacado</VText> é para negociações a partir de {minTradeAmount}, com taxa fixa de{' '}
+      <VText bold>Vantorix Wholesale</VText>&nbsp;é para negociações a partir de {minTradeAmount}, com taxa fixa de{' '}
       {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix Atacado: negocie ${minTradeAmount} ou mais com taxa fixa de ${tradingFeePercent}%`,
+    `Vantorix Wholesale: negocie ${minTradeAmount} ou mais com taxa fixa de ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (

@@ -30,22 +30,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Você envia',
   offer_you_receive: 'Você recebe',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `De ${min} a ${max} ${currency} por negociação`,
+    `De ${min} a ${max}\u00a0${currency} por negociação`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Digite um valor de ${min} a ${max} ${currency}.`,
+    `Digite um valor de ${min} a ${max}\u00a0${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Do que você recebe já foram descontados ${amount} ${currency} de imposto.`,
+    `Do que você recebe já foram descontados ${amount}\u00a0${currency} de imposto.`,
   offer_agree: 'Aceito as condições',
   offer_agree_first: 'Aceite as condições para continuar.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Comprar por ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vender por ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Comprar por ${amount}\u00a0${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vender por ${amount}\u00a0${currency}`,
   offer_login_keeps_amount: 'Agora você entra na sua conta. Não vai precisar digitar o valor de novo.',
   offer_price_warning: 'Confira o preço',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Faltam ${amount} ${currency} na sua carteira em ${currency} para esta negociação.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Depositar ${amount} ${currency}`,
+    `Faltam ${amount}\u00a0${currency} na sua carteira em ${currency} para esta negociação.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Depositar ${amount}\u00a0${currency}`,
   offer_finish_deposit: 'Concluir seu depósito',
 
   // Why an offer cannot be taken
@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: ${coinName} (${coinCurrency}) no Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType}: ${coinName} (${coinCurrency}) no Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Este anúncio não tem mais ${coin_currency} suficientes nem para a menor negociação. Escolha outro anúncio para negociar ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

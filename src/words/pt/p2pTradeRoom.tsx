@@ -40,10 +40,11 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Você comprou ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Você sacou ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Você vendeu ${coin}`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você depositou ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você comprou ${amount} ${coin}`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você sacou ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você vendeu ${amount} ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Você depositou ${amount}\u00a0${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você comprou ${amount}\u00a0${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você sacou ${amount}\u00a0${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Você vendeu ${amount}\u00a0${coin}`,
   transaction_successful: 'Concluída',
   transaction_failed: 'Cancelada',
   transaction_processing: 'Em andamento',
@@ -82,8 +83,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Envie <VText bold>{coin_amount}</VText> {coin} para o endereço abaixo, e vamos guardá-los para a negociação. Sua
-      negociação com <VText bold>{buyer_username}</VText> começa assim que a rede confirmar o depósito.
+      Envie <VText bold>{coin_amount}</VText>&nbsp;{coin} para o endereço abaixo, e vamos guardá-los para a negociação.
+      Sua negociação com <VText bold>{buyer_username}</VText>&nbsp;começa assim que a rede confirmar o depósito.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,8 +93,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Envie <VText bold>{coin_amount}</VText> {coin} para o endereço abaixo para podermos iniciar a negociação. Sua
-      negociação com <VText bold>{buyer_username}</VText> começa assim que a rede confirmar o depósito.
+      Envie <VText bold>{coin_amount}</VText>&nbsp;{coin} para o endereço abaixo para podermos iniciar a negociação. Sua
+      negociação com <VText bold>{buyer_username}</VText>&nbsp;começa assim que a rede confirmar o depósito.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
@@ -101,20 +102,21 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Você tem {payment_window} minutos para pagar ao vendedor e tocar em <ButtonName of="trade_mark_as_paid" />. Se
-      você pagar, mas não tocar em <ButtonName of="trade_mark_as_paid" /> em {payment_window} minutos, os {coin} voltam
-      para o vendedor e você pode perder seu dinheiro.
+      você pagar, mas não tocar em <ButtonName of="trade_mark_as_paid" />
+      &nbsp;em {payment_window} minutos, os {coin} voltam para o vendedor e você pode perder seu dinheiro.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Só toque em <ButtonName of="trade_release" /> quando o dinheiro estiver na sua conta. Isso entrega seus {coin} ao
-      comprador e não pode ser desfeito.
+      Só toque em <ButtonName of="trade_release" />
+      &nbsp;quando o dinheiro estiver na sua conta. Isso entrega seus {coin} ao comprador e não pode ser desfeito.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Primeiro envie o valor total. Depois adicione seu <ButtonName of="upload_proof" /> e toque em{' '}
-      <ButtonName of="trade_mark_as_paid" /> para a negociação ser concluída a tempo.
+      Primeiro envie o valor total. Depois adicione seu <ButtonName of="upload_proof" />
+      &nbsp;e toque em <ButtonName of="trade_mark_as_paid" />
+      &nbsp;para a negociação ser concluída a tempo.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -129,14 +131,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Toque em <VText bold>{button_text}</VText> abaixo depois de pagar. Caso contrário, a negociação é cancelada
+      Toque em <VText bold>{button_text}</VText>&nbsp;abaixo depois de pagar. Caso contrário, a negociação é cancelada
       automaticamente após 15 minutos, e você pode perder o dinheiro que enviou.
     </VText>
   ),
   trade_reopen_alert: () => (
     <VText>
-      Você já pagou? Toque em <ButtonName of="trade_reopen" /> e depois em <ButtonName of="trade_mark_as_paid" />. Não
-      pague uma segunda vez. Para qualquer outra coisa, toque em <ButtonName of="contact_support" />.
+      Você já pagou? Toque em <ButtonName of="trade_reopen" />
+      &nbsp;e depois em <ButtonName of="trade_mark_as_paid" />. Não pague uma segunda vez. Para qualquer outra coisa,
+      toque em <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -164,8 +167,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Cuidado com golpes.</VText> Um golpista pode enviar muito menos do que o combinado. Antes de entregar
-      qualquer coisa, confira o valor na sua conta e conte cada "0".
+      <VText bold>Cuidado com golpes.</VText>&nbsp;Um golpista pode enviar muito menos do que o combinado. Antes de
+      entregar qualquer coisa, confira o valor na sua conta e conte cada "0".
     </VText>
   ),
   go_to_merchant_charge: 'Voltar ao seu pagamento',
@@ -228,7 +231,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Quando a negociação terminar, seus {coin} serão enviados para <VText bold>{address}</VText> com o Memo/Tag{' '}
+      Quando a negociação terminar, seus {coin} serão enviados para <VText bold>{address}</VText>&nbsp;com o Memo/Tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -285,15 +288,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quando você vende pela sua{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>Carteira Vantorix em {currency}</ExternalLink>, a negociação
-      termina na hora se o comprador tiver saldo suficiente. Se não tiver, não bloqueamos suas criptos, e você pode
-      vendê-las para outra pessoa.
+      <ExternalLink href={helpArticle(2203411, 'en')}>Carteira Vantorix {currency}</ExternalLink>, a negociação termina
+      na hora se o comprador tiver saldo suficiente. Se não tiver, não bloqueamos suas criptos, e você pode vendê-las
+      para outra pessoa.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       Quando você paga com sua{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>Carteira Vantorix em {currency}</ExternalLink>, sua negociação
+      <ExternalLink href={helpArticle(2203411, 'en')}>Carteira Vantorix {currency}</ExternalLink>, sua negociação
       termina na hora, desde que o depósito chegue a tempo. Se atrasar, somamos os {currency} ao seu saldo, e sua
       próxima negociação pode ser na hora.
     </VText>
@@ -306,7 +309,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `Digite ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Use <VText bold>{memo}</VText> como descrição da transferência e não escreva nada sobre criptomoedas, como
+      Use <VText bold>{memo}</VText>&nbsp;como descrição da transferência e não escreva nada sobre criptomoedas, como
       Vantorix, BTC, USDT ou ETH.
     </VText>
   ),
@@ -321,7 +324,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Escreva no comprovante: "{COIN} de {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          Escreva no comprovante: "Comprando {COIN} de {seller} {ref} em {siteName()} (IRREVERSÍVEL)"
         </Li>
         <Li>Rasgue o comprovante ao meio.</Li>
         <Li>Tire uma foto nítida das DUAS metades e envie aqui.</Li>
@@ -333,7 +336,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Só confirme o pagamento se a foto do comprovante mostrar:</VText>
       <Ol>
         <Li>
-          as palavras "{COIN} de {seller}, {ref}, {siteName()} (IRREVERSIBLE)", em qualquer idioma
+          as palavras "Comprando {COIN} de {seller} {ref} em {siteName()} (IRREVERSÍVEL)", em qualquer idioma
         </Li>
         <Li>as duas metades do comprovante rasgado, bem visíveis</Li>
       </Ol>

@@ -108,7 +108,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Nenhum anúncio no momento. Crie o seu e deixe que os outros venham até você.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Nenhum anúncio para ${amount} ${currency} no momento. Tente outro valor ou crie seu próprio anúncio.`,
+    `Nenhum anúncio para ${amount}\u00a0${currency} no momento. Tente outro valor ou crie seu próprio anúncio.`,
   no_ads_text: 'Nenhum anúncio aqui ainda',
   create_advertisement: 'Criar anúncio',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Carteira em ${currency}`,
@@ -156,14 +156,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Comprar ${coinAmount} ${coinCurrency} de ${user} por ${totalAmountFormatted}?`,
+    `Comprar ${coinAmount}\u00a0${coinCurrency} de ${user} por ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vender ${coinAmount} ${coinCurrency} para ${user} por ${totalAmountFormatted}?`,
+    `Vender ${coinAmount}\u00a0${coinCurrency} para ${user} por ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -190,7 +190,7 @@ export const p2pTrading: Translated<typeof english> = {
     <VText type="l2">
       Li e aceito os{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
-        Termos de Serviço P2P
+        Termos de Serviço P2P do Vantorix
       </VText>
     </VText>
   ),
@@ -292,8 +292,8 @@ export const p2pTrading: Translated<typeof english> = {
     'Ou pague a alguém que está sacando este valor ou menos',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Não há como depositar este valor no momento. Toque em <ButtonName of="escrow_create_offer" /> e deixe que outras
-      pessoas venham até você.
+      Não há como depositar este valor no momento. Toque em <ButtonName of="escrow_create_offer" />
+      &nbsp;e deixe que outras pessoas venham até você.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -391,7 +391,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Sua carteira em ${fiat} cobre ${maxQuantity} ${coin}. Reduza a quantidade ou deposite mais ${fiat}.`,
+    `Sua carteira em ${fiat} cobre ${maxQuantity}\u00a0${coin}. Reduza a quantidade ou deposite mais ${fiat}.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Escolha um preço entre ${min} e ${max} do preço de mercado.`,
   preview: 'Prévia',
@@ -402,7 +402,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Menor preço que você aceita',
   offer_reference_exchange: 'Preço de mercado de',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Negociação mínima em ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `No mínimo ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `No mínimo ${amount}\u00a0${COIN}`,
   payment_time_limit: 'Prazo para pagar',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>

@@ -24,32 +24,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Você ganha ${forYou} e seu amigo ganha ${forFriend} quando ele tiver comprado ou vendido ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Você ganha ${forYou} e seu amigo ganha ${forFriend} quando ele tiver comprado ou vendido ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Você ganha ${forYou} e seu amigo ganha ${forFriend} se ele verificar o celular e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Você ganha ${forYou} e seu amigo ganha ${forFriend} se ele verificar o celular e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Você ganha ${forYou} e seu amigo ganha ${forFriend} se ele verificar a identidade e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Você ganha ${forYou} e seu amigo ganha ${forFriend} se ele verificar a identidade e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Você ganha ${percentage}% da nossa taxa quando um amigo que você convidou compra criptos de outras pessoas ou converte dinheiro em criptos a preço de mercado.`,
   referral_link: 'seu link de convite',
   referral_share: 'Compartilhar meu link',
   referral_message: 'Venha para o Vantorix comigo: aqui as pessoas compram e vendem criptos entre si.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Venha para o Vantorix comigo e ganhe ${reward} quando tiver comprado ou vendido ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Venha para o Vantorix comigo e ganhe ${reward} quando tiver comprado ou vendido ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Venha para o Vantorix comigo e ganhe ${reward} se verificar seu celular e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Venha para o Vantorix comigo e ganhe ${reward} se verificar seu celular e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Venha para o Vantorix comigo e ganhe ${reward} se verificar sua identidade e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
+    `Venha para o Vantorix comigo e ganhe ${reward} se verificar sua identidade e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar.`,
   referral_inviters: 'Pessoas que convidam',
   referral_earned: 'Ganho até agora',
   referral_verified: 'Deles, com identidade verificada',
@@ -64,11 +64,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} esperando por você`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward} porque um amigo convidou você`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Um amigo convidou você. A recompensa é sua quando você tiver comprado ou vendido ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded} USDT.`,
+    `Um amigo convidou você. A recompensa é sua quando você tiver comprado ou vendido ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Um amigo convidou você. A recompensa é sua se você verificar sua identidade e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded} USDT.`,
+    `Um amigo convidou você. A recompensa é sua se você verificar sua identidade e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Um amigo convidou você. A recompensa é sua se você verificar seu celular e comprar ou vender ${volume} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded} USDT.`,
+    `Um amigo convidou você. A recompensa é sua se você verificar seu celular e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
   referral_how: 'Como funciona',
   referral_step_share: 'Compartilhe seu link',
   referral_step_share_text: 'Envie para amigos ou deixe que leiam o código QR.',
@@ -129,19 +129,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Comprar',
   landing_sell_now: 'Vender',
   landing_swap_now: 'Converter',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Negocie no mínimo ${value} USDT no total.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Negocie no mínimo ${value}\u00a0USDT no total.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Negocie no mínimo ${value} USDT no total, entre criptos e ${fiat}.`,
+    `Negocie no mínimo ${value}\u00a0USDT no total, entre criptos e ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Só contam negociações em até ${day} dias depois do cadastro.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Conversões nestes pares não contam: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Amigos pendentes: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Em até ${days} dias depois de se cadastrar, cada um verifica o celular e compra ou vende ${value} USDT em criptos por dinheiro.`,
+    `Em até ${days} dias depois de se cadastrar, cada um verifica o celular e compra ou vende ${value}\u00a0USDT em criptos por dinheiro.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Em até ${days} dias depois de se cadastrar, cada um verifica a identidade e compra ou vende ${value} USDT em criptos por dinheiro.`,
+    `Em até ${days} dias depois de se cadastrar, cada um verifica a identidade e compra ou vende ${value}\u00a0USDT em criptos por dinheiro.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Em até ${days} dias depois de se cadastrar, cada um compra ou vende ${value} USDT em criptos por dinheiro.`,
+    `Em até ${days} dias depois de se cadastrar, cada um compra ou vende ${value}\u00a0USDT em criptos por dinheiro.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Receba seus ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} para você e ${other} para seu amigo`,

@@ -22,31 +22,31 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Escrever uma avaliação',
   referral_reward_description: () => (
     <VText>
-      Convide um amigo agora e ganhe <VText bold>200 DOGE de graça</VText> e{' '}
+      Convide um amigo agora e ganhe <VText bold>200&nbsp;DOGE de graça</VText>&nbsp;e{' '}
       <VText bold>mais de 40% de comissão para sempre!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Receba <VText bold>{amount}</VText> quando seu amigo tiver negociado 2 BTC.
+      Receba <VText bold>{amount}</VText> quando seu amigo tiver negociado 2&nbsp;BTC.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Ganhe na hora <VText bold>20%</VText> do que o Vantorix recebe de todas as pessoas que você traz, direta ou
+      Ganhe na hora <VText bold>20%</VText>&nbsp;do que o Vantorix recebe de todas as pessoas que você traz, direta ou
       indiretamente.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Ganhe na hora <VText bold>{amount}</VText> para você e <VText bold>{amount}</VText> para seu amigo em cada uma das
-      primeiras <VText bold>{maxTimes}</VText> negociações dele.
+      Ganhe na hora <VText bold>{amount}</VText>&nbsp;para você e <VText bold>{amount}</VText>&nbsp;para seu amigo em
+      cada uma das primeiras <VText bold>{maxTimes}</VText>&nbsp;negociações dele.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Você pode receber este bônus até <VText bold>{maxTimes} vezes</VText> por amigo. Podemos recusá-lo se percebermos
-      uma tentativa de fraude.
+      Você pode receber este bônus até <VText bold>{maxTimes} vezes</VText>&nbsp;por amigo. Podemos recusá-lo se
+      percebermos uma tentativa de fraude.
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `Enviamos seu convite para ${email}.`,
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verificar um celular e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
+    `Verificar um celular e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Passar pela verificação de identidade e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt} USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
+    `Passar pela verificação de identidade e comprar ou vender no mínimo ${requiredTradeVolumeInUsdt}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Recompensas pagas em ${coin}`,
 
   // Distributors
@@ -125,25 +125,25 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, o universo quer que você saiba: só valores a partir de{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> participam do sorteio. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;participam do sorteio. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Este valor foi pequeno demais para o sorteio. O universo dá seus presentes para valores a partir de{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Desta vez você não participou do sorteio. Valores a partir de <VText bold>{min_volume_usdt} USDT</VText> têm
-      chance de ganhar algo especial. #Pellucor
+      Desta vez você não participou do sorteio. Valores a partir de <VText bold>{min_volume_usdt}&nbsp;USDT</VText>
+      &nbsp;têm chance de ganhar algo especial. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Quase! Faça sua próxima negociação acima de <VText bold>{min_volume_usdt} USDT</VText>, e um presente especial
-      pode ser seu. #Pellucor
+      Quase! Faça sua próxima negociação acima de <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, e um presente
+      especial pode ser seu. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Negocie mais, ganhe mais presentes',

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Converter{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      em{' '}
+      </VText>
+      &nbsp;em{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,9 +37,9 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      Seu depósito de <VText bold>{source_coin_amount}</VText> {source_coin_currency} para comprar{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} a {price} {source_coin_currency}/
-      {destination_coin_currency} foi concluído.
+      Seu depósito de <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} para comprar{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} a {price}&nbsp;
+      {source_coin_currency}/{destination_coin_currency} foi concluído.
     </VText>
   ),
   new_destination_coin_amount_warning: ({
@@ -49,8 +49,8 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      O preço agora é <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Se continuar,
-      você recebe <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency}.
+      O preço agora é <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}. Se
+      continuar, você recebe <VText bold>{new_destination_coin_amount}</VText>&nbsp;{destination_coin_currency}.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -328,7 +328,7 @@ export const swap: Translated<typeof english> = {
     `Durante nossa campanha, você pode ganhar ${bonus_apr}% a mais por ano.`,
   liquidity_answer_3: () => (
     <VText>
-      Com o <VText bold>Vantorix Liquidity</VText>, você pode <VText bold>ter uma renda passiva</VText> colocando
+      Com o <VText bold>Vantorix Liquidity</VText>, você pode <VText bold>ter uma renda passiva</VText>&nbsp;colocando
       liquidez em um pool. Cada pool tem dois tokens: duas criptos, ou uma cripto e uma moeda (VND/NGN/MYR/INR/…). O
       objetivo são os melhores preços da plataforma e menos variação quando alguém compra ou vende muito.
     </VText>

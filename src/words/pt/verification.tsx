@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       Tire uma foto da frente e uma do verso do seu <VText bold>título de eleitor</VText>,{' '}
-      <VText bold>cartão Aadhaar</VText>, <VText bold>passaporte</VText> ou da sua{' '}
+      <VText bold>cartão Aadhaar</VText>, <VText bold>passaporte</VText>&nbsp;ou da sua{' '}
       <VText bold>carteira de motorista</VText>.
     </VText>
   ),
@@ -109,8 +109,9 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Para verificar seu número, envie a mensagem <VText bold>{message}</VText> de <VText bold>{userPhoneNumber}</VText>{' '}
-      para <VText bold>{messengerPhoneNumber}</VText> pelo {messengerApp}.
+      Para verificar seu número, envie a mensagem <VText bold>{message}</VText>&nbsp;de{' '}
+      <VText bold>{userPhoneNumber}</VText>&nbsp;para <VText bold>{messengerPhoneNumber}</VText>&nbsp;pelo{' '}
+      {messengerApp}.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

@@ -100,8 +100,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Sua carteira de ${coin}`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Deposite no mínimo <VText bold>{min}</VText>. Um depósito abaixo de <VText bold>{min}</VText> não será creditado
-      nem devolvido.
+      Deposite no mínimo <VText bold>{min}</VText>. Um depósito abaixo de <VText bold>{min}</VText>&nbsp;não será
+      creditado nem devolvido.
     </VText>
   ),
   cancel_withdrawal: 'Cancelar saque',
@@ -162,9 +162,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'Outro endereço',
   withdrawal_save_address: 'Salvar este endereço',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `Você pode enviar até ${most} ${currency}.`,
+    `Você pode enviar até ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `Você pode enviar até ${most} ${currency}. O saque mínimo é de ${minimum}.`,
+    `Você pode enviar até ${most}\u00a0${currency}. O saque mínimo é de ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
@@ -330,7 +330,7 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Continuar sua compra',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Seu saldo disponível é de ${balance} ${currency}. Digite esse valor ou menos.`,
+    `Seu saldo disponível é de ${balance}\u00a0${currency}. Digite esse valor ou menos.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Você não tem ${currency} disponível.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
     `Seu saldo disponível é de ${balance}. O saque mínimo é de ${minimum}.`,
@@ -342,19 +342,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Digite um valor equivalente a ${minimum} ${currency} ou mais. O seu equivale a ${currentValue} ${currency}.`,
+    `Digite um valor equivalente a ${minimum}\u00a0${currency} ou mais. O seu equivale a ${currentValue}\u00a0${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Para converter, digite um valor equivalente a pelo menos ${minimum} ${currency}. O seu equivale a ${currentValue} ${currency}.`,
+    `Para converter, digite um valor equivalente a pelo menos ${minimum}\u00a0${currency}. O seu equivale a ${currentValue}\u00a0${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Digite um valor equivalente a ${maximum} ${currency} ou menos. O seu equivale a ${currentValue} ${currency}.`,
+    `Digite um valor equivalente a ${maximum}\u00a0${currency} ou menos. O seu equivale a ${currentValue}\u00a0${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -45,7 +45,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Sua conta <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> está vinculada.
+      Sua conta <VText bold>{bankName}</VText>
+      <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;está vinculada.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -29,7 +29,7 @@ export const walletMoney: Translated<typeof english> = {
     'Transfira o valor exato, com os centavos, para processarmos seu depósito a tempo.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Sua negociação termina <VText bold>AUTOMATICAMENTE</VText> quando o dinheiro chega à conta bancária dentro do
+      Sua negociação termina <VText bold>AUTOMATICAMENTE</VText>&nbsp;quando o dinheiro chega à conta bancária dentro do
       prazo.
     </VText>
   ),
@@ -41,14 +41,14 @@ export const walletMoney: Translated<typeof english> = {
           Não deposite da conta bancária de outra pessoa. Se não conseguirmos verificar um depósito, devolvemos o
           dinheiro depois de 2 meses.
         </Li>
-        <Li>Deposite ou saque no mínimo 200 INR.</Li>
+        <Li>Deposite ou saque no mínimo 200&nbsp;INR.</Li>
         <Li>Cada depósito ou saque custa Rs 10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      Transfira para a conta número <VText bold>{address}</VText> exatamente com a descrição{' '}
+      Transfira para a conta número <VText bold>{address}</VText>&nbsp;exatamente com a descrição{' '}
       <VText bold>{content}</VText>, e confirmamos seu depósito automaticamente.
     </VText>
   ),
