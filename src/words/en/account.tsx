@@ -288,7 +288,7 @@ export const account = {
   // Lost phones
   recovery_title: 'Lost your phone?',
   recovery_text:
-    "We check that it's you, then turn the authenticator app off. For 24 hours after that, you can't withdraw or send money or coins.",
+    "We check that it's you, then turn the authenticator app off. For 24 hours after that, you can't withdraw or send money or coins, and you can only sell if buyers pay into a bank account you've used on Vantorix before.",
   recovery_start: 'Start the check',
   recovery_verify_first: "Verify your identity first. Then we can be sure that it's you who asks.",
   recovery_verify_now: 'Verify my identity',

@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: '¿Perdiste tu teléfono?',
   recovery_text:
-    'Comprobamos que eres tú y luego desactivamos la app de autenticación. Durante las 24 horas siguientes, no puedes retirar ni enviar dinero ni criptos.',
+    'Comprobamos que eres tú y luego desactivamos la app de autenticación. Durante las 24 horas siguientes, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria que ya usaste en Vantorix.',
   recovery_start: 'Empezar la verificación',
   recovery_verify_first: 'Verifica primero tu identidad. Así podremos estar seguros de que eres tú quien lo pide.',
   recovery_verify_now: 'Verificar mi identidad',

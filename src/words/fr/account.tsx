@@ -307,7 +307,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Téléphone perdu ?',
   recovery_text:
-    "Nous vérifions que c'est bien vous, puis nous désactivons l'application d'authentification. Pendant les 24 heures qui suivent, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos.",
+    "Nous vérifions que c'est bien vous, puis nous désactivons l'application d'authentification. Pendant les 24 heures qui suivent, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire que vous avez déjà utilisé sur Vantorix.",
   recovery_start: 'Commencer la vérification',
   recovery_verify_first: "Vérifiez d'abord votre identité. Nous serons ainsi certains que la demande vient de vous.",
   recovery_verify_now: 'Vérifier mon identité',

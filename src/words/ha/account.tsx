@@ -293,7 +293,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Wayarku ta ɓace?',
   recovery_text:
-    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Tsawon awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba.',
+    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Tsawon awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a Vantorix.',
   recovery_start: 'Fara dubawar',
   recovery_verify_first: 'Ku fara tabbatar da shaidarku. Ta haka za mu tabbata cewa ku ne kuke nema.',
   recovery_verify_now: 'Tabbatar da shaidata',

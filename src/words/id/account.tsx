@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Ponsel Anda hilang?',
   recovery_text:
-    'Kami memastikan bahwa ini Anda, lalu menonaktifkan aplikasi autentikator. Selama 24 jam setelahnya, Anda tidak bisa menarik atau mengirim uang maupun koin.',
+    'Kami memastikan bahwa ini Anda, lalu menonaktifkan aplikasi autentikator. Selama 24 jam setelahnya, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di Vantorix.',
   recovery_start: 'Mulai pemeriksaan',
   recovery_verify_first: 'Verifikasi identitas Anda dulu, agar kami yakin bahwa Andalah yang meminta.',
   recovery_verify_now: 'Verifikasi identitas saya',

@@ -299,7 +299,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Hai perso il telefono?',
   recovery_text:
-    "Controlliamo che sia davvero tu, poi disattiviamo l'app di autenticazione. Per le 24 ore successive non puoi prelevare né inviare soldi o cripto.",
+    "Controlliamo che sia davvero tu, poi disattiviamo l'app di autenticazione. Per le 24 ore successive non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario che hai già usato su Vantorix.",
   recovery_start: 'Inizia il controllo',
   recovery_verify_first: 'Prima verifica la tua identità. Così possiamo essere certi che la richiesta sia tua.',
   recovery_verify_now: 'Verifica la mia identità',

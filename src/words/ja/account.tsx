@@ -287,7 +287,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'スマートフォンをなくしましたか？',
   recovery_text:
-    'ご本人であることを確認してから、認証アプリをオフにします。その後24時間は、お金もコインも、出金・送金できません。',
+    'ご本人であることを確認してから、認証アプリをオフにします。その後24時間は、お金もコインも、出金・送金できません。この間に売却できるのは、以前Vantorixで使った銀行口座で代金を受け取る場合だけです。',
   recovery_start: '確認を始める',
   recovery_verify_first: '先に本人確認をしてください。申請がご本人からのものだと確かめられます。',
   recovery_verify_now: '本人確認をする',

@@ -292,7 +292,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Perdeu o celular?',
   recovery_text:
-    'Conferimos que é você e depois desativamos o app autenticador. Nas 24 horas seguintes, você não pode sacar nem enviar dinheiro ou criptos.',
+    'Conferimos que é você e depois desativamos o app autenticador. Nas 24 horas seguintes, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária que já usou no Vantorix.',
   recovery_start: 'Começar a verificação',
   recovery_verify_first: 'Verifique sua identidade primeiro. Assim podemos ter certeza de que é você quem pede.',
   recovery_verify_now: 'Verificar minha identidade',

@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Har du tappat bort telefonen?',
   recovery_text:
-    'Vi kontrollerar att det är du och stänger sedan av autentiseringsappen. I 24 timmar efter det kan du inte ta ut eller skicka pengar eller krypto.',
+    'Vi kontrollerar att det är du och stänger sedan av autentiseringsappen. I 24 timmar efter det kan du inte ta ut eller skicka pengar eller krypto. Under tiden kan du bara sälja om du får betalt till ett bankkonto som du har använt på Vantorix förut.',
   recovery_start: 'Starta kontrollen',
   recovery_verify_first: 'Verifiera din identitet först. Då kan vi vara säkra på att det är du som frågar.',
   recovery_verify_now: 'Verifiera min identitet',

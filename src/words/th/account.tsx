@@ -272,7 +272,8 @@ export const account: Translated<typeof english> = {
 
   // Lost phones
   recovery_title: 'โทรศัพท์หาย?',
-  recovery_text: 'เราตรวจสอบว่าเป็นคุณ แล้วปิดแอป Authenticator ให้ หลังจากนั้นคุณจะถอนหรือส่งเงินและเหรียญไม่ได้เป็นเวลา 24 ชั่วโมง',
+  recovery_text:
+    'เราตรวจสอบว่าเป็นคุณ แล้วปิดแอป Authenticator ให้ หลังจากนั้นคุณจะถอนหรือส่งเงินและเหรียญไม่ได้เป็นเวลา 24 ชั่วโมง และจะขายได้เฉพาะเมื่อรับเงินเข้าบัญชีธนาคารที่คุณเคยใช้บน Vantorix',
   recovery_start: 'เริ่มการตรวจสอบ',
   recovery_verify_first: 'ยืนยันตัวตนก่อน เราจึงจะมั่นใจได้ว่าคุณเป็นคนขอ',
   recovery_verify_now: 'ยืนยันตัวตน',

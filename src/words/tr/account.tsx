@@ -294,7 +294,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Telefonunuzu mu kaybettiniz?',
   recovery_text:
-    'Siz olduğunuzu kontrol eder, sonra doğrulama uygulamasını kapatırız. Ardından 24 saat boyunca para veya coin çekemez ve gönderemezsiniz.',
+    "Siz olduğunuzu kontrol eder, sonra doğrulama uygulamasını kapatırız. Ardından 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Bu sürede yalnızca ödemeyi daha önce Vantorix'te kullandığınız bir banka hesabına alırsanız satış yapabilirsiniz.",
   recovery_start: 'Kontrolü başlat',
   recovery_verify_first: 'Önce kimliğinizi doğrulayın. Böylece isteyenin siz olduğunuzdan emin olabiliriz.',
   recovery_verify_now: 'Kimliğimi doğrula',

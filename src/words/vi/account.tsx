@@ -294,7 +294,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Bạn bị mất điện thoại?',
   recovery_text:
-    'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực. Trong 24 giờ sau đó, bạn không thể rút hay chuyển tiền và coin.',
+    'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực. Trong 24 giờ sau đó, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây.',
   recovery_start: 'Bắt đầu kiểm tra',
   recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
   recovery_verify_now: 'Xác minh danh tính',

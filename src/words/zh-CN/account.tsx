@@ -272,7 +272,8 @@ export const account: Translated<typeof english> = {
 
   // Lost phones
   recovery_title: '手机丢了？',
-  recovery_text: '我们会先核实是您本人，再关闭身份验证器。此后 24 小时内，您不能提现或转出钱和币。',
+  recovery_text:
+    '我们会先核实是您本人，再关闭身份验证器。此后 24 小时内，您不能提现或转出钱和币。在此期间卖出，只能用以前在 Vantorix 用过的银行账户收款。',
   recovery_start: '开始核实',
   recovery_verify_first: '请先完成身份认证。这样我们才能确定申请人是您。',
   recovery_verify_now: '认证我的身份',

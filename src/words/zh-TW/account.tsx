@@ -270,7 +270,8 @@ export const account: Translated<typeof english> = {
 
   // Lost phones
   recovery_title: '手機丟了？',
-  recovery_text: '我們會先確認是您本人，再關閉驗證器。此後 24 小時內，您不能提領或轉出錢和幣。',
+  recovery_text:
+    '我們會先確認是您本人，再關閉驗證器。此後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前在 Vantorix 用過的銀行帳戶收款。',
   recovery_start: '開始確認',
   recovery_verify_first: '請先完成身分驗證。這樣我們才能確定申請人是您。',
   recovery_verify_now: '驗證我的身分',
