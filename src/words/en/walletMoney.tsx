@@ -126,7 +126,7 @@ export const walletMoney = {
     "The money is with us. Our team has to check it before it can go into your wallet. There's nothing you need to do.",
   fiat_deposit_next_unproven:
     "The money is with us. Show us that the account you paid from is yours. Once we've accepted your proof, the money goes into your wallet.",
-  fiat_deposit_next_arriving: 'The money is with us and goes into your wallet in a moment.',
+  fiat_deposit_next_arriving: "The money is with us, and we're adding it to your wallet.",
   fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
   fiat_deposit_next_failed: "No payment has reached us. If you've already paid, contact support before you try again.",
   fiat_deposit_next_illegal: "We couldn't accept this payment. Contact support about your money.",

@@ -125,7 +125,7 @@ export const walletMoney: Translated<typeof english> = {
     'Ya tenemos el dinero. Nuestro equipo tiene que revisarlo antes de que pueda pasar a tu cartera. No tienes que hacer nada.',
   fiat_deposit_next_unproven:
     'Ya tenemos el dinero. Demuéstranos que la cuenta desde la que pagaste es tuya. Cuando aceptemos tu prueba, el dinero va a tu cartera.',
-  fiat_deposit_next_arriving: 'Ya tenemos el dinero y en un momento estará en tu cartera.',
+  fiat_deposit_next_arriving: 'Ya tenemos el dinero y lo estamos pasando a tu cartera.',
   fiat_deposit_next_cancelled: 'Ya no envíes este pago. Si ya lo enviaste, contacta a soporte.',
   fiat_deposit_next_failed: 'No nos llegó ningún pago. Si ya pagaste, contacta a soporte antes de intentarlo de nuevo.',
   fiat_deposit_next_illegal: 'No pudimos aceptar este pago. Contacta a soporte para saber de tu dinero.',

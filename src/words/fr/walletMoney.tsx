@@ -128,7 +128,7 @@ export const walletMoney: Translated<typeof english> = {
     "Nous avons reçu l'argent. Notre équipe doit l'examiner avant qu'il puisse aller dans votre portefeuille. Vous n'avez rien à faire.",
   fiat_deposit_next_unproven:
     "Nous avons reçu l'argent. Montrez-nous que le compte d'où vous avez payé est à vous. Une fois votre justificatif accepté, l'argent ira dans votre portefeuille.",
-  fiat_deposit_next_arriving: "Nous avons reçu l'argent. Il sera dans votre portefeuille dans un instant.",
+  fiat_deposit_next_arriving: "Nous avons reçu l'argent et nous le versons dans votre portefeuille.",
   fiat_deposit_next_cancelled: "N'envoyez plus ce paiement. Si vous l'avez déjà envoyé, contactez le service client.",
   fiat_deposit_next_failed:
     "Nous n'avons reçu aucun paiement. Si vous avez déjà payé, contactez le service client avant de réessayer.",

@@ -128,7 +128,7 @@ export const walletMoney: Translated<typeof english> = {
     "Kuɗin suna wurinmu. Dole ma'aikatanmu su duba su kafin su shiga wallet ɗinku. Ba sai kun yi komai ba.",
   fiat_deposit_next_unproven:
     'Kuɗin suna wurinmu. Ku nuna mana cewa account ɗin da kuka biya daga gare shi naku ne. Da zarar mun karɓi shaidarku, kuɗin za su shiga wallet ɗinku.',
-  fiat_deposit_next_arriving: 'Kuɗin suna wurinmu, za su shiga wallet ɗinku nan ba da daɗewa ba.',
+  fiat_deposit_next_arriving: 'Kuɗin suna wurinmu, muna saka su a wallet ɗinku.',
   fiat_deposit_next_cancelled:
     'An soke wannan, don haka kada ku tura kuɗin. Idan kun riga kun tura, ku tuntuɓi customer care.',
   fiat_deposit_next_failed:

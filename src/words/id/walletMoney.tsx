@@ -130,7 +130,7 @@ export const walletMoney: Translated<typeof english> = {
     'Uangnya sudah kami terima. Tim kami harus memeriksanya sebelum uangnya bisa masuk ke dompet Anda. Anda tidak perlu melakukan apa-apa.',
   fiat_deposit_next_unproven:
     'Uangnya sudah kami terima. Tunjukkan bahwa rekening asal pembayaran adalah milik Anda. Setelah bukti Anda diterima, uangnya masuk ke dompet Anda.',
-  fiat_deposit_next_arriving: 'Uangnya sudah kami terima dan sebentar lagi masuk ke dompet Anda.',
+  fiat_deposit_next_arriving: 'Uangnya sudah kami terima dan sedang kami masukkan ke dompet Anda.',
   fiat_deposit_next_cancelled:
     'Jangan kirim uang untuk deposit ini. Jika sudah telanjur dikirim, hubungi layanan pelanggan.',
   fiat_deposit_next_failed:

@@ -128,7 +128,7 @@ export const walletMoney: Translated<typeof english> = {
     'Abbiamo noi i soldi. Il nostro team deve controllarli prima che possano andare nel tuo wallet. Non devi fare nulla.',
   fiat_deposit_next_unproven:
     'Abbiamo noi i soldi. Mostraci che il conto da cui hai pagato è tuo. Quando avremo accettato la tua prova, i soldi andranno nel tuo wallet.',
-  fiat_deposit_next_arriving: 'Abbiamo noi i soldi, e tra un attimo vanno nel tuo wallet.',
+  fiat_deposit_next_arriving: 'Abbiamo noi i soldi, e li stiamo mettendo nel tuo wallet.',
   fiat_deposit_next_cancelled: "Non inviare più questo pagamento. Se lo hai già inviato, contatta l'assistenza.",
   fiat_deposit_next_failed:
     "Non ci è arrivato nessun pagamento. Se hai già pagato, contatta l'assistenza prima di riprovare.",

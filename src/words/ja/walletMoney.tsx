@@ -122,7 +122,7 @@ export const walletMoney: Translated<typeof english> = {
     'お金はVantorixに届いています。ウォレットに入る前に、担当チームの確認が必要です。お客様がすることはありません。',
   fiat_deposit_next_unproven:
     'お金はVantorixに届いています。支払い元の口座がご本人のものであることを証明してください。承認されると、お金はウォレットに入ります。',
-  fiat_deposit_next_arriving: 'お金はVantorixに届いています。まもなくウォレットに入ります。',
+  fiat_deposit_next_arriving: 'お金はVantorixに届いています。ウォレットへの入金処理をしています。',
   fiat_deposit_next_cancelled: 'この支払いはもう送らないでください。すでに送った場合は、サポートにご連絡ください。',
   fiat_deposit_next_failed:
     'Vantorixに支払いは届いていません。すでに支払った場合は、もう一度試す前にサポートにご連絡ください。',

@@ -127,7 +127,7 @@ export const walletMoney: Translated<typeof english> = {
     'Pengarna finns hos oss. Vi måste kontrollera dem innan de kan läggas i din plånbok. Du behöver inte göra något.',
   fiat_deposit_next_unproven:
     'Pengarna finns hos oss. Visa oss att kontot du betalade från är ditt. När vi har godkänt ditt bevis läggs pengarna i din plånbok.',
-  fiat_deposit_next_arriving: 'Pengarna finns hos oss och läggs strax i din plånbok.',
+  fiat_deposit_next_arriving: 'Pengarna finns hos oss och vi lägger in dem i din plånbok.',
   fiat_deposit_next_cancelled:
     'Skicka inte den här betalningen längre. Om du redan har gjort det, kontakta kundtjänst.',
   fiat_deposit_next_failed:

@@ -120,7 +120,7 @@ export const walletMoney: Translated<typeof english> = {
     'Para bizde. Cüzdanınıza geçmeden önce ekibimizin kontrol etmesi gerekiyor. Sizin bir şey yapmanız gerekmez.',
   fiat_deposit_next_unproven:
     'Para bizde. Ödeme yaptığınız hesabın size ait olduğunu gösterin. Kanıtınızı kabul ettikten sonra para cüzdanınıza geçer.',
-  fiat_deposit_next_arriving: 'Para bizde, birazdan cüzdanınıza geçecek.',
+  fiat_deposit_next_arriving: 'Para bizde, cüzdanınıza aktarıyoruz.',
   fiat_deposit_next_cancelled: 'Bu ödemeyi artık göndermeyin. Zaten gönderdiyseniz destek ekibine yazın.',
   fiat_deposit_next_failed: 'Bize hiçbir ödeme ulaşmadı. Zaten ödediyseniz tekrar denemeden önce destek ekibine yazın.',
   fiat_deposit_next_illegal: 'Bu ödemeyi kabul edemedik. Paranız için destek ekibine yazın.',

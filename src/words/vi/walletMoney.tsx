@@ -123,7 +123,7 @@ export const walletMoney: Translated<typeof english> = {
     'Chúng tôi đã nhận được tiền. Nhân viên của chúng tôi cần kiểm tra trước khi tiền có thể vào ví của bạn. Bạn không cần làm gì thêm.',
   fiat_deposit_next_unproven:
     'Chúng tôi đã nhận được tiền. Hãy chứng minh tài khoản bạn dùng để trả là của bạn. Khi bằng chứng được chấp nhận, tiền sẽ vào ví của bạn.',
-  fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và sẽ chuyển vào ví của bạn trong giây lát.',
+  fiat_deposit_next_arriving: 'Chúng tôi đã nhận được tiền và đang chuyển vào ví của bạn.',
   fiat_deposit_next_cancelled: 'Đừng chuyển tiền cho lệnh nạp này. Nếu bạn đã chuyển, hãy liên hệ bộ phận hỗ trợ.',
   fiat_deposit_next_failed:
     'Chúng tôi chưa nhận được khoản thanh toán nào. Nếu bạn đã chuyển tiền, hãy liên hệ bộ phận hỗ trợ trước khi thử lại.',

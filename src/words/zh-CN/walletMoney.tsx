@@ -111,7 +111,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_ownership: '款项已在我们这里。我们正在核对您的证明。如果证明通过，款项就会进入您的钱包。',
   fiat_deposit_next_locked: '款项已在我们这里。我们的团队需要先核查，款项才能进入您的钱包。您不用做任何事。',
   fiat_deposit_next_unproven: '款项已在我们这里。请证明付款账户是您的。证明通过后，款项就会进入您的钱包。',
-  fiat_deposit_next_arriving: '款项已在我们这里，马上进入您的钱包。',
+  fiat_deposit_next_arriving: '款项已在我们这里，正在转入您的钱包。',
   fiat_deposit_next_cancelled: '请勿再转出这笔款项。如果已经转出，请联系客服。',
   fiat_deposit_next_failed: '我们没有收到任何款项。如果您已经付款，请先联系客服，再重试。',
   fiat_deposit_next_illegal: '我们无法接受这笔付款。关于您的钱，请联系客服。',

@@ -112,7 +112,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_ownership: '款項已在我們這裡。我們正在核對您的證明。如果證明通過，款項就會進入您的錢包。',
   fiat_deposit_next_locked: '款項已在我們這裡。我們的團隊需要先查證，款項才能進入您的錢包。您不用做任何事。',
   fiat_deposit_next_unproven: '款項已在我們這裡。請證明付款帳戶是您的。證明通過後，款項就會進入您的錢包。',
-  fiat_deposit_next_arriving: '款項已在我們這裡，馬上進入您的錢包。',
+  fiat_deposit_next_arriving: '款項已在我們這裡，正在轉入您的錢包。',
   fiat_deposit_next_cancelled: '請勿再轉出這筆款項。如果已經轉出，請聯絡客服。',
   fiat_deposit_next_failed: '我們沒有收到任何款項。如果您已經付款，請先聯絡客服，再重試。',
   fiat_deposit_next_illegal: '我們無法接受這筆付款。關於您的錢，請聯絡客服。',
