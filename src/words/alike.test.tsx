@@ -128,7 +128,10 @@ const WRITING: Record<string, Writing> = {
     letters: 'ກ-ໍໜ-ໟ',
     hidden: '\u200b',
     shared: 'an authenticator bitcoin linh liquidity maker memo sms tag taker trustpilot',
-    differs: { artuvo_date_unknown: 'said in words' },
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      lucky_trade_trade_more1: 'the hashtag closes the sentence',
+    },
   },
   // Portuguese
   pt: {

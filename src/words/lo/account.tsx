@@ -71,6 +71,7 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
+      Vantorix:{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         ເງື່ອນໄຂການໃຫ້ບໍລິການ
       </ExternalLink>{' '}
@@ -78,7 +79,7 @@ export const account: Translated<typeof english> = {
       <ExternalLink href="/policy-privacy" target="_blank">
         ນະໂຍບາຍຄວາມເປັນສ່ວນຕົວ
       </ExternalLink>
-      ຂອງ Vantorix.
+      .
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -96,12 +97,12 @@ export const account: Translated<typeof english> = {
   ),
   registration_complete_desc: () => (
     <VText>
-      ບັນຊີຂອງທ່ານພ້ອມແລ້ວ. ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ໃຫ້<Link href="/kyc">ຢືນຢັນຕົວຕົນ</Link>.
+      ບັນຊີຂອງທ່ານພ້ອມແລ້ວ. ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ໃຫ້<Link href="/kyc">ຢືນຢັນ​ຕົວຕົນ</Link>.
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ໃຫ້ໃຊ້ເວລາສອງສາມນາທີ<ExternalLink href="/kyc">ຢືນຢັນຕົວຕົນ</ExternalLink>.
+      ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ໃຫ້ໃຊ້ເວລາສອງສາມນາທີ<ExternalLink href="/kyc">ຢືນຢັນ​ຕົວຕົນ</ExternalLink>.
     </VText>
   ),
   click_to_launch_desktop_app: () => (
@@ -230,10 +231,10 @@ export const account: Translated<typeof english> = {
   settings_lost_authenticator_disable_authenticator_message_content: () => (
     <VText>
       <Ul>
-        <Li>ບໍ່ໄດ້ຕັດຕໍ່.</Li>
-        <Li>ຊັດເຈນ, ບໍ່ມົວ.</Li>
+        <Li>ບໍ່ໄດ້​ຕັດຕໍ່.​</Li>
+        <Li>ຄົມຊັດ, ບໍ່ມົວ.</Li>
         <Li>ເຫັນແຂນທີ່ຖືເຈ້ຍຢ່າງຊັດເຈນ.</Li>
-        <Li>ຄຳໃນເຈ້ຍຂຽນດ້ວຍມື.</Li>
+        <Li>ຂໍ້ຄວາມໃນເຈ້ຍຂຽນດ້ວຍມື.</Li>
       </Ul>
     </VText>
   ),
@@ -368,7 +369,7 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'ຢືນຢັນຕົວຕົນ ເພື່ອໃຊ້ API.',
   not_generated_api_key_yet: () => (
     <VText>
-      ທ່ານຍັງບໍ່ມີກະແຈ API. ອ່ານ <ExternalLink href="/policy-api">ເງື່ອນໄຂການໃຫ້ບໍລິການ API</ExternalLink> ກ່ອນສ້າງ.
+      ທ່ານຍັງບໍ່ມີກະແຈ API. ອ່ານ<ExternalLink href="/policy-api">ເງື່ອນໄຂການໃຫ້ບໍລິການ API</ExternalLink>&nbsp;ກ່ອນສ້າງ.
     </VText>
   ),
   api_keys_intro: 'ໂປຣແກຣມທີ່ມີກະແຈເຫຼົ່ານີ້ໃຊ້ບັນຊີຂອງທ່ານໄດ້. ຢ່າໃຫ້ກະແຈກັບໃຜ.',
@@ -420,7 +421,7 @@ export const account: Translated<typeof english> = {
     <Translator type="text">
       ກຳລັງພາທ່ານໄປໜ້າຣີວິວ. ຖ້າບໍ່ມີຫຍັງເກີດຂຶ້ນ,{' '}
       <Translator type="link" props={linkProps}>
-        ເປີດດຽວນີ້
+        ເປີດ​ດຽວນີ້
       </Translator>
       .
     </Translator>

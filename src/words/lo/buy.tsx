@@ -9,9 +9,9 @@ export const buy: Translated<typeof english> = {
     <VText>
       ເມື່ອທ່ານຢືນຢັນ, ທ່ານຈະໄປທີ່{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
-        simplex.com
-      </ExternalLink>{' '}
-      ເພື່ອຈ່າຍເງິນ.{'\n'}ການຈ່າຍດ້ວຍບັດໃຫ້ບໍລິການໂດຍ <VText color="simplex">Simplex</VText>, ແພລັດຟອມຕ່າງຫາກທີ່ເປັນຂອງບໍລິສັດອື່ນ.
+        Simplex.com
+      </ExternalLink>
+      &nbsp;ເພື່ອຈ່າຍເງິນ.{'\n'}ການຈ່າຍດ້ວຍບັດໃຫ້ບໍລິການໂດຍ <VText color="simplex">Simplex</VText>, ແພລັດຟອມຕ່າງຫາກທີ່ເປັນຂອງບໍລິສັດອື່ນ.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -36,7 +36,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `ຂາຍ ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      ຝາກ <VText bold>{fiat_amount}</VText> ເພື່ອໃຫ້ຄຳສັ່ງຊື້ <VText bold>{coin_amount}</VText> ສຳເລັດ
+      ຝາກ <VText bold>{fiat_amount}</VText> ເພື່ອດຳເນີນຄຳສັ່ງຊື້ <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (

@@ -51,7 +51,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> ສຳລັບສະມາຊິກໃໝ່ແຕ່ລະຄົນທີ່ທ່ານພາເຂົ້າຫ້ອງ
+      <VText bold>1 KOVRA</VText> ສຳລັບ​ສະມາຊິກໃໝ່​ແຕ່ລະຄົນ​ທີ່ທ່ານ​ພາເຂົ້າຫ້ອງ
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
@@ -82,7 +82,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      ເງິນລາງວັນລວມ <VText bold>{prizePool}</VText>: ເປີດເມື່ອມີຄົນຊວນ<VText bold>ສະມາຊິກໃໝ່ໄດ້ຢ່າງໜ້ອຍ {countInvited} ຄົນ</VText>.
+      ເງິນລາງວັນລວມ <VText bold>{prizePool}</VText>: ເປີດເມື່ອມີຄົນຊວນສະມາຊິກໃໝ່ໄດ້ຢ່າງໜ້ອຍ <VText bold>{countInvited} ຄົນ</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
@@ -93,7 +93,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      ທ່ານຢູ່ <VText bold>#{rank}</VText>. ສະມາຊິກໃໝ່ທີ່ທ່ານຊວນມາ: <VText bold>{countInvited}</VText>
+      ທ່ານຢູ່ອັນດັບ <VText bold>#{rank}</VText>. ສະມາຊິກໃໝ່ທີ່ທ່ານຊວນມາ: <VText bold>{countInvited}</VText> ຄົນ
     </VText>
   ),
 

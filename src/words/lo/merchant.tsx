@@ -63,10 +63,10 @@ export const merchant: Translated<typeof english> = {
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Pay ຍັງບໍ່ມີໃນປະເທດຂອງທ່ານ. ອ່ານ
+      Vantorix Pay ຍັງບໍ່ມີໃນປະເທດຂອງທ່ານ. ອ່ານ{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
-        ບົດຄວາມນີ້
-      </ExternalLink>
+        ບົດຄວາມ​ນີ້
+      </ExternalLink>{' '}
       ເພື່ອຮູ້ເພີ່ມ, ຫຼື ຂຽນຫາ <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> ຖ້າມີຄຳຖາມ.
     </VText>
   ),

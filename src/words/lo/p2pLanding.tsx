@@ -27,7 +27,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix ຂາຍສົ່ງ</VText> ແມ່ນສຳລັບການຊື້ຂາຍແຕ່ {minTradeAmount} ຂຶ້ນໄປ, ຄ່າທຳນຽມຄົງທີ່ {tradingFeePercent}%.
+      <VText bold>Vantorix ຂາຍສົ່ງ</VText>&nbsp;ແມ່ນສຳລັບການຊື້ຂາຍແຕ່ {minTradeAmount} ຂຶ້ນໄປ, ຄ່າທຳນຽມຄົງທີ່ {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

@@ -99,19 +99,23 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ຝາກ ${CURRENCY} ຂອງທ່ານຕາມທີ່ສະແດງຂ້າງລຸ່ມ. ຖ້າເງິນເຂົ້າຊ້າ, ການຊື້ຂາຍຈະຖືກຍົກເລີກ ແລະ ເງິນຈະເຂົ້າກະເປົາເງິນ ${CURRENCY} ຂອງທ່ານ.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      ທ່ານມີເວລາ {payment_window} ນາທີ ເພື່ອຈ່າຍເງິນໃຫ້ຜູ້ຂາຍ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ບໍ່ກົດ{' '}
-      <ButtonName of="trade_mark_as_paid" /> ພາຍໃນ {payment_window} ນາທີ, {coin} ຈະກັບຄືນໃຫ້ຜູ້ຂາຍ ແລະ ທ່ານອາດເສຍເງິນ.
+      ທ່ານມີເວລາ {payment_window} ນາທີ ເພື່ອຈ່າຍເງິນໃຫ້ຜູ້ຂາຍ ແລະ ກົດ
+      <ButtonName of="trade_mark_as_paid" />. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ບໍ່ກົດ
+      <ButtonName of="trade_mark_as_paid" />
+      ພາຍໃນ {payment_window} ນາທີ, {coin} ຈະກັບຄືນໃຫ້ຜູ້ຂາຍ ແລະ ທ່ານອາດເສຍເງິນ.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      ກົດ <ButtonName of="trade_release" /> ສະເພາະເມື່ອເງິນເຂົ້າບັນຊີຂອງທ່ານແລ້ວ. ການກົດນີ້ຈະມອບ {coin} ຂອງທ່ານໃຫ້ຜູ້ຊື້ ແລະ ເອົາຄືນບໍ່ໄດ້.
+      ກົດ
+      <ButtonName of="trade_release" />
+      ສະເພາະເມື່ອເງິນເຂົ້າບັນຊີຂອງທ່ານແລ້ວ. ການກົດນີ້ຈະມອບ {coin} ຂອງທ່ານໃຫ້ຜູ້ຊື້ ແລະ ເອົາຄືນບໍ່ໄດ້.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      ໂອນເງິນໃຫ້ຄົບຈຳນວນກ່ອນ. ແລ້ວເພີ່ມ <ButtonName of="upload_proof" /> ຂອງທ່ານ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />{' '}
-      ເພື່ອໃຫ້ການຊື້ຂາຍສຳເລັດທັນເວລາ.
+      ໂອນເງິນ​ໃຫ້ຄົບ​ຈຳນວນ​ກ່ອນ. ແລ້ວ​ເພີ່ມ <ButtonName of="upload_proof" /> ຂອງທ່ານ ແລະ ກົດ <ButtonName of="trade_mark_as_paid" />{' '}
+      ເພື່ອໃຫ້​ການຊື້ຂາຍ​ສຳເລັດ​ທັນເວລາ.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -121,7 +125,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_unpaid_buyer_warning_submit: () => (
     <VText>
-      ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" /> ເພື່ອໃຫ້ຜູ້ຂາຍຮູ້.
+      ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" /> ເພື່ອໃຫ້​ຜູ້ຂາຍ​ຮູ້.
     </VText>
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
@@ -132,8 +136,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      ທ່ານຈ່າຍເງິນແລ້ວບໍ່? ກົດ <ButtonName of="trade_reopen" /> ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
-      ຢ່າຈ່າຍເງິນອີກເທື່ອທີສອງ. ຖ້າແມ່ນເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
+      ທ່ານ​ຈ່າຍເງິນ​ແລ້ວບໍ່? ກົດ <ButtonName of="trade_reopen" /> ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
+      ຢ່າຈ່າຍເງິນ​ອີກເທື່ອທີສອງ. ຖ້າແມ່ນ​ເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account: 'ຈ່າຍເງິນເຂົ້າບັນຊີທີ່ສະແດງໃນການຊື້ຂາຍນີ້ເທົ່ານັ້ນ. ຖ້າຂໍ້ຄວາມ ຫຼື ເງື່ອນໄຂບອກບັນຊີອື່ນ, ຢ່າຈ່າຍເຂົ້າບັນຊີນັ້ນ.',
@@ -145,7 +149,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      ສຳເນົາເນື້ອໃນການໂອນ<VText bold>ໃຫ້ຄືທຸກຕົວອັກສອນ</VText> ເພື່ອໃຫ້ພົບການຊຳລະເງິນຂອງທ່ານ.
+      ສຳເນົາເນື້ອໃນການໂອນ<VText bold>ໃຫ້ຄື​ທຸກ​ຕົວອັກສອນ​</VText> ເພື່ອໃຫ້ພົບການຊຳລະເງິນຂອງທ່ານ.
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -220,7 +224,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      ເມື່ອການຊື້ຂາຍສຳເລັດ, {coin} ຂອງທ່ານຈະຖືກສົ່ງໄປ <VText bold>{address}</VText> ພ້ອມ Memo/Tag{' '}
+      ເມື່ອການຊື້ຂາຍສຳເລັດ, {coin} ຂອງທ່ານຈະຖືກສົ່ງໄປທີ່<VText bold>{address}</VText>&nbsp;ໂດຍໃສ່ Memo/Tag ເປັນ
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -275,13 +279,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `ບໍ່ມີບັນຊີຢູ່ ${bank_name} ທີ່ຮັບເງິນນີ້ໄດ້. ໃຫ້ໂອນໄປ ${suggested_bank_name}; ອາດໃຊ້ເວລາດົນກວ່າ.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      ເມື່ອທ່ານຂາຍຜ່ານ <ExternalLink href={helpArticle(2203411, 'en')}>ກະເປົາເງິນ {currency} ຂອງ Vantorix</ExternalLink>,
+      ເມື່ອທ່ານຂາຍຜ່ານ <ExternalLink href={helpArticle(2203411, 'en')}>ກະເປົາເງິນ Vantorix {currency}</ExternalLink>,
       ການຊື້ຂາຍຈະສຳເລັດທັນທີ ຖ້າຜູ້ຊື້ມີຍອດເງິນພຽງພໍ. ຖ້າບໍ່ພໍ, ພວກເຮົາຈະບໍ່ລັອກຫຼຽນຂອງທ່ານ, ທ່ານຈຶ່ງຂາຍໃຫ້ຄົນອື່ນໄດ້.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      ເມື່ອທ່ານຈ່າຍຈາກ <ExternalLink href={helpArticle(2203411, 'en')}>ກະເປົາເງິນ {currency} ຂອງ Vantorix</ExternalLink>,
+      ເມື່ອທ່ານຈ່າຍຈາກ <ExternalLink href={helpArticle(2203411, 'en')}>ກະເປົາເງິນ Vantorix {currency}</ExternalLink>,
       ການຊື້ຂາຍຈະສຳເລັດທັນທີ ຖ້າເງິນຝາກຂອງທ່ານເຂົ້າທັນເວລາ. ຖ້າເຂົ້າຊ້າ, ພວກເຮົາຈະເພີ່ມ {currency} ເຂົ້າຍອດເງິນຂອງທ່ານ,
       ການຊື້ຂາຍຄັ້ງຕໍ່ໄປຈຶ່ງສຳເລັດທັນທີໄດ້.
     </VText>
@@ -308,7 +312,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          ຂຽນໃສ່ໃບຮັບເງິນ: "{COIN} ຈາກ {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          ຂຽນໃສ່ໃບຮັບເງິນ: "ຊື້ {COIN} ຈາກ {seller} {ref} ທີ່ {siteName()} (IRREVERSIBLE)"
         </Li>
         <Li>ຈີກໃບຮັບເງິນອອກເປັນສອງສ່ວນ.</Li>
         <Li>ຖ່າຍຮູບທັງສອງສ່ວນໃຫ້ຊັດເຈນ ແລ້ວອັບໂຫຼດຢູ່ນີ້.</Li>
@@ -320,7 +324,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>ຢືນຢັນການຊຳລະເງິນສະເພາະເມື່ອຮູບໃບຮັບເງິນສະແດງ:</VText>
       <Ol>
         <Li>
-          ຂໍ້ຄວາມ "{COIN} ຈາກ {seller}, {ref}, {siteName()} (IRREVERSIBLE)", ພາສາໃດກໍໄດ້
+          ຂໍ້ຄວາມ "ຊື້ {COIN} ຈາກ {seller} {ref} ທີ່ {siteName()} (IRREVERSIBLE)", ພາສາໃດກໍໄດ້
         </Li>
         <Li>ທັງສອງສ່ວນຂອງໃບຮັບເງິນທີ່ຈີກແລ້ວ, ເຫັນຊັດເຈນ</Li>
       </Ol>

@@ -162,7 +162,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiatTokenAmountFormatted,
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
-    `ສົ່ງ ${fiatTokenAmountFormatted} ຈາກກະເປົາເງິນຂອງທ່ານໃຫ້ ${user} ແລ້ວຮັບ ${fiatAmountFormatted} ເຂົ້າບັນຊີທະນາຄານຂອງທ່ານບໍ່?`,
+    `ທ່ານຕ້ອງການຮັບ ${fiatAmountFormatted} ເຂົ້າບັນຊີທະນາຄານຈາກ ${user} ໂດຍສົ່ງ ${fiatTokenAmountFormatted} ຈາກກະເປົາເງິນຂອງທ່ານບໍ່?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -11,8 +11,8 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      ທ່ານໄດ້ຄ່ານາຍໜ້າສະເພາະຈາກໝູ່ທີ່:{'\n'} - ຊື້ຫຼຽນດ້ວຍ "ຊື້ຈາກປະກາດທີ່ດີທີ່ສຸດ" ຫຼື ຈາກລາຍການປະກາດໃນໜ້າ "ຕະຫຼາດ"{'\n'} -
-      ຊື້ຫຼຽນດ້ວຍສະກຸນເງິນຂອງປະເທດຕົນ ໂດຍໃຊ້ "ແລກຕາມລາຄາຕະຫຼາດ" <VText italic>(ບໍ່ມີຄ່ານາຍໜ້າຈາກ "ແລກຕາມລາຄາຂອງທ່ານ")</VText>.
+      ທ່ານໄດ້​ຄ່ານາຍໜ້າ​ສະເພາະ​ຈາກໝູ່ທີ່:{'\n'} - ຊື້ຫຼຽນ​ດ້ວຍ "ຊື້ຈາກປະກາດທີ່ດີທີ່ສຸດ" ຫຼື ຈາກ​ລາຍການ​ປະກາດ​ໃນໜ້າ "ຕະຫຼາດ"{'\n'} -
+      ຊື້ຫຼຽນ​ດ້ວຍ​ສະກຸນເງິນ​ຂອງ​ປະເທດຕົນ ໂດຍໃຊ້ "ແລກຕາມລາຄາຕະຫຼາດ" <VText italic>(ບໍ່ມີ​ຄ່ານາຍໜ້າ​ຈາກ "ແລກຕາມລາຄາຂອງທ່ານ")</VText>.
     </VText>
   ),
   rate_app_popup_title: 'ທ່ານມັກ Vantorix ບໍ່?',
@@ -31,18 +31,18 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      ຮັບທັນທີ <VText bold>20%</VText> ຂອງລາຍຮັບ Vantorix ຈາກທຸກຄົນທີ່ທ່ານພາມາ, ທັງທາງກົງ ແລະ ທາງອ້ອມ.
+      ຮັບທັນທີ<VText bold>20%</VText>ຂອງລາຍຮັບ Vantorix ຈາກທຸກຄົນທີ່ທ່ານພາມາ, ທັງທາງກົງ ແລະ ທາງອ້ອມ.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      ຮັບທັນທີ <VText bold>{amount}</VText> ສຳລັບທ່ານ ແລະ <VText bold>{amount}</VText> ສຳລັບໝູ່ ຈາກການຊື້ຂາຍແຕ່ລະຄັ້ງໃນ{' '}
-      <VText bold>{maxTimes}</VText> ຄັ້ງທຳອິດຂອງໝູ່.
+      ຮັບທັນທີ<VText bold>{amount}</VText>ສຳລັບທ່ານ ແລະ ອີກ<VText bold>{amount}</VText>ສຳລັບໝູ່ ຈາກການຊື້ຂາຍແຕ່ລະຄັ້ງໃນ
+      <VText bold>{maxTimes}</VText>ຄັ້ງທຳອິດຂອງໝູ່.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      ທ່ານໄດ້ໂບນັດນີ້ບໍ່ເກີນ <VText bold>{maxTimes} ຄັ້ງ</VText> ຕໍ່ໝູ່ 1 ຄົນ. ພວກເຮົາອາດບໍ່ໃຫ້ ຖ້າພົບຄວາມພະຍາຍາມສໍ້ໂກງ.
+      ທ່ານໄດ້ໂບນັດນີ້ບໍ່ເກີນ<VText bold>{maxTimes} ຄັ້ງ</VText>ຕໍ່ໝູ່ 1 ຄົນ. ພວກເຮົາອາດບໍ່ໃຫ້ ຖ້າພົບຄວາມພະຍາຍາມສໍ້ໂກງ.
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `ພວກເຮົາສົ່ງຄຳຊວນຂອງທ່ານໄປຫາ ${email} ແລ້ວ.`,
@@ -117,12 +117,12 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, ຟ້າຝາກບອກທ່ານວ່າ: ມີແຕ່ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ
-      ຈຶ່ງໄດ້ຈັບລາງວັນ. #Pellucor
+      ຈຶ່ງໄດ້ຈັບລາງວັນ #Pellucor.
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ຈຳນວນນີ້ໜ້ອຍເກີນໄປສຳລັບການຈັບລາງວັນ. ຟ້າໃຫ້ຂອງຂວັນແກ່ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ. #Pellucor
+      ຈຳນວນນີ້​ໜ້ອຍເກີນໄປ​ສຳລັບ​ການຈັບລາງວັນ. ຟ້າໃຫ້​ຂອງຂວັນ​ແກ່ຈຳນວນ <VText bold>{min_volume_usdt} USDT</VText> ຂຶ້ນໄປ. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

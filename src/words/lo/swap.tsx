@@ -14,12 +14,12 @@ export const swap: Translated<typeof english> = {
       ແລກ{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      ເປັນ{' '}
+      </VText>
+      &nbsp;ເປັນ{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
-      </VText>{' '}
-      ບໍ່?
+      </VText>
+      &nbsp;ບໍ່?
     </VText>
   ),
   you_swap_coin: ({
@@ -73,8 +73,8 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      ຄ່າທຳນຽມຂອງການ<VText bold>ແລກຕາມລາຄາຕະຫຼາດ</VText>: ແຕ່ {lowerBoundFeePercentage} ຫາ {upperBoundFeePercentage},
-      ຂຶ້ນກັບຄູ່ຫຼຽນ. ຕົວຢ່າງ: {pairFeeExample}.
+      ຄ່າທຳນຽມ​ຂອງການ<VText bold>ແລກ​ຕາມ​ລາຄາ​ຕະຫຼາດ</VText>: ແຕ່ {lowerBoundFeePercentage} ຫາ {upperBoundFeePercentage},
+      ຂຶ້ນກັບ​ຄູ່ຫຼຽນ. ຕົວຢ່າງ: {pairFeeExample}.
     </VText>
   ),
   limit_swap_fee_note: ({
@@ -83,8 +83,8 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      ຄ່າທຳນຽມຂອງການ<VText bold>ແລກຕາມລາຄາຂອງທ່ານ</VText>: ແຕ່ {lowerBoundFeePercentage} ຫາ {upperBoundFeePercentage},
-      ຂຶ້ນກັບຄູ່ຫຼຽນ. ຕົວຢ່າງ: {pairFeeExample}.
+      ຄ່າທຳນຽມ​ຂອງການ<VText bold>ແລກ​ຕາມ​ລາຄາ​ຂອງທ່ານ</VText>: ແຕ່ {lowerBoundFeePercentage} ຫາ {upperBoundFeePercentage},
+      ຂຶ້ນກັບ​ຄູ່ຫຼຽນ. ຕົວຢ່າງ: {pairFeeExample}.
     </VText>
   ),
   swap_fee_note: () => (

@@ -107,7 +107,7 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      ເພື່ອຢືນຢັນເບີໂທຂອງທ່ານ, ໃຊ້ເບີ <VText bold>{userPhoneNumber}</VText> ສົ່ງຂໍ້ຄວາມ <VText bold>{message}</VText> ໄປຫາ{' '}
+      ເພື່ອຢືນຢັນເບີໂທຂອງທ່ານ, ໃຫ້ສົ່ງຂໍ້ຄວາມ <VText bold>{message}</VText> ຈາກເບີ <VText bold>{userPhoneNumber}</VText> ໄປຫາ{' '}
       <VText bold>{messengerPhoneNumber}</VText> ທາງ {messengerApp}.
     </VText>
   ),

@@ -44,7 +44,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      ບັນຊີ <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> ຂອງທ່ານເຊື່ອມຕໍ່ແລ້ວ.
+      ບັນຊີ <VText bold>{bankName}</VText>&nbsp;ເລກທີ <VText bold>****{last4DigitAccountNumber}</VText>
+      &nbsp;ຂອງທ່ານເຊື່ອມຕໍ່ແລ້ວ.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({
@@ -52,7 +53,7 @@ export const walletBanks: Translated<typeof english> = {
     statusExplanation,
   }: Nodes<'bankName' | 'statusExplanation'>) => (
     <VText>
-      ເຊື່ອມຕໍ່ບັນຊີ <VText bold>{bankName}</VText> ຂອງທ່ານບໍ່ໄດ້. {statusExplanation}
+      ເຊື່ອມຕໍ່​ບັນຊີ <VText bold>{bankName}</VText> ຂອງທ່ານ​ບໍ່ໄດ້. {statusExplanation}
     </VText>
   ),
 };

@@ -246,7 +246,7 @@ export const walletMoney: Translated<typeof english> = {
     bonus,
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `ເພີ່ມ ${bonus} ເພາະທ່ານຍົກເລີກການຊື້ຂາຍໜ້ອຍກວ່າ: ${your_rate}, ທຽບກັບສະເລ່ຍ ${avg_rate}`,
+    `ເພີ່ມ ${bonus} ເພາະທ່ານຍົກເລີກການຊື້ຂາຍໜ້ອຍກວ່າ (ຂອງທ່ານ ${your_rate}, ສະເລ່ຍ ${avg_rate})`,
   cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) => `ເພີ່ມ ${bonus} ຈາກທີມ Vantorix`,
   agency_about: 'ກ່ຽວກັບ',
   agency_offers: 'ປະກາດຂອງຂ້ອຍ',

@@ -70,32 +70,33 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
+      Vantorix:{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         ข้อกำหนดการให้บริการ
       </ExternalLink>{' '}
       และ{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         นโยบายความเป็นส่วนตัว
-      </ExternalLink>{' '}
-      ของ Vantorix
+      </ExternalLink>
+      .
     </VText>
   ),
   vantorix_term_agreement: () => (
     <VText>
       ฉันอ่านแล้วและยอมรับ{' '}
       <ExternalLink href="/policy-terms" target="_blank">
-        ข้อกำหนดการให้บริการ
+        ข้อกำหนดการให้บริการของ Vantorix
       </ExternalLink>{' '}
       และ{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         นโยบายความเป็นส่วนตัว
-      </ExternalLink>{' '}
-      ของ Vantorix
+      </ExternalLink>
+      .
     </VText>
   ),
   registration_complete_desc: () => (
     <VText>
-      บัญชีของคุณพร้อมแล้ว หากต้องการซื้อขายกับคนอื่น ให้ <Link href="/kyc">ยืนยันตัวตน</Link>
+      บัญชีของคุณพร้อมแล้ว หากต้องการซื้อขายกับคนอื่น ให้ <Link href="/kyc">ยืนยันตัวตน</Link>.
     </VText>
   ),
   register_complete_description: () => (
@@ -214,16 +215,16 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      หากต้องการปิดแอป Authenticator ให้ถ่ายเซลฟี่โดยถือบัตรประจำตัวและกระดาษที่คุณเขียนด้วยมือว่า{' '}
-      <VText bold>{handWrittenContent}</VText> รูปของคุณต้องเป็นไปตามเงื่อนไขเหล่านี้:
+      หากต้องการปิดแอป Authenticator ให้ถ่ายเซลฟี่โดยถือบัตรประจำตัวและกระดาษที่คุณเขียนข้อความ{' '}
+      <VText bold>{handWrittenContent}</VText>ด้วยลายมือของคุณ รูปต้องเป็นไปตามเงื่อนไขเหล่านี้:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      หากต้องการปิดแอป Authenticator ให้ถ่ายเซลฟี่โดยถือกระดาษที่คุณเขียนด้วยมือว่า <VText bold>{handWrittenContent}</VText>{' '}
-      รูปของคุณต้องเป็นไปตามเงื่อนไขเหล่านี้:
+      หากต้องการปิดแอป Authenticator ให้ถ่ายเซลฟี่โดยถือกระดาษที่คุณเขียนข้อความ <VText bold>{handWrittenContent}</VText>
+      ด้วยลายมือของคุณ รูปต้องเป็นไปตามเงื่อนไขเหล่านี้:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
@@ -258,8 +259,8 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: 'คำขอให้ปิด',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      หากต้องการปิดลายนิ้วมือหรือใบหน้า ให้ถ่ายเซลฟี่โดยถือบัตรประจำตัวและกระดาษที่คุณเขียนด้วยมือว่า '
-      <VText bold>{handWrittenContent}</VText>'
+      หากต้องการปิดลายนิ้วมือหรือใบหน้า ให้ถ่ายเซลฟี่โดยถือบัตรประจำตัวและกระดาษที่คุณเขียนด้วยมือว่า{' '}
+      <VText bold>'{handWrittenContent}'</VText>
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
@@ -369,7 +370,7 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'ยืนยันตัวตนเพื่อใช้ API',
   not_generated_api_key_yet: () => (
     <VText>
-      คุณยังไม่มีคีย์ API อ่าน <ExternalLink href="/policy-api">ข้อกำหนดการใช้ API</ExternalLink> ก่อนสร้างคีย์
+      คุณยังไม่มีคีย์ API อ่าน <ExternalLink href="/policy-api">ข้อกำหนดการใช้ API</ExternalLink>&nbsp;ก่อนสร้างคีย์
     </VText>
   ),
   api_keys_intro: 'โปรแกรมที่มีคีย์เหล่านี้ใช้บัญชีของคุณได้ อย่าให้คีย์กับใคร',
@@ -419,10 +420,11 @@ export const account: Translated<typeof english> = {
   // Rating, and selling from an email
   rate_our_app_click_here: ({ linkProps }: { linkProps: object }) => (
     <Translator type="text">
-      กำลังพาคุณไปที่หน้ารีวิว ถ้าไม่มีอะไรเกิดขึ้น{' '}
+      กำลังพาคุณไปที่หน้ารีวิว ถ้าไม่มีอะไรเกิดขึ้น ให้{' '}
       <Translator type="link" props={linkProps}>
-        เปิดเลย
-      </Translator>
+        กดที่นี่
+      </Translator>{' '}
+      เพื่อเปิดหน้านั้น
     </Translator>
   ),
   sell_order_verified: 'คำสั่งขายของคุณได้รับการยืนยันแล้ว',

@@ -9,9 +9,9 @@ export const buy: Translated<typeof english> = {
     <VText>
       เมื่อยืนยันแล้ว คุณจะไปที่{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
-        simplex.com
-      </ExternalLink>{' '}
-      เพื่อจ่ายเงิน{'\n'}การจ่ายด้วยบัตรให้บริการโดย <VText color="simplex">Simplex</VText> ซึ่งเป็นแพลตฟอร์มแยกต่างหากของบริษัทอื่น
+        Simplex.com
+      </ExternalLink>
+      &nbsp;เพื่อจ่ายเงิน{'\n'}การจ่ายด้วยบัตรให้บริการโดย <VText color="simplex">Simplex</VText> ซึ่งเป็นแพลตฟอร์มแยกต่างหากของบริษัทอื่น
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -36,12 +36,12 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `ขาย ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      ฝาก <VText bold>{fiat_amount}</VText> เพื่อให้คำสั่งซื้อ <VText bold>{coin_amount}</VText> ของคุณเสร็จสมบูรณ์
+      ฝาก <VText bold>{fiat_amount}</VText> เพื่อดำเนินการตามคำสั่งซื้อ <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
     <VText>
-      ฝากเหรียญที่ยังขาด แล้วกลับมาขายที่นี่ ที่ราคาตอนนี้ คุณจะได้ประมาณ <VText bold>{fiat_amount}</VText>
+      ฝากเหรียญที่ยังขาด แล้วกลับมาขายที่นี่ คุณจะได้ประมาณ <VText bold>{fiat_amount}</VText> ตามราคาตอนนี้
     </VText>
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (

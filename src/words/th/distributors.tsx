@@ -111,7 +111,7 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      ต้องได้อย่างน้อย <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> ในเดือนนั้นจึงจะผ่านเกณฑ์
+      คุณผ่านเกณฑ์เมื่อเดือนนั้นได้อย่างน้อย <VText bold>{qualifiedMlmProfitValueAmount}</VText> PV.
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (

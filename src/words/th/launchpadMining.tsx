@@ -76,12 +76,13 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      <VText bold>10 อันดับแรก</VText> ของนักขุดที่ชวนสมาชิกใหม่ได้มากที่สุด <VText bold>รับ 80%</VText> ของรางวัลทั้งหมด
+      นักขุด <VText bold>10 อันดับแรก</VText> ที่ชวนสมาชิกใหม่ได้มากที่สุด <VText bold>รับ 80%</VText> ของรางวัลทั้งหมด
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      เงินรางวัลรวม <VText bold>{prizePool}</VText>: ปลดล็อกเมื่อมีคนชวน <VText bold>สมาชิกใหม่อย่างน้อย {countInvited} คน</VText>
+      <VText bold>{prizePool}</VText> คือเงินรางวัลรวมที่จะปลดล็อกเมื่อมีคนชวนสมาชิกใหม่อย่างน้อย{' '}
+      <VText bold>{countInvited} คน</VText>
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
@@ -92,7 +93,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      คุณอยู่อันดับ <VText bold>#{rank}</VText> สมาชิกใหม่ที่คุณชวนมา: <VText bold>{countInvited}</VText>
+      คุณอยู่อันดับ <VText bold>#{rank}</VText> สมาชิกใหม่ที่คุณชวนมา: <VText bold>{countInvited}</VText> คน
     </VText>
   ),
 

@@ -48,7 +48,7 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      รับชำระด้วยคริปโตด้วยทุกอย่างที่ Vantorix Pay มีให้ สมัครเป็นร้านค้าได้ <ExternalLink href="/vantorix_pay">ที่นี่</ExternalLink>
+      รับชำระเป็นคริปโตด้วยทุกอย่างที่ Vantorix Pay มีให้ สมัครเป็นร้านค้าได้ <ExternalLink href="/vantorix_pay">ที่นี่</ExternalLink>.
     </VText>
   ),
   // The link to our support team follows.
@@ -163,6 +163,7 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         ที่นี่
       </ExternalLink>
+      .
     </VText>
   ),
   coin_wallet_instruction_description: ({ coin }: Nodes<'coin'>) => (

@@ -27,7 +27,8 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> สำหรับการซื้อขายตั้งแต่ {minTradeAmount} ขึ้นไป ค่าธรรมเนียมคงที่ {tradingFeePercent}%
+      <VText bold>Vantorix Wholesale</VText>&nbsp;สำหรับการซื้อขายตั้งแต่ {minTradeAmount} ขึ้นไป ค่าธรรมเนียมคงที่{' '}
+      {tradingFeePercent}%
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

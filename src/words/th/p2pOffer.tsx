@@ -95,7 +95,7 @@ export const p2pOffer: Translated<typeof english> = {
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
     `${offerType}: ${coinName} (${coinCurrency}) บน Vantorix ราคา ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
-    `${coin_currency} ในประกาศนี้เหลือไม่ถึงขั้นต่ำของหนึ่งรายการ เลือกประกาศอื่นเพื่อซื้อขาย ${coin_currency}`,
+    `ประกาศนี้เหลือ ${coin_currency} ไม่ถึงขั้นต่ำของหนึ่งรายการ หากต้องการซื้อขาย ${coin_currency} ให้เลือกประกาศอื่น`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `ราคาของผู้ซื้อรายนี้ต่ำกว่าราคาตลาดเกิน ${percent}% ยังจะขายหรือไม่?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -218,7 +218,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      เมื่อรายการเสร็จแล้ว {coin} ของคุณจะถูกส่งไปที่ <VText bold>{address}</VText> โดยใช้ Memo/Tag{' '}
+      เมื่อรายการเสร็จแล้ว {coin} ของคุณจะถูกส่งไปที่<VText bold>{address}</VText>&nbsp;โดยใส่ Memo/Tag เป็น
       <VText bold>{destination_tag}</VText>
     </VText>
   ),
@@ -265,7 +265,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Paying
   bank_payment_ref: 'บันทึกช่วยจำ',
   notice_buyer_same_bank_required: ({ bank_name }: Values<'bank_name'>) =>
-    `ผู้ขายใช้ธนาคาร ${bank_name} ถ้าคุณมีบัญชีที่นั่นด้วย ให้โอนจากบัญชีนั้น ปกติเงินจะเข้าทันที`,
+    `ผู้ขายใช้ธนาคาร ${bank_name} ถ้าคุณมีบัญชี ${bank_name} ด้วย ให้โอนจากบัญชีนั้น ปกติเงินจะเข้าทันที`,
   mesh_bank_name_failed_auto_suggestion: ({
     bank_name,
     suggested_bank_name,
@@ -305,7 +305,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          เขียนบนใบเสร็จว่า "{COIN} จาก {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          เขียนบนใบเสร็จว่า "ซื้อ {COIN} จาก {seller} {ref} ที่ {siteName()} (IRREVERSIBLE)"
         </Li>
         <Li>ฉีกใบเสร็จเป็นสองซีก</Li>
         <Li>ถ่ายรูปให้เห็นทั้งสองซีกชัดเจน แล้วอัปโหลดที่นี่</Li>
@@ -317,7 +317,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>ยืนยันการชำระเงินเมื่อรูปใบเสร็จแสดงสิ่งเหล่านี้ครบเท่านั้น:</VText>
       <Ol>
         <Li>
-          ข้อความ "{COIN} จาก {seller}, {ref}, {siteName()} (IRREVERSIBLE)" จะเป็นภาษาใดก็ได้
+          ข้อความ "ซื้อ {COIN} จาก {seller} {ref} ที่ {siteName()} (IRREVERSIBLE)" จะเป็นภาษาใดก็ได้
         </Li>
         <Li>ใบเสร็จที่ฉีกแล้วทั้งสองซีก เห็นชัดเจน</Li>
       </Ol>

@@ -16,7 +16,7 @@ export const p2pTrading: Translated<typeof english> = {
   deposit_from_bank_name: 'จ่ายจาก',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
-      เกิดข้อผิดพลาดระหว่างที่เราหาคู่ค้าให้คุณ ถ้ายังเกิดซ้ำ ให้แจ้งเลขอ้างอิงนี้กับทีมช่วยเหลือของเรา: <VText bold>{errorCode}</VText>
+      เกิดข้อผิดพลาดระหว่างที่เราหาคู่ค้าให้คุณ ถ้ายังเกิดซ้ำ ให้แจ้งเลขอ้างอิง <VText bold>{errorCode}</VText> กับทีมช่วยเหลือของเรา
     </VText>
   ),
 

@@ -12,7 +12,7 @@ export const rewardsGifts: Translated<typeof english> = {
   new_referral_terms_2: () => (
     <VText>
       คุณได้ค่าคอมมิชชันเฉพาะจากเพื่อนที่:{'\n'} - ซื้อเหรียญด้วย "ซื้อจากประกาศที่ดีที่สุด" หรือจากรายการประกาศในหน้า "ตลาด"{'\n'} -
-      ซื้อเหรียญด้วยสกุลเงินของประเทศตัวเองผ่าน "แลกที่ราคาตลาด" <VText italic>(ไม่มีค่าคอมมิชชันสำหรับ "แลกที่ราคาของคุณ")</VText>
+      ซื้อเหรียญด้วยสกุลเงินของประเทศตัวเองผ่าน "แลกที่ราคาตลาด" <VText italic>(ไม่มีค่าคอมมิชชันสำหรับ "แลกที่ราคาของคุณ")</VText>.
     </VText>
   ),
   rate_app_popup_title: 'คุณชอบ Vantorix แค่ไหน?',
@@ -36,13 +36,13 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      รับทันที <VText bold>{amount}</VText> สำหรับคุณ และ <VText bold>{amount}</VText> สำหรับเพื่อน ในการซื้อขายแต่ละครั้งของ{' '}
-      <VText bold>{maxTimes}</VText> ครั้งแรกของเพื่อน
+      รับทันที<VText bold>{amount}</VText>สำหรับคุณ และ<VText bold>{amount}</VText>สำหรับเพื่อน จากการซื้อขายแต่ละครั้งใน
+      <VText bold>{maxTimes}</VText>ครั้งแรกของเพื่อน
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      คุณรับโบนัสนี้ได้ไม่เกิน <VText bold>{maxTimes} ครั้ง</VText> ต่อเพื่อนหนึ่งคน เราอาจไม่ให้โบนัสถ้าพบความพยายามทุจริต
+      คุณรับโบนัสนี้ได้ไม่เกิน<VText bold>{maxTimes} ครั้ง</VText> ต่อเพื่อนหนึ่งคน เราอาจไม่ให้โบนัสถ้าพบความพยายามทุจริต
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `เราส่งคำชวนของคุณไปที่ ${email} แล้ว`,
@@ -115,8 +115,8 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time13: 'ครั้งนี้ไม่มีของขวัญ การซื้อขายครั้งหน้าของคุณได้ร่วมลุ้นอีก #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
-      คุณ <VText bold>{username}</VText> จักรวาลอยากให้คุณรู้ว่า: เฉพาะจำนวน <VText bold>{min_volume_usdt} USDT</VText>{' '}
-      ขึ้นไปเท่านั้นที่ได้ร่วมจับรางวัล #Pellucor
+      คุณ <VText bold>{username}</VText> จักรวาล #Pellucor อยากให้คุณรู้ว่า เฉพาะจำนวน{' '}
+      <VText bold>{min_volume_usdt} USDT</VText> ขึ้นไปเท่านั้นที่ได้ร่วมจับรางวัล
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

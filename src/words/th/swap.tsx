@@ -14,12 +14,12 @@ export const swap: Translated<typeof english> = {
       แลก{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      เป็น{' '}
+      </VText>
+      &nbsp;เป็น{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
-      </VText>{' '}
-      หรือไม่?
+      </VText>
+      &nbsp;หรือไม่?
     </VText>
   ),
   you_swap_coin: ({

@@ -43,7 +43,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      เชื่อมบัญชี <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> ของคุณแล้ว
+      เชื่อมบัญชี <VText bold>{bankName}</VText>&nbsp;เลขที่ <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;ของคุณแล้ว
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

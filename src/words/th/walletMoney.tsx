@@ -245,7 +245,7 @@ export const walletMoney: Translated<typeof english> = {
     bonus,
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `เพิ่ม ${bonus} เพราะคุณยกเลิกรายการน้อยกว่า: ${your_rate} เทียบกับค่าเฉลี่ย ${avg_rate}`,
+    `เพิ่ม ${bonus} เพราะคุณยกเลิกรายการน้อยกว่า (ของคุณ ${your_rate} ค่าเฉลี่ย ${avg_rate})`,
   cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) => `เพิ่ม ${bonus} จากทีม Vantorix`,
   agency_about: 'เกี่ยวกับ',
   agency_offers: 'ประกาศของฉัน',
