@@ -76,12 +76,15 @@ const WRITING: Record<string, Writing> = {
     differs: {
       'Internal server error': 'said as a sentence',
       artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: '"(TIDAK DAPAT DITARIK)" is Indonesian',
+      cash_deposit_verification_instruction: '"(TIDAK DAPAT DITARIK)" is Indonesian',
       lucky_trade_good_luck_next_time13: 'the hashtag is Indonesian',
       lucky_trade_good_luck_next_time2: 'the hashtag is Indonesian',
       lucky_trade_trade_more1: 'the hashtag is Indonesian',
       lucky_trade_trade_more2: 'the hashtag is Indonesian',
       lucky_trade_trade_more3: 'the hashtag is Indonesian',
       lucky_trade_trade_more4: 'the hashtag is Indonesian',
+      trade_fiat_wallet_when_receive_explain: 'the wallet is named without Vantorix',
     },
   },
   // Italian
@@ -163,6 +166,8 @@ const WRITING: Record<string, Writing> = {
       'album bank bonus film filter forum h information launchpad max min offline ok online order pool press silver start status text total trailer version video',
     differs: {
       artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: '"(OREVERSIBEL)" is Swedish',
+      cash_deposit_verification_instruction: '"(OREVERSIBEL)" is Swedish',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
     },

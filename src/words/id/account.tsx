@@ -80,12 +80,12 @@ export const account: Translated<typeof english> = {
     <VText>
       <ExternalLink href="/policy-terms" target="_blank">
         Ketentuan Layanan
-      </ExternalLink>{' '}
-      dan{' '}
+      </ExternalLink>
+      &nbsp;dan{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Kebijakan Privasi
-      </ExternalLink>{' '}
-      Vantorix.
+      </ExternalLink>
+      &nbsp;Vantorix.
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -93,12 +93,12 @@ export const account: Translated<typeof english> = {
       Saya sudah membaca dan menyetujui{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Ketentuan Layanan
-      </ExternalLink>{' '}
-      dan{' '}
+      </ExternalLink>
+      &nbsp;dan{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Kebijakan Privasi
-      </ExternalLink>{' '}
-      Vantorix.
+      </ExternalLink>
+      &nbsp;Vantorix.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -397,8 +397,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'Verifikasi identitas Anda untuk memakai API.',
   not_generated_api_key_yet: () => (
     <VText>
-      Anda belum punya kunci API. Baca <ExternalLink href="/policy-api">Ketentuan Layanan API</ExternalLink> sebelum
-      membuatnya.
+      Anda belum punya kunci API. Baca <ExternalLink href="/policy-api">Ketentuan Layanan API</ExternalLink>
+      &nbsp;sebelum membuatnya.
     </VText>
   ),
   api_keys_intro:

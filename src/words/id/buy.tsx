@@ -10,9 +10,9 @@ export const buy: Translated<typeof english> = {
       Setelah mengonfirmasi, Anda akan diarahkan ke{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      untuk membayar.{'\n'}Pembayaran dengan kartu disediakan oleh <VText color="simplex">Simplex</VText>, platform
-      terpisah milik pihak ketiga.
+      </ExternalLink>
+      &nbsp;untuk membayar.{'\n'}Pembayaran dengan kartu disediakan oleh <VText color="simplex">Simplex</VText>,
+      platform terpisah milik pihak ketiga.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -38,7 +38,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Jual ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Deposit <VText bold>{fiat_amount}</VText> untuk menyelesaikan pesanan beli <VText bold>{coin_amount}</VText>
+      Deposit <VText bold>{fiat_amount}</VText>&nbsp;untuk menyelesaikan pesanan beli <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (

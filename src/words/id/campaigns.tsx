@@ -80,7 +80,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Kami senang karena pelanggan kami senang.',
   spin_about_title: 'Mengapa Vantorix',
   spin_about_1: 'Modal kecil',
-  spin_about_1_text: 'Investasi mudah mulai dari 1 USD',
+  spin_about_1_text: 'Investasi mudah mulai dari 1\u00a0USD',
   spin_about_2: 'Aplikasi',
   spin_about_2_text: 'Tampilan yang mudah dipakai pemula',
   spin_about_3: 'Dompet uang',
@@ -201,14 +201,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Ikuti tantangan lomba perdagangan koin kami <VText bold>tanpa modal apa pun</VText>. Sendiri atau dalam tim,
-        Anda bisa memenangkan <VText bold>hadiah nyata lebih dari 4,000 USD!</VText>
+        Anda bisa memenangkan <VText bold>hadiah nyata lebih dari 4,000&nbsp;USD!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Investasi <VText bold>0 USD</VText>, dapatkan lebih dari <VText bold>4,000 USD</VText>
+        Investasi <VText bold>0&nbsp;USD</VText>, dapatkan lebih dari <VText bold>4,000&nbsp;USD</VText>
       </VText>
     </VText>
   ),

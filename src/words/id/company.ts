@@ -143,5 +143,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `Nilai Bitcoin dalam ${currency} dengan kurs hari ini, untuk jumlah yang paling sering dicari.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} ke ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `1 BTC dalam ${currency}, hari demi hari`,
+  converter_week: ({ currency }: Values<'currency'>) => `1\u00a0BTC dalam ${currency}, hari demi hari`,
 };

@@ -11,8 +11,8 @@ export const distributors: Translated<typeof english> = {
       Selesaikan{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYC Level 2
-      </ExternalLink>{' '}
-      untuk menerima hadiah Anda setelah kursus.
+      </ExternalLink>
+      &nbsp;untuk menerima hadiah Anda setelah kursus.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Tulis minimal ${number} karakter.`,
@@ -60,10 +60,10 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Gabung dengan jaringan distributor Vantorix untuk menambah penghasilan Anda:{'\n'}- <VText bold>Komisi</VText>{' '}
-      yang naik bersama level Anda{'\n'}- <VText bold>Bagian dari dana komisi bersama</VText> untuk setiap bulan saat
-      Anda memenuhi syarat{'\n'}- <VText bold>Pelatihan Vantorix</VText> yang membantu Anda mengembangkan jaringan.{' '}
-      <ExternalLink href="/mission/mlm-training">Belajar sekarang!</ExternalLink>
+      Gabung dengan jaringan distributor Vantorix untuk menambah penghasilan Anda:{'\n'}- <VText bold>Komisi</VText>
+      &nbsp;yang naik bersama level Anda{'\n'}- <VText bold>Bagian dari dana komisi bersama</VText>&nbsp;untuk setiap
+      bulan saat Anda memenuhi syarat{'\n'}- <VText bold>Pelatihan Vantorix</VText>&nbsp;yang membantu Anda
+      mengembangkan jaringan. <ExternalLink href="/mission/mlm-training">Belajar sekarang!</ExternalLink>
     </VText>
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
@@ -94,16 +94,16 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV adalah singkatan dari profit value, atau nilai keuntungan. 1 PV sama dengan pendapatan Vantorix sebesar $1:
-      untuk setiap $1 yang kami dapat dari transaksi Anda atau transaksi orang yang Anda undang, Anda mendapat 1 PV.
-      Lihat cara menghitung PV <ExternalLink href="/mlm-course/16/lesson/40">di sini</ExternalLink>.
+      PV adalah singkatan dari profit value, atau nilai keuntungan. 1&nbsp;PV sama dengan pendapatan Vantorix sebesar
+      $1: untuk setiap $1 yang kami dapat dari transaksi Anda atau transaksi orang yang Anda undang, Anda mendapat
+      1&nbsp;PV. Lihat cara menghitung PV <ExternalLink href="/mlm-course/16/lesson/40">di sini</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
       Untuk menerima komisi setiap bulan, penuhi 2 syarat ini:{'\n'} - Selesaikan pelatihan distributor di:{' '}
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'} - Dapatkan minimal 100 PV dalam sebulan, bersama orang yang Anda undang. Lihat cara menghitung komisi{' '}
+      {'\n'} - Dapatkan minimal 100&nbsp;PV dalam sebulan, bersama orang yang Anda undang. Lihat cara menghitung komisi{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">di sini</ExternalLink>.
     </VText>
   ),

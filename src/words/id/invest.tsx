@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        Anda mengatur penutupan otomatis untuk <VText bold>{coinAmount}</VText> {coinName}, investasi sebesar{' '}
-        <VText bold>{originalUsdtAmount}</VText> USDT
+        Anda mengatur penutupan otomatis untuk <VText bold>{coinAmount}</VText>&nbsp;{coinName}, investasi sebesar{' '}
+        <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
       </P>
     </VText>
   ),

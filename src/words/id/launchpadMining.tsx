@@ -27,8 +27,8 @@ export const launchpadMining: Translated<typeof english> = {
     `${kovra_locked} KOVRA dari hadiah Anda terkunci. Setiap kali seorang anggota ruang ini memverifikasi identitasnya, Anda menerima sebagian.`,
   expired_description: () => (
     <VText>
-      Jika <VText bold>anggotanya belum cukup</VText> saat waktu habis, ruang ditutup otomatis dan Anda{' '}
-      <VText bold>tidak mendapat hadiah</VText> darinya. Setelah itu, Anda bisa membuat atau bergabung dengan ruang
+      Jika <VText bold>anggotanya belum cukup</VText>&nbsp;saat waktu habis, ruang ditutup otomatis dan Anda{' '}
+      <VText bold>tidak mendapat hadiah</VText>&nbsp;darinya. Setelah itu, Anda bisa membuat atau bergabung dengan ruang
       lain.
     </VText>
   ),
@@ -42,8 +42,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Anggota yang masih dibutuhkan ruang ini: {need_newbie}. <VText bold>Undang</VText> lebih banyak orang untuk mulai
-      menambang.
+      Anggota yang masih dibutuhkan ruang ini: {need_newbie}. <VText bold>Undang</VText>&nbsp;lebih banyak orang untuk
+      mulai menambang.
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
@@ -57,12 +57,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> untuk setiap pendaftar baru yang Anda ajak ke ruang
+      <VText bold>1&nbsp;KOVRA</VText> untuk setiap pendaftar baru yang Anda ajak ke ruang
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> untuk setiap penambang baru yang Anda ajak ke ruang
+      <VText bold>0.2&nbsp;KOVRA</VText> untuk setiap penambang baru yang Anda ajak ke ruang
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -85,13 +85,13 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      <VText bold>10 penambang teratas</VText> yang paling banyak mengundang pendaftar baru{' '}
-      <VText bold>mendapat 80%</VText> dari total hadiah.
+      <VText bold>10</VText>&nbsp;penambang teratas yang paling banyak mengundang pendaftar baru{' '}
+      <VText bold>mendapat 80%</VText>&nbsp;dari total hadiah.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Total hadiah <VText bold>{prizePool}</VText>: terbuka setelah seseorang mengundang minimal{' '}
+      <VText bold>{prizePool}</VText>&nbsp;total hadiah: terbuka setelah seseorang mengundang minimal{' '}
       <VText bold>{countInvited} pendaftar baru</VText>.
     </VText>
   ),
@@ -110,7 +110,7 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Tim Anda: <VText bold>{downliners_count}</VText> di <VText bold>tingkat {tier}</VText> (sejak {from})
+      Tim Anda: <VText bold>{downliners_count}</VText>&nbsp;di <VText bold>tingkat {tier}</VText>&nbsp;(sejak {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -124,8 +124,8 @@ export const launchpadMining: Translated<typeof english> = {
       Anggota tim dengan identitas terverifikasi yang masih Anda perlukan untuk level berikutnya: {kycReferralsNeed}.
       Undang lebih banyak orang dan minta mereka menyelesaikan{' '}
       <ExternalLink href={helpArticle(2460994, 'en')}>KYC Level 2</ExternalLink>, atau buka{' '}
-      <ExternalLink href="/kovra/kovra-downliners">daftar tim Anda</ExternalLink> untuk melihat siapa yang bisa Anda
-      bantu.
+      <ExternalLink href="/kovra/kovra-downliners">daftar tim Anda</ExternalLink>&nbsp;untuk melihat siapa yang bisa
+      Anda bantu.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>

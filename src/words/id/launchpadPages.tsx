@@ -109,9 +109,10 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA adalah token ekosistem Artuvo.{'\n'}- Dengan QELTA, orang yang berinvestasi di Artuvo dan orang yang bekerja
       di sana bersama-sama menjalankan dan mengembangkannya.{'\n'}- QELTA bagi Artuvo seperti saham bagi perusahaan.
-      {'\n'}Seluruhnya ada 100,000,000 QELTA. Inilah kegunaan QELTA:{'\n'}- QELTA menjadi imbalan bagi semua pemilik NFT
-      proyek.{'\n'}- QELTA memberi pemiliknya hak suara dalam pengelolaan ekosistem.{'\n'}- QELTA memberi pemiliknya
-      bagian dari keuntungan.{'\n'}- Anda mendapat QELTA dengan memiliki NFT Artuvo, atau dengan menukar koin lain.
+      {'\n'}Seluruhnya ada 100,000,000&nbsp;QELTA. Inilah kegunaan QELTA:{'\n'}- QELTA menjadi imbalan bagi semua
+      pemilik NFT proyek.{'\n'}- QELTA memberi pemiliknya hak suara dalam pengelolaan ekosistem.{'\n'}- QELTA memberi
+      pemiliknya bagian dari keuntungan.{'\n'}- Anda mendapat QELTA dengan memiliki NFT Artuvo, atau dengan menukar koin
+      lain.
     </VText>
   ),
   artuvo_faq_18_answer: () => (
@@ -166,7 +167,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Tanyakan kepada layanan pelanggan kami sebelum membeli. Mereka menjawab setiap hari.',
   artuvo_qelta_shares: 'Cara QELTA dibagikan',
   artuvo_qelta_formula: 'QELTA Anda = QELTA bulan ini × NFT Anda ÷ semua NFT',
-  artuvo_qelta_total: 'Ada 100,000,000 QELTA. Jumlahnya tidak akan ditambah.',
+  artuvo_qelta_total: 'Ada 100,000,000\u00a0QELTA. Jumlahnya tidak akan ditambah.',
 
   // What newspapers write
   artuvo_in_the_press: 'Dalam berita',

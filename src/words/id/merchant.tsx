@@ -59,8 +59,8 @@ export const merchant: Translated<typeof english> = {
       Baca{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         FAQ
-      </ExternalLink>{' '}
-      kami. Hubungi:
+      </ExternalLink>
+      &nbsp;kami. Hubungi:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
@@ -68,9 +68,9 @@ export const merchant: Translated<typeof english> = {
       Vantorix Pay belum tersedia di negara Anda. Baca{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         artikel ini
-      </ExternalLink>{' '}
-      untuk mengetahui lebih lanjut, atau tulis ke{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> jika ada pertanyaan.
+      </ExternalLink>
+      &nbsp;untuk mengetahui lebih lanjut, atau tulis ke{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;jika ada pertanyaan.
     </VText>
   ),
   no_invoice: () => (
@@ -110,7 +110,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Bisnis yang sudah kami setujui. Anda perlu akun Vantorix level 1 atau lebih tinggi (verifikasi nomor telepon Anda
       untuk mencapainya) dan surat izin usaha Anda. Daftar{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">di sini</ExternalLink> untuk menjadi
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">di sini</ExternalLink>&nbsp;untuk menjadi
       merchant. Vantorix Pay hanya tersedia di negara yang mengizinkan pembayaran kripto.
     </VText>
   ),
@@ -152,7 +152,7 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Kami akan mengambil <VText bold>{coin_amount}</VText> {coin_currency} dari dompet {coin_currency} Anda untuk
+      Kami akan mengambil <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} dari dompet {coin_currency} Anda untuk
       pembayaran ini.
     </VText>
   ),

@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Minta diperiksa',
   mission_request_review_reminder_message: () => (
     <VText>
-      Setelah mengunggah bukti, tekan tombol <ButtonName of="mission_request_review" /> agar pemberi misi menilai dan
-      membayar pekerjaan Anda.
+      Setelah mengunggah bukti, tekan tombol <ButtonName of="mission_request_review" />
+      &nbsp;agar pemberi misi menilai dan membayar pekerjaan Anda.
     </VText>
   ),
   mission_request_changes: 'Minta perbaikan',
@@ -123,7 +123,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Negara',
   leave_blank_to_select_all_countries: 'Kosongkan untuk semua negara',
   mission_offer_title_missing: 'Beri judul untuk misi Anda.',
-  mission_offer_price_missing: 'Masukkan bayaran per orang: 0.01 USDT atau lebih.',
+  mission_offer_price_missing: 'Masukkan bayaran per orang: 0.01\u00a0USDT atau lebih.',
   mission_offer_slots_missing: 'Masukkan berapa orang yang bisa ikut, misalnya 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Masukkan ${count} atau lebih. Sebanyak itu tempat yang sudah terisi.`,

@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (pengiklan)</VText>: orang yang{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">memasang iklan</ExternalLink> untuk membeli atau menjual
-      koin dengan harga yang diinginkannya. Koin penjual dikunci begitu transaksi dibuka.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">memasang iklan</ExternalLink>&nbsp;untuk membeli atau
+      menjual koin dengan harga yang diinginkannya. Koin penjual dikunci begitu transaksi dibuka.
     </VText>
   ),
   taker_legend: () => (
@@ -27,7 +27,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> khusus untuk transaksi {minTradeAmount} atau lebih, dengan biaya tetap{' '}
+      <VText bold>Vantorix Wholesale</VText>&nbsp;khusus untuk transaksi {minTradeAmount} atau lebih, dengan biaya tetap{' '}
       {tradingFeePercent}%.
     </VText>
   ),

@@ -30,22 +30,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Anda mengirim',
   offer_you_receive: 'Anda menerima',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Dari ${min} sampai ${max} ${currency} per transaksi`,
+    `Dari ${min} sampai ${max}\u00a0${currency} per transaksi`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Masukkan jumlah dari ${min} sampai ${max} ${currency}.`,
+    `Masukkan jumlah dari ${min} sampai ${max}\u00a0${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Jumlah yang Anda terima sudah dipotong pajak ${amount} ${currency}.`,
+    `Jumlah yang Anda terima sudah dipotong pajak ${amount}\u00a0${currency}.`,
   offer_agree: 'Saya setuju dengan ketentuannya',
   offer_agree_first: 'Setujui ketentuannya untuk melanjutkan.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Beli seharga ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Jual seharga ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Beli seharga ${amount}\u00a0${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Jual seharga ${amount}\u00a0${currency}`,
   offer_login_keeps_amount: 'Berikutnya Anda masuk ke akun. Jumlahnya tidak perlu diisi lagi.',
   offer_price_warning: 'Periksa harganya',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Dompet ${currency} Anda masih kurang ${amount} ${currency} untuk transaksi ini.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount} ${currency}`,
+    `Dompet ${currency} Anda masih kurang ${amount}\u00a0${currency} untuk transaksi ini.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposit ${amount}\u00a0${currency}`,
   offer_finish_deposit: 'Selesaikan deposit Anda',
 
   // Why an offer cannot be taken
@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: ${coinName} (${coinCurrency}) di Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType}: ${coinName} (${coinCurrency}) di Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Sisa ${coin_currency} di iklan ini kurang dari transaksi minimumnya. Pilih iklan ${coin_currency} yang lain.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

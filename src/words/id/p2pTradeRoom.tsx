@@ -41,11 +41,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Anda telah menarik ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Anda telah menjual ${coin}`,
   trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Anda telah deposit ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Anda telah membeli ${amount} ${coin}`,
+    `Anda telah deposit ${amount}\u00a0${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Anda telah membeli ${amount}\u00a0${coin}`,
   trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Anda telah menarik ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Anda telah menjual ${amount} ${coin}`,
+    `Anda telah menarik ${amount}\u00a0${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Anda telah menjual ${amount}\u00a0${coin}`,
   transaction_successful: 'Selesai',
   transaction_failed: 'Dibatalkan',
   transaction_processing: 'Berlangsung',
@@ -84,8 +86,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Kirim <VText bold>{coin_amount}</VText> {coin} ke alamat di bawah, dan kami akan menyimpannya untuk transaksi ini.
-      Transaksi Anda dengan <VText bold>{buyer_username}</VText> dimulai begitu jaringan mengonfirmasi depositnya.
+      Kirim <VText bold>{coin_amount}</VText>&nbsp;{coin} ke alamat di bawah, dan kami akan menyimpannya untuk transaksi
+      ini. Transaksi Anda dengan <VText bold>{buyer_username}</VText>&nbsp;dimulai begitu jaringan mengonfirmasi
+      depositnya.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -94,8 +97,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Kirim <VText bold>{coin_amount}</VText> {coin} ke alamat di bawah agar kami bisa memulai transaksi. Transaksi Anda
-      dengan <VText bold>{buyer_username}</VText> dimulai begitu jaringan mengonfirmasi depositnya.
+      Kirim <VText bold>{coin_amount}</VText>&nbsp;{coin} ke alamat di bawah agar kami bisa memulai transaksi. Transaksi
+      Anda dengan <VText bold>{buyer_username}</VText>&nbsp;dimulai begitu jaringan mengonfirmasi depositnya.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
@@ -103,20 +106,22 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Anda punya waktu {payment_window} menit untuk membayar penjual dan menekan <ButtonName of="trade_mark_as_paid" />.
-      Jika Anda membayar tetapi tidak menekan <ButtonName of="trade_mark_as_paid" /> dalam {payment_window} menit,{' '}
-      {coin} dikembalikan ke penjual dan Anda bisa kehilangan uang Anda.
+      Jika Anda membayar tetapi tidak menekan <ButtonName of="trade_mark_as_paid" />
+      &nbsp;dalam {payment_window} menit, {coin} dikembalikan ke penjual dan Anda bisa kehilangan uang Anda.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Tekan <ButtonName of="trade_release" /> hanya setelah uangnya ada di rekening Anda. Dengan itu, {coin} Anda
-      diserahkan kepada pembeli, dan ini tidak bisa dibatalkan.
+      Tekan <ButtonName of="trade_release" />
+      &nbsp;hanya setelah uangnya ada di rekening Anda. Dengan itu, {coin} Anda diserahkan kepada pembeli, dan ini tidak
+      bisa dibatalkan.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Kirim dulu seluruh jumlahnya. Lalu tambahkan <ButtonName of="upload_proof" /> dan tekan{' '}
-      <ButtonName of="trade_mark_as_paid" /> agar transaksi diproses tepat waktu.
+      Kirim dulu seluruh jumlahnya. Lalu tambahkan <ButtonName of="upload_proof" />
+      &nbsp;dan tekan <ButtonName of="trade_mark_as_paid" />
+      &nbsp;agar transaksi diproses tepat waktu.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -131,8 +136,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Tekan <VText bold>{button_text}</VText> di bawah setelah Anda membayar. Jika tidak, transaksi otomatis dibatalkan
-      setelah 15 menit, dan Anda bisa kehilangan uang yang sudah dikirim.
+      Tekan <VText bold>{button_text}</VText>&nbsp;di bawah setelah Anda membayar. Jika tidak, transaksi otomatis
+      dibatalkan setelah 15 menit, dan Anda bisa kehilangan uang yang sudah dikirim.
     </VText>
   ),
   trade_reopen_alert: () => (
@@ -166,7 +171,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Waspada penipuan.</VText> Penipu bisa mengirim uang jauh lebih sedikit daripada yang disepakati.
+      <VText bold>Waspada penipuan.</VText>&nbsp;Penipu bisa mengirim uang jauh lebih sedikit daripada yang disepakati.
       Sebelum menyerahkan apa pun, periksa jumlahnya di rekening atau akun Anda dan hitung setiap angka "0".
     </VText>
   ),
@@ -230,7 +235,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Setelah transaksi selesai, {coin} Anda akan dikirim ke <VText bold>{address}</VText> dengan memo/tag{' '}
+      Setelah transaksi selesai, {coin} Anda akan dikirim ke <VText bold>{address}</VText>&nbsp;dengan memo/tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -306,8 +311,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `Masukkan ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Gunakan <VText bold>{memo}</VText> sebagai berita transfer, dan jangan menulis apa pun tentang kripto, misalnya
-      Vantorix, BTC, USDT, atau ETH.
+      Gunakan <VText bold>{memo}</VText>&nbsp;sebagai berita transfer, dan jangan menulis apa pun tentang kripto,
+      misalnya Vantorix, BTC, USDT, atau ETH.
     </VText>
   ),
   bank_transfer_submission_instruction: () => (
@@ -321,7 +326,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Tulis di slip setoran: "Membeli {COIN} dari {seller} {ref} di {siteName()} (IRREVERSIBLE)"
+          Tulis di slip setoran: "Membeli {COIN} dari {seller} {ref} di {siteName()} (TIDAK DAPAT DITARIK)"
         </Li>
         <Li>Sobek slip itu menjadi dua.</Li>
         <Li>Ambil foto yang jelas dari KEDUA bagian dan unggah di sini.</Li>
@@ -333,7 +338,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Konfirmasi pembayaran hanya jika foto slip setoran menunjukkan:</VText>
       <Ol>
         <Li>
-          tulisan "Membeli {COIN} dari {seller} {ref} di {siteName()} (IRREVERSIBLE)", dalam bahasa apa pun
+          tulisan "Membeli {COIN} dari {seller} {ref} di {siteName()} (TIDAK DAPAT DITARIK)", dalam bahasa apa pun
         </Li>
         <Li>kedua bagian slip yang disobek, terlihat jelas</Li>
       </Ol>

@@ -111,7 +111,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Belum ada iklan saat ini. Buat iklan sendiri dan biarkan orang lain menghubungi Anda.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Belum ada iklan untuk ${amount} ${currency} saat ini. Coba jumlah lain atau buat iklan sendiri.`,
+    `Belum ada iklan untuk ${amount}\u00a0${currency} saat ini. Coba jumlah lain atau buat iklan sendiri.`,
   no_ads_text: 'Belum ada iklan di sini',
   create_advertisement: 'Buat Iklan',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Dompet ${currency}`,
@@ -160,14 +160,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Beli ${coinAmount} ${coinCurrency} dari ${user} seharga ${totalAmountFormatted}?`,
+    `Beli ${coinAmount}\u00a0${coinCurrency} dari ${user} seharga ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Jual ${coinAmount} ${coinCurrency} kepada ${user} seharga ${totalAmountFormatted}?`,
+    `Jual ${coinAmount}\u00a0${coinCurrency} kepada ${user} seharga ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -196,6 +196,7 @@ export const p2pTrading: Translated<typeof english> = {
       <VText color="primaryA" onPress={openTradingPolicy}>
         Ketentuan Layanan P2P
       </VText>
+      &nbsp;Vantorix
     </VText>
   ),
   insufficient_balance: 'Saldo tidak cukup',
@@ -299,8 +300,8 @@ export const p2pTrading: Translated<typeof english> = {
     'Atau bayar kepada pengguna yang sedang menarik jumlah ini atau kurang',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Saat ini belum ada cara untuk deposit jumlah ini. Tekan <ButtonName of="escrow_create_offer" /> dan biarkan orang
-      lain menghubungi Anda.
+      Saat ini belum ada cara untuk deposit jumlah ini. Tekan <ButtonName of="escrow_create_offer" />
+      &nbsp;dan biarkan orang lain menghubungi Anda.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -401,7 +402,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Saldo dompet ${fiat} Anda cukup untuk ${maxQuantity} ${coin}. Turunkan jumlahnya atau deposit ${fiat} lagi.`,
+    `Saldo dompet ${fiat} Anda cukup untuk ${maxQuantity}\u00a0${coin}. Turunkan jumlahnya atau deposit ${fiat} lagi.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Pilih harga antara ${min} dan ${max} dari harga pasar.`,
   preview: 'Pratinjau',
@@ -412,7 +413,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Harga terendah yang Anda terima',
   offer_reference_exchange: 'Harga pasar dari',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Transaksi minimum dalam ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Setidaknya ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Setidaknya ${amount}\u00a0${COIN}`,
   payment_time_limit: 'Waktu pembayaran',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>

@@ -22,31 +22,31 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Tulis ulasan',
   referral_reward_description: () => (
     <VText>
-      Undang teman sekarang dan dapatkan <VText bold>200 DOGE gratis</VText> serta{' '}
+      Undang teman sekarang dan dapatkan <VText bold>200&nbsp;DOGE gratis</VText>&nbsp;serta{' '}
       <VText bold>komisi seumur hidup lebih dari 40%!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Dapatkan <VText bold>{amount}</VText> setelah teman Anda bertransaksi senilai 2 BTC.
+      Dapatkan <VText bold>{amount}</VText> setelah teman Anda bertransaksi senilai 2&nbsp;BTC.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Langsung dapatkan <VText bold>20%</VText> dari pendapatan Vantorix atas setiap orang yang Anda ajak, langsung
+      Langsung dapatkan <VText bold>20%</VText>&nbsp;dari pendapatan Vantorix atas setiap orang yang Anda ajak, langsung
       maupun tidak langsung.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Langsung dapatkan <VText bold>{amount}</VText> untuk Anda dan <VText bold>{amount}</VText> untuk teman Anda pada
-      setiap transaksi teman Anda, sampai <VText bold>{maxTimes}</VText> transaksi pertama.
+      Langsung dapatkan <VText bold>{amount}</VText>&nbsp;untuk Anda dan <VText bold>{amount}</VText>&nbsp;untuk teman
+      Anda pada setiap transaksi teman Anda, sampai <VText bold>{maxTimes}</VText>&nbsp;transaksi pertama.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Anda bisa mendapat bonus ini hingga <VText bold>{maxTimes} kali</VText> untuk setiap teman. Kami dapat menolaknya
-      jika menemukan upaya penipuan.
+      Anda bisa mendapat bonus ini hingga <VText bold>{maxTimes} kali</VText>&nbsp;untuk setiap teman. Kami dapat
+      menolaknya jika menemukan upaya penipuan.
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `Undangan Anda sudah dikirim ke ${email}.`,
@@ -127,25 +127,25 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, ada pesan dari semesta: hanya jumlah mulai dari{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> yang ikut diundi. #HadiahSemesta
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;yang ikut diundi. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Jumlah ini terlalu kecil untuk diundi. Semesta memberi hadiah untuk jumlah mulai dari{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #HadiahSemesta
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Kali ini Anda belum ikut diundi. Jumlah mulai dari <VText bold>{min_volume_usdt} USDT</VText> punya kesempatan
-      memenangkan sesuatu yang istimewa. #HadiahSemesta
+      Kali ini Anda belum ikut diundi. Jumlah mulai dari <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;punya
+      kesempatan memenangkan sesuatu yang istimewa. #HadiahSemesta
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Hampir saja! Jika transaksi Anda berikutnya lebih dari <VText bold>{min_volume_usdt} USDT</VText>, hadiah istimewa
-      bisa jadi milik Anda. #HadiahSemesta
+      Hampir saja! Jika transaksi Anda berikutnya lebih dari <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, hadiah
+      istimewa bisa jadi milik Anda. #HadiahSemesta
     </VText>
   ),
   trade_more_for_more_gift: 'Makin sering bertransaksi, makin banyak hadiah',

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Tukar{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      dengan{' '}
+      </VText>
+      &nbsp;dengan{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,8 +37,8 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      Deposit Anda sebesar <VText bold>{source_coin_amount}</VText> {source_coin_currency} untuk membeli{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} dengan harga {price}{' '}
+      Deposit Anda sebesar <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} untuk membeli{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} dengan harga {price}&nbsp;
       {source_coin_currency}/{destination_coin_currency} sudah selesai.
     </VText>
   ),
@@ -49,8 +49,9 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      Harganya sekarang <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Jika Anda
-      melanjutkan, Anda akan menerima <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency}.
+      Harganya sekarang <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}. Jika
+      Anda melanjutkan, Anda akan menerima <VText bold>{new_destination_coin_amount}</VText>&nbsp;
+      {destination_coin_currency}.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -332,18 +333,18 @@ export const swap: Translated<typeof english> = {
     `Selama kampanye berlangsung, Anda bisa mendapat tambahan ${bonus_apr}% per tahun.`,
   liquidity_answer_3: () => (
     <VText>
-      Dengan <VText bold>Vantorix Liquidity</VText>, Anda bisa <VText bold>mendapat penghasilan pasif</VText> dengan
-      menambahkan likuiditas ke pool. Setiap pool berisi dua token: dua koin, atau satu koin dan satu mata uang
-      (VND/NGN/MYR/INR/…). Tujuannya adalah harga terbaik di bursa, dan selisih harga yang lebih kecil saat orang
+      Dengan <VText bold>Vantorix Liquidity</VText>, Anda bisa <VText bold>mendapat penghasilan pasif</VText>
+      &nbsp;dengan menambahkan likuiditas ke pool. Setiap pool berisi dua token: dua koin, atau satu koin dan satu mata
+      uang (VND/NGN/MYR/INR/…). Tujuannya adalah harga terbaik di bursa, dan selisih harga yang lebih kecil saat orang
       membeli atau menjual dalam jumlah besar.
     </VText>
   ),
   liquidity_answer_7: () => (
     <VText>
       <P>
-        Ini risiko yang Anda tanggung saat menyediakan likuiditas. Jika kurs antara kedua koin berubah selama ada di
-        pool, nilai yang Anda keluarkan bisa lebih kecil daripada jika koinnya Anda simpan di dompet. Jika harga koinnya
-        sendiri turun, Anda juga menanggung kerugian itu.
+        Kerugian tidak permanen adalah risiko yang Anda tanggung saat menyediakan likuiditas. Jika kurs antara kedua
+        koin berubah selama ada di pool, nilai yang Anda keluarkan bisa lebih kecil daripada jika koinnya Anda simpan di
+        dompet. Jika harga koinnya sendiri turun, Anda juga menanggung kerugian itu.
       </P>
       {'\n'}
       {'\n'}

@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       Ambil satu foto sisi depan dan satu foto sisi belakang <VText bold>kartu pemilih</VText>,{' '}
-      <VText bold>kartu Aadhaar</VText>, <VText bold>paspor</VText>, atau <VText bold>SIM</VText> Anda.
+      <VText bold>kartu Aadhaar</VText>, <VText bold>paspor</VText>, atau <VText bold>SIM</VText>&nbsp;Anda.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -108,8 +108,9 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Untuk memverifikasi nomor Anda, kirim pesan <VText bold>{message}</VText> dari{' '}
-      <VText bold>{userPhoneNumber}</VText> ke <VText bold>{messengerPhoneNumber}</VText> lewat {messengerApp}.
+      Untuk memverifikasi nomor Anda, kirim pesan <VText bold>{message}</VText>&nbsp;dari{' '}
+      <VText bold>{userPhoneNumber}</VText>&nbsp;ke <VText bold>{messengerPhoneNumber}</VText>&nbsp;lewat {messengerApp}
+      .
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

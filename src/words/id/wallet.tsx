@@ -98,8 +98,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Dompet ${coin} Anda`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Deposit setidaknya <VText bold>{min}</VText>. Deposit di bawah <VText bold>{min}</VText> tidak akan masuk ke saldo
-      dan tidak dikembalikan.
+      Deposit setidaknya <VText bold>{min}</VText>. Deposit di bawah <VText bold>{min}</VText>&nbsp;tidak akan masuk ke
+      saldo dan tidak dikembalikan.
     </VText>
   ),
   cancel_withdrawal: 'Batalkan penarikan',
@@ -160,9 +160,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'Alamat lain',
   withdrawal_save_address: 'Simpan alamat ini',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `Anda bisa mengirim paling banyak ${most} ${currency}.`,
+    `Anda bisa mengirim paling banyak ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `Anda bisa mengirim paling banyak ${most} ${currency}. Penarikan minimum ${minimum}.`,
+    `Anda bisa mengirim paling banyak ${most}\u00a0${currency}. Penarikan minimum ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
@@ -330,7 +330,7 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Lanjutkan pembelian Anda',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Saldo Anda yang tersedia ${balance} ${currency}. Masukkan jumlah itu atau kurang.`,
+    `Saldo Anda yang tersedia ${balance}\u00a0${currency}. Masukkan jumlah itu atau kurang.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Tidak ada ${currency} yang tersedia di dompet Anda.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
     `Saldo Anda yang tersedia ${balance}. Penarikan minimum ${minimum}.`,
@@ -342,19 +342,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Masukkan jumlah senilai ${minimum} ${currency} atau lebih. Jumlah Anda senilai ${currentValue} ${currency}.`,
+    `Masukkan jumlah senilai ${minimum}\u00a0${currency} atau lebih. Jumlah Anda senilai ${currentValue}\u00a0${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Untuk menukar, masukkan jumlah senilai minimal ${minimum} ${currency}. Jumlah Anda senilai ${currentValue} ${currency}.`,
+    `Untuk menukar, masukkan jumlah senilai minimal ${minimum}\u00a0${currency}. Jumlah Anda senilai ${currentValue}\u00a0${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Masukkan jumlah senilai ${maximum} ${currency} atau kurang. Jumlah Anda senilai ${currentValue} ${currency}.`,
+    `Masukkan jumlah senilai ${maximum}\u00a0${currency} atau kurang. Jumlah Anda senilai ${currentValue}\u00a0${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -48,7 +48,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Rekening <VText bold>{bankName}</VText> Anda <VText bold>****{last4DigitAccountNumber}</VText> sudah terhubung.
+      Rekening <VText bold>{bankName}</VText>&nbsp;Anda <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;sudah
+      terhubung.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({
@@ -56,7 +57,7 @@ export const walletBanks: Translated<typeof english> = {
     statusExplanation,
   }: Nodes<'bankName' | 'statusExplanation'>) => (
     <VText>
-      Rekening <VText bold>{bankName}</VText> Anda gagal dihubungkan. {statusExplanation}
+      Rekening <VText bold>{bankName}</VText>&nbsp;Anda gagal dihubungkan. {statusExplanation}
     </VText>
   ),
 };

@@ -30,8 +30,8 @@ export const walletMoney: Translated<typeof english> = {
     'Transfer jumlah yang tepat, termasuk angka kecil di belakangnya, agar deposit Anda bisa kami proses tepat waktu.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Transaksi Anda selesai secara <VText bold>OTOMATIS</VText> begitu uangnya masuk ke rekening bank dalam waktu yang
-      ditentukan.
+      Transaksi Anda selesai secara <VText bold>OTOMATIS</VText>&nbsp;begitu uangnya masuk ke rekening bank dalam waktu
+      yang ditentukan.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -42,14 +42,14 @@ export const walletMoney: Translated<typeof english> = {
           Jangan deposit dari rekening bank orang lain. Jika sebuah deposit tidak bisa kami verifikasi, uangnya kami
           kembalikan setelah 2 bulan.
         </Li>
-        <Li>Deposit atau tarik setidaknya 200 INR.</Li>
-        <Li>Setiap deposit atau penarikan dikenai biaya Rs 10.</Li>
+        <Li>Deposit atau tarik setidaknya 200&nbsp;INR.</Li>
+        <Li>Setiap deposit atau penarikan dikenai biaya Rs&nbsp;10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      Transfer ke nomor rekening <VText bold>{address}</VText> dengan berita yang persis sama,{' '}
+      Transfer ke nomor rekening <VText bold>{address}</VText>&nbsp;dengan berita yang persis sama,{' '}
       <VText bold>{content}</VText>, dan kami otomatis mengonfirmasi deposit Anda.
     </VText>
   ),
@@ -68,7 +68,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `Dompet ${currency} menyimpan uang Anda di Vantorix. Cukup deposit ${currency} sekali, dan Anda bisa membayar dan dibayar seketika.`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `Jika saldo ${currency} Anda di Vantorix sudah cukup, Anda langsung menerima ${coin}. Jika belum, deposit ke dompet ${currency} Anda di Vantorix: Anda menerima ${coin} begitu uangnya masuk.`,
+    `Jika saldo di dompet ${currency} Anda sudah cukup, Anda langsung menerima ${coin}. Jika belum, transfer dulu ke dompet ${currency} Anda. Begitu saldonya masuk ke dompet ${currency}, Anda menerima ${coin}.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `Ya. ${coin} penjual dan ${currency} Anda sama-sama terkunci di Vantorix selama transaksi. Kami mengonfirmasi pembayaran Anda dan mengirim koinnya ke dompet Anda.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>

@@ -80,8 +80,8 @@ export const account: Translated<typeof english> = {
       Vantorix{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         användarvillkor
-      </ExternalLink>{' '}
-      och{' '}
+      </ExternalLink>
+      &nbsp;och{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         integritetspolicy
       </ExternalLink>
@@ -93,8 +93,8 @@ export const account: Translated<typeof english> = {
       Jag har läst och godkänner Vantorix{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         användarvillkor
-      </ExternalLink>{' '}
-      och{' '}
+      </ExternalLink>
+      &nbsp;och{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         integritetspolicy
       </ExternalLink>
@@ -394,8 +394,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'Verifiera din identitet för att använda API:et.',
   not_generated_api_key_yet: () => (
     <VText>
-      Du har ingen API-nyckel än. Läs <ExternalLink href="/policy-api">villkoren för API:et</ExternalLink> innan du
-      skapar en.
+      Du har ingen API-nyckel än. Läs våra <ExternalLink href="/policy-api">API-användarvillkor</ExternalLink>
+      &nbsp;innan du skapar en.
     </VText>
   ),
   api_keys_intro: 'Program som har en av de här nycklarna kan använda ditt konto. Dela inte en nyckel med någon.',
@@ -439,7 +439,7 @@ export const account: Translated<typeof english> = {
   cano_title_root_terms_of_service: 'Användarvillkor',
   cano_title_root_privacy_policy: 'Integritetspolicy',
   cano_title_root_trading_policy: 'Regler för P2P-handel',
-  cano_title_root_api_terms_of_service: 'Villkor för API:et',
+  cano_title_root_api_terms_of_service: 'API-användarvillkor',
   cano_title_root_aml: 'Åtgärder mot penningtvätt',
   version: ({ version }: Values<'version'>) => `Version ${version}`,
   effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `gäller sedan ${effectiveDate}`,

@@ -10,9 +10,9 @@ export const buy: Translated<typeof english> = {
       När du bekräftar skickas du till{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      för att betala.{'\n'}Kortbetalningar hanteras av <VText color="simplex">Simplex</VText>, en fristående plattform
-      som ägs av ett annat företag.
+      </ExternalLink>
+      &nbsp;för att betala.{'\n'}Kortbetalningar hanteras av <VText color="simplex">Simplex</VText>, en fristående
+      plattform som ägs av ett annat företag.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -37,7 +37,8 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Sälj ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      Sätt in <VText bold>{fiat_amount}</VText> för att slutföra din order att köpa <VText bold>{coin_amount}</VText>
+      Sätt in <VText bold>{fiat_amount}</VText>&nbsp;för att slutföra din order att köpa{' '}
+      <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (

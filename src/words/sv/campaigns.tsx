@@ -76,7 +76,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Vi är mycket glada för att våra kunder är nöjda.',
   spin_about_title: 'Varför Vantorix',
   spin_about_1: 'Litet kapital',
-  spin_about_1_text: 'Enkel investering från bara 1 USD',
+  spin_about_1_text: 'Enkel investering från bara 1\u00a0USD',
   spin_about_2: 'Appen',
   spin_about_2_text: 'Lätt att använda för nybörjare',
   spin_about_3: 'Plånbok för vanliga pengar',
@@ -194,14 +194,14 @@ export const campaigns: Translated<typeof english> = {
     <VText>
       <VText>
         Anta utmaningarna i vår tävling i kryptohandel <VText bold>utan eget kapital</VText>. På egen hand eller i ett
-        lag kan du vinna <VText bold>ett riktigt pris på mer än 4,000 USD!</VText>
+        lag kan du vinna <VText bold>ett riktigt pris på mer än 4,000&nbsp;USD!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Investera <VText bold>0 USD</VText>, få mer än <VText bold>4,000 USD</VText>
+        Investera <VText bold>0&nbsp;USD</VText>, få mer än <VText bold>4,000&nbsp;USD</VText>
       </VText>
     </VText>
   ),

@@ -142,5 +142,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `Vad Bitcoin är värt i ${currency} till dagens kurs, för de belopp som flest söker efter.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} till ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `1 BTC i ${currency}, dag för dag`,
+  converter_week: ({ currency }: Values<'currency'>) => `1\u00a0BTC i ${currency}, dag för dag`,
 };

@@ -11,8 +11,8 @@ export const distributors: Translated<typeof english> = {
       Slutför{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYC-nivå 2
-      </ExternalLink>{' '}
-      för att få din belöning efter kursen.
+      </ExternalLink>
+      &nbsp;för att få din belöning efter kursen.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `Skriv minst ${number} tecken.`,
@@ -60,9 +60,9 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      Gå med i Vantorix distributörsnätverk för att öka din inkomst:{'\n'}- <VText bold>Provision</VText> som växer med
-      din nivå{'\n'}- <VText bold>En del av provisionspotten</VText> för varje månad då du kvalificerar dig{'\n'}-{' '}
-      <VText bold>Vantorix utbildning</VText> som hjälper ditt nätverk att växa.{' '}
+      Gå med i Vantorix distributörsnätverk för att öka din inkomst:{'\n'}- <VText bold>Provision</VText>&nbsp;som växer
+      med din nivå{'\n'}- <VText bold>En del av provisionspotten</VText>&nbsp;för varje månad då du kvalificerar dig
+      {'\n'}- <VText bold>Vantorix utbildning</VText>&nbsp;som hjälper ditt nätverk att växa.{' '}
       <ExternalLink href="/mission/mlm-training">Lär dig nu!</ExternalLink>
     </VText>
   ),
@@ -94,16 +94,16 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV står för vinstvärde (profit value). 1 PV motsvarar $1 av Vantorix intäkter: för varje $1 som vi tjänar på dina
-      affärer, eller på affärer som görs av dem du har bjudit in, får du 1 PV. Se hur PV räknas ut{' '}
+      PV står för vinstvärde (profit value). 1&nbsp;PV motsvarar $1 av Vantorix intäkter: för varje $1 som vi tjänar på
+      dina affärer, eller på affärer som görs av dem du har bjudit in, får du 1&nbsp;PV. Se hur PV räknas ut{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">här</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
-      För att få provision varje månad behöver du uppfylla de här 2 kraven:{'\n'}- Slutför distributörsutbildningen på:{' '}
+      För att få provision varje månad behöver du uppfylla de här 2 kraven:{'\n'} - Slutför distributörsutbildningen på:{' '}
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'}- Tjäna minst 100 PV under månaden, tillsammans med dem du har bjudit in. Se hur provisionen räknas ut{' '}
+      {'\n'} - Tjäna minst 100&nbsp;PV under månaden, tillsammans med dem du har bjudit in. Se hur provisionen räknas ut{' '}
       <ExternalLink href="/mlm-course/16/lesson/40">här</ExternalLink>.
     </VText>
   ),

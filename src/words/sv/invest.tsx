@@ -10,7 +10,7 @@ export const invest: Translated<typeof english> = {
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        Om kryptovalutans pris faller med ungefär <VText bold>{liquidatedLossPercentage}%</VText> avslutar vi din
+        Om kryptovalutans pris faller med ungefär <VText bold>{liquidatedLossPercentage}%</VText>&nbsp;avslutar vi din
         investering för att betala tillbaka lånet, och det som blir över går tillbaka till din plånbok.
       </VText>
     </VText>
@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        Du ställer in automatisk avslutning för <VText bold>{coinAmount}</VText> {coinName}, en investering på{' '}
-        <VText bold>{originalUsdtAmount}</VText> USDT
+        Du ställer in automatisk avslutning för <VText bold>{coinAmount}</VText>&nbsp;{coinName}, en investering på{' '}
+        <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
       </P>
     </VText>
   ),

@@ -25,8 +25,8 @@ export const launchpadMining: Translated<typeof english> = {
     `${kovra_locked} KOVRA av dina belöningar är låsta. Varje gång en medlem i de här rummen verifierar sin identitet får du en del av dem.`,
   expired_description: () => (
     <VText>
-      Om det fortfarande <VText bold>saknas medlemmar</VText> när tiden är ute stängs rummet automatiskt, och du{' '}
-      <VText bold>får ingen belöning</VText> från det. Sedan kan du skapa eller gå med i ett annat rum.
+      Om det fortfarande <VText bold>saknas medlemmar</VText>&nbsp;när tiden är ute stängs rummet automatiskt, och du{' '}
+      <VText bold>får ingen belöning</VText>&nbsp;från det. Sedan kan du skapa eller gå med i ett annat rum.
     </VText>
   ),
   expired_rule: 'Om ett rum inte är fullt när tiden är ute stängs det utan belöning.',
@@ -39,7 +39,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Medlemmar som rummet fortfarande behöver: {need_newbie}. <VText bold>Bjud in</VText> fler för att börja utvinna.
+      Medlemmar som rummet fortfarande behöver: {need_newbie}. <VText bold>Bjud in</VText>&nbsp;fler för att börja
+      utvinna.
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
@@ -53,12 +54,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      <VText bold>1 KOVRA</VText> för varje nyregistrerad som du tar med till rummet
+      <VText bold>1&nbsp;KOVRA</VText> för varje nyregistrerad som du tar med till rummet
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> för varje nybörjare som du tar med till rummet
+      <VText bold>0.2&nbsp;KOVRA</VText> för varje nybörjare som du tar med till rummet
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -81,19 +82,20 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      De <VText bold>10</VText> som bjuder in flest nyregistrerade <VText bold>får 80%</VText> av den totala vinsten.
+      De <VText bold>10</VText>&nbsp;som bjuder in flest nyregistrerade <VText bold>får 80%</VText>&nbsp;av den totala
+      vinsten.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Prispott på <VText bold>{prizePool}</VText>: öppnas när någon har bjudit in minst{' '}
+      <VText bold>{prizePool}</VText>-prispott: öppnas när någon har bjudit in minst{' '}
       <VText bold>{countInvited} nyregistrerade</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nyregistrerade som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar prispotten på{' '}
-      <VText bold>{nextPrizePool}</VText>.
+      Nyregistrerade som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar{' '}
+      <VText bold>{nextPrizePool}</VText>-prispotten.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
@@ -105,7 +107,7 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Ditt team: <VText bold>{downliners_count}</VText> i <VText bold>led {tier}</VText> (sedan {from})
+      Ditt team: <VText bold>{downliners_count}</VText>&nbsp;i <VText bold>led {tier}</VText>&nbsp;(sedan {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -118,7 +120,7 @@ export const launchpadMining: Translated<typeof english> = {
     <VText>
       Teammedlemmar med verifierad identitet som du fortfarande behöver för nästa nivå: {kycReferralsNeed}. Bjud in fler
       och be dem slutföra <ExternalLink href={helpArticle(2460994, 'en')}>KYC-nivå 2</ExternalLink>, eller öppna{' '}
-      <ExternalLink href="/kovra/kovra-downliners">din teamlista</ExternalLink> för att se vilka du kan hjälpa.
+      <ExternalLink href="/kovra/kovra-downliners">din teamlista</ExternalLink>&nbsp;för att se vilka du kan hjälpa.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>

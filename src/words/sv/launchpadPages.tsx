@@ -161,7 +161,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Fråga kundtjänst innan du köper. De svarar varje dag.',
   artuvo_qelta_shares: 'Så fördelas QELTA',
   artuvo_qelta_formula: 'Dina QELTA = månadens QELTA × dina NFT ÷ alla NFT',
-  artuvo_qelta_total: 'Det finns 100,000,000 QELTA. Det kommer inte att skapas fler.',
+  artuvo_qelta_total: 'Det finns 100,000,000\u00a0QELTA. Det kommer inte att skapas fler.',
 
   // What newspapers write
   artuvo_in_the_press: 'I pressen',

@@ -68,9 +68,9 @@ export const merchant: Translated<typeof english> = {
       Vantorix Pay finns inte i ditt land än. Läs{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         den här artikeln
-      </ExternalLink>{' '}
-      för att veta mer, eller skriv till{' '}
-      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> om du har frågor.
+      </ExternalLink>
+      &nbsp;för att veta mer, eller skriv till{' '}
+      <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>&nbsp;om du har frågor.
     </VText>
   ),
   no_invoice: () => (
@@ -110,8 +110,8 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Företag som vi har godkänt. Du behöver ett Vantorix-konto på nivå 1 eller högre (verifiera ditt telefonnummer för
       att nå den) och ditt registreringsbevis. Registrera dig{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">här</ExternalLink> för att bli handlare.
-      Vantorix Pay finns bara i länder där kryptobetalningar är lagliga.
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">här</ExternalLink>&nbsp;för att bli
+      handlare. Vantorix Pay finns bara i länder där kryptobetalningar är lagliga.
     </VText>
   ),
 
@@ -119,7 +119,7 @@ export const merchant: Translated<typeof english> = {
   payment_method_info: () => (
     <VText>
       <P>
-        <VText bold>Det finns 3 sätt att betala. Alla butiker tar inte emot alla.</VText>
+        <VText bold>Det finns tre sätt att betala. Alla butiker tar inte emot alla.</VText>
       </P>
       {'\n'}
       {'\n'}
@@ -157,7 +157,7 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Vi drar <VText bold>{coin_amount}</VText> {coin_currency} från din {coin_currency}-plånbok för att göra
+      Vi drar <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} från din {coin_currency}-plånbok för att göra
       betalningen.
     </VText>
   ),
@@ -180,7 +180,7 @@ export const merchant: Translated<typeof english> = {
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
       Ja. Med en {currency}-plånbok på Vantorix kan du sätta in {currencyName}, och ta ut {currencyName} till ditt
-      lokala bankkonto. För att sätta in och ta ut {currencyName} följer du stegen{' '}
+      lokala bankkonto. Följ stegen för att sätta in och ta ut {currencyName}{' '}
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         här
       </ExternalLink>

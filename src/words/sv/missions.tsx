@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Begär granskning',
   mission_request_review_reminder_message: () => (
     <VText>
-      När du har laddat upp bevis, tryck på <ButtonName of="mission_request_review" /> så att uppdragsgivaren kan bedöma
-      och betala för ditt arbete.
+      När du har laddat upp bevis, tryck på <ButtonName of="mission_request_review" />
+      &nbsp;så att uppdragsgivaren kan bedöma och betala för ditt arbete.
     </VText>
   ),
   mission_request_changes: 'Be om ändringar',
@@ -123,7 +123,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Land',
   leave_blank_to_select_all_countries: 'Lämna tomt för alla länder',
   mission_offer_title_missing: 'Ge ditt uppdrag en rubrik.',
-  mission_offer_price_missing: 'Ange vad var och en får: 0.01 USDT eller mer.',
+  mission_offer_price_missing: 'Ange vad var och en får: 0.01\u00a0USDT eller mer.',
   mission_offer_slots_missing: 'Ange hur många som kan göra det, till exempel 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) =>
     `Ange ${count} eller fler. Så många platser är redan tagna.`,

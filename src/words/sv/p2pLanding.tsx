@@ -16,7 +16,7 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (annonsör)</VText>: den som{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">lägger upp en annons</ExternalLink> för att köpa eller
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">lägger upp en annons</ExternalLink>&nbsp;för att köpa eller
       sälja krypto till sitt eget pris. Säljarens krypto låses när en affär startar.
     </VText>
   ),
@@ -27,12 +27,12 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Wholesale</VText> är för affärer på {minTradeAmount} eller mer, med en fast avgift på{' '}
+      <VText bold>Vantorix Grosshandel</VText>&nbsp;är för affärer på {minTradeAmount} eller mer, med en fast avgift på{' '}
       {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix Wholesale: handla för ${minTradeAmount} eller mer med en fast avgift på ${tradingFeePercent}%`,
+    `Vantorix Grosshandel: handla för ${minTradeAmount} eller mer med en fast avgift på ${tradingFeePercent}%`,
 
   // News and press
   news_desc: () => (

@@ -30,22 +30,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Du skickar',
   offer_you_receive: 'Du får',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Från ${min} till ${max} ${currency} per affär`,
+    `Från ${min} till ${max}\u00a0${currency} per affär`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Ange ett belopp från ${min} till ${max} ${currency}.`,
+    `Ange ett belopp från ${min} till ${max}\u00a0${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `${amount} ${currency} i skatt är redan avdraget från det du får.`,
+    `${amount}\u00a0${currency} i skatt är redan avdraget från det du får.`,
   offer_agree: 'Jag godkänner villkoren',
   offer_agree_first: 'Godkänn villkoren för att fortsätta.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Köp för ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sälj för ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Köp för ${amount}\u00a0${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sälj för ${amount}\u00a0${currency}`,
   offer_login_keeps_amount: 'Härnäst loggar du in. Du behöver inte ange beloppet igen.',
   offer_price_warning: 'Kontrollera priset',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Du behöver ${amount} ${currency} till i din ${currency}-plånbok för den här affären.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sätt in ${amount} ${currency}`,
+    `Du behöver ${amount}\u00a0${currency} till i din ${currency}-plånbok för den här affären.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Sätt in ${amount}\u00a0${currency}`,
   offer_finish_deposit: 'Slutför din insättning',
 
   // Why an offer cannot be taken
@@ -95,7 +95,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: ${coinName} (${coinCurrency}) på Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType}: ${coinName} (${coinCurrency}) på Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Annonsen har inte tillräckligt med ${coin_currency} kvar för sin minsta affär. Välj en annan annons för att handla ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -40,10 +40,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Du köpte ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Du tog ut ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Du sålde ${coin}`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du satte in ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du köpte ${amount} ${coin}`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du tog ut ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du sålde ${amount} ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du satte in ${amount}\u00a0${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du köpte ${amount}\u00a0${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du tog ut ${amount}\u00a0${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Du sålde ${amount}\u00a0${coin}`,
   transaction_successful: 'Klart',
   transaction_failed: 'Avbrutet',
   transaction_processing: 'Pågår',
@@ -82,8 +82,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Skicka <VText bold>{coin_amount}</VText> {coin} till adressen nedan, så håller vi dem för affären. Din affär med{' '}
-      <VText bold>{buyer_username}</VText> börjar så snart nätverket har bekräftat insättningen.
+      Skicka <VText bold>{coin_amount}</VText>&nbsp;{coin} till {coin}-adressen nedan, så håller vi dem för affären. Din
+      affär med <VText bold>{buyer_username}</VText>&nbsp;börjar så snart nätverket har bekräftat insättningen.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,8 +92,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Skicka <VText bold>{coin_amount}</VText> {coin} till adressen nedan så att vi kan starta affären. Din affär med{' '}
-      <VText bold>{buyer_username}</VText> börjar så snart nätverket har bekräftat insättningen.
+      Skicka <VText bold>{coin_amount}</VText>&nbsp;{coin} till {coin}-adressen nedan så att vi kan starta affären. Din
+      affär med <VText bold>{buyer_username}</VText>&nbsp;börjar så snart nätverket har bekräftat insättningen.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
@@ -101,20 +101,20 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       Du har {payment_window} minuter på dig att betala säljaren och trycka på <ButtonName of="trade_mark_as_paid" />.
-      Om du betalar men inte trycker på <ButtonName of="trade_mark_as_paid" /> inom {payment_window} minuter får
-      säljaren tillbaka sina {coin}, och du kan förlora dina pengar.
+      Om du betalar men inte trycker på <ButtonName of="trade_mark_as_paid" />
+      &nbsp;inom {payment_window} minuter får säljaren tillbaka sina {coin}, och du kan förlora dina pengar.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      Tryck på <ButtonName of="trade_release" /> först när pengarna finns på ditt konto. Då lämnas dina {coin} över till
-      köparen, och det går inte att ångra.
+      Tryck på <ButtonName of="trade_release" />
+      &nbsp;först när pengarna finns på ditt konto. Då lämnas dina {coin} över till köparen, och det går inte att ångra.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Skicka hela beloppet först. Lägg sedan till ditt <ButtonName of="upload_proof" /> och tryck på{' '}
-      <ButtonName of="trade_mark_as_paid" />, så att affären går igenom i tid.
+      Skicka hela beloppet först. Lägg sedan till ditt <ButtonName of="upload_proof" />
+      &nbsp;och tryck på <ButtonName of="trade_mark_as_paid" />, så att affären går igenom i tid.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -129,15 +129,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Tryck på <VText bold>{button_text}</VText> nedan när du har betalat. Annars avbryts affären automatiskt efter 15
-      minuter, och du kan förlora pengarna du har skickat.
+      Tryck på <VText bold>{button_text}</VText>&nbsp;nedan när du har betalat. Annars avbryts affären automatiskt efter
+      15 minuter, och du kan förlora pengarna du har skickat.
     </VText>
   ),
   trade_reopen_alert: () => (
     <VText>
-      Har du redan betalat? Tryck på <ButtonName of="trade_reopen" /> och sedan på{' '}
-      <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Gäller det något annat, tryck på{' '}
-      <ButtonName of="contact_support" />.
+      Har du redan betalat? Tryck på <ButtonName of="trade_reopen" />
+      &nbsp;och sedan på <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Gäller det något annat, tryck
+      på <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -164,7 +164,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Se upp för bedrägerier.</VText> En bedragare kan skicka mycket mindre än ni kom överens om.
+      <VText bold>Se upp för bedrägerier.</VText>&nbsp;En bedragare kan skicka mycket mindre än ni kom överens om.
       Kontrollera beloppet på ditt konto och räkna varje "0" innan du lämnar över något.
     </VText>
   ),
@@ -228,7 +228,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      När affären är klar skickas dina {coin} till <VText bold>{address}</VText> med destinationstaggen{' '}
+      När affären är klar skickas dina {coin} till <VText bold>{address}</VText>&nbsp;med destinationstaggen{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -284,17 +284,16 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `Inget konto hos ${bank_name} kan ta emot betalningen. Skicka den till ${suggested_bank_name}; det kan ta längre tid.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      När du säljer via din{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>{currency}-plånbok på Vantorix</ExternalLink> är affären klar
-      direkt, om köparen har tillräckligt saldo. Om inte låser vi inte din krypto, så du kan sälja den till någon annan.
+      När du säljer via din <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}-plånbok</ExternalLink>
+      &nbsp;är affären klar direkt, om köparen har tillräckligt saldo. Om inte låser vi inte din krypto, så du kan sälja
+      den till någon annan.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      När du betalar från din{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>{currency}-plånbok på Vantorix</ExternalLink> är affären klar
-      direkt, så länge din insättning kommer i tid. Kommer den för sent lägger vi dina {currency} till saldot, så att
-      nästa affär kan gå direkt.
+      När du betalar från din <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}-plånbok</ExternalLink>
+      &nbsp;är affären klar direkt, så länge din insättning kommer i tid. Kommer den för sent lägger vi pengarna till
+      ditt {currency}-saldo, så att nästa affär kan gå direkt.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
@@ -305,8 +304,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `Ange ${value}`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Skriv <VText bold>{memo}</VText> som meddelande till mottagaren. Skriv inget om krypto, till exempel Vantorix,
-      BTC, USDT eller ETH.
+      Skriv <VText bold>{memo}</VText>&nbsp;som meddelande till mottagaren. Skriv inget om krypto, till exempel
+      Vantorix, BTC, USDT eller ETH.
     </VText>
   ),
   bank_transfer_submission_instruction: () => (
@@ -320,7 +319,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Skriv på kvittot: "{COIN} från {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          Skriv på kvittot: "Köp av {COIN} från {seller} {ref} på {siteName()} (OREVERSIBEL)"
         </Li>
         <Li>Riv kvittot mitt itu.</Li>
         <Li>Ta ett tydligt foto av BÅDA halvorna och ladda upp det här.</Li>
@@ -332,7 +331,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Bekräfta bara betalningen om fotot av kvittot visar:</VText>
       <Ol>
         <Li>
-          orden "{COIN} från {seller}, {ref}, {siteName()} (IRREVERSIBLE)", på vilket språk som helst
+          orden "Köp av {COIN} från {seller} {ref} på {siteName()} (OREVERSIBEL)", på vilket språk som helst
         </Li>
         <Li>båda halvorna av det iturivna kvittot, väl synliga</Li>
       </Ol>

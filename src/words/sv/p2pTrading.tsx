@@ -106,7 +106,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Inga annonser just nu. Skapa en egen och låt andra komma till dig.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Inga annonser för ${amount} ${currency} just nu. Prova ett annat belopp eller skapa en egen annons.`,
+    `Inga annonser för ${amount}\u00a0${currency} just nu. Prova ett annat belopp eller skapa en egen annons.`,
   no_ads_text: 'Inga annonser här än',
   create_advertisement: 'Skapa annons',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency}-plånbok`,
@@ -154,14 +154,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vill du köpa ${coinAmount} ${coinCurrency} av ${user} för ${totalAmountFormatted}?`,
+    `Vill du köpa ${coinAmount}\u00a0${coinCurrency} av ${user} för ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vill du sälja ${coinAmount} ${coinCurrency} till ${user} för ${totalAmountFormatted}?`,
+    `Vill du sälja ${coinAmount}\u00a0${coinCurrency} till ${user} för ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -186,7 +186,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Vill du sälja ${formattedCoinAmount} för ungefär ${formattedFiatAmount}?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
-      Jag har läst och godkänner{' '}
+      Jag har läst och godkänner Vantorix{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         användarvillkoren för P2P
       </VText>
@@ -291,8 +291,8 @@ export const p2pTrading: Translated<typeof english> = {
     'Eller betala någon som tar ut det här beloppet eller mindre',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Det går inte att sätta in det här beloppet just nu. Tryck på <ButtonName of="escrow_create_offer" /> och låt andra
-      komma till dig.
+      Det går inte att sätta in det här beloppet just nu. Tryck på <ButtonName of="escrow_create_offer" />
+      &nbsp;och låt andra komma till dig.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -389,7 +389,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Din ${fiat}-plånbok räcker till ${maxQuantity} ${coin}. Sänk beloppet eller sätt in mer ${fiat}.`,
+    `Din ${fiat}-plånbok räcker till ${maxQuantity}\u00a0${coin}. Sänk beloppet eller sätt in mer ${fiat}.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Välj ett pris mellan ${min} och ${max} av marknadspriset.`,
   preview: 'Förhandsgranska',
@@ -400,15 +400,15 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Lägsta pris du godtar',
   offer_reference_exchange: 'Marknadspris från',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Minsta affär i ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Minst ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Minst ${amount}\u00a0${COIN}`,
   payment_time_limit: 'Tid att betala',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      Det här är priset på {coin} med den nuvarande kursen hos {exchange} (
+      Det här är {coin}-priset med den nuvarande {exchange}-kursen (
       <VText bold color="primary">
         {rate}
       </VText>
-      ). <VText color="base-light">Det ändras när kursen hos {exchange} ändras.</VText>
+      ). <VText color="base-light">Det ändras när {exchange}-kursen ändras.</VText>
     </VText>
   ),
   offers_explain_terms: 'Berätta för motparten vad som är viktigt för dig, till exempel vilka banker du godtar.',

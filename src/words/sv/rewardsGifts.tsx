@@ -11,8 +11,8 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      Du får provision bara för vänner som:{'\n'}- köper krypto via "Köp till bästa priset" eller från listan med
-      annonser på sidan "Marknad"{'\n'}- köper krypto med sitt lands valuta via "Byte till marknadspris"{' '}
+      Du får provision bara för vänner som:{'\n'} - köper krypto via "Köp till bästa priset" eller från listan med
+      annonser på sidan "Marknad"{'\n'} - köper krypto med sitt lands valuta via "Byte till marknadspris"{' '}
       <VText italic>(ingen provision för "Byte till ditt pris")</VText>.
     </VText>
   ),
@@ -22,30 +22,30 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Skriv ett omdöme',
   referral_reward_description: () => (
     <VText>
-      Bjud in en vän nu och tjäna <VText bold>200 DOGE gratis</VText> och{' '}
+      Bjud in en vän nu och tjäna <VText bold>200&nbsp;DOGE gratis</VText>&nbsp;och{' '}
       <VText bold>över 40% i provision livet ut!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Få <VText bold>{amount}</VText> när din vän har handlat för 2 BTC.
+      Få <VText bold>{amount}</VText> när din vän har handlat för 2&nbsp;BTC.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Tjäna direkt <VText bold>20%</VText> av det Vantorix tjänar på alla du tar med, direkt eller indirekt.
+      Tjäna direkt <VText bold>20%</VText>&nbsp;av det Vantorix tjänar på alla du tar med, direkt eller indirekt.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Tjäna direkt <VText bold>{amount}</VText> till dig själv och <VText bold>{amount}</VText> till din vän på var och
-      en av din väns första <VText bold>{maxTimes}</VText> affärer.
+      Tjäna direkt <VText bold>{amount}</VText>&nbsp;till dig själv och <VText bold>{amount}</VText>&nbsp;till din vän
+      på var och en av din väns första <VText bold>{maxTimes}</VText>&nbsp;affärer.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Du kan få bonusen upp till <VText bold>{maxTimes} gånger</VText> för varje vän. Vi kan neka den om vi upptäcker
-      försök till bedrägeri.
+      Du kan få bonusen upp till <VText bold>{maxTimes} gånger</VText>&nbsp;för varje vän. Vi kan neka den om vi
+      upptäcker försök till bedrägeri.
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `Vi har skickat din inbjudan till ${email}.`,
@@ -124,25 +124,25 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, universum vill att du ska veta: bara belopp på minst{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> är med i lyckodragningen. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;är med i lyckodragningen. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Beloppet var för litet för dragningen. Universum ger sina gåvor till belopp på minst{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Inte med i dragningen den här gången. Belopp på minst <VText bold>{min_volume_usdt} USDT</VText> har chans att
-      vinna något speciellt. #Pellucor
+      Inte med i dragningen den här gången. Belopp på minst <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;har
+      chans att vinna något speciellt. #Pellucor
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Nära! Handla för mer än <VText bold>{min_volume_usdt} USDT</VText> nästa gång, så kan en speciell gåva bli din.
-      #Pellucor
+      Nära! Handla för mer än <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;nästa gång, så kan en speciell gåva
+      bli din. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Handla mer, få fler gåvor',

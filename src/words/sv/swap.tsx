@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Vill du byta{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      mot{' '}
+      </VText>
+      &nbsp;mot{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,9 +37,9 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      Din insättning av <VText bold>{source_coin_amount}</VText> {source_coin_currency} för att köpa{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} till {price} {source_coin_currency}/
-      {destination_coin_currency} är klar.
+      Din insättning av <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} för att köpa{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} till {price}&nbsp;
+      {source_coin_currency}/{destination_coin_currency} är klar.
     </VText>
   ),
   new_destination_coin_amount_warning: ({
@@ -49,8 +49,8 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      Priset är nu <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Om du fortsätter
-      får du <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency}.
+      Priset är nu <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}. Om du
+      fortsätter får du <VText bold>{new_destination_coin_amount}</VText>&nbsp;{destination_coin_currency}.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -324,10 +324,10 @@ export const swap: Translated<typeof english> = {
     `Så länge vår kampanj pågår kan du tjäna ${bonus_apr}% extra per år.`,
   liquidity_answer_3: () => (
     <VText>
-      Med <VText bold>Vantorix Liquidity</VText> kan du <VText bold>tjäna passivt</VText> genom att lägga likviditet i
-      en pool. Varje pool innehåller två tokens: två kryptovalutor, eller en kryptovaluta och en vanlig valuta
-      (VND/NGN/MYR/INR/…). Målet är de bästa priserna på handelsplatsen, och att priset rör sig mindre när någon köper
-      eller säljer stora belopp.
+      Med <VText bold>Vantorix Liquidity</VText>&nbsp;kan du <VText bold>tjäna passivt</VText>&nbsp;genom att lägga
+      likviditet i en pool. Varje pool innehåller två tokens: två kryptovalutor, eller en kryptovaluta och en vanlig
+      valuta (VND/NGN/MYR/INR/…). Målet är de bästa priserna på handelsplatsen, och att priset rör sig mindre när någon
+      köper eller säljer stora belopp.
     </VText>
   ),
   liquidity_answer_7: () => (

@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       Ta ett foto av framsidan och ett av baksidan av ditt <VText bold>väljarkort</VText>,{' '}
-      <VText bold>Aadhaar-kort</VText>, <VText bold>pass</VText> eller <VText bold>körkort</VText>.
+      <VText bold>Aadhaar-kort</VText>, <VText bold>pass</VText>&nbsp;eller <VText bold>körkort</VText>.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -108,8 +108,9 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Verifiera ditt nummer genom att skicka meddelandet <VText bold>{message}</VText> från{' '}
-      <VText bold>{userPhoneNumber}</VText> till <VText bold>{messengerPhoneNumber}</VText> i {messengerApp}.
+      Verifiera ditt nummer genom att skicka meddelandet <VText bold>{message}</VText>&nbsp;från{' '}
+      <VText bold>{userPhoneNumber}</VText>&nbsp;till <VText bold>{messengerPhoneNumber}</VText>&nbsp;i {messengerApp}
+      -appen.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

@@ -97,8 +97,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `Din ${coin}-plånbok`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      Sätt in minst <VText bold>{min}</VText>. En insättning under <VText bold>{min}</VText> krediteras inte och betalas
-      inte tillbaka.
+      Sätt in minst <VText bold>{min}</VText>. En insättning under <VText bold>{min}</VText>&nbsp;krediteras inte och
+      betalas inte tillbaka.
     </VText>
   ),
   cancel_withdrawal: 'Avbryt uttaget',
@@ -159,9 +159,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'Annan adress',
   withdrawal_save_address: 'Spara adressen',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `Du kan skicka upp till ${most} ${currency}.`,
+    `Du kan skicka upp till ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `Du kan skicka upp till ${most} ${currency}. Det minsta du kan ta ut är ${minimum}.`,
+    `Du kan skicka upp till ${most}\u00a0${currency}. Det minsta du kan ta ut är ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Du kan inte ta ut ${coin} just nu. Försök igen senare.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Det finns en gräns för varje 24 timmar. Just nu kan du fortfarande skicka krypto för ${left}.`,
@@ -326,7 +326,7 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Fortsätt ditt köp',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Du har ${balance} ${currency} tillgängligt. Ange det beloppet eller mindre.`,
+    `Du har ${balance}\u00a0${currency} tillgängligt. Ange det beloppet eller mindre.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Du har inga tillgängliga ${currency}.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
     `Du har ${balance} tillgängligt. Det minsta du kan ta ut är ${minimum}.`,
@@ -338,19 +338,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Ange ett belopp värt ${minimum} ${currency} eller mer. Ditt är värt ${currentValue} ${currency}.`,
+    `Ange ett belopp värt ${minimum}\u00a0${currency} eller mer. Ditt är värt ${currentValue}\u00a0${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Ange ett belopp värt minst ${minimum} ${currency} för att byta. Ditt är värt ${currentValue} ${currency}.`,
+    `Ange ett belopp värt minst ${minimum}\u00a0${currency} för att byta. Ditt är värt ${currentValue}\u00a0${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Ange ett belopp värt ${maximum} ${currency} eller mindre. Ditt är värt ${currentValue} ${currency}.`,
+    `Ange ett belopp värt ${maximum}\u00a0${currency} eller mindre. Ditt är värt ${currentValue}\u00a0${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -46,7 +46,8 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Ditt konto <VText bold>****{last4DigitAccountNumber}</VText> hos <VText bold>{bankName}</VText> är kopplat.
+      Ditt konto <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;hos <VText bold>{bankName}</VText>&nbsp;är
+      kopplat.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -29,7 +29,7 @@ export const walletMoney: Translated<typeof english> = {
     'För över exakt belopp, även småpengarna, så att vi kan behandla din insättning i tid.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Din affär slutförs <VText bold>AUTOMATISKT</VText> när pengarna når bankkontot inom den tillåtna tiden.
+      Din affär slutförs <VText bold>AUTOMATISKT</VText>&nbsp;när pengarna når bankkontot inom den tillåtna tiden.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -40,15 +40,15 @@ export const walletMoney: Translated<typeof english> = {
           Sätt inte in från någon annans bankkonto. Om vi inte kan verifiera en insättning betalar vi tillbaka den efter
           2 månader.
         </Li>
-        <Li>Sätt in eller ta ut minst 200 INR.</Li>
-        <Li>Varje insättning eller uttag kostar Rs 10.</Li>
+        <Li>Sätt in eller ta ut minst 200&nbsp;INR.</Li>
+        <Li>Varje insättning eller uttag kostar Rs&nbsp;10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      För över till kontonummer <VText bold>{address}</VText> med exakt meddelandet <VText bold>{content}</VText>, så
-      bekräftar vi din insättning automatiskt.
+      För över till kontonummer <VText bold>{address}</VText>&nbsp;med exakt meddelandet <VText bold>{content}</VText>,
+      så bekräftar vi din insättning automatiskt.
     </VText>
   ),
   pay_qr_code_instruction: () => (
