@@ -424,7 +424,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Con una clave de API, tus propios programas pueden usar tu cuenta.',
   app_authorization_remove_app_successfully: 'La app ya no puede acceder a tu cuenta.',
   app_authorization_access: 'Apps que pueden usar tu cuenta',
-  app_authorization_none: 'Ninguna app tiene acceso a tu cuenta. Las claves API tienen su propia página.',
+  app_authorization_none: 'Ninguna app tiene acceso a tu cuenta. Las claves de API tienen su propia página.',
   app_authorization_remove: 'Quitar',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `¿Quitar el acceso de ${app}?`,
   app_authorization_remove_warning:

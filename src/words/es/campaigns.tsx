@@ -233,7 +233,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_team_challenge_reward: 'Lo que recibe tu equipo',
   investment_contest_team_challenge_invite_friend: 'Invitar a un amigo al equipo',
   investment_contest_team_challenge_profit: ' (ganancia)',
-  investment_contest_team_challenge_join_now: 'Inscribirte con tu equipo',
+  investment_contest_team_challenge_join_now: 'Inscribirme con mi equipo',
   investment_contest_partner: 'Socios',
   investment_contest_about_us: 'Acerca de Vantorix',
   investment_contest_about_us_established: 'Desde 2014, las personas operan aquí con criptos entre sí.',

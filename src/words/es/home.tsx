@@ -60,7 +60,7 @@ export const home: Translated<typeof english> = {
 
   // News and community
   register_now: 'Crear cuenta',
-  home_start_trading_title: '¿Listo para tu primera operación?',
+  home_start_trading_title: '¿Vamos con tu primera operación?',
   home_start_trading_cta: 'Empezar a operar',
   mrv_community_join: 'Únete a nuestra comunidad',
   mrv_comumutiy_channel: 'Elige el canal que más te guste',

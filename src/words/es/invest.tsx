@@ -209,7 +209,7 @@ export const invest: Translated<typeof english> = {
   lending_no_collateral_description:
     'Presta una cripto al fondo. Después podrás pedir un préstamo con ella como garantía.',
   lending_balance_less_than_borrowed_amount: 'Tu saldo disponible es menor que lo que debes. Puedes pagar una parte.',
-  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `No tienes ${coin} disponible para pagar.`,
+  lending_nothing_to_repay_with: ({ coin }: Values<'coin'>) => `No tienes ${coin} disponibles para pagar.`,
   lending_status_good: 'Riesgo bajo',
   lending_status_normal: 'Riesgo medio',
   lending_status_high: 'Riesgo alto',
@@ -288,7 +288,7 @@ export const invest: Translated<typeof english> = {
   lending_limit_left: 'Lo que queda de tu límite de préstamo',
   lending_pool_room: 'Espacio que queda en el fondo',
   lending_coin_unknown: ({ coin }: Values<'coin'>) =>
-    `El fondo no tiene ${coin}. No puedes prestarla ni pedirla prestada aquí.`,
+    `El fondo no tiene ${coin}. Aquí no puedes prestar ni pedir prestada esa cripto.`,
   lending_see_coins: 'Ver las criptos del fondo',
   lending_supply_closed: ({ coin }: Values<'coin'>) => `En este momento no se puede prestar ${coin}.`,
   lending_borrow_closed: ({ coin }: Values<'coin'>) => `En este momento no se puede pedir prestado ${coin}.`,

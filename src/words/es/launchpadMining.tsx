@@ -69,7 +69,7 @@ export const launchpadMining: Translated<typeof english> = {
       de posiciones.
     </VText>
   ),
-  room_challenge_verify: 'Verificar para unirte',
+  room_challenge_verify: 'Verificar para participar',
   room_challenge_need_kyc: () => (
     <VText>
       Verifica tu identidad hasta el nivel 2 antes de unirte.{' '}
@@ -78,7 +78,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      Todavía no hay nadie en la tabla de posiciones. Sé el primero: invita al menos{' '}
+      Todavía no hay nadie en la tabla de posiciones. Para ser el primer nombre, invita al menos{' '}
       <VText bold>2 usuarios nuevos</VText>.
     </VText>
   ),

@@ -207,7 +207,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Todavía no llega ningún depósito nuevo a la cartera de ${currency} de arriba. Una transferencia puede tardar un rato: no la envíes otra vez. Si sigue sin llegar, contacta a soporte.`,
+    `Todavía no ha llegado ningún depósito nuevo a la cartera de ${currency} de arriba. Una transferencia puede tardar un rato: no la envíes otra vez. Si sigue sin llegar, contacta a soporte.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Este pago es menor que el depósito mínimo de ${currency}. Elige otra cripto u otro método de pago.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>

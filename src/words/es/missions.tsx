@@ -138,7 +138,7 @@ export const missions: Translated<typeof english> = {
   no_jobs_available: 'No estamos buscando a nadie en este momento.',
   full_time: 'Tiempo completo',
   remote_working: 'Desde cualquier lugar',
-  apply_now: 'Postularse',
+  apply_now: 'Postularme',
   we_are_also_looking_for: 'También buscamos',
   part_time: 'Medio tiempo',
   office_working: 'En nuestra oficina',

@@ -10,7 +10,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} representa 1 ${currency} en Vantorix. Compra ${token} para meter dinero en tu cartera en ${currency}, véndelos para sacarlo.`,
+    `1 ${token} representa 1 ${currency} en Vantorix. Compra ${token} para poner dinero en tu cartera en ${currency} y véndelos para sacarlo.`,
 
   // Making offers and taking them
   maker_legend: () => (

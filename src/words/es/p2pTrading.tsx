@@ -117,9 +117,9 @@ export const p2pTrading: Translated<typeof english> = {
   price_impact_explanation:
     'Las órdenes grandes mueven el precio. Esto indica cuánto peor es tu precio que el de mercado.',
   price_impact_buy_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `Pagarías ${formattedPriceImpactPercentage} más que el precio de mercado.`,
+    `Pagarías un ${formattedPriceImpactPercentage} más que el precio de mercado.`,
   price_impact_sell_coin_warning: ({ formattedPriceImpactPercentage }: Values<'formattedPriceImpactPercentage'>) =>
-    `Recibirías ${formattedPriceImpactPercentage} menos que el precio de mercado.`,
+    `Recibirías un ${formattedPriceImpactPercentage} menos que el precio de mercado.`,
   agree_to_buy_with_worse_price: 'Acepto comprar a este precio',
   agree_to_sell_with_worse_price: 'Acepto vender a este precio',
   quick_no_offers: ({ amount }: Values<'amount'>) =>

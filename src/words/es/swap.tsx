@@ -54,7 +54,7 @@ export const swap: Translated<typeof english> = {
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
-    `Tu precio es ${formattedPercentage} peor que el precio de mercado.`,
+    `Tu precio es un ${formattedPercentage} peor que el precio de mercado.`,
   maker_swap_legend: () => (
     <VText>
       <VText bold>Maker</VText>: quien pone una orden "Swap a tu precio" a un precio mejor que el de mercado, para

@@ -277,7 +277,7 @@ export const verification: Translated<typeof english> = {
   documents_to_next_level: 'Continuar al siguiente nivel',
 
   // Documents for level 2
-  verify_voter_id_header: 'Ambos lados de tu documento',
+  verify_voter_id_header: 'Los dos lados de tu documento',
   documents_asked_first: 'Una verificación de tu identidad y podrás seguir.',
   documents_once_more: 'Tu documento está aceptado. Una verificación más y podrás seguir.',
   document_paper_why:

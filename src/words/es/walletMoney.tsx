@@ -98,9 +98,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Envías',
   fiat_deposit_step_pay: 'Paga',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ahora te mostraremos a dónde enviar ${amount}. Después, el dinero suele estar en tu cartera de ${currency} en unos minutos.`,
+    `Ahora te mostraremos a dónde enviar ${amount}. Después, el dinero suele estar en tu cartera en ${currency} en unos minutos.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
-    `Este número de cuenta es solo tuyo. Lo que envíes ahí suele estar en tu cartera de ${currency} en unos minutos.`,
+    `Este número de cuenta es solo tuyo. Lo que envíes ahí suele estar en tu cartera en ${currency} en unos minutos.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `¿Desde qué cuenta de ${bankName} pagas?`,
   fiat_deposit_choose_account: 'Elige tu cuenta',
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tu cuenta en ${bankName}`,

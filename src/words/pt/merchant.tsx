@@ -382,7 +382,7 @@ export const merchant: Translated<typeof english> = {
   merchant_gain_money_description:
     'No seu site, um preço na sua moeda vira a quantidade certa de criptos quando o cliente paga.',
   merchant_gain_invoice: 'Envie cobranças',
-  merchant_gain_invoice_description: 'Para clientes com conta na Vantorix: basta o nome de usuário ou o e-mail.',
+  merchant_gain_invoice_description: 'Para clientes com conta no Vantorix: basta o nome de usuário ou o e-mail.',
   merchant_integration_api: 'Conectar seu site',
   merchant_integration_plugin: 'Adicionar um botão de pagamento',
   pg_faq_1_question: 'O que é o Vantorix Pay?',

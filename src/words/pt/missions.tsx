@@ -91,7 +91,7 @@ export const missions: Translated<typeof english> = {
     `O trabalho foi aceito, e ${tasker} recebeu o pagamento.`,
   mission_cancelled: 'Esta missão foi cancelada. Ninguém recebeu por ela.',
   missions_offered: 'Oferecidas',
-  missions_at_work: 'Em trabalho',
+  missions_at_work: 'Em execução',
   missions_none: 'Nenhuma missão aqui',
   missions_find: 'Encontrar uma missão',
   missions_wip_tab: 'Em andamento',

@@ -42,7 +42,7 @@ export const walletMoney: Translated<typeof english> = {
           dinheiro depois de 2 meses.
         </Li>
         <Li>Deposite ou saque no mínimo 200&nbsp;INR.</Li>
-        <Li>Cada depósito ou saque custa Rs 10.</Li>
+        <Li>Cada depósito ou saque custa Rs&nbsp;10.</Li>
       </Ul>
     </VText>
   ),
@@ -307,7 +307,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_withdrawal_step_1: ({ fiat_token }: Values<'fiat_token'>) =>
     `Crie um anúncio para comprar ${fiat_token}, com seu preço e os bancos para os quais você pode pagar.`,
   agency_withdrawal_step_2: ({ fiat_token }: Values<'fiat_token'>) =>
-    `Alguém aceita seu anúncio. Os ${fiat_token} dessa pessoa ficam bloqueados para você.`,
+    `Alguém aceita seu anúncio. Os ${fiat_token} dessa pessoa ficam reservados para você.`,
   agency_withdrawal_step_3: ({ fiat_token }: Values<'fiat_token'>) =>
     `Envie o dinheiro ao vendedor da sua própria conta bancária. Quando ele confirmar, os ${fiat_token} são seus.`,
   agency_what_you_get: 'O que você ganha',
