@@ -88,8 +88,8 @@ export const buy: Translated<typeof english> = {
   express_note:
     'Vous achetez et vendez directement avec Vantorix, en quelques secondes, avec le solde de votre portefeuille.',
   express_history: 'Historique',
-  express_buy_at: ({ coin }: Values<'coin'>) => `Prix d'achat pour 1 ${coin}`,
-  express_sell_at: ({ coin }: Values<'coin'>) => `Prix de vente pour 1 ${coin}`,
+  express_buy_at: ({ coin }: Values<'coin'>) => `Prix d'achat pour 1 ${coin}`,
+  express_sell_at: ({ coin }: Values<'coin'>) => `Prix de vente pour 1 ${coin}`,
   express_pay: 'Je veux payer',
   express_give: 'Je veux vendre',
   express_get: 'Je reçois environ',

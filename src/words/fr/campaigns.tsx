@@ -18,7 +18,7 @@ export const campaigns: Translated<typeof english> = {
   // Lucky wheel
   wheel_title: 'ROUE DE LA CHANCE',
   wheel_open: 'Voir la roue',
-  wheel_spin: 'Tourner la roue',
+  wheel_spin: 'Lancer la roue',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Cadeaux sur la roue : ${gifts}`,
   wheel_has_turn: "Vous avez un tour aujourd'hui.",
   wheel_no_turn: "Vous n'avez plus de tour aujourd'hui. Revenez demain.",

@@ -226,7 +226,7 @@ export const distributors: Translated<typeof english> = {
   credit_points_to_swap: 'Points à échanger',
   credit_kovra_you_get: 'Vous recevez',
   credit_swap_points: ({ points }: Values<'points'>) => `Échanger ${points} points`,
-  credit_too_many_points: ({ points }: Values<'points'>) => `Vous n'en avez pas autant. Vos points : ${points}`,
+  credit_too_many_points: ({ points }: Values<'points'>) => `Vous n'en avez pas autant. Vos points : ${points}`,
   credit_too_few_points: ({ points }: Values<'points'>) => `Échangez au moins ${points} points.`,
 
   // Chat

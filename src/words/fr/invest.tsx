@@ -76,7 +76,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x : nous vous prêtons encore le même montant',
   invest_coins_for: 'Vous achetez des cryptos pour',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `C'est quand 1 ${coin} coûte environ ${price}. Vous perdez alors environ ${loss} de vos ${amount}, et plus si le prix chute vite.`,
+    `C'est quand 1 ${coin} coûte environ ${price}. Vous perdez alors environ ${loss} de vos ${amount}, et plus si le prix chute vite.`,
   invest_check: 'Vérifier votre investissement',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: "Votre investissement n'a pas commencé. Vérifiez-le et réessayez.",
@@ -168,7 +168,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Objectif de gain : fermer quand le gain atteint',
   investment_stop_loss: 'Limite de perte : fermer quand la perte atteint',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Quand 1 ${coin} coûte ${price}. Vous recevriez environ ${amount}.`,
+    `Quand 1 ${coin} coûte ${price}. Vous recevriez environ ${amount}.`,
   investment_limit_positive: 'Saisissez un nombre supérieur à 0, ou laissez vide.',
   investment_limit_passed: 'Le prix a déjà dépassé cette limite. Saisissez plus.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Saisissez moins de ${percentage}%.`,
@@ -340,9 +340,9 @@ export const invest: Translated<typeof english> = {
   lending_detail_price: 'Prix',
   lending_detail_time: 'Heure',
   lending_detail_liquidation:
-    'Votre garantie ne valait plus assez pour votre emprunt : nous en avons vendu une partie pour le rembourser.',
+    'Votre garantie ne valait plus assez pour votre emprunt : nous en avons vendu une partie pour le rembourser.',
   lending_detail_liquidation_all:
-    "Votre garantie ne valait plus assez pour votre emprunt : nous l'avons vendue en entier pour le rembourser.",
+    "Votre garantie ne valait plus assez pour votre emprunt : nous l'avons vendue en entier pour le rembourser.",
 
   // Funds
   deposit_to_fund_success: 'Votre versement dans le fonds est en route.',

@@ -10,7 +10,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} représente 1 ${currency} sur Vantorix. Achetez des ${token} pour mettre de l'argent dans votre portefeuille ${currency}, vendez-en pour en retirer.`,
+    `1 ${token} représente 1 ${currency} sur Vantorix. Achetez des ${token} pour mettre de l'argent dans votre portefeuille ${currency}, vendez-en pour en retirer.`,
 
   // Making offers and taking them
   maker_legend: () => (

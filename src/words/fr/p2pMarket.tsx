@@ -144,7 +144,7 @@ export const p2pMarket: Translated<typeof english> = {
   bad_buy_price_warning: 'Vous payez plus cher que le prix du marché.',
   bad_sell_price_warning: 'Vous vendez en dessous du prix du marché.',
   offer_yours_used_up:
-    "Il ne reste pas assez dans votre annonce pour sa plus petite transaction : personne ne peut y répondre. Modifiez l'annonce pour recevoir des transactions.",
+    "Il ne reste pas assez dans votre annonce pour sa plus petite transaction : personne ne peut y répondre. Modifiez l'annonce pour recevoir des transactions.",
   method: 'Moyen',
   gift_card_type: 'Type de carte cadeau',
   bank_transfer: 'Virement bancaire',

@@ -3,7 +3,7 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
-  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Prix pour 1 ${coin}, frais inclus`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Prix pour 1 ${coin}, frais inclus`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
     `${price} avant les frais de ${percent}%`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% par rapport au marché`,
@@ -35,7 +35,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `Saisissez un montant de ${min} à ${max} ${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `L'impôt de ${amount} ${currency} est déjà déduit de ce que vous recevez.`,
+    `L'impôt de ${amount} ${currency} est déjà déduit de ce que vous recevez.`,
   offer_agree: "J'accepte les conditions",
   offer_agree_first: 'Acceptez les conditions pour continuer.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Acheter pour ${amount} ${currency}`,
@@ -56,14 +56,14 @@ export const p2pOffer: Translated<typeof english> = {
   offer_switched_off: 'Cette annonce est fermée pour le moment.',
   offer_user_barred:
     'Votre compte ne peut ni acheter ni vendre pour le moment. Notre service client peut vous dire pourquoi.',
-  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne ne peut y répondre.",
+  offer_is_yours_off: "C'est votre annonce. Elle est désactivée : personne ne peut y répondre.",
   offer_asks_for_documents:
     "Vous vérifiez d'abord votre identité. L'envoi de vos documents prend quelques minutes, puis nous les vérifions.",
   offer_documents_in_review:
     "Vos documents sont encore en cours de vérification. Vous pourrez acheter et vendre dès qu'ils seront acceptés.",
   offer_wallet_buyer_protection: ({ coin }: Values<'coin'>) =>
     `Vous payez depuis votre portefeuille et recevez les ${coin} au même moment.`,
-  offer_is_yours: "C'est votre annonce : vous ne pouvez pas y répondre vous-même.",
+  offer_is_yours: "C'est votre annonce : vous ne pouvez pas y répondre vous-même.",
   offer_change: "Modifier l'annonce",
 
   // Who a trader is
@@ -98,7 +98,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType} : ${coinName} (${coinCurrency}) sur Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType} : ${coinName} (${coinCurrency}) sur Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Il ne reste pas assez de ${coin_currency} dans cette annonce pour sa plus petite transaction. Choisissez une autre annonce en ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -335,13 +335,13 @@ export const p2pTrading: Translated<typeof english> = {
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Transaction maximale en ${COIN}`,
   offer_largest_below_smallest: "Le maximum est inférieur au minimum. Modifiez l'un des deux.",
   offer_total_below_smallest: "C'est moins que votre transaction minimale. Saisissez plus, ou baissez le minimum.",
-  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Les acheteurs paient pour 1 ${coin}`,
-  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Les vendeurs reçoivent pour 1 ${coin}`,
-  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Vous recevez pour 1 ${coin}`,
-  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `Vous payez pour 1 ${coin}`,
+  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Les acheteurs paient pour 1 ${coin}`,
+  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Les vendeurs reçoivent pour 1 ${coin}`,
+  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Vous recevez pour 1 ${coin}`,
+  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `Vous payez pour 1 ${coin}`,
   offer_dollar_rate: 'Votre taux pour un dollar américain',
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
-    `1 ${coin} vaut ${rate} dollars américains en ce moment. Votre prix suit cette valeur.`,
+    `1 ${coin} vaut ${rate} dollars américains en ce moment. Votre prix suit cette valeur.`,
   offer_margin: 'Pourcentage du prix du marché',
   offer_market_price: ({ price }: Values<'price'>) => `Prix du marché : ${price}`,
   offer_seen_by_buyers: 'Ce que voient les acheteurs',
@@ -375,7 +375,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_order_limit: 'Plus petite et plus grande transaction',
   offer_currency: 'Devise du prix',
   offer_unit_price_explain:
-    "Ce que vous recevez ou payez pour une unité de crypto. S'il y a des frais, ils s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres peuvent donc voir un prix un peu différent.",
+    "Ce que vous recevez ou payez pour une unité de crypto. S'il y a des frais, ils s'ajoutent pour les acheteurs et sont déduits pour les vendeurs : les autres peuvent donc voir un prix un peu différent.",
   offer_payment_time_explain:
     "C'est le temps dont disposent les acheteurs pour payer et dire qu'ils ont payé. S'ils le dépassent, la transaction est annulée et les cryptos sont rendues au vendeur.",
   offer_payment_account: "Où vous recevez l'argent",

@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
     `À vous si vous faites vérifier votre compte et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   referral_show_friends: 'Voir mes amis',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Une récompense vous attend : ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,
+  referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

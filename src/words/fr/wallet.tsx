@@ -349,19 +349,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Saisissez un montant d'une valeur de ${minimum} ${currency} ou plus. Le vôtre vaut ${currentValue} ${currency}.`,
+    `Saisissez un montant d'une valeur de ${minimum} ${currency} ou plus. Le vôtre vaut ${currentValue} ${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Pour un swap, saisissez un montant d'une valeur d'au moins ${minimum} ${currency}. Le vôtre vaut ${currentValue} ${currency}.`,
+    `Pour un swap, saisissez un montant d'une valeur d'au moins ${minimum} ${currency}. Le vôtre vaut ${currentValue} ${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Saisissez un montant d'une valeur de ${maximum} ${currency} ou moins. Le vôtre vaut ${currentValue} ${currency}.`,
+    `Saisissez un montant d'une valeur de ${maximum} ${currency} ou moins. Le vôtre vaut ${currentValue} ${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -123,7 +123,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_next_unknown:
     'Cette version de Vantorix ne peut pas afficher où cela en est. Ouvrez la plus récente, ou demandez au service client.',
   fiat_deposit_next_ownership:
-    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; s'il est accepté, l'argent ira dans votre portefeuille.",
+    "Nous avons reçu l'argent. Nous vérifions votre justificatif ; s'il est accepté, l'argent ira dans votre portefeuille.",
   fiat_deposit_next_locked:
     "Nous avons reçu l'argent. Notre équipe doit l'examiner avant qu'il puisse aller dans votre portefeuille. Vous n'avez rien à faire.",
   fiat_deposit_next_unproven:
@@ -297,7 +297,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_withdrawal_offer: 'Créer une annonce de retrait',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Aidez les autres à déposer et à retirer des ${currency}`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
-    `Les agents achètent et vendent des ${fiat_token}. 1 ${fiat_token} vaut 1 ${currency} dans un portefeuille Vantorix. Vous choisissez votre prix, et la différence est pour vous.`,
+    `Les agents achètent et vendent des ${fiat_token}. 1 ${fiat_token} vaut 1 ${currency} dans un portefeuille Vantorix. Vous choisissez votre prix, et la différence est pour vous.`,
   agency_agents: 'Agents',
   agency_deposits: 'Déposé grâce aux agents',
   agency_withdrawals: 'Retiré grâce aux agents',
@@ -316,7 +316,7 @@ export const walletMoney: Translated<typeof english> = {
     `Envoyez l'argent au vendeur depuis votre propre compte bancaire. Dès qu'il le confirme, les ${fiat_token} sont à vous.`,
   agency_what_you_get: 'Ce que vous recevez',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `La différence avec 1 ${currency}, pour chaque ${fiat_token} vendu plus cher ou acheté moins cher.`,
+    `La différence avec 1 ${currency}, pour chaque ${fiat_token} vendu plus cher ou acheté moins cher.`,
   agency_get_points: 'Des points pour chaque dépôt et chaque retrait. Ils décident de votre rang parmi les agents.',
   agency_get_bonus:
     'Un bonus supplémentaire certains mois, par exemple si vous annulez moins de transactions que les autres.',

@@ -87,8 +87,8 @@ export const buy: Translated<typeof english> = {
   no_orders: 'Ancora nessun ordine.',
   express_note: "Scambi direttamente con Vantorix, in pochi secondi, con quello che c'è nel tuo wallet.",
   express_history: 'Cronologia',
-  express_buy_at: ({ coin }: Values<'coin'>) => `Prezzo per comprare 1 ${coin}`,
-  express_sell_at: ({ coin }: Values<'coin'>) => `Prezzo per vendere 1 ${coin}`,
+  express_buy_at: ({ coin }: Values<'coin'>) => `Prezzo per comprare 1\u00a0${coin}`,
+  express_sell_at: ({ coin }: Values<'coin'>) => `Prezzo per vendere 1\u00a0${coin}`,
   express_pay: 'Voglio pagare',
   express_give: 'Voglio vendere',
   express_get: 'Ricevo circa',
@@ -124,7 +124,7 @@ export const buy: Translated<typeof english> = {
   limit_amount: 'Limite',
   payment_methods: 'Metodi di pagamento',
   what_you_can_do_next: 'Cosa succede dopo',
-  back_to_home: "Torna all'inizio",
+  back_to_home: 'Torna alla pagina iniziale',
 
   // Recurring buys
   create_recurring_buy: 'Imposta acquisto ricorrente',

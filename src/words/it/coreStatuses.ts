@@ -53,5 +53,5 @@ export const coreStatuses: Translated<typeof english> = {
   status_unverified: 'Non ancora',
   status_peer_certify_pending: 'Non ancora',
   status_peer_certified: 'Altri si fidano',
-  status_peer_uncertified: 'Nessuno lo ha ancora confermato',
+  status_peer_uncertified: 'Ancora nessuna conferma da altri',
 };

@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: ti prestiamo altrettanto',
   invest_coins_for: 'Compri cripto per',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Succede quando 1 ${coin} costa circa ${price}. Perdi allora circa ${loss} sui tuoi ${amount}, e di più se il prezzo scende in fretta.`,
+    `Succede quando 1\u00a0${coin} costa circa ${price}. Perdi allora circa ${loss} sui tuoi ${amount}, e di più se il prezzo scende in fretta.`,
   invest_check: 'Controlla il tuo investimento',
   invest_now: ({ amount }: Values<'amount'>) => `Investi ${amount}`,
   invest_not_started: 'Il tuo investimento non è stato avviato. Controllalo e riprova.',
@@ -166,7 +166,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Take profit: chiudi quando il guadagno raggiunge',
   investment_stop_loss: 'Stop loss: chiudi quando la perdita raggiunge',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Quando 1 ${coin} costa ${price}. Riceveresti circa ${amount}.`,
+    `Quando 1\u00a0${coin} costa ${price}. Riceveresti circa ${amount}.`,
   investment_limit_positive: 'Inserisci un numero maggiore di 0, o lascia vuoto.',
   investment_limit_passed: 'Il prezzo ha già superato questo limite. Inserisci di più.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Inserisci meno di ${percentage}%.`,

@@ -10,7 +10,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `Su Vantorix, 1 ${token} rappresenta 1 ${currency}. Compra ${token} per mettere soldi nel tuo wallet ${currency}, vendi ${token} per prelevarli.`,
+    `Su Vantorix, 1\u00a0${token} rappresenta 1\u00a0${currency}. Compra ${token} per mettere soldi nel tuo wallet ${currency}, vendi ${token} per prelevarli.`,
 
   // Making offers and taking them
   maker_legend: () => (

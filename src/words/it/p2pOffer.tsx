@@ -3,7 +3,7 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
-  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Prezzo per 1 ${coin}, commissione inclusa`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `Prezzo per 1\u00a0${coin}, commissione inclusa`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) =>
     `${price} prima della commissione (${percent}%)`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `${percent}% rispetto al mercato`,
@@ -31,22 +31,22 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Invii',
   offer_you_receive: 'Ricevi',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Da ${min} a ${max} ${currency} per scambio`,
+    `Da ${min} a ${max}\u00a0${currency} per scambio`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `Inserisci un importo da ${min} a ${max} ${currency}.`,
+    `Inserisci un importo da ${min} a ${max}\u00a0${currency}.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Da quello che ricevi sono già tolte le imposte: ${amount} ${currency}.`,
+    `Da quello che ricevi sono già tolte le imposte: ${amount}\u00a0${currency}.`,
   offer_agree: 'Accetto le condizioni',
   offer_agree_first: 'Accetta le condizioni per continuare.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Compra per ${amount} ${currency}`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vendi per ${amount} ${currency}`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Compra per ${amount}\u00a0${currency}`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `Vendi per ${amount}\u00a0${currency}`,
   offer_login_keeps_amount: "Il prossimo passo è l'accesso. Non dovrai inserire di nuovo l'importo.",
   offer_price_warning: 'Controlla il prezzo',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Per questo scambio ti mancano ${amount} ${currency} nel wallet ${currency}.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposita ${amount} ${currency}`,
+    `Per questo scambio ti mancano ${amount}\u00a0${currency} nel wallet ${currency}.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `Deposita ${amount}\u00a0${currency}`,
   offer_finish_deposit: 'Completa il tuo deposito',
 
   // Why an offer cannot be taken
@@ -97,7 +97,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: ${coinName} (${coinCurrency}) su Vantorix, ${pricePerCoin} ${currency}`,
+    `${offerType}: ${coinName} (${coinCurrency}) su Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `In questo annuncio non restano abbastanza ${coin_currency} per lo scambio minimo. Scegli un altro annuncio per scambiare ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

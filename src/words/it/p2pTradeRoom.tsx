@@ -40,10 +40,12 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `Hai comprato ${coin}`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `Hai prelevato ${coin}`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `Hai venduto ${coin}`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai depositato ${amount} ${coin}`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai comprato ${amount} ${coin}`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai prelevato ${amount} ${coin}`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai venduto ${amount} ${coin}`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Hai depositato ${amount}\u00a0${coin}`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai comprato ${amount}\u00a0${coin}`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) =>
+    `Hai prelevato ${amount}\u00a0${coin}`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `Hai venduto ${amount}\u00a0${coin}`,
   transaction_successful: 'Concluso',
   transaction_failed: 'Annullato',
   transaction_processing: 'In corso',

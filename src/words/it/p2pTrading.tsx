@@ -109,7 +109,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Al momento non ci sono annunci. Crea il tuo e lascia che siano gli altri a cercarti.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Al momento non ci sono annunci per ${amount} ${currency}. Prova un altro importo o crea il tuo annuncio.`,
+    `Al momento non ci sono annunci per ${amount}\u00a0${currency}. Prova un altro importo o crea il tuo annuncio.`,
   no_ads_text: 'Ancora nessun annuncio qui',
   create_advertisement: 'Crea annuncio',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Wallet ${currency}`,
@@ -158,14 +158,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vuoi comprare ${coinAmount} ${coinCurrency} da ${user} per ${totalAmountFormatted}?`,
+    `Vuoi comprare ${coinAmount}\u00a0${coinCurrency} da ${user} per ${totalAmountFormatted}?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `Vuoi vendere ${coinAmount} ${coinCurrency} a ${user} per ${totalAmountFormatted}?`,
+    `Vuoi vendere ${coinAmount}\u00a0${coinCurrency} a ${user} per ${totalAmountFormatted}?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -331,13 +331,13 @@ export const p2pTrading: Translated<typeof english> = {
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `Scambio massimo in ${COIN}`,
   offer_largest_below_smallest: 'Il massimo è più basso del minimo. Cambia uno dei due.',
   offer_total_below_smallest: 'È meno del tuo scambio minimo. Inserisci un importo più alto, o abbassa il minimo.',
-  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Chi compra paga per 1 ${coin}`,
-  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Chi vende riceve per 1 ${coin}`,
-  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Ricevi per 1 ${coin}`,
-  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `Paghi per 1 ${coin}`,
+  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Chi compra paga per 1\u00a0${coin}`,
+  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Chi vende riceve per 1\u00a0${coin}`,
+  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `Ricevi per 1\u00a0${coin}`,
+  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `Paghi per 1\u00a0${coin}`,
   offer_dollar_rate: 'Il tuo cambio per un dollaro USA',
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
-    `Ora 1 ${coin} vale ${rate} dollari USA. Il tuo prezzo si muove di conseguenza.`,
+    `Ora 1\u00a0${coin} vale ${rate} dollari USA. Il tuo prezzo si muove di conseguenza.`,
   offer_margin: 'Percentuale del prezzo di mercato',
   offer_market_price: ({ price }: Values<'price'>) => `Prezzo di mercato: ${price}`,
   offer_seen_by_buyers: 'Questo è quello che vede chi compra',
@@ -394,7 +394,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `Il tuo wallet ${fiat} basta per ${maxQuantity} ${coin}. Riduci l'importo o deposita altri ${fiat}.`,
+    `Il tuo wallet ${fiat} basta per ${maxQuantity}\u00a0${coin}. Riduci l'importo o deposita altri ${fiat}.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Scegli un prezzo tra ${min} e ${max} del prezzo di mercato.`,
   preview: 'Anteprima',
@@ -405,7 +405,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Prezzo minimo che accetti',
   offer_reference_exchange: 'Prezzo di mercato da',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Scambio minimo in ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Almeno ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Almeno ${amount}\u00a0${COIN}`,
   payment_time_limit: 'Tempo per pagare',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>

@@ -162,9 +162,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'Altro indirizzo',
   withdrawal_save_address: 'Salva questo indirizzo',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `Puoi inviare fino a ${most} ${currency}.`,
+    `Puoi inviare fino a ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `Puoi inviare fino a ${most} ${currency}. Il minimo che puoi prelevare è ${minimum}.`,
+    `Puoi inviare fino a ${most}\u00a0${currency}. Il minimo che puoi prelevare è ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi prelevare ${coin}. Riprova più tardi.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `C'è un limite per ogni periodo di 24 ore. Ora puoi ancora inviare cripto per un valore di ${left}.`,
@@ -333,7 +333,7 @@ export const wallet: Translated<typeof english> = {
   express_continue: "Continua l'acquisto",
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Puoi usare ${balance} ${currency}. Inserisci questo importo o meno.`,
+    `Puoi usare ${balance}\u00a0${currency}. Inserisci questo importo o meno.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Non hai ${currency} disponibili.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
     `Puoi usare ${balance}. Il minimo che puoi prelevare è ${minimum}.`,
@@ -345,19 +345,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Inserisci un importo che valga ${minimum} ${currency} o più. Il tuo vale ${currentValue} ${currency}.`,
+    `Inserisci un importo che valga ${minimum}\u00a0${currency} o più. Il tuo vale ${currentValue}\u00a0${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Per convertire, inserisci un importo che valga almeno ${minimum} ${currency}. Il tuo vale ${currentValue} ${currency}.`,
+    `Per convertire, inserisci un importo che valga almeno ${minimum}\u00a0${currency}. Il tuo vale ${currentValue}\u00a0${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `Inserisci un importo che valga ${maximum} ${currency} o meno. Il tuo vale ${currentValue} ${currency}.`,
+    `Inserisci un importo che valga ${maximum}\u00a0${currency} o meno. Il tuo vale ${currentValue}\u00a0${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

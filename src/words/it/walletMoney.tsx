@@ -295,7 +295,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_withdrawal_offer: 'Crea annuncio di prelievo',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Aiuta gli altri a depositare e prelevare ${currency}`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
-    `Gli agenti comprano e vendono ${fiat_token}. 1 ${fiat_token} è 1 ${currency} in un wallet Vantorix. Scegli tu il prezzo, e la differenza è tua.`,
+    `Gli agenti comprano e vendono ${fiat_token}. 1\u00a0${fiat_token} è 1\u00a0${currency} in un wallet Vantorix. Scegli tu il prezzo, e la differenza è tua.`,
   agency_agents: 'Agenti',
   agency_deposits: 'Depositato tramite agenti',
   agency_withdrawals: 'Prelevato tramite agenti',
@@ -314,7 +314,7 @@ export const walletMoney: Translated<typeof english> = {
     `Invia i soldi al venditore dal tuo conto bancario. Quando li avrà confermati, questi ${fiat_token} saranno tuoi.`,
   agency_what_you_get: 'Cosa ottieni',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `La differenza rispetto a 1 ${currency}, per ogni ${fiat_token} che vendi a più o compri a meno.`,
+    `La differenza rispetto a 1\u00a0${currency}, per ogni ${fiat_token} che vendi a più o compri a meno.`,
   agency_get_points: 'Punti per ogni deposito e prelievo. Decidono la tua posizione tra gli agenti.',
   agency_get_bonus: 'In alcuni mesi un bonus extra, per esempio se annulli meno scambi degli altri.',
   agency_read_more: 'Leggi di più',
