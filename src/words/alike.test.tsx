@@ -66,7 +66,17 @@ const WRITING: Record<string, Writing> = {
     letters: 'a-zɓɗƙƴ',
     shared:
       'account agents album app banking blog card cards cashback chart chat code coin coins comments distributor distributors email gift internet invoice invoices key launchpad level like likes link logo menu merchant network offline ok online pool pools profile rate scan studio system token trailer transaction transfer username version voucher wallet wallets website',
-    differs: { artuvo_date_unknown: 'said in words' },
+    differs: {
+      artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: 'the mark on the receipt is Hausa',
+      cash_deposit_verification_instruction: 'the mark on the receipt is Hausa',
+      lucky_trade_good_luck_next_time13: 'the hashtag is Hausa',
+      lucky_trade_good_luck_next_time2: 'the hashtag is Hausa',
+      lucky_trade_trade_more1: 'the hashtag is Hausa',
+      lucky_trade_trade_more2: 'the hashtag is Hausa',
+      lucky_trade_trade_more3: 'the hashtag is Hausa',
+      lucky_trade_trade_more4: 'the hashtag is Hausa',
+    },
   },
   // Indonesian
   id: {
@@ -190,8 +200,16 @@ const WRITING: Record<string, Writing> = {
     shared: 'blog coin film forum launchpad logo video',
     differs: {
       artuvo_date_unknown: 'said in words',
+      cash_deposit_submission_instruction: 'the mark on the receipt is Turkish',
+      cash_deposit_verification_instruction: 'the mark on the receipt is Turkish',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
+      lucky_trade_good_luck_next_time13: 'the hashtag is Turkish',
+      lucky_trade_good_luck_next_time2: 'the hashtag is Turkish',
+      lucky_trade_trade_more1: 'the hashtag is Turkish',
+      lucky_trade_trade_more2: 'the hashtag is Turkish',
+      lucky_trade_trade_more3: 'the hashtag is Turkish',
+      lucky_trade_trade_more4: 'the hashtag is Turkish',
     },
   },
   // Vietnamese

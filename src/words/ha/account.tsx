@@ -277,16 +277,16 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: 'Buƙatar kashewa',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta '
-      <VText bold>{handWrittenContent}</VText>' a kanta.
+      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta "
+      <VText bold>{handWrittenContent}</VText>" a kanta.
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da takarda wadda kuka rubuta '
-      <VText bold>{handWrittenContent}</VText>' a kanta.
+      Don daina amfani da yatsa ko fuska, ku ɗauki selfie kuna riƙe da takarda wadda kuka rubuta "
+      <VText bold>{handWrittenContent}</VText>" a kanta.
     </VText>
   ),
 
@@ -394,8 +394,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'Ku tabbatar da shaidarku don amfani da API.',
   not_generated_api_key_yet: () => (
     <VText>
-      Ba ku da API key tukuna. Ku karanta <ExternalLink href="/policy-api">sharuɗɗan API</ExternalLink> kafin ku yi guda
-      ɗaya.
+      Ba ku da API key tukuna. Ku karanta <ExternalLink href="/policy-api">API Sharuɗɗan Sabis</ExternalLink> kafin ku
+      yi guda ɗaya.
     </VText>
   ),
   api_keys_intro:

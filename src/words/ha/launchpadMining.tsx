@@ -88,14 +88,14 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Kyautar <VText bold>{prizePool}</VText>: za a buɗe ta da zarar wani ya gayyato aƙalla{' '}
+      <VText bold>{prizePool}</VText> na asusun kyaututtuka: za a buɗe su da zarar wani ya gayyato aƙalla{' '}
       <VText bold>sababbin masu rijista {countInvited}</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Sababbin masu rijista da wannan room yake buƙata har yanzu: <VText bold>{countInvited}</VText>. Su ne za su buɗe
-      kyautar <VText bold>{nextPrizePool}</VText>.
+      Sababbin masu rijista da wannan room yake buƙata har yanzu: <VText bold>{countInvited}</VText>. Su ne za su buɗe{' '}
+      <VText bold>{nextPrizePool}</VText> na asusun kyaututtuka.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -76,7 +76,10 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>Mataki 1:</VText> Ku buɗe <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink>
+      <VText bold>Mataki 1:</VText> Ku buɗe{' '}
+      <ExternalLink href="/nft/artuvo-projects" rel="noopener noreferrer">
+        Launchpad
+      </ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (

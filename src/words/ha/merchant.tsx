@@ -58,9 +58,9 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Ku karanta{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
-        tambayoyin da ake yawan yi
-      </ExternalLink>
-      . Tuntuɓi:
+        FAQ
+      </ExternalLink>{' '}
+      ɗinmu. Ku tuntuɓi customer care:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

@@ -157,9 +157,9 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <VText bold color="danger">
         Gargaɗi:
-      </VText>
-      &nbsp;kada ku karɓi kuɗi sai daga account ɗin da aka haɗa da lambar waya {phone_number}. Duk wani abu dabam zai
-      iya zama damfara.
+      </VText>{' '}
+      kada ku karɓi kuɗi sai daga account ɗin da aka haɗa da lambar waya {phone_number}. Duk wani abu dabam zai iya zama
+      damfara.
     </VText>
   ),
   warning_before_release_trade: () => (
@@ -284,18 +284,16 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `Babu account a ${bank_name} da zai iya karɓar wannan kuɗi. Ku tura shi zuwa ${suggested_bank_name}; zai iya ƙara daɗewa.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Idan kuka sayar ta{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>wallet ɗinku na {currency} a Vantorix</ExternalLink>, ana gama
-      cinikin nan take idan balance ɗin mai saye ya isa. Idan bai isa ba, ba za mu kulle coin ɗinku ba, don haka za ku
-      iya sayar wa wani.
+      Idan kuka sayar ta <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} Wallet</ExternalLink>{' '}
+      ɗinku, ana gama cinikin nan take idan balance ɗin mai saye ya isa. Idan bai isa ba, ba za mu kulle coin ɗinku ba,
+      don haka za ku iya sayar wa wani.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Idan kuka biya daga{' '}
-      <ExternalLink href={helpArticle(2203411, 'en')}>wallet ɗinku na {currency} a Vantorix</ExternalLink>, ana gama
-      cinikinku nan take muddin kuɗin da kuka saka sun iso a kan lokaci. Idan sun makara, za mu ƙara {currency} ɗin a
-      balance ɗinku, kuma cinikinku na gaba zai iya zama nan take.
+      Idan kuka biya daga <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} Wallet</ExternalLink>{' '}
+      ɗinku, ana gama cinikinku nan take muddin kuɗin da kuka saka sun iso a kan lokaci. Idan sun makara, za mu ƙara{' '}
+      {currency} ɗin a balance ɗinku, kuma cinikinku na gaba zai iya zama nan take.
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
@@ -321,7 +319,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Ku rubuta a kan rasit ɗin: "{COIN} daga {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          Ku rubuta a kan rasit ɗin: "Sin {COIN} daga {seller} {ref} a {siteName()} (BA A SOKEWA)"
         </Li>
         <Li>Ku yaga rasit ɗin gida biyu.</Li>
         <Li>Ku ɗauki hoton RABI BIYU ɗin, ya fita sosai, ku ɗora shi a nan.</Li>
@@ -333,7 +331,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Kada ku tabbatar da biyan kuɗin sai idan hoton rasit ɗin ya nuna:</VText>
       <Ol>
         <Li>
-          kalmomin "{COIN} daga {seller}, {ref}, {siteName()} (IRREVERSIBLE)", a kowane harshe
+          kalmomin "Sin {COIN} daga {seller} {ref} a {siteName()} (BA A SOKEWA)", a kowane harshe
         </Li>
         <Li>rabi biyu na rasit ɗin da aka yaga, ana ganin su sosai</Li>
       </Ol>

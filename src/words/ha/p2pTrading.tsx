@@ -191,7 +191,8 @@ export const p2pTrading: Translated<typeof english> = {
       Na karanta kuma na yarda da{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         Sharuɗɗan cinikin P2P
-      </VText>
+      </VText>{' '}
+      na Vantorix
     </VText>
   ),
   insufficient_balance: 'Balance bai isa ba',

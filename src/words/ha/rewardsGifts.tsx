@@ -118,32 +118,32 @@ export const rewardsGifts: Translated<typeof english> = {
     `Mun gode da shigarku, ${username}. Sai karo na gaba.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Sannu, <VText bold>{username}</VText>: babu kyauta a wannan karon. Karo na gaba wata dama ce. #Pellucor
+      Sannu, <VText bold>{username}</VText>: babu kyauta a wannan karon. Karo na gaba wata dama ce. #Kyautar Sa'a
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'Babu kyauta a wannan karon. Cinikinku na gaba zai sake shiga. #Pellucor',
+  lucky_trade_good_luck_next_time13: "Babu kyauta a wannan karon. Cinikinku na gaba zai sake shiga. #Kyautar Sa'a",
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, ku sani: adadin da ya kai aƙalla <VText bold>{min_volume_usdt} USDT</VText> ne
-      kawai yake shiga gwajin sa'a. #Pellucor
+      kawai yake shiga gwajin sa'a. #Kyautar Sa'a
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Wannan adadi ya yi kaɗan, bai shiga gwajin sa'a ba. Ana ba da kyauta ga adadin da ya kai aƙalla{' '}
-      <VText bold>{min_volume_usdt} USDT</VText>. #Pellucor
+      <VText bold>{min_volume_usdt} USDT</VText>. #Kyautar Sa'a
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Ba ku shiga gwajin sa'a a wannan karon ba. Adadin da ya kai aƙalla <VText bold>{min_volume_usdt} USDT</VText> yana
-      da damar lashe wani abu na musamman. #Pellucor
+      da damar lashe wani abu na musamman. #Kyautar Sa'a
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Saura kaɗan! Idan cinikinku na gaba ya wuce <VText bold>{min_volume_usdt} USDT</VText>, kyauta ta musamman za ta
-      iya zama taku. #Pellucor
+      iya zama taku. #Kyautar Sa'a
     </VText>
   ),
   trade_more_for_more_gift: 'Ku ƙara ciniki, ku ƙara samun kyaututtuka',

@@ -13,11 +13,11 @@ export const swap: Translated<typeof english> = {
     <VText>
       Za ku musanya{' '}
       <VText bold>
-        <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
+        <VText color="primary">{sourceAmount}</VText> {sourceCoin}
       </VText>{' '}
       zuwa{' '}
       <VText bold>
-        <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
+        <VText color="primary">{destinationAmount}</VText> {destinationCoin}
       </VText>
       ?
     </VText>

@@ -42,8 +42,8 @@ export const wallet: Translated<typeof english> = {
     `Ku tabbatar da shaidarku don amfani da wallet ɗinku na ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Don buɗe balance ɗinku da yake kulle, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta '
-      <VText bold>{handWrittenContent}</VText>' a kanta.
+      Don buɗe balance ɗinku da yake kulle, ku ɗauki selfie kuna riƙe da katin shaidarku da takarda wadda kuka rubuta "
+      <VText bold>{handWrittenContent}</VText>" a kanta.
     </VText>
   ),
   unblock_title: 'Buɗe balance ɗinku da yake kulle',

@@ -76,11 +76,11 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
-      Vantorix{' '}
+      Vantorix'in{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         Hizmet Şartları
-      </ExternalLink>{' '}
-      ve{' '}
+      </ExternalLink>
+      &nbsp;ve{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         Gizlilik Politikası
       </ExternalLink>
@@ -89,15 +89,15 @@ export const account: Translated<typeof english> = {
   ),
   vantorix_term_agreement: () => (
     <VText>
-      Vantorix{' '}
+      Vantorix'in{' '}
       <ExternalLink href="/policy-terms" target="_blank">
-        Hizmet Şartları
-      </ExternalLink>{' '}
-      ile{' '}
+        Hizmet Şartlarını
+      </ExternalLink>
+      &nbsp;ve{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
-        Gizlilik Politikası
-      </ExternalLink>{' '}
-      belgelerini okudum ve kabul ediyorum.
+        Gizlilik Politikasını
+      </ExternalLink>
+      &nbsp;okudum ve kabul ediyorum.
     </VText>
   ),
   registration_complete_desc: () => (
@@ -232,16 +232,16 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Doğrulama uygulamasını kapatmak için kimliğinizi ve üzerine elle <VText bold>{handWrittenContent}</VText>{' '}
-      yazdığınız bir kâğıdı tutarak selfie çekin. Fotoğrafınız şu koşulları karşılamalı:
+      Doğrulama uygulamasını kapatmak için kimliğinizi ve üzerine elle <VText bold>{handWrittenContent}</VText>
+      &nbsp;yazdığınız bir kâğıdı tutarak selfie çekin. Fotoğrafınız şu koşulları karşılamalı:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Doğrulama uygulamasını kapatmak için üzerine elle <VText bold>{handWrittenContent}</VText> yazdığınız bir kâğıdı
-      tutarak selfie çekin. Fotoğrafınız şu koşulları karşılamalı:
+      Doğrulama uygulamasını kapatmak için üzerine elle <VText bold>{handWrittenContent}</VText>&nbsp;yazdığınız bir
+      kâğıdı tutarak selfie çekin. Fotoğrafınız şu koşulları karşılamalı:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
@@ -394,8 +394,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'API kullanmak için kimliğinizi doğrulayın.',
   not_generated_api_key_yet: () => (
     <VText>
-      Henüz API anahtarınız yok. Oluşturmadan önce <ExternalLink href="/policy-api">API Hizmet Şartları</ExternalLink>{' '}
-      belgesini okuyun.
+      Henüz API anahtarınız yok. Oluşturmadan önce <ExternalLink href="/policy-api">API Hizmet Şartları</ExternalLink>
+      &nbsp;belgesini okuyun.
     </VText>
   ),
   api_keys_intro:

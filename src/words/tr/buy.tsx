@@ -7,17 +7,18 @@ export const buy: Translated<typeof english> = {
   // Buying with a card
   simplex_confirm_payment_redirect_simplex_body: () => (
     <VText>
-      Onayladıktan sonra ödeme için{' '}
+      Onayladıktan sonra ödeme için şu adrese gidersiniz:{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      adresine gidersiniz.{'\n'}Kartla ödemeyi, üçüncü bir tarafa ait ayrı bir platform olan{' '}
-      <VText color="simplex">Simplex</VText> sağlar.
+      </ExternalLink>
+      .{'\n'}Kartla ödemeyi <VText color="simplex">Simplex</VText>&nbsp;sağlar. Bu, üçüncü bir tarafa ait ayrı bir
+      platformdur.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      Ödeme yaptıysanız <VText color="simplex">Simplex</VText> size ayrıntıları e-postayla gönderir. Kontrol edin:{' '}
+      <VText color="simplex">Simplex</VText>'ten, ödeme yaptıysanız, ayrıntıları içeren bir e-posta alırsınız. Kontrol
+      edin:{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         ödemenizin durumu
       </ExternalLink>
@@ -37,7 +38,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `${coin_currency} sat`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      <VText bold>{coin_amount}</VText> alış emrinizi tamamlamak için <VText bold>{fiat_amount}</VText> yatırın
+      <VText bold>{fiat_amount}</VText>&nbsp;yatırın, <VText bold>{coin_amount}</VText>&nbsp;alış emriniz tamamlansın
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
@@ -48,7 +49,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
     <VText>
-      <VText bold>{userPhoneNumber}</VText> numarasına bir kod gönderdik. Numaranızı doğrulamak için aşağıya girin.
+      <VText bold>{userPhoneNumber}</VText>&nbsp;numarasına bir kod gönderdik. Numaranızı doğrulamak için aşağıya girin.
     </VText>
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (
@@ -86,8 +87,8 @@ export const buy: Translated<typeof english> = {
   no_orders: 'Henüz emir yok.',
   express_note: 'Cüzdanınızdakiyle, saniyeler içinde doğrudan Vantorix ile işlem yaparsınız.',
   express_history: 'Geçmiş',
-  express_buy_at: ({ coin }: Values<'coin'>) => `1 ${coin} alış fiyatı`,
-  express_sell_at: ({ coin }: Values<'coin'>) => `1 ${coin} satış fiyatı`,
+  express_buy_at: ({ coin }: Values<'coin'>) => `1\u00a0${coin} alış fiyatı`,
+  express_sell_at: ({ coin }: Values<'coin'>) => `1\u00a0${coin} satış fiyatı`,
   express_pay: 'Ödemek istediğim',
   express_give: 'Satmak istediğim',
   express_get: 'Yaklaşık alacağım',

@@ -76,7 +76,7 @@ export const campaigns: Translated<typeof english> = {
   spin_trusted_text: 'Müşterilerimiz mutlu olduğu için biz de çok mutluyuz.',
   spin_about_title: 'Neden Vantorix',
   spin_about_1: 'Küçük sermaye',
-  spin_about_1_text: 'Yalnızca 1 USD ile kolay yatırım',
+  spin_about_1_text: 'Yalnızca 1\u00a0USD ile kolay yatırım',
   spin_about_2: 'Uygulama',
   spin_about_2_text: 'Yeni başlayanlar için kolay arayüz',
   spin_about_3: 'Para cüzdanı',
@@ -195,16 +195,17 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_banner_program_describe: () => (
     <VText>
       <VText>
-        Coin işlem yarışmamızın zorluklarını <VText bold>hiç sermaye koymadan</VText> göğüsleyin. Tek başınıza veya
-        takımla <VText bold>4,000 USD üzerinde gerçek bir ödül kazanabilirsiniz!</VText>
+        Coin işlem yarışmamızın zorluklarını <VText bold>hiç sermaye koymadan</VText>&nbsp;göğüsleyin. Tek başınıza veya
+        takımla <VText bold>4,000&nbsp;USD üzerinde gerçek bir ödül kazanabilirsiniz!</VText>
       </VText>
     </VText>
   ),
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        <VText bold>0 USD</VText> yatırın, <VText bold>4,000 USD</VText> üzerinde kazanın
+        Yatırım <VText bold>0&nbsp;USD</VText>&nbsp;– <VText bold>4,000&nbsp;USD</VText>
       </VText>
+      'den fazla kazanç
     </VText>
   ),
   investment_contest_banner_program_join: 'Kaydol',

@@ -141,5 +141,5 @@ export const company: Translated<typeof english> = {
   popular_price_conversions_desc: ({ currency }: Values<'currency'>) =>
     `En çok bakılan tutarlar için, bugünün kuruyla Bitcoin kaç ${currency} ediyor.`,
   popular_conversion_sub_head: ({ from, to }: Values<'from' | 'to'>) => `${from} → ${to}`,
-  converter_week: ({ currency }: Values<'currency'>) => `Gün gün 1 BTC kaç ${currency}`,
+  converter_week: ({ currency }: Values<'currency'>) => `Gün gün 1\u00a0BTC kaç ${currency}`,
 };

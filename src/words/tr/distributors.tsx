@@ -7,11 +7,11 @@ export const distributors: Translated<typeof english> = {
   // Courses and lessons
   need_verify_to_receive_reward: () => (
     <VText>
-      Kurstan sonra ödülünüzü almak için{' '}
+      Önce şu doğrulamayı tamamlayın:{' '}
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYC 2. Seviye
-      </ExternalLink>{' '}
-      doğrulamasını tamamlayın.
+      </ExternalLink>
+      . Kurstan sonra ödülünüzü böyle alırsınız.
     </VText>
   ),
   sharing_minimum_words: ({ number }: Values<'number'>) => `En az ${number} karakter yazın.`,
@@ -53,8 +53,8 @@ export const distributors: Translated<typeof english> = {
     <VText>
       Distribütörler, kendi dalları olan bir ağ aracılığıyla Vantorix'i doğrudan insanlara ulaştırır.{'\n'}
       {'\n'}Ağınızı iyi büyütürseniz davet programındakinden daha çok komisyon kazanırsınız.{'\n'}
-      {'\n'}Not: Bu, <ExternalLink href="/referral">davet programı</ExternalLink> değildir. Distribütör olarak ikisinden
-      de komisyon kazanabilirsiniz.
+      {'\n'}Not: Bu, <ExternalLink href="/referral">davet programı</ExternalLink>&nbsp;değildir. Distribütör olarak
+      ikisinden de komisyon kazanabilirsiniz.
     </VText>
   ),
   distributor_benefit_content: () => (
@@ -76,7 +76,7 @@ export const distributors: Translated<typeof english> = {
       Aylık seviyeniz iki koşula bağlıdır:
       <Ul>
         <Li>
-          Ay içinde kazandığınız toplam PV (<VText>{linkToLevelsTable}</VText>)
+          <VText>{linkToLevelsTable}</VText>: ay içinde kazandığınız toplam PV
         </Li>
         <Li>Sizden bir seviye aşağıda en az iki distribütör</Li>
       </Ul>
@@ -93,9 +93,9 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV, kâr değeri demektir. 1 PV, Vantorix'in 1 $ gelirine eşittir: Sizin veya davet ettiklerinizin işlemlerinden
-      kazandığımız her 1 $ için 1 PV alırsınız. PV hesabına{' '}
-      <ExternalLink href="/mlm-course/16/lesson/40">buradan</ExternalLink> bakın.
+      PV, kâr değeri demektir. 1 PV, Vantorix'in $1 gelirine eşittir: Sizin veya davet ettiklerinizin işlemlerinden
+      kazandığımız her $1 için 1 PV alırsınız. PV hesabına{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">buradan</ExternalLink>&nbsp;bakın.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
@@ -103,7 +103,7 @@ export const distributors: Translated<typeof english> = {
       Her ay komisyon almak için şu 2 koşulu karşılayın:{'\n'} - Distribütör eğitimini tamamlayın:{' '}
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
       {'\n'} - Davet ettiklerinizle birlikte ay içinde en az 100 PV kazanın. Komisyon hesabına{' '}
-      <ExternalLink href="/mlm-course/16/lesson/40">buradan</ExternalLink> bakın.
+      <ExternalLink href="/mlm-course/16/lesson/40">buradan</ExternalLink>&nbsp;bakın.
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (

@@ -10,7 +10,7 @@ export const invest: Translated<typeof english> = {
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        Coinin fiyatı yaklaşık <VText bold>%{liquidatedLossPercentage}</VText> düşerse krediyi kapatmak için
+        Coinin fiyatı yaklaşık <VText bold>%{liquidatedLossPercentage}</VText>&nbsp;düşerse krediyi kapatmak için
         yatırımınızı kapatır, bir şey kalırsa cüzdanınıza iade ederiz.
       </VText>
     </VText>
@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        <VText bold>{coinAmount}</VText> {coinName} için, yani <VText bold>{originalUsdtAmount}</VText> USDT tutarındaki
-        bir yatırım için otomatik kapatma kuruyorsunuz
+        <VText bold>{coinAmount}</VText>&nbsp;{coinName} için, yani <VText bold>{originalUsdtAmount}</VText>&nbsp;USDT
+        tutarındaki bir yatırım için otomatik kapatma kuruyorsunuz
       </P>
     </VText>
   ),
@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: size aynı tutarda kredi veririz',
   invest_coins_for: 'Coin alınacak tutar',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Bu, 1 ${coin} fiyatı yaklaşık ${price} olunca gerçekleşir. O zaman ${amount} paranızdan yaklaşık ${loss} kaybedersiniz, fiyat hızlı düşerse daha fazlasını.`,
+    `Bu, 1\u00a0${coin} fiyatı yaklaşık ${price} olunca gerçekleşir. O zaman ${amount} paranızdan yaklaşık ${loss} kaybedersiniz, fiyat hızlı düşerse daha fazlasını.`,
   invest_check: 'Yatırımınızı kontrol edin',
   invest_now: ({ amount }: Values<'amount'>) => `${amount} ile yatırım yap`,
   invest_not_started: 'Yatırımınız başlatılmadı. Kontrol edip tekrar deneyin.',
@@ -164,7 +164,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Kâr al: kâr şuna ulaşınca kapat',
   investment_stop_loss: 'Zarar durdur: zarar şuna ulaşınca kapat',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `1 ${coin} fiyatı ${price} olunca. Yaklaşık ${amount} alırsınız.`,
+    `1\u00a0${coin} fiyatı ${price} olunca. Yaklaşık ${amount} alırsınız.`,
   investment_limit_positive: '0 üzerinde bir sayı girin veya boş bırakın.',
   investment_limit_passed: 'Fiyat bunu zaten geçti. Daha fazla girin.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `%${percentage} altında bir oran girin.`,
@@ -174,7 +174,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      1 {baseCoin} fiyatı yaklaşık <VText bold>{liquidatedPrice}</VText> olursa, yani aldığınız fiyatın yaklaşık %
+      1 {baseCoin} fiyatı yaklaşık <VText bold>{liquidatedPrice}</VText>&nbsp;olursa, yani aldığınız fiyatın yaklaşık %
       {liquidatedLossPercentage} altına düşerse, krediyi ödemek için yatırımınızı kapatır, bir şey kalırsa cüzdanınıza
       iade ederiz.
     </VText>

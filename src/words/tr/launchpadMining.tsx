@@ -7,24 +7,24 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Kaydolan her arkadaşınız için <VText bold>{bonus_new_signup} KOVRA</VText> kazanın.
+      Kaydolan her arkadaşınız için <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> kazanın.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      Odanıza getirdiğiniz her yeni üye için <VText bold>{kovra_new_signup_bonus} KOVRA</VText> kazanırsınız
+      Odanıza getirdiğiniz her yeni üye için <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText> kazanırsınız
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      Odanıza getirdiğiniz her yeni madenci için <VText bold>{kovra_newbie_bonus} KOVRA</VText> kazanırsınız
+      Odanıza getirdiğiniz her yeni madenci için <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText> kazanırsınız
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `Ödüllerinizin ${kovra_locked} KOVRA tutarı kilitlidir. Bu odaların üyelerinden biri kimliğini doğruladıkça bunun bir kısmını alırsınız.`,
+    `Ödüllerinizin ${kovra_locked}\u00a0KOVRA tutarı kilitlidir. Bu odaların üyelerinden biri kimliğini doğruladıkça bunun bir kısmını alırsınız.`,
   expired_description: () => (
     <VText>
-      Süre dolduğunda hâlâ <VText bold>yeterli üye yoksa</VText> oda otomatik olarak kapanır ve ondan{' '}
+      Süre dolduğunda hâlâ <VText bold>yeterli üye yoksa</VText>&nbsp;oda otomatik olarak kapanır ve ondan{' '}
       <VText bold>hiç ödül almazsınız</VText>. Sonra başka bir oda açabilir veya başka bir odaya katılabilirsiniz.
     </VText>
   ),
@@ -51,12 +51,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_new_signup: () => (
     <VText>
-      Odaya getirdiğiniz her yeni üye için <VText bold>1 KOVRA</VText>
+      Odaya getirdiğiniz her yeni üye için <VText bold>1&nbsp;KOVRA</VText>
     </VText>
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      Odaya getirdiğiniz her yeni madenci için <VText bold>0.2 KOVRA</VText>
+      Odaya getirdiğiniz her yeni madenci için <VText bold>0.2&nbsp;KOVRA</VText>
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
@@ -73,24 +73,25 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      Sıralamada henüz kimse yok. İlk siz olun: en az <VText bold>2 yeni üye</VText> davet edin.
+      Sıralamada henüz kimse yok. İlk siz olun: en az <VText bold>2 yeni üye</VText>&nbsp;davet edin.
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      En çok yeni üye davet eden <VText bold>ilk 10</VText> madenci, toplam ödülün <VText bold>%80</VText>'ini alır.
+      En çok yeni üye davet eden <VText bold>ilk 10</VText>&nbsp;madenci, <VText bold>toplam ödülün %80'ini</VText>
+      &nbsp;alır.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      <VText bold>{prizePool}</VText> ödül havuzu: Biri en az <VText bold>{countInvited} yeni üye</VText> davet edince
-      açılır.
+      <VText bold>{prizePool}</VText>&nbsp;ödül havuzu: Biri en az <VText bold>{countInvited} yeni üye</VText>
+      &nbsp;davet edince açılır.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Bu odaya hâlâ gereken yeni üye: <VText bold>{countInvited}</VText>. Böylece <VText bold>{nextPrizePool}</VText>{' '}
-      ödül havuzu açılır.
+      <VText bold>{nextPrizePool}</VText>&nbsp;ödül havuzunun açılması için bu odaya <VText bold>{countInvited}</VText>
+      &nbsp;yeni üye daha gerekiyor.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
@@ -102,7 +103,8 @@ export const launchpadMining: Translated<typeof english> = {
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      Ekibiniz: <VText bold>kademe {tier}</VText> içinde <VText bold>{downliners_count}</VText> kişi (başlangıç: {from})
+      Ekibiniz: <VText bold>kademe {tier}</VText>&nbsp;içinde <VText bold>{downliners_count}</VText>&nbsp;kişi
+      (başlangıç: {from})
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -114,9 +116,9 @@ export const launchpadMining: Translated<typeof english> = {
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
       Sonraki seviye için hâlâ gereken, kimliği doğrulanmış ekip üyesi: {kycReferralsNeed}. Daha fazla kişi davet edip{' '}
-      <ExternalLink href={helpArticle(2460994, 'en')}>KYC 2. Seviye</ExternalLink> doğrulamasını tamamlamalarını isteyin
-      veya kimlere yardım edebileceğinizi görmek için{' '}
-      <ExternalLink href="/kovra/kovra-downliners">ekip listenizi</ExternalLink> açın.
+      <ExternalLink href={helpArticle(2460994, 'en')}>KYC 2. Seviye</ExternalLink>&nbsp;doğrulamasını tamamlamalarını
+      isteyin veya kimlere yardım edebileceğinizi görmek için{' '}
+      <ExternalLink href="/kovra/kovra-downliners">ekip listenizi</ExternalLink>&nbsp;açın.
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
@@ -145,7 +147,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Kodu girin',
   kovra_balance: 'KOVRA bakiyeniz',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Tek başınıza saatte ${power} KOVRA kazabilirsiniz. Arkadaşlarınızla bir odada kazarsanız odanın ödülü üstüne eklenir.`,
+    `Tek başınıza saatte ${power}\u00a0KOVRA kazabilirsiniz. Arkadaşlarınızla bir odada kazarsanız odanın ödülü üstüne eklenir.`,
   remind_friends_to_mine_kovra_success: 'Arkadaşlarınıza hatırlattık.',
 
   // The coin and its network
@@ -183,11 +185,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Kim kimdir',
   room_own: 'Odanız',
   room_who_is_in: ({ names }: Values<'names'>) => `Bu odadakiler: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Oda kazmayı bitirince ${amount} KOVRA alırsınız`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Oda kazmayı bitirince ${amount}\u00a0KOVRA alırsınız`,
   room_if_not_full: 'Ya dolmazsa?',
   room_has_expired: 'Son odanız zamanında dolmadı',
   room_join_this: ({ id }: Values<'id'>) => `Odaya katıl: ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Odanız kazmayı bitirdi, ${amount} KOVRA kazandınız.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Odanız kazmayı bitirdi, ${amount}\u00a0KOVRA kazandınız.`,
   room_fills_within: 'Odayı doldurmak için kalan süre:',
   room_joined: ({ id }: Values<'id'>) => `Katıldığınız oda: ${id}.`,
   room_search: 'Oda numarasıyla ara',
@@ -202,7 +204,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Odanın resmi (isteğe bağlı)',
   room_private: 'Özel oda',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Üye: ${members} · Toplam ödül: ${reward} KOVRA`,
+    `Üye: ${members} · Toplam ödül: ${reward}\u00a0KOVRA`,
   room_challenge: 'Yarışma',
   room_challenge_ends_in: 'Kalan süre:',
   room_list: 'Açık odalar',

@@ -77,7 +77,8 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>1. Adım:</VText> <ExternalLink href="/nft/artuvo-projects">Launchpad</ExternalLink> sayfasını açın
+      <VText bold>1. Adım:</VText> Şu sayfayı açın:{' '}
+      <ExternalLink href="/nft/artuvo-projects">Başlatma paneli</ExternalLink>
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
@@ -107,7 +108,7 @@ export const launchpadPages: Translated<typeof english> = {
     <VText>
       QELTA, Artuvo ekosisteminin tokenidir.{'\n'}- Artuvo'ya yatırım yapanlar ve orada çalışanlar, QELTA ile onu
       birlikte yönetir ve büyütür.{'\n'}- Bir şirket için hisse senedi neyse Artuvo için QELTA odur.{'\n'}Toplam
-      100,000,000 QELTA vardır. QELTA ne işe yarar:{'\n'}- QELTA, projelerin NFT'lerini elinde tutan herkesi
+      100,000,000&nbsp;QELTA vardır. QELTA ne işe yarar:{'\n'}- QELTA, projelerin NFT'lerini elinde tutan herkesi
       ödüllendirir.{'\n'}- QELTA, sahiplerine ekosistemin yönetiminde oy hakkı verir.{'\n'}- QELTA, sahiplerine kârdan
       pay verir.{'\n'}- QELTA'yı Artuvo'nun NFT'lerine sahip olarak alırsınız veya başka coinlerle takas edersiniz.
     </VText>
@@ -162,7 +163,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_ask_support: 'Almadan önce destek ekibimize sorun. Her gün yanıt verirler.',
   artuvo_qelta_shares: 'QELTA nasıl paylaştırılır',
   artuvo_qelta_formula: "QELTA payınız = ayın QELTA miktarı × NFT'leriniz ÷ tüm NFT'ler",
-  artuvo_qelta_total: 'Toplam 100,000,000 QELTA vardır. Daha fazlası üretilmeyecek.',
+  artuvo_qelta_total: 'Toplam 100,000,000\u00a0QELTA vardır. Daha fazlası üretilmeyecek.',
 
   // What newspapers write
   artuvo_in_the_press: 'Basında',

@@ -20,8 +20,8 @@ export const merchant: Translated<typeof english> = {
     <VText>
       <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
         İşletmeler için kullanım şartlarını
-      </ExternalLink>{' '}
-      kabul ediyorum
+      </ExternalLink>
+      &nbsp;kabul ediyorum
     </VText>
   ),
   merchant_registration_business_type_choice_ecommerce_list: () => (
@@ -49,17 +49,17 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Vantorix Pay'in tüm olanaklarıyla kripto ödeme alın. <ExternalLink href="/vantorix_pay">Buradan</ExternalLink>{' '}
-      işletme olarak kaydolun.
+      Vantorix Pay'in tüm olanaklarıyla kripto ödeme alın. <ExternalLink href="/vantorix_pay">Buradan</ExternalLink>
+      &nbsp;işletme olarak kaydolun.
     </VText>
   ),
   // The link to our support team follows.
   payment_gateway_contact_support_via: () => (
     <VText>
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
-        Sık sorulan soruları
-      </ExternalLink>{' '}
-      okuyun. İletişim:
+        SSS
+      </ExternalLink>
+      &nbsp;sayfasını okuyun. Destek ekibine yazın:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
@@ -67,8 +67,8 @@ export const merchant: Translated<typeof english> = {
       Vantorix Pay henüz ülkenizde kullanılamıyor. Daha fazla bilgi için{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         bu yazıyı
-      </ExternalLink>{' '}
-      okuyun veya sorularınızı şu adrese yazın:{' '}
+      </ExternalLink>
+      &nbsp;okuyun veya sorularınızı şu adrese yazın:{' '}
       <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
     </VText>
   ),
@@ -93,8 +93,8 @@ export const merchant: Translated<typeof english> = {
       Sık sorulan soruların yanıtlarını{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         burada
-      </ExternalLink>{' '}
-      bulursunuz. Başka her konuda yardım için şu adrese yazın:{' '}
+      </ExternalLink>
+      &nbsp;bulursunuz. Başka her konuda yardım için şu adrese yazın:{' '}
       <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>.
     </VText>
   ),
@@ -108,8 +108,8 @@ export const merchant: Translated<typeof english> = {
     <VText>
       Onayladığımız işletmeler. En az 1. seviyede bir Vantorix hesabınız (bunun için telefon numaranızı doğrulayın) ve
       işletme belgeniz olmalı. İşletme olmak için{' '}
-      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">buradan</ExternalLink> kaydolun. Vantorix
-      Pay yalnızca kripto ödemenin yasal olduğu ülkelerde kullanılabilir.
+      <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">buradan</ExternalLink>&nbsp;kaydolun.
+      Vantorix Pay yalnızca kripto ödemenin yasal olduğu ülkelerde kullanılabilir.
     </VText>
   ),
 
@@ -150,7 +150,8 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Bu ödeme için {coin_currency} cüzdanınızdan <VText bold>{coin_amount}</VText> {coin_currency} alacağız.
+      <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} tutarını bu ödeme için {coin_currency} cüzdanınızdan
+      alacağız.
     </VText>
   ),
   pending_payment_resume_message: ({ pendingChargeRef }: Values<'pendingChargeRef'>) =>
@@ -161,12 +162,11 @@ export const merchant: Translated<typeof english> = {
     `Başka bir kullanıcının ilanını seçip ${currencyName} ile Bitcoin alın veya satın. Vantorix, satılan Bitcoin'i ödeme onaylanana kadar kilitli tutar.`,
   common_questions_item_4_content: () => (
     <VText>
-      Altcoinlere yatırım yapmak için{' '}
+      Altcoinlere yatırım yapmak için şu adrese gidin:{' '}
       <ExternalLink href="/invest" rel="noopener noreferrer">
         {siteName()}/invest
-      </ExternalLink>{' '}
-      adresine gidin, bir coin seçin, tutarı girin ve yatırımınızı oluşturun. Onu panelinizden izleyin ve istediğiniz
-      zaman kapatın.
+      </ExternalLink>
+      . Bir coin seçin, tutarı girin ve yatırımınızı oluşturun. Onu panelinizden izleyin ve istediğiniz zaman kapatın.
     </VText>
   ),
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
@@ -175,8 +175,8 @@ export const merchant: Translated<typeof english> = {
       çekebilirsiniz. {currencyName} yatırıp çekmek için{' '}
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         buradaki
-      </ExternalLink>{' '}
-      adımları izleyin.
+      </ExternalLink>
+      &nbsp;adımları izleyin.
     </VText>
   ),
   coin_wallet_instruction_description: ({ coin }: Nodes<'coin'>) => (
@@ -186,7 +186,7 @@ export const merchant: Translated<typeof english> = {
         <Li>5 saniyede hazır: e-posta adresinizi girin, hemen {coin} almaya başlayın.</Li>
         <Li>Yeni başlayanlar için yapıldı.</Li>
         <Li>100,000 Vantorix müşterisi denedi ve kullandı.</Li>
-        <Li>Güvenli: {coin} bakiyenizi daha da iyi korumak için bir doğrulama uygulaması açın.</Li>
+        <Li>Güvenli: bir doğrulama uygulaması açın, {coin} bakiyenizi daha da iyi koruyun.</Li>
       </Ol>
     </VText>
   ),
@@ -201,8 +201,8 @@ export const merchant: Translated<typeof english> = {
       İlk işleminiz bu ödeme içinse{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      para iadesi alın.
+      </VText>
+      &nbsp;para iadesi alın.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `${coin_currency} yatır`,

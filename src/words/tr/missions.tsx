@@ -61,7 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review_reminder_message: () => (
     <VText>
       Kanıtı yükledikten sonra, görevi verenin işinizi değerlendirip ödemesi için lütfen{' '}
-      <ButtonName of="mission_request_review" /> düğmesine basın.
+      <ButtonName of="mission_request_review" />
+      &nbsp;düğmesine basın.
     </VText>
   ),
   mission_request_changes: 'Değişiklik iste',
@@ -123,7 +124,7 @@ export const missions: Translated<typeof english> = {
   offer_location: 'Ülke',
   leave_blank_to_select_all_countries: 'Tüm ülkeler için boş bırakın',
   mission_offer_title_missing: 'Görevinize bir başlık verin.',
-  mission_offer_price_missing: 'Her kişinin ne alacağını girin: en az 0.01 USDT.',
+  mission_offer_price_missing: 'Her kişinin ne alacağını girin: en az 0.01\u00a0USDT.',
   mission_offer_slots_missing: 'Kaç kişinin yapabileceğini girin, örneğin 20.',
   mission_offer_slots_taken: ({ count }: Values<'count'>) => `En az ${count} girin. Bu kadar yer zaten dolu.`,
   mission_offer_hours_missing: ({ most }: Values<'most'>) => `1 ile ${most} arasında bir saat sayısı girin.`,

@@ -13,7 +13,7 @@ export const navigationPhone: Translated<typeof english> = {
   tab_more: 'Diğer',
   dashboard_p2pexchange: 'İşlemler ve ilanlar',
   KOVRA: 'KOVRA',
-  Lauchpad: 'Launchpad',
+  Lauchpad: 'Başlatma paneli',
   'KOVRA Whitepaper': 'KOVRA teknik raporu',
   'P2P Banking': 'P2P bankacılık',
   'P2P Banking Create': 'P2P banka hesabı bağla',

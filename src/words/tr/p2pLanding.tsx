@@ -10,14 +10,14 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `Vantorix'te 1 ${token}, 1 ${currency} yerine geçer. ${currency} cüzdanınıza para koymak için ${token} alın, para çekmek için satın.`,
+    `Vantorix'te 1\u00a0${token}, 1\u00a0${currency} yerine geçer. ${currency} cüzdanınıza para koymak için ${token} alın, para çekmek için satın.`,
 
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>Maker (ilan veren)</VText>: İstediği fiyattan coin almak veya satmak için{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">ilan veren</ExternalLink> kişi. İşlem açılınca satıcının
-      coinleri kilitlenir.
+      <VText bold>Maker (ilan veren)</VText>:{' '}
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">İlan veren kişidir</ExternalLink>; böylece coinleri
+      istediği fiyattan alır veya satar. İşlem açılınca satıcının coinleri kilitlenir.
     </VText>
   ),
   taker_legend: () => (
@@ -27,7 +27,8 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Toptan</VText>, {minTradeAmount} ve üzeri işlemler içindir; sabit ücret %{tradingFeePercent}.
+      <VText bold>Vantorix Toptan</VText>&nbsp;{minTradeAmount} ve üzeri işlemler içindir; ücret %{tradingFeePercent}{' '}
+      olarak sabittir.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

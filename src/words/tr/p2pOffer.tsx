@@ -3,7 +3,7 @@ import type { p2pOffer as english } from '../en/p2pOffer';
 
 export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
-  offer_price_with_fee: ({ coin }: Values<'coin'>) => `1 ${coin} fiyatı, ücret dahil`,
+  offer_price_with_fee: ({ coin }: Values<'coin'>) => `1\u00a0${coin} fiyatı, ücret dahil`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `%${percent} ücret hariç ${price}`,
   offer_price_to_market: ({ percent }: Values<'percent'>) => `piyasaya göre %${percent}`,
   offer_price_as_market: 'Piyasa fiyatından',
@@ -30,22 +30,23 @@ export const p2pOffer: Translated<typeof english> = {
   offer_you_send: 'Göndereceğiniz',
   offer_you_receive: 'Alacağınız',
   offer_limits_range: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `İşlem başına ${min} ile ${max} ${currency} arası`,
+    `İşlem başına ${min} ile ${max}\u00a0${currency} arası`,
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
-    `${min} ile ${max} ${currency} arasında bir tutar girin.`,
+    `${min} ile ${max}\u00a0${currency} arasında bir tutar girin.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Alacağınız tutardan ${amount} ${currency} vergi zaten düşüldü.`,
+    `Alacağınız tutardan ${amount}\u00a0${currency} vergi zaten düşüldü.`,
   offer_agree: 'Şartları kabul ediyorum',
   offer_agree_first: 'Devam etmek için şartları kabul edin.',
-  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `${amount} ${currency} ile al`,
-  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `${amount} ${currency} karşılığında sat`,
+  offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `${amount}\u00a0${currency} ile al`,
+  offer_sell_for: ({ amount, currency }: Values<'amount' | 'currency'>) =>
+    `${amount}\u00a0${currency} karşılığında sat`,
   offer_login_keeps_amount: 'Şimdi giriş yapacaksınız. Tutarı yeniden girmeniz gerekmeyecek.',
   offer_price_warning: 'Fiyatı kontrol edin',
 
   // Paying from the wallet
   offer_wallet_lacks_money: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Bu işlem için ${currency} cüzdanınızda ${amount} ${currency} daha olmalı.`,
-  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `${amount} ${currency} yatır`,
+    `Bu işlem için ${currency} cüzdanınızda ${amount}\u00a0${currency} daha olmalı.`,
+  offer_deposit_money: ({ amount, currency }: Values<'amount' | 'currency'>) => `${amount}\u00a0${currency} yatır`,
   offer_finish_deposit: 'Para yatırmayı tamamlayın',
 
   // Why an offer cannot be taken
@@ -95,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: Vantorix'te ${coinName} (${coinCurrency}), ${pricePerCoin} ${currency}`,
+    `${offerType}: Vantorix'te ${coinName} (${coinCurrency}), ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Bu ilanda en küçük işlem için bile yeterli ${coin_currency} kalmadı. ${coin_currency} işlemi için başka bir ilan seçin.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

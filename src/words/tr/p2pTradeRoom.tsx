@@ -40,10 +40,10 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_buy_coin_released_title: ({ coin }: Values<'coin'>) => `${coin} aldınız`,
   trade_sell_fiat_token_released_title: ({ coin }: Values<'coin'>) => `${coin} çektiniz`,
   trade_sell_coin_released_title: ({ coin }: Values<'coin'>) => `${coin} sattınız`,
-  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount} ${coin} yatırdınız`,
-  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount} ${coin} aldınız`,
-  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount} ${coin} çektiniz`,
-  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount} ${coin} sattınız`,
+  trade_deposited_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount}\u00a0${coin} yatırdınız`,
+  trade_bought_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount}\u00a0${coin} aldınız`,
+  trade_withdrawn_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount}\u00a0${coin} çektiniz`,
+  trade_sold_released_title: ({ amount, coin }: Values<'amount' | 'coin'>) => `${amount}\u00a0${coin} sattınız`,
   transaction_successful: 'Tamamlandı',
   transaction_failed: 'İptal edildi',
   transaction_processing: 'Sürüyor',
@@ -82,8 +82,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      Aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin, işlem için biz tutalım. Ağ yatırdığınız tutarı
-      onaylar onaylamaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
+      Aşağıdaki adrese <VText bold>{coin_amount}</VText>&nbsp;{coin} gönderin, işlem için biz tutalım. Ağ yatırdığınız
+      tutarı onaylar onaylamaz <VText bold>{buyer_username}</VText>&nbsp;ile işleminiz başlar.
     </VText>
   ),
   trade_deposit_time_left: ({
@@ -92,29 +92,32 @@ export const p2pTradeRoom: Translated<typeof english> = {
     coin_amount,
   }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      İşlemi başlatabilmemiz için aşağıdaki adrese <VText bold>{coin_amount}</VText> {coin} gönderin. Ağ yatırdığınız
-      tutarı onaylar onaylamaz <VText bold>{buyer_username}</VText> ile işleminiz başlar.
+      İşlemi başlatabilmemiz için aşağıdaki adrese <VText bold>{coin_amount}</VText>&nbsp;{coin} gönderin. Ağ
+      yatırdığınız tutarı onaylar onaylamaz <VText bold>{buyer_username}</VText>&nbsp;ile işleminiz başlar.
     </VText>
   ),
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `${CURRENCY} tutarını aşağıda gösterildiği gibi yatırın. Para geç gelirse işlem iptal edilir ve para ${CURRENCY} cüzdanınıza geçer.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      Satıcıya ödeme yapmak ve <ButtonName of="trade_mark_as_paid" /> düğmesine basmak için {payment_window} dakikanız
-      var. Ödeyip {payment_window} dakika içinde <ButtonName of="trade_mark_as_paid" /> düğmesine basmazsanız {coin}{' '}
-      satıcıya geri döner ve paranızı kaybedebilirsiniz.
+      {payment_window} dakikanız var: Bu sürede satıcıya ödeme yapın ve <ButtonName of="trade_mark_as_paid" />
+      &nbsp;düğmesine basın. Ödeyip <ButtonName of="trade_mark_as_paid" />
+      &nbsp;düğmesine {payment_window} dakika içinde basmazsanız {coin} satıcıya geri döner ve paranızı
+      kaybedebilirsiniz.
     </VText>
   ),
   release_when_get_paid: ({ coin }: Nodes<'coin'>) => (
     <VText>
-      <ButtonName of="trade_release" /> düğmesine yalnızca para hesabınıza geçtikten sonra basın. Bu düğme {coin}{' '}
-      tutarını alıcıya teslim eder ve bunun geri dönüşü yok.
+      <ButtonName of="trade_release" />
+      &nbsp;düğmesine yalnızca para hesabınıza geçtikten sonra basın. Bu düğme {coin} tutarını alıcıya teslim eder ve
+      bunun geri dönüşü yok.
     </VText>
   ),
   trade_unpaid_buyer_warning: () => (
     <VText>
-      Önce tutarın tamamını gönderin. Sonra işlemin süresi içinde tamamlanması için <ButtonName of="upload_proof" />{' '}
-      ekleyin ve <ButtonName of="trade_mark_as_paid" /> düğmesine basın.
+      Önce tutarın tamamını gönderin. Sonra işlemin süresi içinde tamamlanması için <ButtonName of="upload_proof" />
+      &nbsp;ekleyin ve <ButtonName of="trade_mark_as_paid" />
+      &nbsp;düğmesine basın.
     </VText>
   ),
   trade_unpaid_buyer_warning_proof: () => (
@@ -129,14 +132,15 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_warning_confirm_payment: ({ button_text }: Nodes<'button_text'>) => (
     <VText>
-      Ödedikten sonra aşağıdaki <VText bold>{button_text}</VText> düğmesine basın. Yoksa işlem 15 dakika sonra otomatik
-      olarak iptal edilir ve gönderdiğiniz parayı kaybedebilirsiniz.
+      Ödedikten sonra aşağıdaki <VText bold>{button_text}</VText>&nbsp;düğmesine basın. Yoksa işlem 15 dakika sonra
+      otomatik olarak iptal edilir ve gönderdiğiniz parayı kaybedebilirsiniz.
     </VText>
   ),
   trade_reopen_alert: () => (
     <VText>
-      Zaten ödeme yaptınız mı? Önce <ButtonName of="trade_reopen" />, sonra <ButtonName of="trade_mark_as_paid" />{' '}
-      düğmesine basın. İkinci kez ödeme yapmayın. Başka her konuda <ButtonName of="contact_support" /> düğmesine basın.
+      Zaten ödeme yaptınız mı? Önce <ButtonName of="trade_reopen" />, sonra <ButtonName of="trade_mark_as_paid" />
+      &nbsp;düğmesine basın. İkinci kez ödeme yapmayın. Başka her konuda <ButtonName of="contact_support" />
+      &nbsp;düğmesine basın.
     </VText>
   ),
   trade_only_this_account:
@@ -157,13 +161,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         Uyarı:
       </VText>
-      &nbsp;Yalnızca {phone_number} telefon numarasına bağlı hesaptan gelen parayı kabul edin. Bunun dışındaki her şey
-      dolandırıcılık olabilir.
+      &nbsp;Dolandırılmamak için yalnızca {phone_number} telefon numarasına bağlı hesaptan gelen parayı kabul edin.
+      Başka bir hesaptan gelen para tuzak olabilir.
     </VText>
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>Dolandırıcılara dikkat edin.</VText> Bir dolandırıcı size anlaştığınızdan çok daha az para
+      <VText bold>Dolandırıcılara dikkat edin.</VText>&nbsp;Bir dolandırıcı size anlaştığınızdan çok daha az para
       gönderebilir. Hiçbir şey teslim etmeden önce hesabınızdaki tutarı kontrol edin ve her "0" rakamını sayın.
     </VText>
   ),
@@ -227,8 +231,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      İşlem tamamlanınca {coin} <VText bold>{address}</VText> adresine, <VText bold>{destination_tag}</VText> Memo/Tag
-      değeriyle gönderilecek.
+      İşlem tamamlanınca {coin} <VText bold>{address}</VText>&nbsp;adresine, <VText bold>{destination_tag}</VText>
+      &nbsp;Memo/Tag değeriyle gönderilecek.
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -283,14 +287,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${bank_name} bankasında bu ödemeyi alabilecek bir hesap yok. Ödemeyi şu bankaya gönderin: ${suggested_bank_name}. Daha uzun sürebilir.`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} cüzdanınız</ExternalLink> üzerinden
+      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} Cüzdanı</ExternalLink>&nbsp;üzerinden
       sattığınızda, alıcının bakiyesi yeterliyse işlem anında tamamlanır. Yeterli değilse coinlerinizi kilitlemeyiz,
       böylece başkasına satabilirsiniz.
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} cüzdanınız</ExternalLink> üzerinden
+      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} Cüzdanı</ExternalLink>&nbsp;üzerinden
       ödediğinizde, yatırdığınız para zamanında gelirse işleminiz anında tamamlanır. Geç gelirse {currency} bakiyenize
       ekleriz ve sonraki işleminiz anında tamamlanabilir.
     </VText>
@@ -303,8 +307,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   please_input: ({ value }: Values<'value'>) => `${value} yazın`,
   notice_dont_mention_crypto: ({ memo }: Nodes<'memo'>) => (
     <VText>
-      Havale açıklaması olarak <VText bold>{memo}</VText> yazın; Vantorix, BTC, USDT veya ETH gibi kripto parayla ilgili
-      hiçbir şey yazmayın.
+      Havale açıklaması olarak <VText bold>{memo}</VText>&nbsp;yazın; Vantorix, BTC, USDT veya ETH gibi kripto parayla
+      ilgili hiçbir şey yazmayın.
     </VText>
   ),
   bank_transfer_submission_instruction: () => (
@@ -318,7 +322,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Dekontun üzerine şunu yazın: "{COIN}, satıcı {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          Dekontun üzerine şunu yazın: "{siteName()}'da {seller} {ref}'den {COIN} satın almak (GERİ DÖNÜŞMEZ)"
         </Li>
         <Li>Dekontu ortadan ikiye yırtın.</Li>
         <Li>HER İKİ yarının net bir fotoğrafını çekip buraya yükleyin.</Li>
@@ -330,7 +334,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Ödemeyi yalnızca dekontun fotoğrafında şunlar görünüyorsa onaylayın:</VText>
       <Ol>
         <Li>
-          herhangi bir dilde "{COIN}, satıcı {seller}, {ref}, {siteName()} (IRREVERSIBLE)" yazısı
+          herhangi bir dilde "{siteName()}'da {seller} {ref}'den {COIN} satın almak (GERİ DÖNÜŞMEZ)" yazısı
         </Li>
         <Li>yırtılmış dekontun açıkça görünen iki yarısı</Li>
       </Ol>

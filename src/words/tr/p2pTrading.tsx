@@ -108,7 +108,7 @@ export const p2pTrading: Translated<typeof english> = {
   // Best offers for an amount
   noOffers: 'Şu anda ilan yok. Kendi ilanınızı verin, başkaları size gelsin.',
   noOffersWithAmountAndCurrency: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Şu anda ${amount} ${currency} için ilan yok. Başka bir tutar deneyin veya kendi ilanınızı verin.`,
+    `Şu anda ${amount}\u00a0${currency} için ilan yok. Başka bir tutar deneyin veya kendi ilanınızı verin.`,
   no_ads_text: 'Burada henüz ilan yok',
   create_advertisement: 'İlan ver',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} cüzdanı`,
@@ -157,14 +157,14 @@ export const p2pTrading: Translated<typeof english> = {
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `${user} kullanıcısından ${totalAmountFormatted} karşılığında ${coinAmount} ${coinCurrency} almak istiyor musunuz?`,
+    `${user} kullanıcısından ${totalAmountFormatted} karşılığında ${coinAmount}\u00a0${coinCurrency} almak istiyor musunuz?`,
   quick_sell_confirmation: ({
     coinCurrency,
     user,
     coinAmount,
     totalAmountFormatted,
   }: Values<'coinCurrency' | 'user' | 'coinAmount' | 'totalAmountFormatted' | 'offerCurrency'>) =>
-    `${user} kullanıcısına ${totalAmountFormatted} karşılığında ${coinAmount} ${coinCurrency} satmak istiyor musunuz?`,
+    `${user} kullanıcısına ${totalAmountFormatted} karşılığında ${coinAmount}\u00a0${coinCurrency} satmak istiyor musunuz?`,
   quick_deposit_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
@@ -189,10 +189,11 @@ export const p2pTrading: Translated<typeof english> = {
     `Yaklaşık ${formattedFiatAmount} karşılığında ${formattedCoinAmount} satmak istiyor musunuz?`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
+      Vantorix'in{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
-        P2P Hizmet Şartları
-      </VText>{' '}
-      belgesini okudum ve kabul ediyorum
+        P2P Hizmet Şartlarını
+      </VText>
+      &nbsp;okudum ve kabul ediyorum
     </VText>
   ),
   insufficient_balance: 'Bakiye yetersiz',
@@ -294,8 +295,8 @@ export const p2pTrading: Translated<typeof english> = {
     'Veya bu tutarı ya da daha azını çeken birine ödeme yapın',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Şu anda bu tutarı yatırmanın bir yolu yok. <ButtonName of="escrow_create_offer" /> düğmesine basın, başkaları size
-      gelsin.
+      Şu anda bu tutarı yatırmanın bir yolu yok. Başkalarının size gelmesi için <ButtonName of="escrow_create_offer" />
+      &nbsp;düğmesine basın.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
@@ -329,13 +330,13 @@ export const p2pTrading: Translated<typeof english> = {
   offer_maximum_amount: ({ COIN }: Values<'COIN'>) => `En büyük işlem, ${COIN}`,
   offer_largest_below_smallest: 'En büyük tutar en küçükten düşük. Birini değiştirin.',
   offer_total_below_smallest: 'Bu, en küçük işleminizden az. Daha fazla girin veya en küçük işlemi düşürün.',
-  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Alıcıların 1 ${coin} için ödediği`,
-  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Satıcıların 1 ${coin} için aldığı`,
-  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `1 ${coin} için aldığınız`,
-  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `1 ${coin} için ödediğiniz`,
+  offer_sell_taker_btc_price: ({ coin }: Values<'coin'>) => `Alıcıların 1\u00a0${coin} için ödediği`,
+  offer_buy_taker_btc_price: ({ coin }: Values<'coin'>) => `Satıcıların 1\u00a0${coin} için aldığı`,
+  offer_sell_maker_btc_price: ({ coin }: Values<'coin'>) => `1\u00a0${coin} için aldığınız`,
+  offer_buy_maker_btc_price: ({ coin }: Values<'coin'>) => `1\u00a0${coin} için ödediğiniz`,
   offer_dollar_rate: 'Bir ABD doları için kurunuz',
   offer_dollar_rate_help: ({ coin, rate }: Values<'coin' | 'rate'>) =>
-    `1 ${coin} şu anda ${rate} ABD doları ediyor. Fiyatınız onunla birlikte değişir.`,
+    `1\u00a0${coin} şu anda ${rate} ABD doları ediyor. Fiyatınız onunla birlikte değişir.`,
   offer_margin: 'Piyasa fiyatının yüzdesi',
   offer_market_price: ({ price }: Values<'price'>) => `Piyasa fiyatı: ${price}`,
   offer_seen_by_buyers: 'Alıcılar bunu görür',
@@ -391,7 +392,7 @@ export const p2pTrading: Translated<typeof english> = {
     fiat,
     maxQuantity,
   }: Values<'coin' | 'fiat' | 'maxQuantity'>) =>
-    `${fiat} cüzdanınız ${maxQuantity} ${coin} için yeter. Tutarı düşürün veya daha fazla ${fiat} yatırın.`,
+    `${fiat} cüzdanınız ${maxQuantity}\u00a0${coin} için yeter. Tutarı düşürün veya daha fazla ${fiat} yatırın.`,
   offer_validate_margin_limit: ({ max, min }: Values<'max' | 'min'>) =>
     `Piyasa fiyatına oranı ${min} ile ${max} arasında olan bir fiyat seçin.`,
   preview: 'Önizleme',
@@ -402,7 +403,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_min_coin_price: 'Kabul edeceğiniz en düşük fiyat',
   offer_reference_exchange: 'Piyasa fiyatının kaynağı',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `En küçük işlem, ${COIN}`,
-  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `En az ${amount} ${COIN}`,
+  offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `En az ${amount}\u00a0${COIN}`,
   payment_time_limit: 'Ödeme süresi',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>

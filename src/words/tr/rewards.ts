@@ -24,32 +24,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Arkadaşınız katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
+    `Arkadaşınız katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Arkadaşınız telefon numarasını doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
+    `Arkadaşınız telefon numarasını doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Arkadaşınız kimliğini doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
+    `Arkadaşınız kimliğini doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsa siz ${forYou}, arkadaşınız ${forFriend} kazanır.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Davet ettiğiniz bir arkadaş başkalarından coin alınca veya piyasa fiyatından parayı coinle takas edince ücretimizden %${percentage} pay alırsınız.`,
   referral_link: 'davet bağlantınız',
   referral_share: 'Bağlantımı paylaş',
   referral_message: "Vantorix'te bana katıl: Burada insanlar birbirinden coin alıp satıyor.",
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vantorix'te bana katıl. Katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
+    `Vantorix'te bana katıl. Katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vantorix'te bana katıl. Telefon numaranı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
+    `Vantorix'te bana katıl. Telefon numaranı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Vantorix'te bana katıl. Kimliğini doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
+    `Vantorix'te bana katıl. Kimliğini doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsan ${reward} kazanırsın.`,
   referral_inviters: 'Davet edenler',
   referral_earned: 'Şimdiye kadar kazanılan',
   referral_verified: 'Kimliği doğrulanan',
@@ -64,11 +64,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} sizi bekliyor`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Bir arkadaşınız sizi davet ettiği için ${reward} aldınız`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Sizi bir arkadaşınız davet etti. Katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded} USDT.`,
+    `Sizi bir arkadaşınız davet etti. Katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Sizi bir arkadaşınız davet etti. Kimliğinizi doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded} USDT.`,
+    `Sizi bir arkadaşınız davet etti. Kimliğinizi doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Sizi bir arkadaşınız davet etti. Telefon numaranızı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume} USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded} USDT.`,
+    `Sizi bir arkadaşınız davet etti. Telefon numaranızı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_how: 'Nasıl işler',
   referral_step_share: 'Bağlantınızı paylaşın',
   referral_step_share_text: 'Arkadaşlarınıza gönderin veya QR kodunu tarasınlar.',
@@ -129,19 +129,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Al',
   landing_sell_now: 'Sat',
   landing_swap_now: 'Takas et',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Toplam en az ${value} USDT değerinde işlem yapın.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Toplam en az ${value}\u00a0USDT değerinde işlem yapın.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Coinlerle ${fiat} arasında toplam en az ${value} USDT değerinde işlem yapın.`,
+    `Coinlerle ${fiat} arasında toplam en az ${value}\u00a0USDT değerinde işlem yapın.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Yalnızca katıldıktan sonraki ${day} gün içindeki işlemler sayılır.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Şu çiftlerdeki takaslar sayılmaz: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Beklediğiniz arkadaş: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Her biri, katıldıktan sonraki ${days} gün içinde telefon numarasını doğrular ve parayla ${value} USDT değerinde coin alır veya satar.`,
+    `Her biri, katıldıktan sonraki ${days} gün içinde telefon numarasını doğrular ve parayla ${value}\u00a0USDT değerinde coin alır veya satar.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Her biri, katıldıktan sonraki ${days} gün içinde kimliğini doğrular ve parayla ${value} USDT değerinde coin alır veya satar.`,
+    `Her biri, katıldıktan sonraki ${days} gün içinde kimliğini doğrular ve parayla ${value}\u00a0USDT değerinde coin alır veya satar.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Her biri, katıldıktan sonraki ${days} gün içinde parayla ${value} USDT değerinde coin alır veya satar.`,
+    `Her biri, katıldıktan sonraki ${days} gün içinde parayla ${value}\u00a0USDT değerinde coin alır veya satar.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `${coin} ödülünüzü alın`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `Size ${own}, arkadaşınıza ${other}`,

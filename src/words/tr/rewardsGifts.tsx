@@ -22,13 +22,13 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: 'Değerlendirme yaz',
   referral_reward_description: () => (
     <VText>
-      Şimdi bir arkadaş davet edin, <VText bold>ücretsiz 200 DOGE</VText> ve{' '}
-      <VText bold>ömür boyu %40 üzerinde komisyon</VText> kazanın!
+      Şimdi bir arkadaş davet edin, kazanın: <VText bold>ücretsiz 200&nbsp;DOGE</VText>&nbsp;ve{' '}
+      <VText bold>ömür boyu %40 üzerinde komisyon!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      Arkadaşınız 2 BTC işlem yapınca <VText bold>{amount}</VText> kazanın.
+      Arkadaşınız 2&nbsp;BTC işlem yapınca <VText bold>{amount}</VText> kazanın.
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
@@ -38,13 +38,13 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      Arkadaşınızın ilk <VText bold>{maxTimes}</VText> işleminin her birinde anında kendinize{' '}
-      <VText bold>{amount}</VText>, arkadaşınıza <VText bold>{amount}</VText> kazandırın.
+      Anında kendinize <VText bold>{amount}</VText>, arkadaşınıza <VText bold>{amount}</VText>&nbsp;kazandırın:
+      arkadaşınızın ilk <VText bold>{maxTimes}</VText>&nbsp;işleminin her birinde.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      Bu bonusu her arkadaş için en fazla <VText bold>{maxTimes} kez</VText> alabilirsiniz. Dolandırıcılık girişimi
+      Bu bonusu her arkadaş için en fazla <VText bold>{maxTimes} kez</VText>&nbsp;alabilirsiniz. Dolandırıcılık girişimi
       görürsek vermeyebiliriz.
     </VText>
   ),
@@ -53,12 +53,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Katıldıktan sonraki ${days} gün içinde bir telefon numarası doğrulamak ve parayla en az ${requiredTradeVolumeInUsdt} USDT değerinde coin almak veya satmak`,
+    `Katıldıktan sonraki ${days} gün içinde bir telefon numarası doğrulamak ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin almak veya satmak`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Katıldıktan sonraki ${days} gün içinde kimlik kontrolünden geçmek ve parayla en az ${requiredTradeVolumeInUsdt} USDT değerinde coin almak veya satmak`,
+    `Katıldıktan sonraki ${days} gün içinde kimlik kontrolünden geçmek ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin almak veya satmak`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Ödenen ${coin} ödülleri`,
 
   // Distributors
@@ -117,32 +117,32 @@ export const rewardsGifts: Translated<typeof english> = {
     `Katıldığınız için teşekkürler, ${username}. Sonraki çekilişte görüşmek üzere.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      Merhaba, <VText bold>{username}</VText>: Bu kez hediye yok. Sonraki çekiliş bir şans daha. #Pellucor
+      Merhaba, <VText bold>{username}</VText>: Bu kez hediye yok. Sonraki çekiliş bir şans daha. #EvreninHediyesi
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'Bu kez hediye yok. Sonraki işleminiz yine katılır. #Pellucor',
+  lucky_trade_good_luck_next_time13: 'Bu kez hediye yok. Sonraki işleminiz yine katılır. #EvreninHediyesi',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, evrenin size bir haberi var: Şans çekilişine yalnızca{' '}
-      <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki tutarlar katılır. #Pellucor
+      <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;ve üzerindeki tutarlar katılır. #EvreninHediyesi
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Bu tutar çekiliş için çok küçüktü. Evren hediyelerini <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki
-      tutarlara verir. #Pellucor
+      Bu tutar çekiliş için çok küçüktü. Evren hediyelerini <VText bold>{min_volume_usdt}&nbsp;USDT</VText> ve
+      üzerindeki tutarlara verir. #EvreninHediyesi
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Bu kez çekiliş hakkı yok. <VText bold>{min_volume_usdt} USDT</VText> ve üzerindeki tutarların özel bir şey kazanma
-      şansı var. #Pellucor
+      Bu kez çekiliş hakkı yok. <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;ve üzerindeki tutarların özel bir
+      şey kazanma şansı var. #EvreninHediyesi
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Az kaldı! Sonraki işleminizi <VText bold>{min_volume_usdt} USDT</VText> üzerinde yapın, özel bir hediye sizin
-      olabilir. #Pellucor
+      Az kaldı! Sonraki işleminizi <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;üzerinde yapın, özel bir hediye
+      sizin olabilir. #EvreninHediyesi
     </VText>
   ),
   trade_more_for_more_gift: 'Daha çok işlem yapın, daha çok hediye alın',

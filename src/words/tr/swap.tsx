@@ -13,12 +13,12 @@ export const swap: Translated<typeof english> = {
     <VText>
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      verip{' '}
+      </VText>
+      &nbsp;verip{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
-      </VText>{' '}
-      almak istiyor musunuz?
+      </VText>
+      &nbsp;almak istiyor musunuz?
     </VText>
   ),
   you_swap_coin: ({
@@ -36,9 +36,9 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      {price} {source_coin_currency}/{destination_coin_currency} fiyatından{' '}
-      <VText bold>{destination_coin_amount}</VText> {destination_coin_currency} almak için{' '}
-      <VText bold>{source_coin_amount}</VText> {source_coin_currency} yatırma işleminiz tamamlandı.
+      {price}&nbsp;{source_coin_currency}/{destination_coin_currency} fiyatından{' '}
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} almak için{' '}
+      <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} yatırma işleminiz tamamlandı.
     </VText>
   ),
   new_destination_coin_amount_warning: ({
@@ -48,8 +48,8 @@ export const swap: Translated<typeof english> = {
     source_coin_currency,
   }: Nodes<'destination_coin_currency' | 'new_destination_coin_amount' | 'new_price' | 'source_coin_currency'>) => (
     <VText>
-      Fiyat şu anda <VText bold>{new_price}</VText> {source_coin_currency}/{destination_coin_currency}. Devam ederseniz{' '}
-      <VText bold>{new_destination_coin_amount}</VText> {destination_coin_currency} alırsınız.
+      Fiyat şu anda <VText bold>{new_price}</VText>&nbsp;{source_coin_currency}/{destination_coin_currency}. Devam
+      ederseniz <VText bold>{new_destination_coin_amount}</VText>&nbsp;{destination_coin_currency} alırsınız.
     </VText>
   ),
   limit_order_price_warning: ({ formattedPercentage }: Values<'formattedPercentage'>) =>
@@ -72,8 +72,8 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>Piyasa fiyatından takas</VText> ücreti: çifte göre {lowerBoundFeePercentage} ile{' '}
-      {upperBoundFeePercentage} arasında. Örneğin: {pairFeeExample}.
+      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için: çifte göre {lowerBoundFeePercentage} ile{' '}
+      {upperBoundFeePercentage} arasında değişir. Örneğin: {pairFeeExample}.
     </VText>
   ),
   limit_swap_fee_note: ({
@@ -82,8 +82,8 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>Kendi fiyatınızdan takas</VText> ücreti: çifte göre {lowerBoundFeePercentage} ile{' '}
-      {upperBoundFeePercentage} arasında. Örneğin: {pairFeeExample}.
+      Ücret, <VText bold>Kendi fiyatınızdan takas</VText>&nbsp;için: çifte göre {lowerBoundFeePercentage} ile{' '}
+      {upperBoundFeePercentage} arasında değişir. Örneğin: {pairFeeExample}.
     </VText>
   ),
   swap_fee_note: () => (
@@ -98,8 +98,8 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      <VText bold>Piyasa fiyatından takas</VText> ücreti: havuza göre {lowerLimitFee} ile {upperLimitFee} arasında.
-      Örneğin: {poolFeeExample}.
+      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için: havuza göre {lowerLimitFee} ile {upperLimitFee}{' '}
+      arasında değişir. Örneğin: {poolFeeExample}.
     </VText>
   ),
 
@@ -322,8 +322,8 @@ export const swap: Translated<typeof english> = {
     `Kampanyamız sürerken yılda ek %${bonus_apr} kazanabilirsiniz.`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText>, bir havuza likidite ekleyerek <VText bold>pasif gelir kazanmanızı</VText>{' '}
-      sağlar. Her havuzda iki token vardır: iki coin veya bir coin ile bir para birimi (VND/NGN/MYR/INR/…). Amaç,
+      <VText bold>Vantorix Liquidity</VText>, bir havuza likidite ekleyerek <VText bold>pasif gelir kazanmanızı</VText>
+      &nbsp;sağlar. Her havuzda iki token vardır: iki coin veya bir coin ile bir para birimi (VND/NGN/MYR/INR/…). Amaç,
       borsadaki en iyi fiyatlar ve büyük tutarlar alınıp satılırken daha az fiyat kaymasıdır.
     </VText>
   ),

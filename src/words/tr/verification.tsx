@@ -21,8 +21,8 @@ export const verification: Translated<typeof english> = {
   note_before_upload: ({ docType }: Values<'docType'>) => `Yüklemeden önce: ${docType}`,
   verify_front_voter_id_instruction: () => (
     <VText>
-      <VText bold>Seçmen kartınızın</VText>, <VText bold>Aadhaar kartınızın</VText>, <VText bold>pasaportunuzun</VText>{' '}
-      veya <VText bold>sürücü belgenizin</VText> ön ve arka yüzünün birer fotoğrafını çekin.
+      <VText bold>Seçmen kartınızın</VText>, <VText bold>Aadhaar kartınızın</VText>, <VText bold>pasaportunuzun</VText>
+      &nbsp;veya <VText bold>sürücü belgenizin</VText>&nbsp;ön ve arka yüzünün birer fotoğrafını çekin.
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -32,7 +32,7 @@ export const verification: Translated<typeof english> = {
   }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (
     <VText>
       Kimliğinizi veya pasaportunuzu yüzünüzün yanında tutun, video çekin ve şunu söyleyin: "Bugünün tarihi{' '}
-      {current_date}. {siteName()} üzerinden {your_email} e-posta adresimle kripto para almak istiyorum. Kodum{' '}
+      {current_date}. {your_email} e-posta adresimle {siteName()} üzerinden kripto para almak istiyorum. Kodum{' '}
       <VText bold color="success">
         {random_instruction}
       </VText>
@@ -45,7 +45,7 @@ export const verification: Translated<typeof english> = {
     your_email,
   }: Nodes<'current_date' | 'random_instruction' | 'your_email'>) => (
     <VText>
-      Bugünün tarihi {current_date}. {siteName()} üzerinden {your_email} e-posta adresimle kripto para almak istiyorum.
+      Bugünün tarihi {current_date}. {your_email} e-posta adresimle {siteName()} üzerinden kripto para almak istiyorum.
       Kodum{' '}
       <VText bold color="success">
         {random_instruction}
@@ -110,8 +110,9 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      Numaranızı doğrulamak için {messengerApp} üzerinden, <VText bold>{userPhoneNumber}</VText> numarasından{' '}
-      <VText bold>{messengerPhoneNumber}</VText> numarasına şu mesajı gönderin: <VText bold>{message}</VText>.
+      <VText bold>{message}</VText>&nbsp;mesajını <VText bold>{userPhoneNumber}</VText>&nbsp;numarasından{' '}
+      <VText bold>{messengerPhoneNumber}</VText>&nbsp;numarasına gönderin; numaranızı doğrulamak için bunu{' '}
+      {messengerApp} üzerinden yapın.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

@@ -97,8 +97,8 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `${coin} cüzdanınız`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      En az <VText bold>{min}</VText> yatırın. <VText bold>{min}</VText> altında yatırılan tutar hesabınıza geçmez ve
-      iade edilmez.
+      En az <VText bold>{min}</VText>&nbsp;yatırın. <VText bold>{min}</VText>&nbsp;altında yatırılan tutar hesabınıza
+      geçmez ve iade edilmez.
     </VText>
   ),
   cancel_withdrawal: 'Çekimi iptal et',
@@ -327,7 +327,7 @@ export const wallet: Translated<typeof english> = {
   express_continue: 'Alıma devam et',
   // What a form with an amount says
   amount_exceeds_balance: ({ balance, currency }: Values<'balance' | 'currency'>) =>
-    `Kullanılabilir bakiyeniz ${balance} ${currency}. En fazla bu tutarı girin.`,
+    `Kullanılabilir bakiyeniz ${balance}\u00a0${currency}. En fazla bu tutarı girin.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Kullanılabilir ${currency} bakiyeniz yok.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
     `Kullanılabilir bakiyeniz ${balance}. Çekebileceğiniz en düşük tutar ${minimum}.`,
@@ -339,19 +339,19 @@ export const wallet: Translated<typeof english> = {
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `En az ${minimum} ${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue} ${currency}.`,
+    `En az ${minimum}\u00a0${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue}\u00a0${currency}.`,
   amount_value_greater_than_min_currency_amount: ({
     currency,
     currentValue,
     minimum,
   }: Values<'currency' | 'currentValue' | 'minimum'>) =>
-    `Takas için en az ${minimum} ${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue} ${currency}.`,
+    `Takas için en az ${minimum}\u00a0${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue}\u00a0${currency}.`,
   amount_value_less_equal_max_currency_amount: ({
     currency,
     currentValue,
     maximum,
   }: Values<'currency' | 'currentValue' | 'maximum'>) =>
-    `En fazla ${maximum} ${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue} ${currency}.`,
+    `En fazla ${maximum}\u00a0${currency} değerinde bir tutar girin. Girdiğinizin değeri ${currentValue}\u00a0${currency}.`,
   total_amount_value_greater_than_min_currency_amount: ({
     formatted_current_value,
     formatted_minimum_value,

@@ -46,7 +46,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      <VText bold>{bankName}</VText> hesabınız <VText bold>****{last4DigitAccountNumber}</VText> bağlandı.
+      <VText bold>{bankName}</VText>&nbsp;hesabınız <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;bağlandı.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({
@@ -54,7 +54,7 @@ export const walletBanks: Translated<typeof english> = {
     statusExplanation,
   }: Nodes<'bankName' | 'statusExplanation'>) => (
     <VText>
-      <VText bold>{bankName}</VText> hesabınız bağlanamadı. {statusExplanation}
+      <VText bold>{bankName}</VText>&nbsp;hesabınız bağlanamadı. {statusExplanation}
     </VText>
   ),
 };

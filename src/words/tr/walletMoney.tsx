@@ -27,7 +27,7 @@ export const walletMoney: Translated<typeof english> = {
     'Paranızı zamanında hesabınıza geçirebilmemiz için, küsuratı dahil tam tutarı gönderin.',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      Para, verilen süre içinde banka hesabına ulaşınca işleminiz <VText bold>OTOMATİK OLARAK</VText> tamamlanır.
+      Para, verilen süre içinde banka hesabına ulaşınca işleminiz <VText bold>OTOMATİK OLARAK</VText>&nbsp;tamamlanır.
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -37,15 +37,15 @@ export const walletMoney: Translated<typeof english> = {
         <Li>
           Başka birinin banka hesabından para yatırmayın. Yatırılan parayı doğrulayamazsak 2 ay sonra iade ederiz.
         </Li>
-        <Li>En az 200 INR yatırın veya çekin.</Li>
-        <Li>Her yatırma veya çekmenin ücreti 10 rupidir.</Li>
+        <Li>En az 200&nbsp;INR yatırın veya çekin.</Li>
+        <Li>Her yatırma veya çekme işleminin ücreti Rs&nbsp;10.</Li>
       </Ul>
     </VText>
   ),
   dont_change_prefill_memo: ({ address, content }: Nodes<'address' | 'content'>) => (
     <VText>
-      <VText bold>{address}</VText> numaralı hesaba, açıklamaya tam olarak <VText bold>{content}</VText> yazarak
-      gönderin; yatırdığınız parayı otomatik olarak onaylayalım.
+      <VText bold>{address}</VText>&nbsp;numaralı hesaba, açıklamaya tam olarak <VText bold>{content}</VText>
+      &nbsp;yazarak gönderin; yatırdığınız parayı otomatik olarak onaylayalım.
     </VText>
   ),
   pay_qr_code_instruction: () => (
@@ -280,7 +280,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_withdrawal_offer: 'Çekme ilanı ver',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Başkalarının ${currency} yatırıp çekmesine yardım edin`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
-    `Temsilciler ${fiat_token} alıp satar. Bir Vantorix cüzdanında 1 ${fiat_token}, 1 ${currency} eder. Fiyatı siz belirlersiniz, fark sizin olur.`,
+    `Temsilciler ${fiat_token} alıp satar. Bir Vantorix cüzdanında 1\u00a0${fiat_token}, 1\u00a0${currency} eder. Fiyatı siz belirlersiniz, fark sizin olur.`,
   agency_agents: 'Temsilciler',
   agency_deposits: 'Temsilcilerle yatırılan',
   agency_withdrawals: 'Temsilcilerle çekilen',
@@ -299,7 +299,7 @@ export const walletMoney: Translated<typeof english> = {
     `Satıcıya parayı kendi banka hesabınızdan gönderin. Satıcı onaylayınca ${fiat_token} sizin olur.`,
   agency_what_you_get: 'Kazanacaklarınız',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Daha pahalıya sattığınız veya daha ucuza aldığınız her ${fiat_token} için 1 ${currency} ile aradaki fark.`,
+    `Daha pahalıya sattığınız veya daha ucuza aldığınız her ${fiat_token} için 1\u00a0${currency} ile aradaki fark.`,
   agency_get_points: 'Her yatırma ve çekme için puan. Temsilciler arasındaki sıranızı bu puanlar belirler.',
   agency_get_bonus: 'Bazı aylarda ek bonus, örneğin başkalarından daha az işlem iptal ettiğiniz için.',
   agency_read_more: 'Devamını oku',
