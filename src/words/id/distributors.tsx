@@ -114,12 +114,12 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      Dapatkan minimal <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> dalam sebulan untuk memenuhi syarat.
+      Dapatkan minimal <VText bold>{qualifiedMlmProfitValueAmount}&nbsp;PV</VText> dalam sebulan untuk memenuhi syarat.
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      Anda perlu <VText bold>{morePv} PV</VText> lagi untuk memenuhi syarat.
+      Anda perlu <VText bold>{morePv}&nbsp;PV</VText> lagi untuk memenuhi syarat.
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `Level pada ${month}`,

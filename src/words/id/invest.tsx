@@ -75,7 +75,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: kami meminjamkan jumlah yang sama kepada Anda',
   invest_coins_for: 'Anda membeli koin seharga',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Itu terjadi saat harga 1 ${coin} sekitar ${price}. Anda kehilangan sekitar ${loss} dari ${amount} Anda, dan lebih banyak lagi jika harga turun cepat.`,
+    `Itu terjadi saat harga 1\u00a0${coin} sekitar ${price}. Anda kehilangan sekitar ${loss} dari ${amount} Anda, dan lebih banyak lagi jika harga turun cepat.`,
   invest_check: 'Periksa investasi Anda',
   invest_now: ({ amount }: Values<'amount'>) => `Investasikan ${amount}`,
   invest_not_started: 'Investasi Anda belum dimulai. Periksa, lalu coba lagi.',
@@ -167,7 +167,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Take-profit: tutup saat untung mencapai',
   investment_stop_loss: 'Stop-loss: tutup saat rugi mencapai',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Saat harga 1 ${coin} mencapai ${price}. Anda akan menerima sekitar ${amount}.`,
+    `Saat harga 1\u00a0${coin} mencapai ${price}. Anda akan menerima sekitar ${amount}.`,
   investment_limit_positive: 'Masukkan angka di atas 0, atau kosongkan.',
   investment_limit_passed: 'Harga sudah melewati batas ini. Masukkan angka yang lebih besar.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Masukkan kurang dari ${percentage}%.`,
@@ -177,7 +177,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Jika harga 1 {baseCoin} turun hingga sekitar <VText bold>{liquidatedPrice}</VText>, yaitu sekitar{' '}
+      Jika harga 1&nbsp;{baseCoin} turun hingga sekitar <VText bold>{liquidatedPrice}</VText>, yaitu sekitar{' '}
       {liquidatedLossPercentage}% di bawah harga saat Anda membeli, kami menutup investasi Anda untuk melunasi pinjaman,
       dan mengembalikan sisanya, jika ada, ke dompet Anda.
     </VText>

@@ -8,23 +8,23 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Dapatkan <VText bold>{bonus_new_signup} KOVRA</VText> untuk setiap teman yang mendaftar.
+      Dapatkan <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> untuk setiap teman yang mendaftar.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
       Untuk setiap pendaftar baru yang Anda ajak ke ruang Anda, Anda mendapat{' '}
-      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
       Untuk setiap penambang baru yang Anda ajak ke ruang Anda, Anda mendapat{' '}
-      <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA dari hadiah Anda terkunci. Setiap kali seorang anggota ruang ini memverifikasi identitasnya, Anda menerima sebagian.`,
+    `${kovra_locked}\u00a0KOVRA dari hadiah Anda terkunci. Setiap kali seorang anggota ruang ini memverifikasi identitasnya, Anda menerima sebagian.`,
   expired_description: () => (
     <VText>
       Jika <VText bold>anggotanya belum cukup</VText>&nbsp;saat waktu habis, ruang ditutup otomatis dan Anda{' '}
@@ -155,7 +155,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Masukkan kode',
   kovra_balance: 'KOVRA Anda',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Anda bisa menambang ${power} KOVRA per jam sendirian. Jika menambang di ruang bersama teman, Anda juga mendapat hadiahnya.`,
+    `Anda bisa menambang ${power}\u00a0KOVRA per jam sendirian. Jika menambang di ruang bersama teman, Anda juga mendapat hadiahnya.`,
   remind_friends_to_mine_kovra_success: 'Teman Anda sudah kami ingatkan.',
 
   // The coin and its network
@@ -194,11 +194,12 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Arti istilahnya',
   room_own: 'Ruang Anda',
   room_who_is_in: ({ names }: Values<'names'>) => `Di ruang ini: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `Setelah ruang selesai menambang, Anda mendapat ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `Setelah ruang selesai menambang, Anda mendapat ${amount}\u00a0KOVRA`,
   room_if_not_full: 'Bagaimana jika tidak penuh?',
   room_has_expired: 'Ruang terakhir Anda tidak penuh tepat waktu',
   room_join_this: ({ id }: Values<'id'>) => `Gabung ke ruang ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Ruang Anda selesai menambang dan Anda mendapat ${amount} KOVRA.`,
+  room_has_mined: ({ amount }: Values<'amount'>) =>
+    `Ruang Anda selesai menambang dan Anda mendapat ${amount}\u00a0KOVRA.`,
   room_fills_within: 'Sisa waktu untuk memenuhi ruang:',
   room_joined: ({ id }: Values<'id'>) => `Anda sudah bergabung ke ruang ${id}.`,
   room_search: 'Cari dengan ID ruang',
@@ -213,7 +214,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Gambar ruang (opsional)',
   room_private: 'Ruang privat',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Anggota: ${members} · Hadiah untuk semua bersama: ${reward} KOVRA`,
+    `Anggota: ${members} · Hadiah untuk semua bersama: ${reward}\u00a0KOVRA`,
   room_challenge: 'Tantangan',
   room_challenge_ends_in: 'Sisa waktu:',
   room_list: 'Ruang terbuka',

@@ -203,8 +203,8 @@ export const merchant: Translated<typeof english> = {
       Dapatkan cashback{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      jika transaksi pertama Anda untuk pembayaran ini.
+      </VText>
+      &nbsp;jika transaksi pertama Anda untuk pembayaran ini.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Deposit ${coin_currency}`,

@@ -10,7 +10,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} mewakili 1 ${currency} di Vantorix. Beli ${token} untuk mengisi dompet ${currency} Anda, jual untuk menarik uangnya.`,
+    `1\u00a0${token} mewakili 1\u00a0${currency} di Vantorix. Beli ${token} untuk mengisi dompet ${currency} Anda, jual untuk menarik uangnya.`,
 
   // Making offers and taking them
   maker_legend: () => (

@@ -25,32 +25,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} setelah teman Anda membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} setelah teman Anda membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT dalam ${days} hari setelah bergabung.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi nomor teleponnya dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
+    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi nomor teleponnya dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi identitasnya dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
+    `Anda mendapat ${forYou} dan teman Anda mendapat ${forFriend} jika dalam ${days} hari setelah bergabung, teman Anda memverifikasi identitasnya dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Anda mendapat ${percentage}% dari biaya kami saat teman yang Anda undang membeli koin dari orang lain, atau menukar uang dengan koin pada harga pasar.`,
   referral_link: 'tautan undangan Anda',
   referral_share: 'Bagikan tautan saya',
   referral_message: 'Ayo gabung di Vantorix: di sini orang saling membeli dan menjual koin.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Ayo gabung di Vantorix dan dapatkan ${reward} setelah kamu membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung.`,
+    `Ayo gabung di Vantorix dan dapatkan ${reward} setelah kamu membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT dalam ${days} hari setelah bergabung.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi nomor teleponmu dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
+    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi nomor teleponmu dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi identitasmu dan membeli atau menjual koin dengan uang senilai ${volume} USDT.`,
+    `Ayo gabung di Vantorix dan dapatkan ${reward} jika dalam ${days} hari setelah bergabung kamu memverifikasi identitasmu dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT.`,
   referral_inviters: 'Orang yang mengundang',
   referral_earned: 'Didapat sejauh ini',
   referral_verified: 'Di antaranya, identitas terverifikasi',
@@ -66,11 +66,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_processed: ({ reward }: Values<'reward'>) =>
     `Anda sudah menerima ${reward} karena Anda bergabung lewat undangan teman`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda membeli atau menjual koin dengan uang senilai ${volume} USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded} USDT.`,
+    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi identitas dan membeli atau menjual koin dengan uang senilai ${volume} USDT. Sejauh ini: ${traded} USDT.`,
+    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi identitas dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT. Sejauh ini: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi nomor telepon dan membeli atau menjual koin dengan uang senilai ${volume} USDT. Sejauh ini: ${traded} USDT.`,
+    `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi nomor telepon dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT. Sejauh ini: ${traded}\u00a0USDT.`,
   referral_how: 'Cara kerjanya',
   referral_step_share: 'Bagikan tautan Anda',
   referral_step_share_text: 'Kirim kepada teman, atau biarkan mereka memindai kode QR-nya.',
@@ -131,19 +131,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Beli',
   landing_sell_now: 'Jual',
   landing_swap_now: 'Tukar',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Bertransaksi dengan total minimal ${value} USDT.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Bertransaksi dengan total minimal ${value}\u00a0USDT.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Bertransaksi dengan total minimal ${value} USDT, antara koin dan ${fiat}.`,
+    `Bertransaksi dengan total minimal ${value}\u00a0USDT, antara koin dan ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Yang dihitung hanya transaksi dalam ${day} hari setelah bergabung.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Penukaran pasangan ini tidak dihitung: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Teman yang masih ditunggu: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi nomor teleponnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi nomor teleponnya, lalu membeli atau menjual koin dengan uang senilai ${value}\u00a0USDT.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi identitasnya, lalu membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+    `Dalam ${days} hari setelah bergabung, masing-masing memverifikasi identitasnya, lalu membeli atau menjual koin dengan uang senilai ${value}\u00a0USDT.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Dalam ${days} hari setelah bergabung, masing-masing membeli atau menjual koin dengan uang senilai ${value} USDT.`,
+    `Dalam ${days} hari setelah bergabung, masing-masing membeli atau menjual koin dengan uang senilai ${value}\u00a0USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Dapatkan ${coin} Anda`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} untuk Anda, dan ${other} untuk teman Anda`,

@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Memverifikasi nomor telepon, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt} USDT dalam ${days} hari setelah bergabung`,
+    `Memverifikasi nomor telepon, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt}\u00a0USDT dalam ${days} hari setelah bergabung`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Lulus verifikasi identitas, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt} USDT dalam ${days} hari setelah bergabung`,
+    `Lulus verifikasi identitas, lalu membeli atau menjual koin dengan uang senilai minimal ${requiredTradeVolumeInUsdt}\u00a0USDT dalam ${days} hari setelah bergabung`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Hadiah ${coin} yang sudah dibayarkan`,
 
   // Distributors

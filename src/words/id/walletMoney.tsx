@@ -296,7 +296,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_withdrawal_offer: 'Buat iklan penarikan',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Bantu orang lain deposit dan menarik ${currency}`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
-    `Agen membeli dan menjual ${fiat_token}. 1 ${fiat_token} adalah 1 ${currency} di dompet Vantorix. Anda menentukan harganya, dan selisihnya milik Anda.`,
+    `Agen membeli dan menjual ${fiat_token}. 1\u00a0${fiat_token} adalah 1\u00a0${currency} di dompet Vantorix. Anda menentukan harganya, dan selisihnya milik Anda.`,
   agency_agents: 'Agen',
   agency_deposits: 'Deposit lewat agen',
   agency_withdrawals: 'Penarikan lewat agen',
@@ -315,7 +315,7 @@ export const walletMoney: Translated<typeof english> = {
     `Kirim uangnya kepada penjual dari rekening bank Anda sendiri. Setelah penjual mengonfirmasi, ${fiat_token} itu milik Anda.`,
   agency_what_you_get: 'Yang Anda dapat',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Selisih dari 1 ${currency}, untuk setiap ${fiat_token} yang Anda jual lebih mahal atau beli lebih murah.`,
+    `Selisih dari 1\u00a0${currency}, untuk setiap ${fiat_token} yang Anda jual lebih mahal atau beli lebih murah.`,
   agency_get_points: 'Poin untuk setiap deposit dan penarikan. Poin menentukan peringkat Anda di antara para agen.',
   agency_get_bonus:
     'Bonus tambahan pada bulan tertentu, misalnya karena Anda lebih jarang membatalkan transaksi daripada yang lain.',

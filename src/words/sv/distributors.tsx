@@ -114,12 +114,12 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      Tjäna minst <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> under månaden för att kvalificera dig.
+      Tjäna minst <VText bold>{qualifiedMlmProfitValueAmount}&nbsp;PV</VText> under månaden för att kvalificera dig.
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      Du behöver <VText bold>{morePv} PV</VText> till för att kvalificera dig.
+      Du behöver <VText bold>{morePv}&nbsp;PV</VText> till för att kvalificera dig.
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `Nivå i ${month}`,

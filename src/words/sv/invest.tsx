@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: vi lånar ut lika mycket till dig',
   invest_coins_for: 'Du köper krypto för',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Det är när 1 ${coin} kostar ungefär ${price}. Då förlorar du ungefär ${loss} av dina ${amount}, och mer om priset faller snabbt.`,
+    `Det är när 1\u00a0${coin} kostar ungefär ${price}. Då förlorar du ungefär ${loss} av dina ${amount}, och mer om priset faller snabbt.`,
   invest_check: 'Kontrollera din investering',
   invest_now: ({ amount }: Values<'amount'>) => `Investera ${amount}`,
   invest_not_started: 'Din investering startades inte. Kontrollera den och försök igen.',
@@ -164,7 +164,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Vinstgräns: avsluta när vinsten når',
   investment_stop_loss: 'Förlustgräns: avsluta när förlusten når',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `När 1 ${coin} kostar ${price}. Du skulle få ungefär ${amount}.`,
+    `När 1\u00a0${coin} kostar ${price}. Du skulle få ungefär ${amount}.`,
   investment_limit_positive: 'Ange ett tal över 0, eller lämna fältet tomt.',
   investment_limit_passed: 'Priset har redan passerat det här. Ange mer.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Ange mindre än ${percentage}%.`,
@@ -174,8 +174,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Om 1 {baseCoin} faller till ungefär <VText bold>{liquidatedPrice}</VText>, ungefär {liquidatedLossPercentage}%
-      lägre än när du köpte, avslutar vi din investering för att betala tillbaka lånet, och det som blir över går
+      Om 1&nbsp;{baseCoin} faller till ungefär <VText bold>{liquidatedPrice}</VText>, ungefär {liquidatedLossPercentage}
+      % lägre än när du köpte, avslutar vi din investering för att betala tillbaka lånet, och det som blir över går
       tillbaka till din plånbok.
     </VText>
   ),

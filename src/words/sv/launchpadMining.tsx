@@ -8,21 +8,22 @@ export const launchpadMining: Translated<typeof english> = {
   // Mining KOVRA together
   kovra_bonus_new_signup_description: ({ bonus_new_signup }: Nodes<'bonus_new_signup'>) => (
     <VText>
-      Få <VText bold>{bonus_new_signup} KOVRA</VText> för varje vän som registrerar sig.
+      Få <VText bold>{bonus_new_signup}&nbsp;KOVRA</VText> för varje vän som registrerar sig.
     </VText>
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      För varje nyregistrerad som du tar med till ditt rum får du <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      För varje nyregistrerad som du tar med till ditt rum får du{' '}
+      <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      För varje nybörjare som du tar med till ditt rum får du <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      För varje nybörjare som du tar med till ditt rum får du <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
-    `${kovra_locked} KOVRA av dina belöningar är låsta. Varje gång en medlem i de här rummen verifierar sin identitet får du en del av dem.`,
+    `${kovra_locked}\u00a0KOVRA av dina belöningar är låsta. Varje gång en medlem i de här rummen verifierar sin identitet får du en del av dem.`,
   expired_description: () => (
     <VText>
       Om det fortfarande <VText bold>saknas medlemmar</VText>&nbsp;när tiden är ute stängs rummet automatiskt, och du{' '}
@@ -149,7 +150,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Ange koden',
   kovra_balance: 'Dina KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Du kan utvinna ${power} KOVRA i timmen på egen hand. Utvinn i ett rum med vänner, så får du rummets belöning utöver det.`,
+    `Du kan utvinna ${power}\u00a0KOVRA i timmen på egen hand. Utvinn i ett rum med vänner, så får du rummets belöning utöver det.`,
   remind_friends_to_mine_kovra_success: 'Vi har påmint dina vänner.',
 
   // The coin and its network
@@ -188,11 +189,11 @@ export const launchpadMining: Translated<typeof english> = {
   rooms_who_is_who: 'Vem är vem',
   room_own: 'Ditt rum',
   room_who_is_in: ({ names }: Values<'names'>) => `I det här rummet: ${names}`,
-  room_you_get: ({ amount }: Values<'amount'>) => `När rummet har utvunnit får du ${amount} KOVRA`,
+  room_you_get: ({ amount }: Values<'amount'>) => `När rummet har utvunnit får du ${amount}\u00a0KOVRA`,
   room_if_not_full: 'Vad händer om det inte blir fullt?',
   room_has_expired: 'Ditt förra rum blev inte fullt i tid',
   room_join_this: ({ id }: Values<'id'>) => `Gå med i rum ${id}`,
-  room_has_mined: ({ amount }: Values<'amount'>) => `Ditt rum har utvunnit, och du har tjänat ${amount} KOVRA.`,
+  room_has_mined: ({ amount }: Values<'amount'>) => `Ditt rum har utvunnit, och du har tjänat ${amount}\u00a0KOVRA.`,
   room_fills_within: 'Tid kvar att fylla rummet:',
   room_joined: ({ id }: Values<'id'>) => `Du har gått med i rum ${id}.`,
   room_search: 'Sök på rummets id',
@@ -207,7 +208,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_picture: 'Bild på rummet (valfritt)',
   room_private: 'Privat rum',
   room_template_facts: ({ members, reward }: Values<'members' | 'reward'>) =>
-    `Medlemmar: ${members} · Belöning för alla tillsammans: ${reward} KOVRA`,
+    `Medlemmar: ${members} · Belöning för alla tillsammans: ${reward}\u00a0KOVRA`,
   room_challenge: 'Utmaning',
   room_challenge_ends_in: 'Tid kvar:',
   room_list: 'Öppna rum',

@@ -105,11 +105,11 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_faq_15_answer: () => (
     <VText>
-      QELTA är Artuvos token.{'\n'}- Med QELTA driver och utvecklar de som investerar i Artuvo och de som arbetar där
-      det tillsammans.{'\n'}- QELTA är för Artuvo vad aktier är för ett företag.{'\n'}Det finns totalt 100,000,000
-      QELTA. Det här gör QELTA:{'\n'}- QELTA belönar alla som har projektens NFT.{'\n'}- QELTA ger innehavarna en röst i
-      hur Artuvo drivs.{'\n'}- QELTA ger innehavarna en del av vinsten.{'\n'}- Du får QELTA genom att äga NFT från
-      Artuvo, eller så byter du till dig dem mot andra kryptovalutor.
+      QELTA är token för Artuvos ekosystem.{'\n'}- Med QELTA driver och utvecklar investerare och medarbetare
+      ekosystemet tillsammans.{'\n'}- QELTA är för Artuvo vad aktier är för ett företag.{'\n'}Det finns totalt
+      100,000,000&nbsp;QELTA. Det här gör QELTA:{'\n'}- QELTA belönar alla som har projektens NFT.{'\n'}- QELTA ger
+      innehavarna en röst i hur ekosystemet drivs.{'\n'}- QELTA ger innehavarna en del av vinsten.{'\n'}- Du får QELTA
+      genom att äga NFT från Artuvo, eller så byter du till dig dem mot andra kryptovalutor.
     </VText>
   ),
   artuvo_faq_18_answer: () => (

@@ -209,8 +209,8 @@ export const merchant: Translated<typeof english> = {
       Få{' '}
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>{' '}
-      i återbäring om din första affär är för den här betalningen.
+      </VText>
+      &nbsp;i återbäring om din första affär är för den här betalningen.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Sätt in ${coin_currency}`,

@@ -10,7 +10,7 @@ export const p2pLanding: Translated<typeof english> = {
 
   // The exchange's own tokens of currencies
   fiat_token_banner: ({ token, currency }: Values<'token' | 'currency'>) =>
-    `1 ${token} motsvarar 1 ${currency} på Vantorix. Köp ${token} för att sätta in pengar i din ${currency}-plånbok, sälj för att ta ut pengar.`,
+    `1\u00a0${token} motsvarar 1\u00a0${currency} på Vantorix. Köp ${token} för att sätta in pengar i din ${currency}-plånbok, sälj för att ta ut pengar.`,
 
   // Making offers and taking them
   maker_legend: () => (

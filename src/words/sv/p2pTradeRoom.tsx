@@ -285,7 +285,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
       När du säljer via din <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}-plånbok</ExternalLink>
-      &nbsp;är affären klar direkt, om köparen har tillräckligt saldo. Om inte låser vi inte din krypto, så du kan sälja
+      &nbsp;är affären klar direkt, om köparen har tillräckligt saldo. Annars låser vi inte din krypto, så du kan sälja
       den till någon annan.
     </VText>
   ),

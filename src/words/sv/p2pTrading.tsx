@@ -188,7 +188,7 @@ export const p2pTrading: Translated<typeof english> = {
     <VText type="l2">
       Jag har läst och godkänner Vantorix{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
-        användarvillkoren för P2P
+        användarvillkor för P2P
       </VText>
     </VText>
   ),

@@ -25,32 +25,32 @@ export const rewards: Translated<typeof english> = {
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Du får ${forYou} och din vän får ${forFriend} när din vän har köpt eller sålt krypto värd ${volume} USDT för pengar inom ${days} dagar efter att ha gått med.`,
+    `Du får ${forYou} och din vän får ${forFriend} när din vän har köpt eller sålt krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att ha gått med.`,
   referral_promise_phone_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Du får ${forYou} och din vän får ${forFriend} om din vän verifierar sitt telefonnummer och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att ha gått med.`,
+    `Du får ${forYou} och din vän får ${forFriend} om din vän verifierar sitt telefonnummer och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att ha gått med.`,
   referral_promise_document_verified: ({
     forYou,
     forFriend,
     volume,
     days,
   }: Values<'forYou' | 'forFriend' | 'volume' | 'days'>) =>
-    `Du får ${forYou} och din vän får ${forFriend} om din vän verifierar sin identitet och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att ha gått med.`,
+    `Du får ${forYou} och din vän får ${forFriend} om din vän verifierar sin identitet och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att ha gått med.`,
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Du får ${percentage}% av vår avgift när en vän du har bjudit in köper krypto av andra, eller byter pengar mot krypto till marknadspris.`,
   referral_link: 'din inbjudningslänk',
   referral_share: 'Dela min länk',
   referral_message: 'Häng med mig på Vantorix: här köper och säljer folk krypto av varandra.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Häng med mig på Vantorix och få ${reward} när du har köpt eller sålt krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med.`,
+    `Häng med mig på Vantorix och få ${reward} när du har köpt eller sålt krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med.`,
   referral_message_phone_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Häng med mig på Vantorix och få ${reward} om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med.`,
+    `Häng med mig på Vantorix och få ${reward} om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med.`,
   referral_message_document_verified: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
-    `Häng med mig på Vantorix och få ${reward} om du verifierar din identitet och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med.`,
+    `Häng med mig på Vantorix och få ${reward} om du verifierar din identitet och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med.`,
   referral_inviters: 'Personer som bjuder in',
   referral_earned: 'Tjänat hittills',
   referral_verified: 'Av dem, med verifierad identitet',
@@ -65,11 +65,11 @@ export const rewards: Translated<typeof english> = {
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} väntar på dig`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward} eftersom en vän bjöd in dig`,
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `En vän bjöd in dig. Belöningen är din när du har köpt eller sålt krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded} USDT.`,
+    `En vän bjöd in dig. Belöningen är din när du har köpt eller sålt krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `En vän bjöd in dig. Belöningen är din om du verifierar din identitet och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded} USDT.`,
+    `En vän bjöd in dig. Belöningen är din om du verifierar din identitet och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `En vän bjöd in dig. Belöningen är din om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume} USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded} USDT.`,
+    `En vän bjöd in dig. Belöningen är din om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_how: 'Så fungerar det',
   referral_step_share: 'Dela din länk',
   referral_step_share_text: 'Skicka den till vänner, eller låt dem skanna dess QR-kod.',
@@ -130,19 +130,19 @@ export const rewards: Translated<typeof english> = {
   landing_buy_now: 'Köp',
   landing_sell_now: 'Sälj',
   landing_swap_now: 'Byt',
-  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Handla för minst ${value} USDT totalt.`,
+  buy_or_sell_total_value: ({ value }: Values<'value'>) => `Handla för minst ${value}\u00a0USDT totalt.`,
   buy_or_sell_total_value_with_fiat: ({ value, fiat }: Values<'value' | 'fiat'>) =>
-    `Handla för minst ${value} USDT totalt, mellan krypto och ${fiat}.`,
+    `Handla för minst ${value}\u00a0USDT totalt, mellan krypto och ${fiat}.`,
   qualified_trade_volume_within_days: ({ day }: Values<'day'>) =>
     `Bara affärer inom ${day} dagar efter att du gått med räknas.`,
   swap_coin_pairs_not_count: ({ pairs }: Values<'pairs'>) => `Byten i de här paren räknas inte: ${pairs}.`,
   wait_for_friends: ({ count }: Values<'count'>) => `Vänner du väntar på: ${count}`,
   they_need_to_kyc_level_1_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Inom ${days} dagar efter att ha gått med verifierar var och en sitt telefonnummer, och köper eller säljer krypto värd ${value} USDT för pengar.`,
+    `Inom ${days} dagar efter att ha gått med verifierar var och en sitt telefonnummer, och köper eller säljer krypto värd ${value}\u00a0USDT för pengar.`,
   they_need_to_kyc_level_2_and_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Inom ${days} dagar efter att ha gått med verifierar var och en sin identitet, och köper eller säljer krypto värd ${value} USDT för pengar.`,
+    `Inom ${days} dagar efter att ha gått med verifierar var och en sin identitet, och köper eller säljer krypto värd ${value}\u00a0USDT för pengar.`,
   they_need_to_trade: ({ value, days }: Values<'value' | 'days'>) =>
-    `Inom ${days} dagar efter att ha gått med köper eller säljer var och en krypto värd ${value} USDT för pengar.`,
+    `Inom ${days} dagar efter att ha gått med köper eller säljer var och en krypto värd ${value}\u00a0USDT för pengar.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Få dina ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
     `${own} till dig, och ${other} till din vän`,

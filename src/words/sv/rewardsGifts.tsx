@@ -53,12 +53,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Verifiera ett telefonnummer och köpa eller sälja krypto värd minst ${requiredTradeVolumeInUsdt} USDT för pengar inom ${days} dagar efter att ha gått med`,
+    `Verifiera ett telefonnummer och köpa eller sälja krypto värd minst ${requiredTradeVolumeInUsdt}\u00a0USDT för pengar inom ${days} dagar efter att ha gått med`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Klara identitetskontrollen och köpa eller sälja krypto värd minst ${requiredTradeVolumeInUsdt} USDT för pengar inom ${days} dagar efter att ha gått med`,
+    `Klara identitetskontrollen och köpa eller sälja krypto värd minst ${requiredTradeVolumeInUsdt}\u00a0USDT för pengar inom ${days} dagar efter att ha gått med`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Utbetalda ${coin}-belöningar`,
 
   // Distributors

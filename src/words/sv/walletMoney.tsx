@@ -292,7 +292,7 @@ export const walletMoney: Translated<typeof english> = {
   agency_create_withdrawal_offer: 'Skapa uttagsannons',
   agency_landing_title: ({ currency }: Values<'currency'>) => `Hjälp andra att sätta in och ta ut ${currency}`,
   agency_landing_text: ({ fiat_token, currency }: Values<'fiat_token' | 'currency'>) =>
-    `Ombud köper och säljer ${fiat_token}. 1 ${fiat_token} är 1 ${currency} i en Vantorix-plånbok. Du väljer ditt pris, och mellanskillnaden är din.`,
+    `Ombud köper och säljer ${fiat_token}. 1\u00a0${fiat_token} är 1\u00a0${currency} i en Vantorix-plånbok. Du väljer ditt pris, och mellanskillnaden är din.`,
   agency_agents: 'Ombud',
   agency_deposits: 'Insatt via ombud',
   agency_withdrawals: 'Uttaget via ombud',
@@ -311,7 +311,7 @@ export const walletMoney: Translated<typeof english> = {
     `Skicka pengarna till säljaren från ditt eget bankkonto. När säljaren har bekräftat det får du dina ${fiat_token}.`,
   agency_what_you_get: 'Vad du får',
   agency_get_difference: ({ currency, fiat_token }: Values<'currency' | 'fiat_token'>) =>
-    `Mellanskillnaden mot 1 ${currency}, för varje ${fiat_token} som du säljer för mer eller köper för mindre.`,
+    `Mellanskillnaden mot 1\u00a0${currency}, för varje ${fiat_token} som du säljer för mer eller köper för mindre.`,
   agency_get_points: 'Poäng för varje insättning och uttag. De avgör din placering bland ombuden.',
   agency_get_bonus: 'En extra bonus vissa månader, till exempel för att du avbryter färre affärer än andra.',
   agency_read_more: 'Läs mer',
