@@ -49,7 +49,7 @@ export const account: Translated<typeof english> = {
   login_referral_intro: 'ເບິ່ງຄືວ່າທ່ານມາຈາກລິ້ງເຊີນ. ກວດວ່າໃຜເປັນຜູ້ສົ່ງ ຫຼື ສືບຕໍ່ໂດຍບໍ່ໃສ່ຊື່.',
   login_referral_nobody: 'ບໍ່ມີໃຜຊວນຂ້ອຍ',
   account_username_is_required: 'ປ້ອນຊື່ຜູ້ໃຊ້.',
-  account_invalid_username: 'ໃຊ້ຕົວອັກສອນລາແຕັງນ້ອຍ, ຕົວເລກ ຫຼື ຂີດກ້ອງ ຈຳນວນ 3 ຫາ 20 ຕົວ, ໂດຍຂຶ້ນຕົ້ນດ້ວຍຕົວອັກສອນ.',
+  account_invalid_username: 'ໃຊ້ຕົວອັກສອນອັງກິດຕົວນ້ອຍ, ຕົວເລກ ຫຼື ຂີດກ້ອງ ຈຳນວນ 3 ຫາ 20 ຕົວ, ໂດຍຂຶ້ນຕົ້ນດ້ວຍຕົວອັກສອນ.',
   account_policy_is_required: 'ຍອມຮັບເງື່ອນໄຂ ເພື່ອສ້າງບັນຊີຂອງທ່ານ.',
   account_referral_is_required: 'ປ້ອນລະຫັດຊວນໝູ່ ຫຼື ຊື່ຜູ້ໃຊ້.',
   account_ready: 'ບັນຊີຂອງທ່ານພ້ອມແລ້ວ',

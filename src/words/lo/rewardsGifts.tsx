@@ -105,7 +105,7 @@ export const rewardsGifts: Translated<typeof english> = {
     `ການຈັບລາງວັນນີ້ບໍ່ມີຫຍັງໃຫ້ທ່ານ, ${username}. ຂອບໃຈທີ່ມາຮ່ວມ.`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) => `ຄັ້ງນີ້ບໍ່ມີຂອງຂວັນ, ${username}. ຄັ້ງຕໍ່ໄປອາດມີ.`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `ມື້ນີ້ການຈັບລາງວັນງຽບໆ, ${username}. ຂໍໃຫ້ໂຊກດີໃນຄັ້ງຕໍ່ໄປ.`,
+    `ມື້ນີ້ຍັງບໍ່ໄດ້ຂອງຂວັນ, ${username}. ຂໍໃຫ້ໂຊກດີໃນຄັ້ງຕໍ່ໄປ.`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) =>
     `ຂອບໃຈທີ່ເຂົ້າຮ່ວມ, ${username}. ພົບກັນໃນການຈັບລາງວັນຄັ້ງຕໍ່ໄປ.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (

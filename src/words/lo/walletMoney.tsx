@@ -62,7 +62,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `ຖ້າທ່ານມີ ${currency} ພຽງພໍໃນ Vantorix ແລ້ວ, ທ່ານຈະໄດ້ຮັບ ${coin} ທັນທີ. ຖ້າບໍ່ພໍ, ໃຫ້ຝາກເຂົ້າກະເປົາເງິນ ${currency} ຂອງທ່ານໃນ Vantorix: ທ່ານຈະໄດ້ຮັບ ${coin} ທັນທີທີ່ເງິນເຂົ້າ.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `ແມ່ນ. ໃນລະຫວ່າງການຊື້ຂາຍ, ທັງ ${coin} ຂອງຜູ້ຂາຍ ແລະ ${currency} ຂອງທ່ານຖືກລັອກໄວ້ໃນ Vantorix. ພວກເຮົາຢືນຢັນການຊຳລະເງິນຂອງທ່ານ ແລ້ວສົ່ງຫຼຽນເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
+    `ປອດໄພ. ໃນລະຫວ່າງການຊື້ຂາຍ, ທັງ ${coin} ຂອງຜູ້ຂາຍ ແລະ ${currency} ຂອງທ່ານຖືກລັອກໄວ້ໃນ Vantorix. ພວກເຮົາຢືນຢັນການຊຳລະເງິນຂອງທ່ານ ແລ້ວສົ່ງຫຼຽນເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `${coin} ຂອງທ່ານຈະຖືກມອບໃຫ້ຜູ້ຊື້ ກໍຕໍ່ເມື່ອ ${currency} ຂອງຜູ້ຊື້ຢູ່ໃນ Vantorix ແລ້ວເທົ່ານັ້ນ. ຈາກນັ້ນ ${currency} ຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໂດຍກົງ.`,
   // The banks follow.
@@ -185,7 +185,7 @@ export const walletMoney: Translated<typeof english> = {
   payment_authorization_has_failed: 'ທະນາຄານຂອງທ່ານບໍ່ໄດ້ແຈ້ງວ່າອະນຸມັດການຈ່າຍ. ກ່ອນຈ່າຍອີກ, ໃຫ້ກວດວ່າບໍ່ມີເງິນອອກຈາກບັນຊີຂອງທ່ານ.',
 
   // Withdrawals
-  select_withdrawal_type: 'ໃຫ້ພວກເຮົາຈ່າຍທ່ານທາງໃດ?',
+  select_withdrawal_type: 'ໃຫ້ພວກເຮົາຈ່າຍເງິນໃຫ້ທ່ານທາງໃດ?',
   fiat_withdrawal_add_new_account: 'ເພີ່ມບັນຊີທະນາຄານ',
   fiat_withdrawal_order_title: 'ການຖອນຂອງທ່ານ',
   fiat_withdrawal_awaiting_title: 'ລໍຖ້າຈ່າຍອອກ',

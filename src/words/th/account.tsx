@@ -297,7 +297,7 @@ export const account: Translated<typeof english> = {
   feedback_not_sent: 'ส่งไม่สำเร็จ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
 
   // Codes that settings ask for
-  setting_not_now: 'ไม่ใช่ตอนนี้',
+  setting_not_now: 'ไว้ทีหลัง',
   setting_needs_authenticator: 'ต้องใช้รหัสจากแอป Authenticator กรุณาเปิดใช้ก่อน',
 
   // Where the account can be opened from
@@ -383,7 +383,7 @@ export const account: Translated<typeof english> = {
   api_key_name_label: 'ชื่อ',
   api_key_name_save: 'บันทึก',
   api_key_revoke: 'เพิกถอน',
-  api_key_revoke_question: ({ name }: Values<'name'>) => `เพิกถอน “${name}” หรือไม่?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `เพิกถอน "${name}" หรือไม่?`,
   api_key_revoke_warning: 'โปรแกรมที่ใช้คีย์นี้จะหยุดทำงานทันที และย้อนกลับไม่ได้',
   api_key_new: ({ id }: Values<'id'>) => `คีย์ ${id} พร้อมแล้ว`,
   api_key_new_guide: 'คัดลอกตอนนี้และเก็บไว้ในที่ปลอดภัย เราแสดงคีย์แค่ครั้งนี้ครั้งเดียว และใครก็ตามที่มีคีย์นี้จะใช้บัญชีของคุณได้',

@@ -149,7 +149,7 @@ export const buy: Translated<typeof english> = {
 
   // What a recurring buy does
   recurring_buy_intro: 'เราซื้อให้คุณทุกวัน ทุกสัปดาห์ หรือทุกเดือน คุณหยุดชั่วคราวหรือเลิกได้ทุกเมื่อ',
-  recurring_buy_none_ongoing: 'ไม่มีการซื้ออัตโนมัติที่ทำงานอยู่ รายการที่หยุดไว้อยู่ใน “หยุดชั่วคราว”',
+  recurring_buy_none_ongoing: 'ไม่มีการซื้ออัตโนมัติที่ทำงานอยู่ รายการที่หยุดไว้อยู่ใน "หยุดชั่วคราว"',
   recurring_buy_none_paused: 'ไม่มีการซื้ออัตโนมัติที่หยุดชั่วคราว',
   recurring_buy_none_cancelled: 'คุณยังไม่เคยเลิกการซื้ออัตโนมัติ',
   recurring_buy_coin: 'เหรียญ',

@@ -8,7 +8,7 @@ export const campaigns: Translated<typeof english> = {
   request_switch_new_version: 'อัปเดตแอปเพื่อเล่นเกมนี้',
 
   // Friendship race
-  race_title: 'เส้นทางแข่งกับเพื่อน',
+  race_title: 'แข่งไปกับเพื่อน',
   race_text: 'เมื่อเพื่อนที่คุณชวนมาแลกเหรียญ คุณจะขยับไปข้างหน้า ยิ่งเพื่อนแลกมาก คุณยิ่งไปไกล',
   race_swap: 'แลกเลย',
   race_rules: 'กติกาการแข่ง',
@@ -165,7 +165,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_content_post_two_title: 'คุยสด',
   solvira_content_post_two: 'ผู้หญิงที่ซื้อขายเหรียญตอบคำถามของคุณ',
   solvira_content_post_three_title: 'วงล้อ Solvira',
-  solvira_content_post_three: 'ทำงานอย่างไร และคุณลุ้นอะไรได้บ้าง',
+  solvira_content_post_three: 'เล่นอย่างไร และลุ้นอะไรได้บ้าง',
   solvira_join_now: 'อ่านวิธีเข้าร่วม',
   solvira_core_value: 'Solvira เชื่อในอะไร',
   solvira_core_value_sub: 'รู้จักเงินของคุณ แล้วตัดสินใจเอง',

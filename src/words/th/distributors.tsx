@@ -182,7 +182,7 @@ export const distributors: Translated<typeof english> = {
 
   // Stories and questions about a lesson
   stories_of_enlightenment: 'เรื่องเล่า',
-  share_story_of_enlightenment_placeholder: 'บทเรียนนี้สอนอะไรคุณ?',
+  share_story_of_enlightenment_placeholder: 'คุณได้เรียนรู้อะไรจากบทเรียนนี้?',
   submit_sharing: 'ส่ง',
   require_content: 'เขียนอะไรสักหน่อยก่อน',
   sharing_stories: 'เรื่องเล่า',

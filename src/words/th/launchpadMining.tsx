@@ -135,7 +135,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_inactive: ({ count }: Values<'count'>) => `ไม่ได้ขุด: ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `ขุดได้อีกใน ${time}`,
   mine_kovra_first: 'เข้าสู่ระบบแล้วกดครั้งเดียวเพื่อขุด KOVRA เข้ากระเป๋าของคุณ',
-  mine_kovra_code: 'แสดงให้เราเห็นว่าเป็นคุณ',
+  mine_kovra_code: 'ยืนยันว่าเป็นคุณ',
   mine_kovra_code_sent: 'เราตรวจเป็นครั้งคราวว่าคนเป็นผู้ขุดจริงๆ เราส่งรหัสให้คุณทาง SMS แล้ว',
   mine_kovra_code_label: 'กรอกรหัส',
   kovra_balance: 'KOVRA ของคุณ',

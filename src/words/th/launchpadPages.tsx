@@ -102,10 +102,10 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_faq_15_answer: () => (
     <VText>
-      QELTA คือโทเคนของระบบนิเวศ Artuvo{'\n'}- ด้วย QELTA คนที่ลงทุนใน Artuvo และคนที่ทำงานที่นั่นดูแลและขยาย Artuvo ไปด้วยกัน
-      {'\n'}- QELTA สำหรับ Artuvo เหมือนหุ้นสำหรับบริษัท{'\n'}QELTA มีทั้งหมด 100,000,000 และทำหน้าที่เหล่านี้:{'\n'}- QELTA
-      ให้รางวัลทุกคนที่ถือ NFT ของโปรเจกต์{'\n'}- QELTA ให้ผู้ถือมีสิทธิ์ออกเสียงว่าระบบนิเวศจะดูแลอย่างไร{'\n'}- QELTA ให้ผู้ถือมีส่วนแบ่งในกำไร
-      {'\n'}- คุณได้ QELTA จากการถือ NFT ของ Artuvo หรือแลกเหรียญอื่นเป็น QELTA
+      QELTA คือโทเคนของระบบนิเวศ Artuvo{'\n'}- QELTA ช่วยให้คนที่ลงทุนใน Artuvo และคนที่ทำงานที่นั่นบริหารและขยาย Artuvo ไปด้วยกัน{'\n'}
+      - QELTA เปรียบเหมือนหุ้นของ Artuvo{'\n'}QELTA มีทั้งหมด 100,000,000 และทำหน้าที่เหล่านี้:{'\n'}- QELTA ให้รางวัลทุกคนที่ถือ NFT
+      ของโปรเจกต์{'\n'}- QELTA ให้ผู้ถือมีสิทธิ์ออกเสียงเรื่องการบริหารระบบนิเวศ{'\n'}- QELTA ให้ผู้ถือมีส่วนแบ่งในกำไร{'\n'}- คุณได้ QELTA
+      จากการถือ NFT ของ Artuvo หรือแลกเหรียญอื่นเป็น QELTA
     </VText>
   ),
   artuvo_faq_18_answer: () => (
@@ -133,7 +133,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_guide: 'เราอธิบายทุกขั้นตอน ตั้งแต่สร้างบัญชีจนถึง NFT แรกของคุณ',
   artuvo_read_instructions: 'อ่านคู่มือ',
   artuvo_what_are_qelta_tokens: 'QELTA คืออะไร?',
-  artuvo_qelta_description: 'โทเคนของ Artuvo ผู้ถือมีสิทธิ์ออกเสียงว่า Artuvo จะดูแลอย่างไร และมีส่วนแบ่งในกำไร',
+  artuvo_qelta_description: 'โทเคนของ Artuvo ผู้ถือมีสิทธิ์ออกเสียงเรื่องการบริหาร Artuvo และมีส่วนแบ่งในกำไร',
   artuvo_swap_qelta_at_vantorix: 'คุณแลกเหรียญอื่นเป็น QELTA ได้บน Vantorix',
   artuvo_investment_guide: 'วิธีลงทุน',
   artuvo_live_and_detailed_support: 'ทุกขั้นตอน และคำตอบของสิ่งที่คนถามมากที่สุด',
@@ -203,9 +203,9 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_faq_1_question: 'เมื่อฉันถือ NFT ของโปรเจกต์ ฉันเป็นเจ้าของอะไร?',
   artuvo_faq_1_answer: 'ส่วนแบ่งในรายได้ของโปรเจกต์ คุณไม่ได้เป็นเจ้าของตัวหนัง: จะทำอะไรกับหนังขึ้นอยู่กับคนที่สร้าง',
-  artuvo_faq_2_question: 'ฉันเสียเงินได้ไหม?',
+  artuvo_faq_2_question: 'ฉันอาจเสียเงินไหม?',
   artuvo_faq_2_answer:
-    'ได้ โปรเจกต์สร้างสรรค์หลายเรื่องมีรายได้น้อยกว่าต้นทุน ตอนนั้น NFT ของคุณจะให้น้อยกว่าที่คุณจ่ายไป ใส่เฉพาะเงินเย็นเท่านั้น',
+    'อาจเสียได้ โปรเจกต์สร้างสรรค์หลายเรื่องมีรายได้น้อยกว่าต้นทุน ตอนนั้น NFT ของคุณจะให้น้อยกว่าที่คุณจ่ายไป ใส่เฉพาะเงินเย็นเท่านั้น',
   artuvo_faq_3_question: 'ฉันขาย NFT อย่างไร?',
   artuvo_faq_15_question: 'QELTA มีไว้ทำอะไร?',
   artuvo_faq_18_question: 'เหมือนฝากเงินกับธนาคารไหม?',

@@ -73,7 +73,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} อยู่ในกระเป๋าของคุณแล้ว คุณลุ้นได้อีกถึง ${due_date}`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} อยู่ในกระเป๋าของคุณแล้ว จับรางวัลถึง ${due_date}`,
+    `คุณได้ ${amount} เข้ากระเป๋าของคุณแล้ว การจับรางวัลมีถึง ${due_date}`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `แถมให้คุณโดยเฉพาะ ${amount} ยังมีของขวัญอีกถึง ${due_date}`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -81,13 +81,13 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `คำขอบคุณเล็กๆ จากเรา: ${amount} ยังมีรออีกถึง ${due_date}`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} เข้ากระเป๋าของคุณแล้ว จับรางวัลสิ้นสุด ${due_date}`,
+    `${amount} เข้ากระเป๋าของคุณแล้ว การจับรางวัลสิ้นสุด ${due_date}`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `คุณได้ ${amount} เพื่อนก็ลุ้นได้ถึง ${due_date}`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} จับรางวัลต่อถึง ${due_date}`,
+    `คุณได้ ${amount} ยังจับรางวัลต่อถึง ${due_date}`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} ของขวัญถัดไปจับถึง ${due_date}`,
+    `คุณได้ ${amount} ยังมีการจับของขวัญต่อถึง ${due_date}`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `อันนี้เราเลี้ยง: ${amount} กลับมาลุ้นอีกได้ถึง ${due_date}`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
@@ -102,10 +102,10 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_good_luck_next_time8: ({ username }: Values<'username'>) =>
     `คุณ ${username} ไม่ได้และไม่เสียอะไร การจับครั้งหน้าเป็นอีกโอกาส`,
   lucky_trade_good_luck_next_time9: ({ username }: Values<'username'>) =>
-    `คุณ ${username} การจับครั้งนี้ไม่มีอะไรให้คุณ ขอบคุณที่อยู่กับเรา`,
+    `คุณ ${username} การจับครั้งนี้คุณยังไม่ได้อะไร ขอบคุณที่อยู่กับเรา`,
   lucky_trade_good_luck_next_time10: ({ username }: Values<'username'>) => `คุณ ${username} ครั้งนี้ไม่ได้ของขวัญ ครั้งหน้าอาจได้`,
   lucky_trade_good_luck_next_time11: ({ username }: Values<'username'>) =>
-    `คุณ ${username} วันนี้การจับเงียบๆ ขอให้โชคดีครั้งหน้า`,
+    `คุณ ${username} วันนี้ยังไม่มีของขวัญ ขอให้โชคดีครั้งหน้า`,
   lucky_trade_good_luck_next_time12: ({ username }: Values<'username'>) => `คุณ ${username} ขอบคุณที่ร่วมลุ้น แล้วพบกันครั้งหน้า`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>

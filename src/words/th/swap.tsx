@@ -89,7 +89,7 @@ export const swap: Translated<typeof english> = {
   ),
   swap_fee_note: () => (
     <VText>
-      การแลกทำงานบน{' '}
+      การแลกใช้ระบบ{' '}
       <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorix Liquidity</ExternalLink>{' '}
       คุณเห็นค่าธรรมเนียมก่อนยืนยัน
     </VText>
@@ -287,7 +287,7 @@ export const swap: Translated<typeof english> = {
   detailed: 'ดูเพิ่มเติม',
   liquidity_question_1: 'พูลสภาพคล่องคืออะไร?',
   liquidity_answer_1: 'กองกลางของสองเหรียญที่หลายคนช่วยกันเติม ใครแลกเหรียญก็หยิบเหรียญหนึ่งออก ใส่อีกเหรียญเข้าไป และจ่ายค่าธรรมเนียม',
-  liquidity_question_2: 'ฉันได้รายได้อย่างไร?',
+  liquidity_question_2: 'ฉันจะมีรายได้จากพูลได้อย่างไร?',
   liquidity_answer_2: 'การแลกทุกครั้งในพูลมีค่าธรรมเนียม ซึ่งแบ่งให้ทุกคนที่ช่วงราคาครอบคลุมราคาปัจจุบัน',
   liquidity_question_3: 'Vantorix Liquidity คืออะไร?',
   liquidity_question_4: 'ช่วงราคาคืออะไร?',
