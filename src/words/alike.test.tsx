@@ -197,7 +197,7 @@ const WRITING: Record<string, Writing> = {
   // Turkish
   tr: {
     letters: 'a-zçğıİöşüâîû',
-    shared: 'blog coin film forum launchpad logo video',
+    shared: 'blog coin film forum logo video',
     differs: {
       artuvo_date_unknown: 'said in words',
       cash_deposit_submission_instruction: 'the mark on the receipt is Turkish',

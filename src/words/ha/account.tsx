@@ -422,7 +422,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'Da API key, programs ɗinku za su iya amfani da account ɗinku.',
   app_authorization_remove_app_successfully: 'App ɗin ba zai ƙara iya amfani da account ɗinku ba.',
   app_authorization_access: 'Apps da za su iya amfani da account ɗinku',
-  app_authorization_none: 'Babu app da yake da izinin amfani da account ɗinku. Key na API suna da shafinsu daban.',
+  app_authorization_none: 'Babu app da yake da izinin amfani da account ɗinku. Key na API suna da shafinsu dabam.',
   app_authorization_remove: 'Cire',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `A cire izinin ${app}?`,
   app_authorization_remove_warning:

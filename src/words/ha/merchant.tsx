@@ -60,7 +60,7 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         FAQ
       </ExternalLink>{' '}
-      ɗinmu. Ku tuntuɓi customer care:
+      ɗinmu. Ku tuntuɓi:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

@@ -57,7 +57,7 @@ export const verification: Translated<typeof english> = {
     random_instruction,
     your_email,
   }: Values<'current_date' | 'random_instruction' | 'your_email'>) =>
-    `Ku ɗora katin shaidarku a kan takarda wadda kuka rubuta '${your_email} ${current_date} ${random_instruction}' a kanta.`,
+    `Ku ɗora katin shaidarku a kan takarda wadda kuka rubuta "${your_email} ${current_date} ${random_instruction}" a kanta.`,
   notice_about_document_verification_code: ({ randomInstruction }: Nodes<'randomInstruction'>) => (
     <VText>
       Code ɗinku na tabbatar da waɗannan takardu shi ne{' '}

@@ -3,7 +3,7 @@ import type { company as english } from '../en/company';
 
 export const company: Translated<typeof english> = {
   // Who we are
-  canoTitle: 'İnsanlar insanlarla işlem yapar',
+  canoTitle: 'Kişiden kişiye alım satım',
   vantorixDetail: ({ coin }: Values<'coin'>) =>
     `Vantorix, kişiden kişiye bir ${coin} pazarıdır: İnsanlar doğrudan birbirinden alır ve satar, ödeme onaylanana kadar satılan ${coin} bizde kilitli kalır.`,
   vantorixGrowth:
@@ -115,7 +115,7 @@ export const company: Translated<typeof english> = {
   partners_name: 'Adınız',
   partners_name_missing: 'Adınızı girin.',
   partners_company: 'Şirket (isteğe bağlı)',
-  partners_message: 'Aklınızdaki',
+  partners_message: 'Öneriniz',
   partners_message_missing: 'Konunun ne olduğunu yazın.',
   'Thanks for your message. We will contact you shortly for further discussion.':
     'Mesajınız için teşekkürler. Görüşmek için kısa sürede size ulaşacağız.',

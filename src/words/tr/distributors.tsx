@@ -76,9 +76,9 @@ export const distributors: Translated<typeof english> = {
       Aylık seviyeniz iki koşula bağlıdır:
       <Ul>
         <Li>
-          <VText>{linkToLevelsTable}</VText>: ay içinde kazandığınız toplam PV
+          <VText>{linkToLevelsTable}</VText> esas alınarak, ay içinde kazandığınız toplam PV
         </Li>
-        <Li>Sizden bir seviye aşağıda en az iki distribütör</Li>
+        <Li>sizden bir seviye aşağıda en az iki distribütör</Li>
       </Ul>
       Komisyonunuz, bu ayın ve geçen ayın seviyesinden yüksek olanına göre hesaplanır.
     </VText>

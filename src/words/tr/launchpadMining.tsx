@@ -154,7 +154,7 @@ export const launchpadMining: Translated<typeof english> = {
   chain_coin_intro: 'Kendi ağımızın coini. Kazmak ücretsizdir ve tek başınıza kazdığınız hemen cüzdanınızda olur.',
   how_to_mine_kovra: 'Nasıl kazılır',
   how_to_mine_kovra_press: 'Düğmeye basın',
-  how_to_mine_kovra_press_text: 'Her basış cüzdanınıza KOVRA koyar.',
+  how_to_mine_kovra_press_text: 'Her basışta cüzdanınıza KOVRA gelir.',
   how_to_mine_kovra_wait: 'Geri sayım bitince tekrar gelin',
   how_to_mine_kovra_wait_text: 'Yeniden kazabileceğiniz zamanı telefon uygulaması hatırlatır.',
   how_to_mine_kovra_together: 'Arkadaşlarınızı getirin',

@@ -172,7 +172,7 @@ export const launchpadPages: Translated<typeof english> = {
     'Feribot 41, hiç durmadan çalışan bir feribotta çekildi. Parasını, çoğu 50 dolardan az ödeyen NFT sahipleri karşıladı. Muhabirimiz nehri onlardan bazılarıyla geçti ve ne beklediklerini sordu. Çoğu şöyle dedi: filmin sonunda adını görmeyi.',
   artuvo_news_owners_title: 'Bir şarkı kimindir?',
   artuvo_news_owners_text:
-    'Yağmur Radyosu albümü çalınınca sahiplerine ödeme yapılır. Bu, bir şarkı için ne kadar az, bir yıllık şarkı için ne kadar çok.',
+    'Yağmur Radyosu albümü çalınınca sahiplerine ödeme yapılır. Tek bir şarkı ne kadar az, bir yılın şarkıları ne kadar çok kazandırıyor.',
   artuvo_news_risk_title: 'Bir filmin parçasını almadan önce bunu okuyun',
   artuvo_news_risk_text:
     'Çoğu film, maliyetinden az kazanır. Her projenin yanıtlayabilmesi gereken beş soru ve yanıtlayamıyorsa bunun anlamı.',

@@ -59,7 +59,7 @@ export const merchant: Translated<typeof english> = {
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         SSS
       </ExternalLink>
-      &nbsp;sayfasını okuyun. Destek ekibine yazın:
+      &nbsp;sayfasını okuyun. Yardım için şuraya yazın:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

@@ -16,8 +16,8 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>Maker (ilan veren)</VText>:{' '}
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">İlan veren kişidir</ExternalLink>; böylece coinleri
-      istediği fiyattan alır veya satar. İşlem açılınca satıcının coinleri kilitlenir.
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">İlan veren</ExternalLink>&nbsp;ve böylece coinleri istediği
+      fiyattan alıp satan kişi. İşlem açılınca satıcının coinleri kilitlenir.
     </VText>
   ),
   taker_legend: () => (

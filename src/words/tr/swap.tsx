@@ -72,7 +72,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için: çifte göre {lowerBoundFeePercentage} ile{' '}
+      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için çifte göre {lowerBoundFeePercentage} ile{' '}
       {upperBoundFeePercentage} arasında değişir. Örneğin: {pairFeeExample}.
     </VText>
   ),
@@ -82,7 +82,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      Ücret, <VText bold>Kendi fiyatınızdan takas</VText>&nbsp;için: çifte göre {lowerBoundFeePercentage} ile{' '}
+      Ücret, <VText bold>Kendi fiyatınızdan takas</VText>&nbsp;için çifte göre {lowerBoundFeePercentage} ile{' '}
       {upperBoundFeePercentage} arasında değişir. Örneğin: {pairFeeExample}.
     </VText>
   ),
@@ -98,7 +98,7 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için: havuza göre {lowerLimitFee} ile {upperLimitFee}{' '}
+      Ücret, <VText bold>Piyasa fiyatından takas</VText>&nbsp;için havuza göre {lowerLimitFee} ile {upperLimitFee}{' '}
       arasında değişir. Örneğin: {poolFeeExample}.
     </VText>
   ),

@@ -159,9 +159,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_other_address: 'Başka adres',
   withdrawal_save_address: 'Bu adresi kaydet',
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
-    `En fazla ${most} ${currency} gönderebilirsiniz.`,
+    `En fazla ${most}\u00a0${currency} gönderebilirsiniz.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `En fazla ${most} ${currency} gönderebilirsiniz. Çekebileceğiniz en düşük tutar ${minimum}.`,
+    `En fazla ${most}\u00a0${currency} gönderebilirsiniz. Çekebileceğiniz en düşük tutar ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} çekemezsiniz. Daha sonra tekrar deneyin.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Her 24 saat için bir limit var. Şu anda en fazla ${left} değerinde coin daha gönderebilirsiniz.`,
