@@ -299,7 +299,7 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Pour désactiver l'empreinte ou le visage, prenez un selfie en tenant une feuille où vous avez écrit « 
+      Pour désactiver l'empreinte ou le visage, prenez un selfie en tenant une feuille où vous avez écrit «&nbsp;
       <VText bold>{handWrittenContent}</VText> ».
     </VText>
   ),

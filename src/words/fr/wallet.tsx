@@ -43,7 +43,8 @@ export const wallet: Translated<typeof english> = {
     `Vérifiez votre identité pour utiliser votre portefeuille ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Pour débloquer votre solde, prenez un selfie en tenant votre pièce d'identité et une feuille où vous avez écrit « 
+      Pour débloquer votre solde, prenez un selfie en tenant votre pièce d'identité et une feuille où vous avez écrit
+      «&nbsp;
       <VText bold>{handWrittenContent}</VText> ».
     </VText>
   ),
