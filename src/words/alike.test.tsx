@@ -44,6 +44,9 @@ const WRITING: Record<string, Writing> = {
       artuvo_date_unknown: 'said in words',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
+      lucky_trade_trade_more2: 'the hashtag is Persian',
+      lucky_trade_trade_more3: 'the hashtag is Persian',
+      lucky_trade_trade_more4: 'the hashtag is Persian',
     },
   },
   // French

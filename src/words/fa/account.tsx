@@ -87,6 +87,7 @@ export const account: Translated<typeof english> = {
   ),
   vantorix_term_agreement: () => (
     <VText>
+      من{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         شرایط خدمات
       </ExternalLink>{' '}
@@ -227,15 +228,15 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      برای خاموش کردن برنامهٔ رمزساز، با مدرک شناسایی و برگه‌ای که روی آن <VText bold>{handWrittenContent}</VText> را
-      نوشته‌اید سلفی بگیرید. عکستان باید این شرایط را داشته باشد:
+      برای خاموش کردن برنامهٔ رمزساز، روی برگه‌ای با دست بنویسید <VText bold>{handWrittenContent}</VText>، و با آن و مدرک
+      شناسایی سلفی بگیرید. عکستان باید این شرایط را داشته باشد:
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      برای خاموش کردن برنامهٔ رمزساز، با برگه‌ای که روی آن <VText bold>{handWrittenContent}</VText> را نوشته‌اید سلفی
+      برای خاموش کردن برنامهٔ رمزساز، روی برگه‌ای با دست بنویسید <VText bold>{handWrittenContent}</VText>، و با آن سلفی
       بگیرید. عکستان باید این شرایط را داشته باشد:
     </VText>
   ),
@@ -272,16 +273,16 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: 'درخواست خاموش کردن',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      برای خاموش کردن اثر انگشت یا چهره، با مدرک شناسایی و برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید: «
-      <VText bold>{handWrittenContent}</VText>».
+      برای خاموش کردن اثر انگشت یا چهره، با مدرک شناسایی و برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید:{' '}
+      <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      برای خاموش کردن اثر انگشت یا چهره، با برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید: «
-      <VText bold>{handWrittenContent}</VText>».
+      برای خاموش کردن اثر انگشت یا چهره، با برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید:{' '}
+      <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
 
@@ -385,7 +386,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'برای استفاده از API احراز هویت کنید.',
   not_generated_api_key_yet: () => (
     <VText>
-      هنوز کلید API ندارید. پیش از ساختن آن، <ExternalLink href="/policy-api">شرایط خدمات API</ExternalLink> را بخوانید.
+      هنوز کلید API ندارید. پیش از ساختن آن، <ExternalLink href="/policy-api">شرایط خدمات API</ExternalLink>&nbsp;را
+      بخوانید.
     </VText>
   ),
   api_keys_intro: 'برنامه‌هایی که یکی از این کلیدها را دارند می‌توانند از حسابتان استفاده کنند. کلید را به هیچ‌کس ندهید.',

@@ -10,17 +10,17 @@ export const buy: Translated<typeof english> = {
       پس از تأیید، برای پرداخت به{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      می‌روید.{'\n'}پرداخت با کارت را <VText color="simplex">Simplex</VText> انجام می‌دهد، پلتفرمی جداگانه از شرکتی دیگر.
+      </ExternalLink>
+      &nbsp;می‌روید.{'\n'}پرداخت با کارت را <VText color="simplex">Simplex</VText> انجام می‌دهد، پلتفرمی جداگانه از شرکتی
+      دیگر.
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
       اگر پرداخت کرده‌اید، ایمیلی با جزئیات از <VText color="simplex">Simplex</VText> می‌گیرید.{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
-        وضعیت پرداخت خود
-      </ExternalLink>{' '}
-      را ببینید
+        دیدن وضعیت پرداخت
+      </ExternalLink>
     </VText>
   ),
   you_can_contact_simplex: () => (
@@ -37,7 +37,7 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `فروش ${coin_currency}`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      برای تکمیل سفارش خرید <VText bold>{coin_amount}</VText>، <VText bold>{fiat_amount}</VText> واریز کنید
+      مبلغ <VText bold>{fiat_amount}</VText> را واریز کنید تا سفارشتان کامل شود: خرید <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
@@ -61,7 +61,7 @@ export const buy: Translated<typeof english> = {
     formattedFiatAmount,
   }: Nodes<'coinCurrency' | 'formattedFiatAmount'>) => (
     <VText>
-      برای خرید {coinCurrency}، {formattedFiatAmount} واریز کردید.
+      مبلغ {formattedFiatAmount} را برای خرید {coinCurrency} واریز کردید.
     </VText>
   ),
   transfer_to_complete_purchase: ({ destination, source }: Nodes<'destination' | 'source'>) => (

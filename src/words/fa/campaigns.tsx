@@ -201,7 +201,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        <VText bold>0 USD</VText> سرمایه بگذارید، بیش از <VText bold>4,000 USD</VText> بگیرید
+        سرمایه‌گذاری <VText bold>0 USD</VText>، دریافت بیش از <VText bold>4,000 USD</VText>
       </VText>
     </VText>
   ),

@@ -39,26 +39,29 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      قراردادهای آتی دائمی را با اهرم تا 100 برابر، نقدینگی نامحدود و لغزش قیمت بسیار کم معامله کنید. بروید به{' '}
+      در{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
-      </VText>
+      </VText>{' '}
+      قراردادهای آتی دائمی را با اهرم تا 100 برابر، نقدینگی نامحدود و لغزش قیمت بسیار کم معامله کنید
     </VText>
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      قراردادهای مشتقه را با اهرم تا 100 برابر معامله کنید. بروید به{' '}
+      در{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
-      </VText>
+      </VText>{' '}
+      قراردادهای مشتقه را با اهرم تا 100 برابر معامله کنید
     </VText>
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      می‌توانید با اهرم تا 100 برابر معامله کنید در{' '}
+      در{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
-      </VText>
+      </VText>{' '}
+      می‌توانید با اهرم تا 100 برابر معامله کنید
     </VText>
   ),
 

@@ -18,7 +18,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
-      برای هر تازه‌کاری که به اتاقتان بیاورید <VText bold>{kovra_newbie_bonus} KOVRA</VText> می‌گیرید
+      پاداش هر تازه‌کاری که به اتاقتان بیاورید: <VText bold>{kovra_newbie_bonus} KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -79,13 +79,12 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      <VText bold>10 نفر برتر</VText> که بیشترین عضو جدید را دعوت کنند <VText bold>80%</VText> کل جایزه را{' '}
-      <VText bold>می‌برند</VText>.
+      <VText bold>10 نفر برتر</VText> که بیشترین عضو جدید را دعوت کنند <VText bold>80%</VText> کل جایزه را می‌برند.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      جایزهٔ <VText bold>{prizePool}</VText>: وقتی باز می‌شود که کسی دست‌کم <VText bold>{countInvited} عضو جدید</VText>{' '}
+      جایزهٔ <VText bold>{prizePool}</VText>: وقتی باز می‌شود که کسی <VText bold>دست‌کم {countInvited}</VText> عضو جدید
       دعوت کرده باشد.
     </VText>
   ),
@@ -97,7 +96,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      رتبهٔ شما: <VText bold>{rank}</VText>. عضوهای جدیدی که دعوت کرده‌اید: <VText bold>{countInvited}</VText>
+      رتبهٔ شما: <VText bold>#{rank}</VText>. عضوهای جدیدی که دعوت کرده‌اید: <VText bold>{countInvited}</VText>
     </VText>
   ),
 

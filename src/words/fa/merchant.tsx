@@ -7,8 +7,7 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      <VText>{registerLink}</VText> را بزنید تا پذیرنده شوید و محصولاتتان را آنلاین بفروشید.{' '}
-      <VText>{landingPage}</VText>
+      برای پذیرنده شدن و فروش آنلاین محصولاتتان، <VText>{registerLink}</VText> را بزنید. <VText>{landingPage}</VText>
     </VText>
   ),
   payment_gateway_integrate_guide: ({ apiLink, pluginLink }: Nodes<'apiLink' | 'pluginLink'>) => (
@@ -56,10 +55,11 @@ export const merchant: Translated<typeof english> = {
   // The link to our support team follows.
   payment_gateway_contact_support_via: () => (
     <VText>
+      بخش{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         پرسش‌های پرتکرار
       </ExternalLink>{' '}
-      ما را بخوانید. تماس:
+      را بخوانید. تماس:
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (

@@ -15,7 +15,7 @@ export const p2pLanding: Translated<typeof english> = {
   // Making offers and taking them
   maker_legend: () => (
     <VText>
-      <VText bold>آگهی‌دهنده</VText>: کسی که برای خرید یا فروش رمزارز به قیمت دلخواه خود{' '}
+      <VText bold>سازنده (آگهی‌دهنده)</VText>: کسی که برای خرید یا فروش رمزارز به قیمت دلخواه خود{' '}
       <ExternalLink href="/forum/post/14209-creating-ads-p2">آگهی می‌گذارد</ExternalLink>. همین که معامله باز شود، رمزارز
       فروشنده قفل می‌شود.
     </VText>
@@ -27,7 +27,7 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>معاملهٔ عمدهٔ Vantorix</VText> برای معامله‌های {minTradeAmount} و بیشتر است، با کارمزد ثابت{' '}
+      <VText bold>معاملهٔ عمدهٔ Vantorix</VText>&nbsp;برای معامله‌های {minTradeAmount} و بیشتر است، با کارمزد ثابت{' '}
       {tradingFeePercent}%.
     </VText>
   ),

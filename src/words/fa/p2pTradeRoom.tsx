@@ -76,13 +76,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${seller} الان نمی‌تواند معامله کند و تیم پشتیبانی این معامله را بررسی می‌کند. رمزارز قفل می‌ماند.`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
-      خریدار دارد برای {coin} شما {CURRENCY} واریز می‌کند. همین که برسد،{' '}
+      خریدار دارد {CURRENCY} را برای خرید {coin} شما واریز می‌کند. همین که برسد،{' '}
       <VText bold>پول خودکار به شما پرداخت می‌شود</VText>. لازم نیست کاری بکنید.
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
     <VText>
-      <VText bold>{coin_amount}</VText> {coin} به نشانی زیر بفرستید تا آن را برای معامله نگه داریم. معاملهٔ شما با{' '}
+      به نشانی زیر <VText bold>{coin_amount}</VText> {coin} بفرستید تا آن را برای معامله نگه داریم. معاملهٔ شما با{' '}
       <VText bold>{buyer_username}</VText> همین که شبکه واریز را تأیید کند شروع می‌شود.
     </VText>
   ),
@@ -100,8 +100,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${CURRENCY} خود را همان‌طور که پایین آمده واریز کنید. اگر دیر برسد، معامله لغو می‌شود و پول به کیف پول ${CURRENCY} شما می‌رود.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
-      {payment_window} دقیقه مهلت دارید که به فروشنده بپردازید و «<ButtonName of="trade_mark_as_paid" />» را بزنید. اگر
-      بپردازید اما تا {payment_window} دقیقه «<ButtonName of="trade_mark_as_paid" />» را نزنید، {coin} به فروشنده
+      شما {payment_window} دقیقه مهلت دارید که به فروشنده بپردازید و «<ButtonName of="trade_mark_as_paid" />» را بزنید.
+      اگر بپردازید اما تا {payment_window} دقیقه «<ButtonName of="trade_mark_as_paid" />» را نزنید، {coin} به فروشنده
       برمی‌گردد و ممکن است پولتان را از دست بدهید.
     </VText>
   ),
@@ -163,7 +163,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>مراقب کلاهبرداری باشید.</VText> کلاهبردار شاید خیلی کمتر از مبلغ توافق‌شده بفرستد. پیش از تحویل دادن هر
+      <VText bold>مراقب کلاهبرداری باشید! </VText>کلاهبردار شاید خیلی کمتر از مبلغ توافق‌شده بفرستد. پیش از تحویل دادن هر
       چیزی، مبلغ را در حسابتان ببینید و همهٔ «0»ها را بشمارید.
     </VText>
   ),
@@ -227,8 +227,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      وقتی معامله انجام شود، {coin} شما به <VText bold>{address}</VText> با تگ مقصد{' '}
-      <VText bold>{destination_tag}</VText> ارسال می‌شود.
+      وقتی معامله انجام شود، {coin} شما به <VText bold>{address}</VText>&nbsp;ارسال می‌شود، با تگ مقصد{' '}
+      <VText bold>{destination_tag}</VText>.
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -318,7 +318,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          روی رسید بنویسید: «{COIN} از {seller}، {ref}، {siteName()} (IRREVERSIBLE)»
+          روی رسید بنویسید: «خرید {COIN} از {seller} {ref} در {siteName()} (IRREVERSIBLE)»
         </Li>
         <Li>رسید را از وسط پاره کنید.</Li>
         <Li>از هر دو نیمه عکسی واضح بگیرید و اینجا بارگذاری کنید.</Li>
@@ -330,7 +330,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>پرداخت را فقط وقتی تأیید کنید که در عکس رسید این‌ها باشد:</VText>
       <Ol>
         <Li>
-          نوشتهٔ «{COIN} از {seller}، {ref}، {siteName()} (IRREVERSIBLE)»، به هر زبانی
+          نوشتهٔ «خرید {COIN} از {seller} {ref} در {siteName()} (IRREVERSIBLE)»، به هر زبانی
         </Li>
         <Li>هر دو نیمهٔ رسید پاره‌شده، کاملاً واضح</Li>
       </Ol>

@@ -184,6 +184,7 @@ export const p2pTrading: Translated<typeof english> = {
     `${formattedCoinAmount} به مبلغ حدود ${formattedFiatAmount} می‌فروشید؟`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
+      من{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         شرایط خدمات P2P
       </VText>{' '}

@@ -23,7 +23,7 @@ export const rewardsGifts: Translated<typeof english> = {
   referral_reward_description: () => (
     <VText>
       همین حالا دوستی را دعوت کنید و <VText bold>200 DOGE رایگان</VText> و{' '}
-      <VText bold>بیش از 40% پورسانت همیشگی بگیرید!</VText>
+      <VText bold>بیش از 40٪ پورسانت همیشگی بگیرید!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
@@ -38,8 +38,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      برای هر یک از <VText bold>{maxTimes}</VText> معاملهٔ اول دوستتان، فوری <VText bold>{amount}</VText> برای خودتان و{' '}
-      <VText bold>{amount}</VText> برای دوستتان بگیرید.
+      فوری <VText bold>{amount}</VText> برای خودتان و <VText bold>{amount}</VText> برای دوستتان بگیرید، برای هر یک از{' '}
+      <VText bold>{maxTimes}</VText> معاملهٔ اول دوستتان.
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
@@ -58,7 +58,7 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `تا ${days} روز پس از ثبت‌نام، احراز هویت کند و به ارزش دست‌کم ${requiredTradeVolumeInUsdt} USDT رمزارز با پول بخرد یا بفروشد`,
+    `احراز هویت کند و به ارزش دست‌کم ${requiredTradeVolumeInUsdt} USDT رمزارز با پول بخرد یا بفروشد، تا ${days} روز پس از ثبت‌نام`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `پاداش‌های پرداخت‌شدهٔ ${coin}`,
 
   // Distributors
@@ -130,19 +130,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       این مبلغ برای قرعه‌کشی کم بود. کائنات هدیه‌هایش را به مبلغ‌های <VText bold>{min_volume_usdt} USDT</VText> و بیشتر
-      می‌دهد. #Pellucor
+      می‌دهد. #هدیه_کائنات
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       این بار نوبتی در قرعه‌کشی نبود. مبلغ‌های <VText bold>{min_volume_usdt} USDT</VText> و بیشتر شانس بردن چیزی ویژه را
-      دارند. #Pellucor
+      دارند. #هدیه_کائنات
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       چیزی نمانده بود! معاملهٔ بعدی را بیش از <VText bold>{min_volume_usdt} USDT</VText> کنید تا شاید هدیه‌ای ویژه مال شما
-      شود. #Pellucor
+      شود. #هدیه_کائنات
     </VText>
   ),
   trade_more_for_more_gift: 'بیشتر معامله کنید، هدیه‌های بیشتری بگیرید',

@@ -11,14 +11,15 @@ export const swap: Translated<typeof english> = {
     sourceCoin,
   }: Nodes<'destinationAmount' | 'destinationCoin' | 'sourceAmount' | 'sourceCoin'>) => (
     <VText>
+      تبدیل{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      به{' '}
+      </VText>
+      &nbsp;به{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
-      </VText>{' '}
-      تبدیل شود؟
+      </VText>
+      ؟
     </VText>
   ),
   you_swap_coin: ({

@@ -109,8 +109,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      برای تأیید شماره، در {messengerApp} پیام <VText bold>{message}</VText> را از <VText bold>{userPhoneNumber}</VText>{' '}
-      به <VText bold>{messengerPhoneNumber}</VText> بفرستید.
+      برای تأیید شماره، پیام <VText bold>{message}</VText> را از <VText bold>{userPhoneNumber}</VText> به{' '}
+      <VText bold>{messengerPhoneNumber}</VText> در {messengerApp} بفرستید.
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

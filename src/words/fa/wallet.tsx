@@ -41,8 +41,8 @@ export const wallet: Translated<typeof english> = {
     `برای استفاده از کیف پول ${currency} خود احراز هویت کنید.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      برای باز شدن قفل موجودی، با مدرک شناسایی و برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید: «
-      <VText bold>{handWrittenContent}</VText>».
+      برای باز شدن قفل موجودی، با مدرک شناسایی و برگه‌ای که این را روی آن نوشته‌اید سلفی بگیرید:{' '}
+      <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
   unblock_title: 'باز کردن قفل موجودی',

@@ -46,7 +46,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      حساب <VText bold>{bankName}</VText> شما به شمارهٔ <VText bold>****{last4DigitAccountNumber}</VText> متصل شد.
+      حساب <VText bold>{bankName}</VText> شما به شمارهٔ <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;متصل شد.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -75,11 +75,11 @@ export const account: Translated<typeof english> = {
   // Completes the sentence of the screen that asks for consent.
   vantorix_term: () => (
     <VText>
-      Vantorixの
+      Vantorixの{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         利用規約
-      </ExternalLink>
-      と
+      </ExternalLink>{' '}
+      と{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         プライバシーポリシー
       </ExternalLink>
@@ -88,25 +88,25 @@ export const account: Translated<typeof english> = {
   ),
   vantorix_term_agreement: () => (
     <VText>
-      Vantorixの
+      Vantorixの{' '}
       <ExternalLink href="/policy-terms" target="_blank">
         利用規約
-      </ExternalLink>
-      と
+      </ExternalLink>{' '}
+      と{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
         プライバシーポリシー
-      </ExternalLink>
+      </ExternalLink>{' '}
       を読み、同意します。
     </VText>
   ),
   registration_complete_desc: () => (
     <VText>
-      アカウントの準備ができました。ほかの人と取引するには、<Link href="/kyc">本人確認</Link>をしてください。
+      アカウントの準備ができました。ほかの人と取引するには、<Link href="/kyc">本人確認</Link> をしてください。
     </VText>
   ),
   register_complete_description: () => (
     <VText>
-      ほかの人と取引するには、数分で終わる<ExternalLink href="/kyc">本人確認</ExternalLink>をしてください。
+      ほかの人と取引するには、数分で終わる <ExternalLink href="/kyc">本人確認</ExternalLink> をしてください。
     </VText>
   ),
   click_to_launch_desktop_app: () => (
@@ -194,19 +194,19 @@ export const account: Translated<typeof english> = {
   download_authenticator_application_title: '認証アプリを入手',
   download_authenticator_application_guide: () => (
     <VText>
-      <VText bold>認証アプリ</VText>
+      <VText bold>認証アプリ</VText>{' '}
       は30秒ごとに新しいコードを表示します。メールだけでは、誰もお金を持ち出せなくなります。すでにお持ちの方は、次のステップに進んでください。
     </VText>
   ),
   scan_authenticator_qr_code_guide: () => (
     <VText>
-      認証アプリで<VText bold>このQRコードを読み取って</VText>、Vantorixを追加してください。
+      <VText bold>このQRコードを認証アプリで読み取って</VText>、Vantorixを追加してください。
     </VText>
   ),
   enter_authenticator_code_title: 'コードを入力',
   enter_authenticator_code_guide: () => (
     <VText>
-      認証アプリに表示されるVantorixの<VText bold>6桁の数字を入力</VText>してください。
+      認証アプリに表示されるVantorixの <VText bold>6桁の数字を入力</VText> してください。
     </VText>
   ),
   settings_enable_authenticator_btn: 'オンにする',
@@ -226,16 +226,16 @@ export const account: Translated<typeof english> = {
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      認証アプリをオフにするには、本人確認書類と、「<VText bold>{handWrittenContent}</VText>
-      」と手書きした紙を持って、自撮り写真を撮ってください。写真は次の条件を満たす必要があります：
+      認証アプリをオフにするには、本人確認書類と手書きの紙を持って、自撮り写真を撮ってください。紙に書く言葉は{' '}
+      <VText bold>{handWrittenContent}</VText>、写真の条件は次のとおりです：
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_title_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      認証アプリをオフにするには、「<VText bold>{handWrittenContent}</VText>
-      」と手書きした紙を持って、自撮り写真を撮ってください。写真は次の条件を満たす必要があります：
+      認証アプリをオフにするには、手書きの紙を持って、自撮り写真を撮ってください。紙に書く言葉は{' '}
+      <VText bold>{handWrittenContent}</VText>、写真の条件は次のとおりです：
     </VText>
   ),
   settings_lost_authenticator_disable_authenticator_message_content: () => (
@@ -271,16 +271,16 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: 'オフにする申請',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      指紋・顔をオフにするには、本人確認書類と、「<VText bold>{handWrittenContent}</VText>
-      」と手書きした紙を持って、自撮り写真を撮ってください。
+      指紋・顔をオフにするには、本人確認書類と、<VText bold>「{handWrittenContent}」</VText>
+      と手書きした紙を持って、自撮り写真を撮ってください。
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      指紋・顔をオフにするには、「<VText bold>{handWrittenContent}</VText>
-      」と手書きした紙を持って、自撮り写真を撮ってください。
+      指紋・顔をオフにするには、<VText bold>「{handWrittenContent}」</VText>
+      と手書きした紙を持って、自撮り写真を撮ってください。
     </VText>
   ),
 
@@ -388,7 +388,7 @@ export const account: Translated<typeof english> = {
   not_generated_api_key_yet: () => (
     <VText>
       APIキーはまだありません。作成する前に、<ExternalLink href="/policy-api">API利用規約</ExternalLink>
-      をお読みください。
+      &nbsp;をお読みください。
     </VText>
   ),
   api_keys_intro: 'このキーを持つプログラムは、お客様のアカウントを使えます。キーを誰にも教えないでください。',

@@ -10,14 +10,14 @@ export const buy: Translated<typeof english> = {
       確定すると、
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      に移動して支払います。{'\n'}カード決済は、第三者が所有する別のプラットフォーム
-      <VText color="simplex">Simplex</VText>が提供します。
+      </ExternalLink>
+      &nbsp;に移動して支払います。{'\n'}カード決済は、第三者が所有する別のプラットフォーム{' '}
+      <VText color="simplex">Simplex</VText> が提供します。
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      支払い済みの場合は、<VText color="simplex">Simplex</VText>から詳細がメールで届きます。確認はこちら：
+      支払い済みの場合は、<VText color="simplex">Simplex</VText> から詳細がメールで届きます。確認はこちら：
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         支払い状況
       </ExternalLink>
@@ -37,7 +37,8 @@ export const buy: Translated<typeof english> = {
   sell_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `${coin_currency}を売却`,
   qbs_deposit_to_complete_buy_order: ({ coin_amount, fiat_amount }: Nodes<'coin_amount' | 'fiat_amount'>) => (
     <VText>
-      <VText bold>{coin_amount}</VText> の購入注文を完了するには、<VText bold>{fiat_amount}</VText> を入金してください
+      注文を完了するには、<VText bold>{fiat_amount}</VText> を入金してください。購入するコイン：
+      <VText bold>{coin_amount}</VText>
     </VText>
   ),
   qbs_deposit_to_complete_sell_order: ({ fiat_amount }: Nodes<'fiat_amount'>) => (
@@ -48,12 +49,12 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
     <VText>
-      <VText bold>{userPhoneNumber}</VText> にコードを送りました。番号を認証するには、下にコードを入力してください。
+      コードを <VText bold>{userPhoneNumber}</VText> に送りました。番号を認証するには、下にコードを入力してください。
     </VText>
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      Vantorixウォレットの<VText bold>{currency}が足りません</VText>。
+      Vantorixウォレットの <VText bold>{currency}が足りません</VText>。
     </VText>
   ),
   you_have_deposited_to_buy_coin: ({

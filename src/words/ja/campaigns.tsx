@@ -192,7 +192,7 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_banner_program_describe: () => (
     <VText>
       <VText>
-        コイン取引コンテストの課題に、<VText bold>元手なしで</VText>挑戦しましょう。個人でもチームでも、
+        コイン取引コンテストの課題に、<VText bold>元手なしで</VText> 挑戦しましょう。個人でもチームでも、
         <VText bold>4,000 USDを超える本物の賞金を獲得できます！</VText>
       </VText>
     </VText>

@@ -11,7 +11,7 @@ export const distributors: Translated<typeof english> = {
       コースの後に報酬を受け取るには、
       <ExternalLink href={helpArticle(2460994, 'en')} target="_blank">
         KYCレベル2
-      </ExternalLink>
+      </ExternalLink>{' '}
       を完了してください。
     </VText>
   ),
@@ -54,16 +54,16 @@ export const distributors: Translated<typeof english> = {
     <VText>
       ディストリビューターは、独自の支部を持つネットワークを通じて、Vantorixを人々に直接届けます。{'\n'}
       {'\n'}ネットワークを大きく育てると、紹介プログラムより多くのコミッションを得られます。{'\n'}
-      {'\n'}ご注意：<ExternalLink href="/referral">紹介プログラム</ExternalLink>
+      {'\n'}ご注意：<ExternalLink href="/referral">紹介プログラム</ExternalLink>{' '}
       とは別のものです。ディストリビューターは、両方からコミッションを得られます。
     </VText>
   ),
   distributor_benefit_content: () => (
     <VText>
-      Vantorixディストリビューターのネットワークに参加して、収入を増やしましょう：{'\n'}- レベルとともに増える
+      Vantorixディストリビューターのネットワークに参加して、収入を増やしましょう：{'\n'}- レベルとともに増える{' '}
       <VText bold>コミッション</VText>
       {'\n'}- 条件を満たした月ごとに、<VText bold>コミッションプールの分配</VText>
-      {'\n'}- ネットワークを育てるための<VText bold>Vantorixの研修</VText>。
+      {'\n'}- ネットワークを育てるための <VText bold>Vantorixの研修</VText>。
       <ExternalLink href="/mission/mlm-training">今すぐ学ぶ！</ExternalLink>
     </VText>
   ),
@@ -97,15 +97,15 @@ export const distributors: Translated<typeof english> = {
     <VText>
       PVは「プロフィットバリュー」の略です。1
       PVは、Vantorixの収益$1に相当します。ご自身か紹介した人の取引でVantorixが$1の収益を得るごとに、1
-      PVが付きます。PVの計算方法は<ExternalLink href="/mlm-course/16/lesson/40">こちら</ExternalLink>です。
+      PVが付きます。PVの計算方法は <ExternalLink href="/mlm-course/16/lesson/40">こちら</ExternalLink> です。
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
       毎月コミッションを受け取るには、次の2つの条件を満たしてください：{'\n'}- ディストリビューター研修を修了する：
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink> {'\n'}-
-      紹介した人の分と合わせて、その月に100 PV以上を得る。コミッションの計算方法は
-      <ExternalLink href="/mlm-course/16/lesson/40">こちら</ExternalLink>です。
+      紹介した人の分と合わせて、その月に100 PV以上を得る。コミッションの計算方法は{' '}
+      <ExternalLink href="/mlm-course/16/lesson/40">こちら</ExternalLink> です。
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (

@@ -10,7 +10,7 @@ export const invest: Translated<typeof english> = {
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        コインの価格が約 <VText bold>{liquidatedLossPercentage}%</VText>{' '}
+        コインの価格が約 <VText bold>{liquidatedLossPercentage}％</VText>{' '}
         下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
       </VText>
     </VText>
@@ -22,8 +22,8 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'coinAmount' | 'coinName' | 'originalUsdtAmount'>) => (
     <VText>
       <P>
-        <VText bold>{coinAmount}</VText> {coinName}（投資額 <VText bold>{originalUsdtAmount}</VText>{' '}
-        USDT）の自動終了を設定します
+        自動終了の設定：<VText bold>{coinAmount}</VText> {coinName}（投資額 <VText bold>{originalUsdtAmount}</VText>{' '}
+        USDT）
       </P>
     </VText>
   ),
@@ -42,7 +42,7 @@ export const invest: Translated<typeof english> = {
       最大100倍のレバレッジ、無制限の流動性、ごくわずかな価格のずれで、無期限先物を取引できます。
       <VText color="primary" onClick={onClick}>
         Kine Exchange
-      </VText>
+      </VText>{' '}
       へ
     </VText>
   ),
@@ -51,7 +51,7 @@ export const invest: Translated<typeof english> = {
       最大100倍のレバレッジでデリバティブを取引できます。
       <VText color="primary" onClick={onClick}>
         Delta Exchange
-      </VText>
+      </VText>{' '}
       へ
     </VText>
   ),
@@ -59,7 +59,7 @@ export const invest: Translated<typeof english> = {
     <VText>
       <VText color="primary" onClick={onClick}>
         Delta Exchange
-      </VText>
+      </VText>{' '}
       では、最大100倍のレバレッジで取引できます
     </VText>
   ),
@@ -176,7 +176,7 @@ export const invest: Translated<typeof english> = {
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
       1 {baseCoin}が約 <VText bold>{liquidatedPrice}</VText>（購入時より約{liquidatedLossPercentage}
-      %低い価格）まで下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
+      ％低い価格）まで下がると、ローンを返済するために投資を終了し、残りがあればウォレットに戻します。
     </VText>
   ),
 

@@ -25,7 +25,7 @@ export const launchpadMining: Translated<typeof english> = {
     `報酬のうち${kovra_locked} KOVRAはロックされています。これらのルームのメンバーの誰かが本人確認を終えるたびに、その一部を受け取れます。`,
   expired_description: () => (
     <VText>
-      時間切れになってもまだ<VText bold>メンバーが足りない</VText>場合、ルームは自動的に閉じ、そこからの
+      時間切れになってもまだ <VText bold>メンバーが足りない</VText> 場合、ルームは自動的に閉じ、そこからの{' '}
       <VText bold>報酬はありません</VText>。その後、別のルームを作るか、別のルームに参加できます。
     </VText>
   ),
@@ -38,16 +38,16 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      このルームにまだ必要なメンバー：{need_newbie}。マイニングを始めるには、さらに人を<VText bold>招待</VText>
+      このルームにまだ必要なメンバー：{need_newbie}。マイニングを始めるには、さらに人を <VText bold>招待</VText>{' '}
       してください。
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      このルームは、満員になると始まります。これから参加する人のうち、最低でも
+      このルームは、満員になると始まります。これから参加する人のうち、最低でも{' '}
       <VText bold>
         経験者：{veteran_need}、初参加者：{newbie_need}
-      </VText>
+      </VText>{' '}
       が必要です。
     </VText>
   ),
@@ -63,7 +63,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      あと招待が必要な新規登録者：<VText bold>{countInvited}</VText>。達成すると、順位表に載ります。
+      あと招待が必要な新規登録者：<VText bold>{countInvited}</VText> 人。達成すると、順位表に載ります。
     </VText>
   ),
   room_challenge_verify: '参加するには本人確認',
@@ -75,37 +75,37 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      順位表にはまだ誰もいません。<VText bold>新規登録者を2人</VText>以上招待して、最初の一人になりましょう。
+      順位表にはまだ誰もいません。<VText bold>新規登録者を2人</VText> 以上招待して、最初の一人になりましょう。
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      新規登録者を最も多く招待した<VText bold>上位10人</VText>のマイナーが、賞金総額の<VText bold>80%を獲得</VText>
+      新規登録者を最も多く招待した <VText bold>上位10人</VText> のマイナーが、賞金総額の <VText bold>80%を獲得</VText>{' '}
       します。
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      賞金プール <VText bold>{prizePool}</VText>：誰かが<VText bold>新規登録者を{countInvited}人</VText>
+      <VText bold>{prizePool}</VText> の賞金プール：誰かが新規登録者を <VText bold>{countInvited}人</VText>{' '}
       以上招待すると、獲得できるようになります。
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      このルームにまだ必要な新規登録者：<VText bold>{countInvited}</VText>。達成すると、賞金プール{' '}
-      <VText bold>{nextPrizePool}</VText> を獲得できるようになります。
+      賞金プール <VText bold>{nextPrizePool}</VText> を獲得できるようになるまで、このルームに必要な新規登録者：あと{' '}
+      <VText bold>{countInvited}</VText> 人。
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (
     <VText>
-      現在 <VText bold>#{rank}</VText> です。招待した新規登録者：<VText bold>{countInvited}</VText>
+      現在 <VText bold>#{rank}</VText> です。招待した新規登録者：<VText bold>{countInvited}</VText> 人
     </VText>
   ),
 
   // The team one has brought
   count_downliners_with_tier: ({ downliners_count, from, tier }: Nodes<'downliners_count' | 'from' | 'tier'>) => (
     <VText>
-      自分のチーム：<VText bold>第{tier}階層</VText>に <VText bold>{downliners_count}</VText>（{from}から）
+      自分のチーム：<VText bold>第{tier}階層</VText> に <VText bold>{downliners_count}</VText>（{from}から）
     </VText>
   ),
   ambassador_need_kyc_lv2: () => (
@@ -116,9 +116,9 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   ambassador_need_referrals_up_level: ({ kycReferralsNeed }: Nodes<'kycReferralsNeed'>) => (
     <VText>
-      次のレベルまでに必要な、本人確認済みのチームメンバー：{kycReferralsNeed}。さらに人を招待し、
-      <ExternalLink href={helpArticle(2460994, 'en')}>KYCレベル2</ExternalLink>を完了するよう頼むか、
-      <ExternalLink href="/kovra/kovra-downliners">チームの一覧</ExternalLink>で、お手伝いできる人を確かめてください。
+      次のレベルまでに必要な、本人確認済みのチームメンバー：{kycReferralsNeed} 人。さらに人を招待し、
+      <ExternalLink href={helpArticle(2460994, 'en')}>KYCレベル2</ExternalLink> を完了するよう頼むか、
+      <ExternalLink href="/kovra/kovra-downliners">チームの一覧</ExternalLink> で、お手伝いできる人を確かめてください。
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>

@@ -15,83 +15,82 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_register_an_account_in_vantorix_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>Vantorixを開き、メールアドレスを入力します。
+      <VText bold>ステップ1：</VText> Vantorixを開き、メールアドレスを入力します。
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>メールで届いたログインリンクを開きます。
+      <VText bold>ステップ2：</VText> メールで届いたログインリンクを開きます。
     </VText>
   ),
   artuvo_register_an_account_in_vantorix_step_3: () => (
     <VText>
-      <VText bold>ステップ3：</VText>ユーザー名を決めると、アカウントの準備が完了します。
+      <VText bold>ステップ3：</VText> ユーザー名を決めると、アカウントの準備が完了します。
     </VText>
   ),
   artuvo_kyc_process_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>アカウントの設定を開き、本人確認を選びます。
+      <VText bold>ステップ1：</VText> アカウントの設定を開き、本人確認を選びます。
     </VText>
   ),
   artuvo_kyc_process_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>電話番号を認証します。
+      <VText bold>ステップ2：</VText> 電話番号を認証します。
     </VText>
   ),
   artuvo_kyc_process_step_3: () => (
     <VText>
-      <VText bold>ステップ3：</VText>身分証明書、パスポート、運転免許証のいずれかを用意し、画面の手順に沿って進みます。
+      <VText bold>ステップ3：</VText> 身分証明書、パスポート、運転免許証のいずれかを用意し、画面の手順に沿って進みます。
     </VText>
   ),
   artuvo_kyc_process_step_4: () => (
     <VText>
-      <VText bold>ステップ4：</VText>内容を審査している間、お待ちください。確認が終わり次第、お知らせします。
+      <VText bold>ステップ4：</VText> 内容を審査している間、お待ちください。確認が終わり次第、お知らせします。
     </VText>
   ),
   artuvo_fiat_deposit_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>ウォレットを開き、入金する通貨を選びます。
+      <VText bold>ステップ1：</VText> ウォレットを開き、入金する通貨を選びます。
     </VText>
   ),
   artuvo_fiat_deposit_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>入金する金額を入力します。
+      <VText bold>ステップ2：</VText> 入金する金額を入力します。
     </VText>
   ),
   artuvo_fiat_deposit_step_4: () => (
     <VText>
-      <VText bold>ステップ4：</VText>Vantorixが表示した内容のとおりに銀行振込をし、お金を送ったことを確定します。
+      <VText bold>ステップ4：</VText> Vantorixが表示した内容のとおりに銀行振込をし、お金を送ったことを確定します。
     </VText>
   ),
   artuvo_fiat_deposit_step_5: () => (
     <VText>
-      <VText bold>ステップ5：</VText>お金がウォレットに届くのを待ちます。
+      <VText bold>ステップ5：</VText> お金がウォレットに届くのを待ちます。
     </VText>
   ),
   artuvo_how_to_buy_usdt_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>金額を入力し、USDTを選んで確定します。これでUSDTを購入できます。
+      <VText bold>ステップ2：</VText> 金額を入力し、USDTを選んで確定します。これでUSDTを購入できます。
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>
-      <ExternalLink href="/nft/artuvo-projects">ローンチパッド</ExternalLink>を開く
+      <VText bold>ステップ1：</VText> <ExternalLink href="/nft/artuvo-projects">ローンチパッド</ExternalLink> を開く
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>作品を選び、内容を読みます。
+      <VText bold>ステップ2：</VText> 作品を選び、内容を読みます。
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_3: () => (
     <VText>
-      <VText bold>ステップ3：</VText>購入するNFTの数を入力します。
+      <VText bold>ステップ3：</VText> 購入するNFTの数を入力します。
     </VText>
   ),
   artuvo_buy_nft_from_launchpad_step_4: () => (
     <VText>
-      <VText bold>ステップ4：</VText>
+      <VText bold>ステップ4：</VText>{' '}
       価格を確認して確定します。USDTウォレットから引き落とされ、NFTはすぐにお客様のものになります。
     </VText>
   ),
@@ -192,22 +191,22 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_buy_nft_from_launchpad_details: () => helpArticle(7120035, 'en'),
   artuvo_fiat_deposit_step_3: () => (
     <VText>
-      <VText bold>ステップ3：</VText>送金元の銀行口座を選びます。
+      <VText bold>ステップ3：</VText> 送金元の銀行口座を選びます。
     </VText>
   ),
   artuvo_how_to_buy_usdt_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>スワップのページを開き、ウォレットにあるお金を選びます。
+      <VText bold>ステップ1：</VText> スワップのページを開き、ウォレットにあるお金を選びます。
     </VText>
   ),
   artuvo_buy_usdt_from_people_step_1: () => (
     <VText>
-      <VText bold>ステップ1：</VText>USDTのマーケットを開き、売り手を選びます。
+      <VText bold>ステップ1：</VText> USDTのマーケットを開き、売り手を選びます。
     </VText>
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>ステップ2：</VText>
+      <VText bold>ステップ2：</VText>{' '}
       取引の案内どおりに売り手へ支払います。売り手が入金を確認すると、USDTがウォレットに入ります。
     </VText>
   ),

@@ -7,7 +7,7 @@ export const merchant: Translated<typeof english> = {
   // Vantorix Pay for merchants
   become_merchant_guide: ({ landingPage, registerLink }: Nodes<'landingPage' | 'registerLink'>) => (
     <VText>
-      <VText>{registerLink}</VText>を押して加盟店に登録すると、商品をオンラインで販売できます。
+      商品をオンラインで販売するには、<VText>{registerLink}</VText> を押して加盟店に登録してください。
       <VText>{landingPage}</VText>
     </VText>
   ),
@@ -20,7 +20,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
         加盟店利用規約
-      </ExternalLink>
+      </ExternalLink>{' '}
       に同意します
     </VText>
   ),
@@ -49,25 +49,26 @@ export const merchant: Translated<typeof english> = {
   ),
   payments_and_invoices_description: () => (
     <VText>
-      Vantorix Payのすべての機能で、暗号資産決済を受け付けられます。加盟店の登録は
+      Vantorix Payのすべての機能で、暗号資産決済を受け付けられます。加盟店の登録は{' '}
       <ExternalLink href="/vantorix_pay">こちら</ExternalLink>。
     </VText>
   ),
   // The link to our support team follows.
   payment_gateway_contact_support_via: () => (
     <VText>
+      まずは{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         よくある質問
-      </ExternalLink>
+      </ExternalLink>{' '}
       をご覧ください。お問い合わせ：
     </VText>
   ),
   vantorix_payment_gateway_not_supported_message: () => (
     <VText>
-      Vantorix Payは、お住まいの国ではまだ利用できません。詳しくは
+      Vantorix Payは、お住まいの国ではまだ利用できません。詳しくは{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         この記事
-      </ExternalLink>
+      </ExternalLink>{' '}
       をご覧ください。ご質問は <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
       までお送りください。
     </VText>
@@ -88,23 +89,23 @@ export const merchant: Translated<typeof english> = {
   ),
   common_questions_description: () => (
     <VText>
-      よくある質問への回答は
+      よくある質問への回答は{' '}
       <ExternalLink href={merchantHelp()} rel="noopener noreferrer">
         こちら
-      </ExternalLink>
+      </ExternalLink>{' '}
       です。そのほかのご用件は <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
       までお送りください。お手伝いします。
     </VText>
   ),
   pg_faq_1_answer: () => (
     <VText>
-      Vantorix Payを使うと、ウェブサイト、商品ごとの支払いページ、請求書で、暗号資産決済を受け付けられます。詳しくは
-      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">この記事</ExternalLink>をご覧ください。
+      Vantorix Payを使うと、ウェブサイト、商品ごとの支払いページ、請求書で、暗号資産決済を受け付けられます。詳しくは{' '}
+      <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">この記事</ExternalLink> をご覧ください。
     </VText>
   ),
   pg_faq_2_answer: () => (
     <VText>
-      Vantorixが承認した事業者です。レベル1以上のVantorixアカウント（電話番号の認証で到達できます）と、事業証明書が必要です。加盟店の登録は
+      Vantorixが承認した事業者です。レベル1以上のVantorixアカウント（電話番号の認証で到達できます）と、事業証明書が必要です。加盟店の登録は{' '}
       <ExternalLink href="/vantorix_pay/merchant_registration_requests/create">こちら</ExternalLink>。Vantorix
       Payを利用できるのは、暗号資産決済が合法な国だけです。
     </VText>
@@ -145,8 +146,8 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      この支払いのために、{coin_currency}ウォレットから <VText bold>{coin_amount}</VText> {coin_currency}
-      を引き落とします。
+      この支払いのために、<VText bold>{coin_amount}</VText> {coin_currency}を{coin_currency}
+      ウォレットから引き落とします。
     </VText>
   ),
   pending_payment_resume_message: ({ pendingChargeRef }: Values<'pendingChargeRef'>) =>
@@ -166,11 +167,11 @@ export const merchant: Translated<typeof english> = {
   ),
   common_questions_item_5_content: ({ currency, currencyName }: Nodes<'currency' | 'currencyName'>) => (
     <VText>
-      はい。Vantorixの{currency}ウォレットがあれば、{currencyName}
-      を入金し、国内の銀行口座に出金できます。入金と出金の手順は
+      はい。Vantorixの{currency}ウォレットがあれば、{currencyName}を入金し、{currencyName}
+      を国内の銀行口座に出金できます。{currencyName}の入金と出金の手順は{' '}
       <ExternalLink href={helpArticle(2203411, 'en')} rel="noopener noreferrer">
         こちら
-      </ExternalLink>
+      </ExternalLink>{' '}
       です。
     </VText>
   ),
@@ -196,7 +197,7 @@ export const merchant: Translated<typeof english> = {
       この支払いのためにはじめて取引すると、
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
-      </VText>
+      </VText>{' '}
       のキャッシュバックを受け取れます。
     </VText>
   ),

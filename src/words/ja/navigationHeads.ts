@@ -5,7 +5,7 @@ import type { navigationHeads as english } from '../en/navigationHeads';
 export const navigationHeads: Translated<typeof english> = {
   cano_title_home: ({ country_currency }: Values<'country_currency'>) => `Vantorix：${country_currency}でコインを売買`,
   cano_desc_home: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `${country_name}で、${country_currency}を使ってビットコインなどのコインを売買できます。売り手のコインは、支払いが確認されるまでVantorixがロックします。`,
+    `${country_name} で ${country_currency} を使って、ビットコインなどのコインを売買できます。売り手のコインは、支払いが確認されるまでVantorixがロックします。`,
   cano_title_root_landing: ({ coin, country_currency }: Values<'coin' | 'country_currency'>) =>
     `${country_currency}で${coin}を売買`,
   cano_desc_root_landing:
@@ -14,7 +14,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_desc_gift_cards: '評価を読める相手と、ギフトカードをビットコインに交換できます。',
   cano_title_sublanding: ({ country_name }: Values<'country_name'>) => `${country_name}でコインを売買`,
   cano_desc_sublanding: ({ country_currency, country_name }: Values<'country_currency' | 'country_name'>) =>
-    `${country_name}で、${country_currency}を使ってコインを売買できます。`,
+    `${country_name} で ${country_currency} を使って、コインを売買できます。`,
   cano_title_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>
     `${country_currency}のコイン計算機`,
   cano_desc_converter_sublanding: ({ country_currency }: Values<'country_currency'>) =>

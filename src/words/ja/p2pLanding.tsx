@@ -16,7 +16,7 @@ export const p2pLanding: Translated<typeof english> = {
   maker_legend: () => (
     <VText>
       <VText bold>メイカー（オファーの作成者）</VText>：希望する価格でコインを売買するために、
-      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを作成</ExternalLink>
+      <ExternalLink href="/forum/post/14209-creating-ads-p2">オファーを作成</ExternalLink>{' '}
       する人です。取引が始まると、売り手のコインはロックされます。
     </VText>
   ),
@@ -27,16 +27,17 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix大口取引</VText>は、{minTradeAmount}以上の取引向けで、手数料は一律{tradingFeePercent}%です。
+      <VText bold>Vantorix大口取引：</VText>&nbsp;{minTradeAmount}以上の取引向けで、手数料は一律{tradingFeePercent}
+      ％です。
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>
-    `Vantorix大口取引：${minTradeAmount}以上の取引が一律${tradingFeePercent}%の手数料で`,
+    `Vantorix大口取引：${minTradeAmount}以上の取引が一律${tradingFeePercent}％の手数料で`,
 
   // News and press
   news_desc: () => (
     <VText>
-      コインの最新情報です。話したくなったら、<ExternalLink href="/forum">コミュニティ</ExternalLink>へどうぞ。
+      コインの最新情報です。話したくなったら、<ExternalLink href="/forum">コミュニティ</ExternalLink> へどうぞ。
     </VText>
   ),
   for_all_media_inquiries_please_email_us: () => (

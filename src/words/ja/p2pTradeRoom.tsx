@@ -64,7 +64,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit_seller_message: 'コインを入金するまでの残り時間',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
-      売り手が支払いを確認するまでの<VText bold>残り時間</VText>
+      売り手が支払いを確認するまでの <VText bold>残り時間</VText>
     </VText>
   ),
   trade_disputed_buyer_title_message: 'サポートチームがこの取引を確認しています。',
@@ -76,7 +76,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${seller}さんは現在取引できないため、サポートチームがこの取引を確認しています。コインはロックされたままです。`,
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
-      買い手が、お客様の{coin}の代金として{CURRENCY}を入金しています。届き次第、
+      買い手が{CURRENCY}を入金しています。お客様の{coin}の代金です。届き次第、
       <VText bold>代金が自動的に支払われます</VText>。お客様がすることはありません。
     </VText>
   ),
@@ -164,7 +164,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_content_transfer_exactly: () => (
     <VText>
-      支払いを見つけられるように、振込メッセージを<VText bold>そのまま正確に</VText>コピーしてください。
+      支払いを見つけられるように、振込メッセージを <VText bold>そのまま正確に</VText> コピーしてください。
     </VText>
   ),
   phone_number_warning: ({ phone_number }: Nodes<'phone_number'>) => (
@@ -172,12 +172,12 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold color="danger">
         警告：
       </VText>
-      電話番号{phone_number}に紐づく口座からのお金だけを受け取ってください。それ以外は詐欺の可能性があります。
+      &nbsp;電話番号{phone_number}に紐づく口座からのお金だけを受け取ってください。それ以外は詐欺の可能性があります。
     </VText>
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>詐欺にご注意ください。</VText>
+      <VText bold>詐欺にご注意ください！ </VText>
       約束よりずっと少ない金額を送ってくる詐欺があります。コインを渡す前に口座で金額を調べ、「0」の数をすべて数えてください。
     </VText>
   ),
@@ -239,8 +239,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      取引が完了すると、{coin}は <VText bold>{address}</VText> に送られます。宛先タグは{' '}
-      <VText bold>{destination_tag}</VText> です。
+      取引が完了すると、{coin}は <VText bold>{address}</VText>&nbsp;に送られます。宛先タグ：
+      <VText bold>{destination_tag}</VText>。
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -296,14 +296,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${bank_name}にはこの支払いを受け取れる口座がありません。${suggested_bank_name}に送金してください。時間がかかることがあります。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>
-      で売却すると、買い手に十分な残高があれば、取引はすぐに完了します。残高が足りない場合、お客様のコインはロックされないので、ほかの人に売却できます。
+      売却に <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>{' '}
+      を使うと、買い手に十分な残高があれば、取引はすぐに完了します。残高が足りない場合、お客様のコインはロックされないので、ほかの人に売却できます。
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>
-      から支払うと、入金が時間内に届けば、取引はすぐに完了します。遅れた場合は{currency}
+      支払いに <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency}ウォレット</ExternalLink>{' '}
+      を使うと、入金が時間内に届けば、取引はすぐに完了します。遅れた場合は{currency}
       を残高に加えるので、次の取引をすぐに完了できます。
     </VText>
   ),
@@ -330,7 +330,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          控えに次のように書いてください：「{seller}より{COIN}、{ref}、{siteName()} (IRREVERSIBLE)」
+          控えに次のように書いてください：「{seller} {ref}から{siteName()}で{COIN}を購入（IRREVERSIBLE）」
         </Li>
         <Li>控えを半分に破ってください。</Li>
         <Li>両方の半分がはっきり写った写真を撮り、ここにアップロードしてください。</Li>
@@ -342,7 +342,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>控えの写真に次のものが写っている場合だけ、支払いを確定してください：</VText>
       <Ol>
         <Li>
-          「{seller}より{COIN}、{ref}、{siteName()} (IRREVERSIBLE)」という言葉（どの言語でも可）
+          「{seller} {ref}から{siteName()}で{COIN}を購入（IRREVERSIBLE）」という言葉（どの言語でも可）
         </Li>
         <Li>破った控えの両方の半分が、はっきりと</Li>
       </Ol>

@@ -187,9 +187,10 @@ export const p2pTrading: Translated<typeof english> = {
     `${formattedCoinAmount}を約${formattedFiatAmount}で売却しますか？`,
   agree_terms_checkbox_title: () => (
     <VText type="l2">
+      Vantorixの{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
         P2P利用規約
-      </VText>
+      </VText>{' '}
       を読み、同意します
     </VText>
   ),
@@ -405,7 +406,7 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: '支払い期限',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      {exchange}の現在のレート（
+      現在の{exchange}のレート（
       <VText bold color="primary">
         {rate}
       </VText>

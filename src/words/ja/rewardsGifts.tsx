@@ -23,8 +23,8 @@ export const rewardsGifts: Translated<typeof english> = {
   review_now: '評価を書く',
   referral_reward_description: () => (
     <VText>
-      今すぐ友達を招待すると、<VText bold>無料の200 DOGE</VText>と
-      <VText bold>40%を超える生涯コミッションを獲得できます！</VText>
+      今すぐ友達を招待すると、<VText bold>無料の200 DOGE</VText> と{' '}
+      <VText bold>40％を超える生涯コミッションを獲得できます！</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
@@ -34,18 +34,18 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      直接・間接に招待したすべての人から、Vantorixが得る収入の <VText bold>20%</VText> をすぐに受け取れます。
+      直接・間接に招待したすべての人から、Vantorixが得る収入の <VText bold>20％</VText> をすぐに受け取れます。
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      友達の最初の <VText bold>{maxTimes}</VText> 回の取引ごとに、ご自身に <VText bold>{amount}</VText>、友達に{' '}
-      <VText bold>{amount}</VText> がすぐに入ります。
+      ご自身に <VText bold>{amount}</VText>、友達に <VText bold>{amount}</VText> がすぐに入ります。友達の最初の{' '}
+      <VText bold>{maxTimes}</VText> 回の取引ごとに受け取れます。
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      このボーナスは、友達一人につき<VText bold>{maxTimes}回</VText>
+      このボーナスは、友達一人につき <VText bold>{maxTimes}回</VText>{' '}
       まで受け取れます。不正の試みを検知した場合は、お支払いしないことがあります。
     </VText>
   ),
@@ -118,15 +118,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${username}さん、ご参加ありがとうございます。次の抽選でお会いしましょう。`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      <VText bold>{username}</VText> さん、今回はギフトがありませんでした。次の抽選に、またチャンスがあります。
-      #Pellucor
+      こんにちは、<VText bold>{username}</VText>{' '}
+      さん。今回はギフトがありませんでした。次の抽選に、またチャンスがあります。 #Pellucor
     </VText>
   ),
   lucky_trade_good_luck_next_time13: '今回はギフトがありませんでした。次の取引でまた抽選に参加できます。 #Pellucor',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText> さんに宇宙からのお知らせです。抽選に参加できるのは、
-      <VText bold>{min_volume_usdt} USDT</VText> 以上の取引だけです。 #Pellucor
+      <VText bold>{min_volume_usdt} USDT</VText> 以上の取引だけです。 #Pellucor抽選
     </VText>
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (

@@ -13,8 +13,8 @@ export const swap: Translated<typeof english> = {
     <VText>
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      を{' '}
+      </VText>
+      &nbsp;を{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>{' '}
@@ -73,7 +73,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>市場価格でのスワップ</VText>の手数料：ペアによって{lowerBoundFeePercentage}から
+      手数料（<VText bold>市場価格でのスワップ</VText>）：ペアによって{lowerBoundFeePercentage}から
       {upperBoundFeePercentage}まで。例：{pairFeeExample}。
     </VText>
   ),
@@ -83,14 +83,14 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>指定価格でのスワップ</VText>の手数料：ペアによって{lowerBoundFeePercentage}から
+      手数料（<VText bold>指定価格でのスワップ</VText>）：ペアによって{lowerBoundFeePercentage}から
       {upperBoundFeePercentage}まで。例：{pairFeeExample}。
     </VText>
   ),
   swap_fee_note: () => (
     <VText>
-      スワップは
-      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorixリクイディティ</ExternalLink>
+      スワップは{' '}
+      <ExternalLink href="/post/24465-vantorix-launches-vantorix-liquidity">Vantorixリクイディティ</ExternalLink>{' '}
       で行われます。手数料は、確定する前に表示されます。
     </VText>
   ),
@@ -100,7 +100,7 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      <VText bold>市場価格でのスワップ</VText>の手数料：プールによって{lowerLimitFee}から{upperLimitFee}まで。例：
+      <VText bold>市場価格でのスワップ</VText> の手数料：プールによって{lowerLimitFee}から{upperLimitFee}まで。例：
       {poolFeeExample}。
     </VText>
   ),
@@ -321,7 +321,7 @@ export const swap: Translated<typeof english> = {
     `キャンペーン期間中は、さらに年${bonus_apr}%の収益を得られる場合があります。`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorixリクイディティ</VText>では、プールに流動性を提供すると、
+      <VText bold>Vantorixリクイディティ</VText> では、プールに流動性を提供すると、
       <VText bold>スワップ手数料から収入を得られます</VText>
       。各プールには二つのトークンがあります。二種類のコインか、コインと通貨（VND/NGN/MYR/INR/…）の組み合わせです。取引所で最良の価格を実現し、大口の売買による価格のずれを小さくすることが目的です。
     </VText>

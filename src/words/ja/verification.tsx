@@ -22,7 +22,7 @@ export const verification: Translated<typeof english> = {
   verify_front_voter_id_instruction: () => (
     <VText>
       <VText bold>有権者証</VText>、<VText bold>Aadhaarカード</VText>、<VText bold>パスポート</VText>、
-      <VText bold>運転免許証</VText>のいずれかの、表と裏の写真を1枚ずつ撮ってください。
+      <VText bold>運転免許証</VText> のいずれかの、表と裏の写真を1枚ずつ撮ってください。
     </VText>
   ),
   verify_man_hold_id_video_instruction: ({
@@ -108,8 +108,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      電話番号を認証するには、<VText bold>{userPhoneNumber}</VText> から <VText bold>{messengerPhoneNumber}</VText> へ、
-      {messengerApp}で <VText bold>{message}</VText> というメッセージを送ってください。
+      電話番号を認証するには、メッセージ <VText bold>{message}</VText> を <VText bold>{userPhoneNumber}</VText> から{' '}
+      <VText bold>{messengerPhoneNumber}</VText> へ、{messengerApp}で送ってください。
     </VText>
   ),
   coin_gift_referral_phone_verification: ({
@@ -132,7 +132,7 @@ export const verification: Translated<typeof english> = {
         <Li>口座を証明する銀行の書面など、口座の証明書類</Li>
         <Li>銀行のアプリのプロフィール画面の録画（お名前、身分証明書の番号、電話番号が表示されているもの）</Li>
       </Ul>
-      ファイル形式：{extensions}。画像は{uploadImageSizeLimitInMB} MBまで、動画は{uploadVideoSizeLimitInMB} MBまでです。
+      ファイル形式：{extensions}、画像は{uploadImageSizeLimitInMB} MBまで、動画は{uploadVideoSizeLimitInMB} MBまでです。
     </VText>
   ),
   maximum_size_each_file: ({ max_size }: Values<'max_size'>) => `1ファイル${max_size}まで`,

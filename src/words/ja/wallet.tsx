@@ -42,8 +42,8 @@ export const wallet: Translated<typeof english> = {
     `${currency}ウォレットを使うには、本人確認をしてください。`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      残高のロックを解除するには、本人確認書類と、「<VText bold>{handWrittenContent}</VText>
-      」と手書きした紙を持って、自撮り写真を撮ってください。
+      残高のロックを解除するには、本人確認書類と、<VText bold>「{handWrittenContent}」</VText>
+      と手書きした紙を持って、自撮り写真を撮ってください。
     </VText>
   ),
   unblock_title: '残高のロックを解除',

@@ -47,7 +47,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      <VText bold>{bankName}</VText> の口座 <VText bold>****{last4DigitAccountNumber}</VText> を連携しました。
+      <VText bold>{bankName}</VText> の口座 <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;を連携しました。
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -27,7 +27,7 @@ export const walletMoney: Translated<typeof english> = {
     '入金を時間内に処理できるように、端数まで正確な金額を送金してください。',
   fiat_deposit_trade_pre_completion_message: () => (
     <VText>
-      時間内に銀行口座にお金が届くと、取引は<VText bold>自動的に</VText>完了します。
+      時間内に銀行口座にお金が届くと、取引は <VText bold>自動的に</VText> 完了します。
     </VText>
   ),
   in_virtual_deposit_warning: () => (
@@ -49,10 +49,10 @@ export const walletMoney: Translated<typeof english> = {
   pay_qr_code_instruction: () => (
     <>
       <VText>
-        <VText bold>ステップ1：</VText>銀行のアプリを開く
+        <VText bold>ステップ1： </VText>銀行のアプリを開く
       </VText>
       <VText>
-        <VText bold>ステップ2：</VText>
+        <VText bold>ステップ2： </VText>
         このコードか、そのスクリーンショットを読み取ってください。すべて自動で入力されます。
       </VText>
     </>
@@ -69,7 +69,7 @@ export const walletMoney: Translated<typeof english> = {
     `お客様の${coin}は、買い手の${currency}がVantorixに届いてから買い手に渡ります。${currency}はそのままお客様のウォレットに入ります。`,
   // The banks follow.
   fiat_wallet_sell_offer_info_description: ({ currency }: Values<'currency'>) =>
-    `代金は、買い手のVantorixウォレットからお客様のウォレットに支払われます。買い手のウォレットに十分な${currency}があれば、すぐに届きます。その後、次の銀行の口座に出金できます：`,
+    `代金は、買い手のVantorixウォレットからお客様のウォレットに支払われます。買い手のウォレットに十分な ${currency} があれば、すぐに届きます。その後、次の銀行の口座に出金できます：`,
 
   // A deposit, by how it stands
   initializing_fiat_deposit_title: ({ currency }: Values<'currency'>) => `${currency}の入金を準備しています`,
